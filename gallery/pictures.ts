@@ -1,0 +1,66 @@
+/**
+ * Takes a picture of every example: `npm run gallery`, or of some: `npx tsx gallery/pictures.ts buttons overlays/Sheet`.
+ * They land in dist/pictures, with one sheet a folder of examples.
+ */
+import { spawn } from 'node:child_process';
+import { mkdirSync, rmSync } from 'node:fs';
+import { chromium, type Page } from '@playwright/test';
+import { findBrowser } from '../scripts/browser';
+
+const folder = 'dist/pictures';
+const wanted = process.argv.slice(2);
+
+function serve(): Promise<{ port: string; stop: () => void }> {
+  const server = spawn('npx', ['tsx', 'sandbox/main.ts'], { env: { ...process.env, SANDBOX_PORT: '0', WEB_ROOT: 'dist/gallery' }, stdio: ['ignore', 'pipe', 'inherit'], detached: true });
+  return new Promise((resolve, reject) => {
+    server.once('exit', () => reject(new Error('The sandbox did not start')));
+    server.stdout.on('data', (text: Buffer) => {
+      const port = /localhost:(\d+)/.exec(String(text))?.[1];
+      if (port) resolve({ port, stop: () => { server.removeAllListeners('exit'); process.kill(-server.pid!); } });
+    });
+  });
+}
+
+async function sheetOf(page: Page, name: string, addresses: string[], pictures: Map<string, Buffer>) {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.setContent(`<body style="margin:12px;font:13px sans-serif;display:grid;grid-template-columns:repeat(5,1fr);gap:12px">${addresses
+    .map((address) => `<figure style="margin:0"><img style="width:100%;border:1px solid #bbb" src="data:image/png;base64,${pictures.get(address)!.toString('base64')}">${address}</figure>`)
+    .join('')}`);
+  await page.screenshot({ path: `${folder}/${name}.png`, fullPage: true });
+}
+
+async function main() {
+  const server = await serve();
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  try {
+    rmSync(folder, { recursive: true, force: true });
+    mkdirSync(folder, { recursive: true });
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(`${page.url()}: ${error.message}`));
+    page.on('console', (line) => { if (line.type() === 'error') errors.push(`${page.url()}: ${line.text()}`); });
+    await page.goto(`http://localhost:${server.port}/`);
+    const all = await page.evaluate(() => (globalThis as unknown as { galleryAddresses: string[] }).galleryAddresses);
+    const chosen = all.filter((address) => wanted.length === 0 || wanted.some((start) => address.startsWith(start)));
+    const pictures = new Map<string, Buffer>();
+    for (const address of chosen) {
+      await page.goto(`http://localhost:${server.port}/?${encodeURIComponent(address)}#${encodeURIComponent(address)}`);
+      await page.evaluate(() => document.fonts.ready);
+      // What slides in has come to rest by then.
+      await page.waitForTimeout(350);
+      pictures.set(address, await page.screenshot({ path: `${folder}/${address.replaceAll('/', '_')}.png` }));
+    }
+    for (const name of new Set(chosen.map((address) => address.split('/')[0]!))) {
+      await sheetOf(page, `sheet_${name}`, chosen.filter((address) => address.startsWith(`${name}/`)), pictures);
+    }
+    console.log(`${pictures.size} pictures in ${folder}`);
+    if (errors.length > 0) {
+      console.error(errors.join('\n'));
+      process.exitCode = 1;
+    }
+  } finally {
+    await browser.close();
+    server.stop();
+  }
+}
+void main();

@@ -1,0 +1,30 @@
+const http = require('node:http');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// A module runs when it is first used, not at start: with some 180 screens that keeps the start fast on phones.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+// In development the app asks its own origin for `/api/`, as in the exported build. The host name is passed on:
+// it names the sandbox's world.
+const sandbox = { host: '127.0.0.1', port: process.env.SANDBOX_PORT ?? 4300 };
+config.server.enhanceMiddleware = (metro) => (request, response, next) => {
+  if (!request.url.startsWith('/api/')) return metro(request, response, next);
+  const forwarded = http.request({ ...sandbox, path: request.url, method: request.method, headers: request.headers }, (answer) => {
+    response.writeHead(answer.statusCode, answer.headers);
+    answer.pipe(response);
+  });
+  forwarded.on('error', () => response.writeHead(502).end('The sandbox does not answer: npm run sandbox'));
+  return request.pipe(forwarded);
+};
+
+// GALLERY=1 builds the gallery of components in the app's place, so that nothing of it is ever in the app.
+if (process.env.GALLERY) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './src/app/App' ? './gallery/Gallery' : name, platform);
+}
+
+module.exports = config;

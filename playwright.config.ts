@@ -1,0 +1,23 @@
+import { defineConfig } from '@playwright/test';
+import { findBrowser } from './scripts/browser';
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'dist/journeys',
+  fullyParallel: true,
+  workers: 4,
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    trace: 'retain-on-failure',
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: findBrowser() },
+  },
+  webServer: {
+    command: 'npx tsx sandbox/main.ts',
+    // Any free port; the one taken stands in the sandbox's first line and reaches the journeys as SANDBOX_PORT.
+    env: { SANDBOX_PORT: '0' },
+    wait: { stdout: /localhost:(?<sandbox_port>\d+)/ },
+  },
+});

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '@/theme';
+
+interface BottomActionsProps {
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+  hasBottomInset?: boolean;
+}
+
+/** The bar at the bottom of a screen or sheet that holds its buttons. */
+export function BottomActions({ children, containerStyle, mainContainerStyle, hasBottomInset = true }: BottomActionsProps) {
+  const { left, right, bottom } = useSafeAreaInsets();
+  const insets = { paddingLeft: 16 + left, paddingRight: 16 + right, paddingBottom: 16 + (hasBottomInset ? bottom : 0) };
+  return (
+    <View style={[styles.bar, containerStyle]}>
+      <View style={[styles.row, insets, mainContainerStyle]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', backgroundColor: Colors.white, elevation: 8, boxShadow: '0 -2px 8px rgba(13, 24, 33, 0.08)' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', paddingTop: 16, backgroundColor: Colors.white },
+});

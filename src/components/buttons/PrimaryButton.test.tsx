@@ -1,0 +1,25 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { PrimaryButton } from './PrimaryButton';
+
+test('one press counts until its work is done', async () => {
+  jest.useFakeTimers();
+  let finish = () => {};
+  const save = jest.fn(() => new Promise<void>((resolve) => { finish = resolve; }));
+  render(<PrimaryButton title="Save" handlePress={save} />);
+  const button = screen.getByRole('button', { name: 'Save' });
+  fireEvent.press(button);
+  jest.advanceTimersByTime(5000);
+  fireEvent.press(button);
+  expect(save).toHaveBeenCalledTimes(1);
+  await act(async () => finish());
+  fireEvent.press(button);
+  expect(save).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
+test.each([{ loading: true }, { disabled: true }])('no press while %j', (props) => {
+  const save = jest.fn();
+  render(<PrimaryButton title="Save" handlePress={save} {...props} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  expect(save).not.toHaveBeenCalled();
+});

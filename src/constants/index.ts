@@ -1,0 +1,5 @@
+export * from './analyticsEvents';
+export * from './countries';
+export * from './currencies';
+export * from './queryKeys';
+export * from './values';

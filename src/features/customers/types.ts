@@ -1,0 +1,7 @@
+export interface CustomersState {
+  customers: object | null;
+}
+
+declare module '@/state/rootState' {
+  interface RootState { customers: CustomersState }
+}

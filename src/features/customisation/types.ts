@@ -1,0 +1,8 @@
+export interface CustomizationState {
+  config: object | null;
+  themeColors: object | null;
+}
+
+declare module '@/state/rootState' {
+  interface RootState { customization: CustomizationState }
+}

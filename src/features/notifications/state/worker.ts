@@ -1,0 +1,2 @@
+/** Registers what this area does in the background. */
+export function* notificationWorker() {}

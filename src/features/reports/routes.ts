@@ -1,0 +1,9 @@
+import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+
+declare module '@/navigation/core/params' {
+  interface RouteParams {
+    ANALYTICS: AnyParams;
+  }
+}
+
+export const routes: AreaRoutes = {};

@@ -1,0 +1,1 @@
+export const UI_STATE_FETCHING_STAFFS_DONE = 'staffaccount/UI_STATE_FETCHING_STAFFS_DONE';

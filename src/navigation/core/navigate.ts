@@ -1,0 +1,66 @@
+import { CommonActions, createNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import type { RouteParams } from './params';
+
+type RouteName = keyof RouteParams;
+type Args<Params> = undefined extends Params ? [params?: Params] : [params: Params];
+
+/** The routes inside each navigator below the main stack. */
+export const tabs = ['HOME_TAB', 'PRODUCTS_TAB', 'ORDERS_TAB', 'MESSAGING_TAB', 'MORE_TAB'] as const;
+export const moreTabRoutes = [
+  'MORE', 'SHIPPING', 'EXPENSE_CATEGORIES', 'TAX_TYPES', 'TRANSACTIONS', 'EXPENSES', 'DISCOUNTS', 'CUSTOMERS', 'STORE_SETUP', 'ALL_ACCOUNT',
+] as const;
+
+const inside = (owner: RouteName, names: readonly RouteName[]) => Object.fromEntries(names.map((name) => [name, owner]));
+/** For a route inside the tabs, the route that holds its navigator. */
+const owners: Partial<Record<string, RouteName>> = {
+  ...inside('MAIN_TABS', tabs),
+  ...inside('MORE_TAB', moreTabRoutes),
+  PRODUCTS: 'PRODUCTS_TAB',
+  ORDERS: 'ORDERS_TAB',
+  MESSAGING: 'MESSAGING_TAB',
+};
+
+export const navigationRef = createNavigationContainerRef();
+
+/** The navigators around the focused screen, from the root inwards. */
+function focusedNavigators() {
+  const found: NavigationState[] = [];
+  let state = navigationRef.getRootState() as NavigationState | undefined;
+  while (state) {
+    found.push(state);
+    state = state.routes[state.index]?.state as NavigationState | undefined;
+  }
+  return found;
+}
+
+/**
+ * Opens a route. One that is already open is returned to: what lies above it closes and the new parameters are merged
+ * into its own. A tab, or a route inside a tab, is reached from anywhere.
+ */
+export function navigateToRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
+  if (!navigationRef.isReady()) return;
+  const known = new Set(focusedNavigators().flatMap((state) => state.routeNames));
+  let target: string = name;
+  let given: object | undefined = params;
+  let merge = true;
+  while (!known.has(target)) {
+    const owner = owners[target];
+    if (!owner) return;
+    // `initial: false` puts the tab's own first screen beneath a route that opens the tab for the first time.
+    given = { screen: target, params: given, initial: false, pop: true, merge };
+    target = owner;
+    merge = false;
+  }
+  navigationRef.dispatch(CommonActions.navigate(target, given, { pop: true, merge }));
+}
+
+/**
+ * Hands a picker's result to the screen that opened it, which applies it and takes it out of its parameters again.
+ * A picker opened by a link has no such screen and just closes.
+ */
+export function returnTo<Name extends RouteName>(name: Name, params: Partial<RouteParams[Name]>) {
+  if (!navigationRef.isReady()) return;
+  const open = focusedNavigators().some((state) => state.routes.some((route) => route.name === name));
+  if (open) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
+  else if (navigationRef.canGoBack()) navigationRef.goBack();
+}

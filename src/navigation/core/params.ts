@@ -1,0 +1,40 @@
+import type { ComponentType } from 'react';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { RouteName } from '@/constants/routes';
+
+/**
+ * The parameters of every route by its name. An area adds its own beside its screens, so that areas built side by side
+ * never edit the same file:
+ *
+ *   declare module '@/navigation/core/params' { interface RouteParams { CUSTOMER: { id: number } | undefined } }
+ */
+export interface RouteParams {
+  MAIN_TABS_CONTAINER: undefined;
+  MAIN_TABS: undefined;
+  PRODUCTS_TAB: undefined;
+  ORDERS_TAB: undefined;
+  MESSAGING_TAB: undefined;
+  MORE_TAB: undefined;
+  MORE: undefined;
+}
+
+/** For a route whose screen is not built yet: whatever a link or a push brings. */
+export type AnyParams = Record<string, unknown> | undefined;
+
+export interface RouteEntry {
+  /** Made with `lazy(() => import('./folder'))`: its code loads when it is first opened. */
+  // Each screen takes the parameters of its own route; the table can't know them all at once.
+  // oxlint-disable-next-line typescript/no-explicit-any
+  screen: ComponentType<any>;
+  options?: NativeStackNavigationOptions;
+}
+
+/** What an area tells the navigators. A route without an entry shows the shared placeholder. */
+export type AreaRoutes = { [Name in RouteName]?: RouteEntry };
+
+declare global {
+  // React Navigation's own hooks read this.
+  namespace ReactNavigation {
+    interface RootParamList extends RouteParams {}
+  }
+}

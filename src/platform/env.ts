@@ -1,0 +1,67 @@
+import { pageOrigin } from './pageOrigin';
+
+// Each setting is named in full: the build puts its value in place of the text `process.env.…`. The list with all of them
+// is the file .env.example. Without any, the app talks to the sandbox that serves it.
+const origin = pageOrigin() ?? 'http://10.0.2.2:4300';
+
+const environments = {
+  DEVELOP: {
+    url: process.env.EXPO_PUBLIC_DEVELOP_API_URL || `${origin}/api/`,
+    s3_bucket_path: process.env.EXPO_PUBLIC_DEVELOP_BUCKET_URL || `${origin}/bucket`,
+    pusher_host: '',
+    pusher_key: '',
+    frontend_URL: undefined as string | undefined,
+  },
+  STAGING: {
+    url: process.env.EXPO_PUBLIC_STAGING_API_URL || `${origin}/api/`,
+    s3_bucket_path: process.env.EXPO_PUBLIC_BUCKET_URL || `${origin}/bucket`,
+    pusher_host: process.env.EXPO_PUBLIC_STAGING_PUSHER_HOST || new URL(origin).host,
+    pusher_key: process.env.EXPO_PUBLIC_STAGING_PUSHER_KEY || 'sandbox',
+    frontend_URL: process.env.EXPO_PUBLIC_STAGING_FRONTEND_URL || `${origin}/outside`,
+  },
+  PRODUCTION: {
+    url: process.env.EXPO_PUBLIC_API_URL || `${origin}/api/`,
+    s3_bucket_path: process.env.EXPO_PUBLIC_BUCKET_URL || `${origin}/bucket`,
+    pusher_host: process.env.EXPO_PUBLIC_PUSHER_HOST || new URL(origin).host,
+    pusher_key: process.env.EXPO_PUBLIC_PUSHER_KEY || 'sandbox',
+    frontend_URL: process.env.EXPO_PUBLIC_FRONTEND_URL || `${origin}/outside`,
+  },
+};
+
+const CURRENT_ENV = (process.env.EXPO_PUBLIC_ENVIRONMENT || 'PRODUCTION') as keyof typeof environments;
+const current = environments[CURRENT_ENV] ?? environments.PRODUCTION;
+
+/** All configuration that the app is built with. Nothing in it is secret: whoever has the app can read it. */
+export const env = {
+  CURRENT_ENV,
+  CURRENT_ENV_VARIABLES: current,
+  ENDPOINT_API: current.url,
+  AWS_S3_BUCKET_URL: current.s3_bucket_path,
+  FRONTEND_URL: current.frontend_URL,
+  APP_VERSION: '1.9.0',
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  MIXPANEL_PROJECT_KEY: process.env.EXPO_PUBLIC_MIXPANEL_PROJECT_KEY ?? '',
+  APPSFLYER_DEV_KEY: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
+  CUSTOMER_IO_SITE_ID: process.env.EXPO_PUBLIC_CUSTOMER_IO_SITE_ID ?? '',
+  CUSTOMER_IO_APP_KEY: process.env.EXPO_PUBLIC_CUSTOMER_IO_APP_KEY ?? '',
+  UX_CAM: process.env.EXPO_PUBLIC_UX_CAM ?? '',
+  FRESHCHAT_APP_ID: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
+  FRESHCHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
+  FRESHCHAT_DOMAIN: process.env.EXPO_PUBLIC_FRESHCHAT_DOMAIN ?? '',
+  CONTENTFUL_SPACE_ID: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID ?? '',
+  CONTENTFUL_ACCESS_TOKEN: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN ?? '',
+  WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
+  IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
+  ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
+  DEV_SHELL_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_DEV_SHELL_CLIENT_ID ?? '',
+  /** The maker's own pages and addresses. */
+  WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL || `${origin}/outside`,
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@example.com',
+  SCREEN_RECORDING_GUIDE_URL: process.env.EXPO_PUBLIC_SCREEN_RECORDING_GUIDE_URL || `${origin}/outside/screen-recording`,
+  SPEED_TEST_URL: process.env.EXPO_PUBLIC_SPEED_TEST_URL || `${origin}/outside/speed-test`,
+  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID || 'com.example.app',
+  /** The part of a shop's free address behind its name. */
+  STOREFRONT_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_DOMAIN || 'shop.example',
+  /** Hosts, besides the payment page's own and the back end's, whose pages may report a payment; separated by commas. */
+  PAYMENT_CALLBACK_HOSTS: (process.env.EXPO_PUBLIC_PAYMENT_CALLBACK_HOSTS ?? '').split(',').filter(Boolean),
+};

@@ -1,0 +1,33 @@
+import { call, put, race, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { LOGOUT } from './actionTypes';
+import type { RootState } from './rootState';
+import type { StoreAction } from './slice';
+
+type Step = Generator<unknown, void, unknown>;
+type Handler<Action> = (action: Action) => Step;
+
+/** Sign-out ends a run where it stands, so that nothing of the last account is stored for the next; its handler stays registered. */
+function untilSignOut<Action>(handler: Handler<Action>) {
+  return function* run(action: Action): Step {
+    yield race([call(handler, action), take(LOGOUT)]);
+  };
+}
+
+/** Runs `handler` for each action of the type; a new one ends the run in progress, whose callback is then never called. */
+export const latest = <Action extends StoreAction>(type: string, handler: Handler<Action>) => takeLatest(type, untilSignOut(handler) as never);
+
+/** Runs `handler` for each action of the type, beside the earlier runs. */
+export const every = <Action extends StoreAction>(type: string, handler: Handler<Action>) => takeEvery(type, untilSignOut(handler) as never);
+
+/** Waits for an answer, with its type: `const answer = yield* ask(() => api.get<Answer>(path))`. */
+export function* ask<Answer>(request: () => Promise<Answer>): Generator<unknown, Answer, unknown> {
+  return (yield call(request)) as Answer;
+}
+
+export function* read<Value>(selector: (state: RootState) => Value): Generator<unknown, Value, unknown> {
+  return (yield select(selector)) as Value;
+}
+
+export function* send(action: StoreAction): Generator<unknown, void, unknown> {
+  yield put(action);
+}
