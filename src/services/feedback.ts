@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { getRandomInteger } from '@/utils/money';
 import type { TextStyle, ViewStyle } from 'react-native';
 
 /**
@@ -39,7 +40,8 @@ export interface AlertRequest {
   buttons: { text: string; role: ButtonRole; onPress?: () => void }[];
 }
 export interface ToastRequest {
-  content: ReactNode;
+  /** A text or a view; or the feedback view, which only the host can draw. */
+  content: ReactNode | { feedback: FeedbackOptions & { toastPromiseResolver: (isDone: true) => void } };
   duration: number;
   backgroundColor?: string;
   containerStyle?: ViewStyle;
@@ -65,3 +67,57 @@ export interface FeedbackOptions {
 export const alerts = queue<AlertRequest>();
 export const toasts = queue<ToastRequest>();
 export const banners = queue<BannerRequest>();
+
+export const ALERT_BUTTON_MODE_DEFAULT = 'default';
+export const ALERT_BUTTON_MODE_CANCEL_DESTRUCTIVE = 'cancelDestructive';
+export const ALERT_BUTTON_MODE_OK_IMPORTANT = 'okImportant';
+export const ALERT_BUTTON_MODE_OK_DESTRUCTIVE = 'okDestructive';
+
+const roles: Record<string, [cancel: ButtonRole, ok: ButtonRole]> = {
+  [ALERT_BUTTON_MODE_DEFAULT]: ['cancel', 'default'],
+  [ALERT_BUTTON_MODE_CANCEL_DESTRUCTIVE]: ['destructive', 'cancel'],
+  [ALERT_BUTTON_MODE_OK_IMPORTANT]: ['default', 'cancel'],
+  [ALERT_BUTTON_MODE_OK_DESTRUCTIVE]: ['cancel', 'destructive'],
+};
+
+export interface AlertOptions {
+  title?: string;
+  desc?: string;
+  okText?: string;
+  okPress?: () => void;
+  showCancel?: boolean;
+  cancelText?: string;
+  cancelPress?: () => void;
+  buttonMode?: string;
+}
+
+/** A dialog that the user must answer. Going back or a tap outside closes it and runs neither function. */
+export function showAlert({
+  title = '', desc = '', okText = 'OK', okPress, showCancel = false, cancelText = 'Cancel', cancelPress, buttonMode = ALERT_BUTTON_MODE_DEFAULT,
+}: AlertOptions): void {
+  const [cancelRole, okRole] = roles[buttonMode] ?? ['cancel', 'default'];
+  const ok = { text: okText, role: okRole, onPress: okPress };
+  alerts.add({ title, desc, buttons: showCancel ? [{ text: cancelText, role: cancelRole, onPress: cancelPress }, ok] : [ok] });
+}
+
+/** A short notice in the middle of the screen. Gives a function that hides it before its time. */
+export function showToast(content: ToastRequest['content'], options: Partial<Omit<ToastRequest, 'content'>> = {}): () => void {
+  const toast = { content, duration: getRandomInteger(4, 7) * 100, ...options };
+  toasts.add(toast);
+  return () => toasts.remove(toast);
+}
+
+/** A banner at the top of the screen for three seconds, or until it is tapped. */
+export function ShowFlashMessage(options: Omit<BannerRequest, 'duration'>): void {
+  banners.add({ ...options, duration: 3000 });
+}
+
+/** A toast that explains a failure, with a link to help where there is some. Ends once that link was pressed. */
+export function showZavloFeedback(options: FeedbackOptions): Promise<true> {
+  return new Promise((resolve) => {
+    const hide = showToast({ feedback: { ...options, toastPromiseResolver: (isDone) => {
+      hide();
+      resolve(isDone);
+    } } });
+  });
+}

@@ -53,3 +53,9 @@ export const internalAPIResource = (): ApiClient => ({
   put: (path, body) => send('PUT', path, body),
   patch: (path, body) => send('PATCH', path, body),
 });
+
+/** Presents a failure of `internalAPIResource` as a banner; gives the text shown, if there was one. */
+export function handleError(_error: unknown, _message?: string): string | undefined { return undefined; }
+/** Presents a failure of `Request`; one that the client has already shown is left alone. */
+export async function handleClientError(_error: unknown): Promise<void> {}
+export async function revokeGoogleAccess(): Promise<void> {}

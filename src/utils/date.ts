@@ -1,0 +1,40 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+
+dayjs.extend(advancedFormat);
+
+export type DateValue = Date | string | number | null | undefined;
+
+/** The back end writes "2024-03-05 14:20:00", which not every script engine reads: the first blank becomes a "T". */
+export const readDate = (value: DateValue) => dayjs(typeof value === 'string' ? value.replace(' ', 'T') : value);
+
+/** A session without an expiry, or with one that can't be read, counts as expired. */
+export function checkExpired(expiry: DateValue): boolean {
+  if (!expiry) return true;
+  const instant = readDate(expiry);
+  return !instant.isValid() || !dayjs().isBefore(instant);
+}
+
+const apiFormats = ['DD/MM/YYYY', 'YYYY-MM-DD'];
+const friendlyFormats = ['MMM DD YYYY', 'DD MMM YYYY'];
+
+/** A date as the back end takes it: format 0 with the day first, 1 with the year first. */
+export function getApiDateFormat(date: DateValue = new Date(), format: unknown = 0, withTime = false): string {
+  const pattern = apiFormats[format as number];
+  // Any other format gives the value itself back; callers that pass one never show it.
+  return pattern ? readDate(date).format(withTime ? `${pattern} HH:mm` : pattern) : date as string;
+}
+
+export function getFriendlyDate(date: DateValue, format: unknown = 0, withTime = false): string {
+  if (!date) return 'No date set';
+  const pattern = friendlyFormats[format as number];
+  return pattern ? readDate(date).format(withTime ? `${pattern}, HH:mm` : pattern) : date as string;
+}
+
+/** Whole days, negative for a date to come. */
+export const getNumberOfDaysPassedSinceDate = (date: DateValue) => Math.trunc((Date.now() - readDate(date).valueOf()) / 86_400_000) || 0;
+export const incrementDateByDays = (date: DateValue, days: number) => readDate(date).add(days, 'day').toDate();
+
+export const parseApiDateToLocalFormat = (date: string) => readDate(date).format('DD/MM/YY');
+export const parseApiDateToDescriptiveFormat = (date: string) => readDate(date).format('dddd Do MMMM, YYYY');
+export const parseApiDateToDescriptiveDateAndTime = (date: DateValue) => readDate(date).format('DD MMMM, YYYY   HH:mm');

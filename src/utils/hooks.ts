@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState, type DependencyList } from 'react';
+import { Keyboard } from 'react-native';
+import type { FormikProps } from 'formik';
+
+/** For code outside a form that reads its values: a save button in the header, a guard against leaving. */
+export function useFormRef<Values extends object>() {
+  const ref = useRef<FormikProps<Values>>(null);
+  const [flag, setFlag] = useState(false);
+  return [ref, flag, setFlag] as const;
+}
+
+/** Runs the newest `run` every `delay` milliseconds; a null delay stops it. */
+export function useInterval(run: () => void, delay: number | null, dependencies: DependencyList = []) {
+  const newest = useRef(run);
+  useEffect(() => { newest.current = run; });
+  useEffect(() => {
+    if (delay === null) return undefined;
+    const timer = setInterval(() => newest.current(), delay);
+    return () => clearInterval(timer);
+    // The caller's own list restarts the timer.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [delay, ...dependencies]);
+}
+
+/** Whether the on-screen keyboard is shown, as the first item. A browser never tells of one. */
+export function useKeyboard(): [isShown: boolean] {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ];
+    return () => { for (const subscription of subscriptions) subscription.remove(); };
+  }, []);
+  return [isShown];
+}
+
+/** A state whose setter may take a function that runs once, with the new value, after the change has taken effect. */
+export function useStateWithCallbackLazy<Value>(initial: Value) {
+  const [value, setValue] = useState(initial);
+  const after = useRef<((value: Value) => void) | null>(null);
+  useEffect(() => {
+    const run = after.current;
+    after.current = null;
+    run?.(value);
+  });
+  const set = (next: Value, callback?: (value: Value) => void) => {
+    after.current = callback ?? null;
+    setValue(next);
+  };
+  return [value, set] as const;
+}

@@ -1,0 +1,72 @@
+import { LARGE_NUMBER_PRECISION } from '@/constants/values';
+import { getCountryByName, getCurrencyByCurrencyCode, getCurrencyByCurrencyName } from './lookups';
+
+/** The back end sends amounts as numbers and as texts. */
+export type Amount = number | string | null | undefined;
+
+const valueOf = (amount: Amount) => (amount === null || amount === undefined ? NaN : Number(amount));
+
+/** `toFixed` rounds the exact value of the number, but an exact half of a negative one must go away from zero too. */
+const round = (value: number, decimals: number) => (value < 0 ? `-${Math.abs(value).toFixed(decimals)}` : value.toFixed(decimals));
+
+const group = (digits: string, separator: string) => digits.replace(/\B(?=(\d{3})+$)/g, separator);
+
+const tiers: [from: number, divisor: number, suffix: string][] = [
+  [1e18, 1e18, 'E'], [1e15, 1e15, 'P'], [1e12, 1e12, 'T'], [1e9, 1e9, 'B'], [1e6, 1e6, 'M'], [1e5, 1e3, 'k'],
+];
+
+/** "150k", "2.5M": from 100,000 upwards. A negative number is never shortened. */
+export function formatLargeNumber(number: Amount, digits = 2): string {
+  const value = valueOf(number);
+  const [, divisor, suffix] = tiers.find(([from]) => value >= from) ?? [0, 1, ''];
+  const text = round(value / divisor, digits);
+  return (text.includes('.') ? text.replace(/\.?0+$/, '') : text) + suffix;
+}
+
+/** An explicit `null` for `largeDigits` means as many decimals as the currency has. */
+const shorten = (amount: Amount, largeDigits: number | null, precision: number) => formatLargeNumber(amount, largeDigits ?? precision);
+
+/** The money text of the app, such as "₦1,500.00". From a million on it is shortened, with `compact` from 100,000. */
+export function formatPrice(amount: Amount, currencyCode?: string | null, compact = false, largeDigits: number | null = LARGE_NUMBER_PRECISION): string {
+  const code = currencyCode ?? 'NGN';
+  const byCode = getCurrencyByCurrencyCode(code);
+  const currency = byCode.code ? byCode : getCurrencyByCurrencyName(code);
+  if (!currency.code) return `${code} ${amount}`;
+  const { symbol, precision = 2, thousand_separator = ',', decimal_separator = '.' } = currency;
+  const value = valueOf(amount);
+  const size = Math.abs(value);
+  if (size >= (compact ? 1e5 : 1e6)) return symbol + shorten(amount, largeDigits, precision);
+  const [whole = '', decimals] = (size || 0).toFixed(precision).split('.');
+  return `${symbol}${value < 0 ? '-' : ''}${group(whole, thousand_separator)}${decimals ? decimal_separator + decimals : ''}`;
+}
+
+/** A whole amount without its symbol, which the screen shows beside it. */
+export function formatTotalOrderPrice(amount: Amount, currencyCode?: string | null, largeDigits: number | null = LARGE_NUMBER_PRECISION): string {
+  const currency = getCurrencyByCurrencyCode(currencyCode ?? 'NGN');
+  if (!currency.code) return String(amount);
+  const value = valueOf(amount);
+  const size = Math.abs(value);
+  const { precision = 2, thousand_separator = ',' } = currency;
+  if (size >= 1e8) return shorten(amount, largeDigits, precision);
+  const [whole = ''] = (size || 0).toFixed(precision).split('.');
+  return (value < 0 ? '-' : '') + group(whole, thousand_separator);
+}
+
+/** "NGN 1,234.50": the code in place of the symbol, the same separators for every currency. */
+export function formatMoney(amount: Amount, currencyCode?: string | null, decimals = 2): string {
+  const value = valueOf(amount);
+  if (Number.isNaN(value)) throw new RangeError('Invalid number value!');
+  const [whole = '', rest] = round(value, decimals).split('.');
+  return `${currencyCode ?? 'NGN'} ${group(whole, ',')}${rest ? `.${rest}` : ''}`;
+}
+
+/** A stored phone number with its country's calling code, for calls and chat links. */
+export function getInternationalPhoneNumberFormat(countryName?: string | null, phone?: string | null): string {
+  const number = phone ?? '';
+  if (number.includes('+')) return number;
+  const { phonecode } = getCountryByName(countryName ?? 'Nigeria');
+  return (phonecode ? `+${phonecode}` : '') + number.replaceAll(' ', '').slice(-10);
+}
+
+/** Both ends included. */
+export const getRandomInteger = (lowest: number, highest: number) => Math.floor(Math.random() * (highest - lowest + 1)) + lowest;
