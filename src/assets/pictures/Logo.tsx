@@ -11,11 +11,11 @@ export const Logo = ({ light = false, ...size }: LogoProps) => (
     {light ? null : <Rect width={48} height={48} rx={13} fill={paint.green} />}
     <Mark />
     <G stroke={light ? paint.white : paint.deep} strokeWidth={4.8} strokeLinecap="round" strokeLinejoin="round">
-      <Path d="M62.500 14.500h14L62.500 33.500h14.500" />
-      <Path d="M97 20.500v13M97 27a6.500 6.500 0 1 0-13 0 6.500 6.500 0 0 0 13 0" />
-      <Path d="M104.500 20.500l5.800 13 5.800-13" />
-      <Path d="M123.500 13v20.500" />
-      <Path d="M144 27a6.500 6.500 0 1 0-13 0 6.500 6.500 0 0 0 13 0" />
+      <Path d="M62.5 14.5h14L62.5 33.5h14.5" />
+      <Path d="M97 20.5v13M97 27a6.5 6.5 0 1 0-13 0 6.5 6.5 0 0 0 13 0" />
+      <Path d="M104.5 20.5l5.8 13 5.8-13" />
+      <Path d="M123.5 13v20.5" />
+      <Path d="M144 27a6.5 6.5 0 1 0-13 0 6.5 6.5 0 0 0 13 0" />
     </G>
   </Canvas>
 );

@@ -10,6 +10,6 @@ export const StatusSuccess = (props: PictureProps) => (
   <Canvas field={[150, 150]} {...props}>
     <Plate d={seal} color={paint.green} ground={paint.ground} spark={paint.sun} />
     <Circle cx={75} cy={72} r={27} fill={paint.shine} />
-    <Path stroke={paint.white} strokeWidth={7.5} strokeLinecap="round" strokeLinejoin="round" d="M62.500 73l8.500 8.500 17-18" />
+    <Path stroke={paint.white} strokeWidth={7.5} strokeLinecap="round" strokeLinejoin="round" d="M62.5 73l8.5 8.5 17-18" />
   </Canvas>
 );

@@ -3,7 +3,7 @@ import { Canvas, type PictureProps } from './parts/Canvas';
 import { paint } from './parts/paint';
 import { Plate } from './parts/Plate';
 
-const sign = 'M65 33.500a11.500 11.500 0 0 1 20 0l30 52a11.500 11.500 0 0 1-10 17.300H45a11.500 11.500 0 0 1-10-17.300Z';
+const sign = 'M65 33.5a11.5 11.5 0 0 1 20 0l30 52a11.5 11.5 0 0 1-10 17.3H45a11.5 11.5 0 0 1-10-17.3Z';
 
 /** Look here first: a warning sign. */
 export const StatusWarning = (props: PictureProps) => (

@@ -21,6 +21,7 @@ export const paint = {
   mist: '#D6EDE0',
   mint: '#B3DDC5',
   sage: '#7FC79F',
-  shade: 'rgba(13, 24, 33, 0.18)',
+  shade: 'rgba(6, 60, 50, 0.18)',
+  warmShade: 'rgba(190, 90, 20, 0.26)',
   shine: 'rgba(255, 255, 255, 0.2)',
 } as const;
