@@ -60,9 +60,10 @@ export function WalkthroughBubble({
   return (
     <Animated.View ref={stage} collapsable={false} style={[StyleSheet.absoluteFill, { opacity: progress }]}>
       {found ? <Spotlight stage={found.stage} lit={found.target} radius={targetRadius} /> : null}
-      <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
+      <Pressable testID="outside" style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
       <View
         role="dialog"
+        tabIndex={-1}
         aria-label={content.contentTitle ?? content.contentDesc}
         onLayout={keepSize}
         style={[styles.bubble, area && { maxWidth: area.width }, place ? { left: place.left, top: place.top } : styles.unplaced, tooltipStyle]}
@@ -101,7 +102,7 @@ const ARROW = 10;
 const MARGIN = 12;
 
 const styles = StyleSheet.create({
-  bubble: { position: 'absolute', width: 320 },
+  bubble: { position: 'absolute', width: 320, outlineWidth: 0 },
   unplaced: { opacity: 0 },
   arrow: { position: 'absolute', width: 2 * ARROW, height: 2 * ARROW, borderRadius: 3, backgroundColor: Colors.white, transform: [{ rotate: '45deg' }] },
   body: { borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden' },
