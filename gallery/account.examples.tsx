@@ -1,8 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
+import { WhatsNewModal } from '@/components/account/WhatsNewModal';
 import { Icon } from '@/components/icons/Icon';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
 import { Text } from '@/components/text/Text';
+import { setAssignedLocations, setCurrentLocation, setHasViewedLocationModal, setLocations } from '@/state/global/actions';
+import { setAccountInfo } from '@/state/settings/actions';
 import { Colors, Typography } from '@/theme';
 import type { Examples, Log } from './examples';
 
@@ -52,7 +57,51 @@ function HeaderHint({ log }: { log: Log }) {
   );
 }
 
+const locations = [
+  { id: 1, name: 'Main store', address: '12 Admiralty Way, Lekki Phase 1, Lagos' },
+  { id: 2, name: 'Oluwaseun Adebayo & Daughters Fabrics, Balogun Market branch', address: 'Shop 214, Block C, Balogun International Market, Lagos Island, Lagos' },
+  { id: 3, name: 'Warehouse' },
+];
+
+/** The switcher of an owner, or of a staff member with so many locations. */
+function Switcher({ staffLocations, current = 0 }: { staffLocations?: number; current?: number }) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(setAccountInfo({ id: 1, name: 'Ada', is_staff: staffLocations ? 1 : 0 }));
+    dispatch(setHasViewedLocationModal(false));
+    dispatch(setLocations(locations));
+    dispatch(setAssignedLocations(locations.slice(0, staffLocations)));
+    dispatch(setCurrentLocation(locations[current]!));
+  }, [dispatch, staffLocations, current]);
+  return <View style={{ flex: 1, padding: 16, backgroundColor: Colors.greyLighter }}><MultiLocationSelect /></View>;
+}
+
+function News({ learnMoreLink }: { learnMoreLink?: string }) {
+  const dispatch = useDispatch();
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    dispatch(setAccountInfo({ id: 1, name: 'Ada' }));
+    setReady(true);
+  }, [dispatch]);
+  return isReady ? (
+    <WhatsNewModal key_name="campaign_messaging_page" title="Introducing the latest updates on Campaigns" learnMoreLink={learnMoreLink} data={[
+      { title: 'Campaign Filters', description: 'You can now view campaigns by their channel and by their state.' },
+      { title: 'Failed messages', description: 'Send a campaign again to those customers alone whom it did not reach.' },
+    ]} />
+  ) : null;
+}
+
 export const examples: Examples = {
+  MultiLocationSelect: {
+    owner: () => <Switcher />,
+    'long name': () => <Switcher current={1} />,
+    'one location': () => <Switcher staffLocations={1} />,
+    'first choice of staff': () => <Switcher staffLocations={3} />,
+  },
+  WhatsNewModal: {
+    'with a link': () => <News learnMoreLink="https://example.com/news" />,
+    'without a link': () => <News />,
+  },
   WalkthroughTooltip: {
     'at the foot, left': (log) => <TabHints first={0} log={log} />,
     'at the foot, right': (log) => <TabHints first={2} log={log} />,
