@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { View } from 'react-native';
 import { ChooseLocation } from '@/assets/pictures/ChooseLocation';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ActivityStatus } from '@/components/results/ActivityStatus';
 import ActivityStatusScreen from '@/components/results/ActivityStatusScreen';
 import { HostedPaymentPage } from '@/components/results/HostedPaymentPage';
@@ -9,12 +11,12 @@ import { Typography } from '@/theme';
 import type { Examples, Log } from './examples';
 
 const Stack = createNativeStackNavigator();
-/** The checkout page's address as the sandbox serves it; any page of this origin does. */
+const addressOf = (example: string) => `${window.location.origin}/?checkout#${encodeURIComponent(example)}`;
 const Payment = ({ log }: { log: Log }) => (
   <NavigationContainer>
     <Stack.Navigator initialRouteName="PAYMENT" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="PAYMENT">
-        {() => <HostedPaymentPage url={`${window.location.origin}/outside/checkout`} handleSuccess={log('handleSuccess')} handleFailure={log('handleFailure')} />}
+        {() => <HostedPaymentPage url={addressOf('results/HostedPaymentPage/the gateway’s side')} handleSuccess={log('handleSuccess')} handleFailure={log('handleFailure')} />}
       </Stack.Screen>
     </Stack.Navigator>
   </NavigationContainer>
@@ -42,5 +44,14 @@ export const examples: Examples = {
     ),
     'without parameters': () => <ActivityStatusScreen route={{}} />,
   },
-  HostedPaymentPage: { 'checkout page': (log) => <Payment log={log} /> },
+  HostedPaymentPage: {
+    'checkout page': (log) => <Payment log={log} />,
+    'the gateway’s side': () => (
+      <View style={{ padding: 24, gap: 16 }}>
+        <Text style={Typography.header1}>Checkout</Text>
+        <PrimaryButton title="Pay NGN 25,000" handlePress={() => window.parent.postMessage('success', '*')} />
+        <PrimaryButton title="Fail" mode="outlined" handlePress={() => window.parent.postMessage('failed', '*')} />
+      </View>
+    ),
+  },
 };
