@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Rect } from 'react-native-svg';
 import { Bars } from './parts/Bars';
 import { Canvas, type PictureProps } from './parts/Canvas';
 import { Card } from './parts/Card';
