@@ -1,12 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
+import { SwitchLocationSheet } from '@/components/account/SwitchLocationSheet';
 import { WhatsNewModal } from '@/components/account/WhatsNewModal';
 import { Icon } from '@/components/icons/Icon';
+import type { SheetRef } from '@/components/overlays/Sheet';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
 import { Text } from '@/components/text/Text';
 import { setAssignedLocations, setCurrentLocation, setHasViewedLocationModal, setLocations } from '@/state/global/actions';
+import { useAppSelector } from '@/state/rootState';
 import { setAccountInfo } from '@/state/settings/actions';
 import { Colors, Typography } from '@/theme';
 import type { Examples, Log } from './examples';
@@ -78,12 +81,9 @@ function Switcher({ staffLocations, current = 0 }: { staffLocations?: number; cu
 
 function News({ learnMoreLink }: { learnMoreLink?: string }) {
   const dispatch = useDispatch();
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    dispatch(setAccountInfo({ id: 1, name: 'Ada' }));
-    setReady(true);
-  }, [dispatch]);
-  return isReady ? (
+  const isSignedIn = useAppSelector((state) => state.settings.account.name !== undefined);
+  useEffect(() => { dispatch(setAccountInfo({ id: 1, name: 'Ada' })); }, [dispatch]);
+  return isSignedIn ? (
     <WhatsNewModal key_name="campaign_messaging_page" title="Introducing the latest updates on Campaigns" learnMoreLink={learnMoreLink} data={[
       { title: 'Campaign Filters', description: 'You can now view campaigns by their channel and by their state.' },
       { title: 'Failed messages', description: 'Send a campaign again to those customers alone whom it did not reach.' },
@@ -91,8 +91,15 @@ function News({ learnMoreLink }: { learnMoreLink?: string }) {
   ) : null;
 }
 
+function Choosing() {
+  const sheet = useRef<SheetRef>(null);
+  useEffect(() => sheet.current?.open(), []);
+  return <SwitchLocationSheet sheet={sheet} locations={locations} current={locations[0]!} />;
+}
+
 export const examples: Examples = {
   MultiLocationSelect: {
+    switching: () => <Choosing />,
     owner: () => <Switcher />,
     'long name': () => <Switcher current={1} />,
     'one location': () => <Switcher staffLocations={1} />,

@@ -16,6 +16,8 @@ interface FirstLocationSheetProps {
 }
 
 const TITLE = 'Choose a location to continue';
+const EXPLANATION = 'You have been assigned to multiple store locations. '
+  + 'Switch between store locations to see details pertaining to the selected store. Select a store to continue.';
 
 /** Asks a staff member with several locations, once, which one to begin with. */
 export function FirstLocationSheet({ sheet, locations, handleContinue }: FirstLocationSheetProps) {
@@ -25,10 +27,7 @@ export function FirstLocationSheet({ sheet, locations, handleContinue }: FirstLo
     <View style={styles.header}>
       <ChooseLocation width={140} height={105} />
       <Text role="heading" style={styles.title}>{TITLE}</Text>
-      <Text style={styles.text}>
-        You have been assigned to multiple store locations. Switch between store locations to see details pertaining to the selected store.
-        {' '}Select a store to continue.
-      </Text>
+      <Text style={styles.text}>{EXPLANATION}</Text>
     </View>
   );
   return (

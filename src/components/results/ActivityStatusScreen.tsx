@@ -25,8 +25,9 @@ declare module '@/navigation/core/params' {
   interface RouteParams { ACTIVITY_STATUS: ActivityStatusParams | undefined }
 }
 
-/** A link can open the screen too, and brings texts where callers pass functions. */
+// A link or a push can open the screen too, with anything in the place of a function or a text.
 const handler = (value: unknown) => (typeof value === 'function' ? value as () => unknown : undefined);
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** The end of a flow as a screen of its own. It goes nowhere by itself: every way on is its caller's. */
 export default function ActivityStatusScreen({ route }: { route: { params?: ActivityStatusParams } }) {
@@ -37,17 +38,17 @@ export default function ActivityStatusScreen({ route }: { route: { params?: Acti
       <ScrollView contentContainerStyle={styles.content}>
         <StatusMessage
           icon={isValidElement(params.statusIcon) ? params.statusIcon : <StatusSuccess />}
-          title={params.activityTitle}
-          information={params.activityInformation}
+          title={text(params.activityTitle)}
+          information={text(params.activityInformation)}
         />
       </ScrollView>
       {params.hasPrimaryButton || params.hasSecondaryCTA ? (
         <BottomActions containerStyle={styles.bar} mainContainerStyle={styles.actions}>
           {params.hasPrimaryButton
-            ? <PrimaryButton title={params.primaryButtonTitle} handlePress={handler(params.handlePrimaryButtonPress)} containerStyle={styles.button} />
+            ? <PrimaryButton title={text(params.primaryButtonTitle)} handlePress={handler(params.handlePrimaryButtonPress)} containerStyle={styles.button} />
             : null}
           {params.hasSecondaryCTA
-            ? <TextLink linkText={params.secondaryCTATitle} handleLinkPress={handler(params.handleSecondaryCTAPress)} linkStyle={styles.link} />
+            ? <TextLink linkText={text(params.secondaryCTATitle)} handleLinkPress={handler(params.handleSecondaryCTAPress)} linkStyle={styles.link} />
             : null}
         </BottomActions>
       ) : null}
