@@ -45,7 +45,7 @@ export function ZavloFeedback({
     <View style={styles.view}>
       {customIcon ?? <Icon name="alert-circle" size={24} color={Colors.yellowDark} />}
       {title ? <Text style={styles.title}>{title}</Text> : null}
-      <Text style={styles.body}>{body}</Text>
+      <Text style={styles.body}>{body.trim()}</Text>
       {hasInfoScreen ? (
         <Pressable role="link" onPress={openInfo} style={styles.link}><Text style={styles.linkText}>{ctaText}</Text></Pressable>
       ) : null}
