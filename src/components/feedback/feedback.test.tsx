@@ -52,17 +52,20 @@ describe('a dialog', () => {
   ])('"%s" runs its function once and closes', (label, expected, other) => {
     ask();
     const button = screen.getByRole('button', { name: label });
-    fireEvent.press(button);
-    fireEvent.press(button);
+    // The second tap comes before the dialog is redrawn.
+    act(() => { for (let tap = 0; tap < 2; tap += 1) fireEvent.press(button); });
     pass(1000);
     expect(expected).toHaveBeenCalledTimes(1);
     expect(other).not.toHaveBeenCalled();
     expect(isShown('Delete it?')).toBe(false);
   });
 
-  test('going back closes it and runs nothing', () => {
+  test.each([
+    ['going back', () => act(() => { goBack?.(); })],
+    ['a tap outside', () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }))],
+  ])('%s closes it and runs nothing', (_, leave) => {
     ask();
-    act(() => { goBack?.(); });
+    leave();
     pass(1000);
     expect(isShown('Delete it?')).toBe(false);
     expect([okPress, cancelPress].flatMap((press) => press.mock.calls)).toEqual([]);
@@ -79,7 +82,7 @@ describe('a dialog', () => {
 describe('toasts', () => {
   test('live 400, 500, 600 or 700 ms', () => {
     act(() => { for (let i = 0; i < 200; i += 1) showToast(`${i}`); });
-    expect([...new Set(toasts.items().map(({ duration }) => duration))].sort()).toEqual([400, 500, 600, 700]);
+    expect(new Set(toasts.items().map(({ duration }) => duration))).toEqual(new Set([400, 500, 600, 700]));
   });
 
   test('are shown one after the other, and the same text once', () => {
