@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { NavigationContainer } from '@react-navigation/native';
 import { View } from 'react-native';
-import { OverlayHost } from '@/components/overlays/Overlay';
 import { Text } from '@/components/text/Text';
 import { internalAPIResource } from '@/services/rest';
 import { Layout } from '@/theme';
@@ -14,9 +13,5 @@ function Placeholder() {
 }
 
 export function RootNavigator() {
-  return (
-    <OverlayHost>
-      <NavigationContainer ref={navigationRef}><Placeholder /></NavigationContainer>
-    </OverlayHost>
-  );
+  return <NavigationContainer ref={navigationRef}><Placeholder /></NavigationContainer>;
 }

@@ -1,0 +1,2 @@
+/** Stands here until the alerts are drawn. */
+export const AlertHost = () => null;

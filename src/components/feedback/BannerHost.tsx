@@ -1,0 +1,2 @@
+/** Stands here until the banners are drawn. */
+export const BannerHost = () => null;

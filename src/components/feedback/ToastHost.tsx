@@ -1,0 +1,2 @@
+/** Stands here until the toasts are drawn. */
+export const ToastHost = () => null;

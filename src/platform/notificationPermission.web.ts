@@ -1,0 +1,2 @@
+/** In a browser the app posts no notifications. */
+export function askForNotifications(): void {}
