@@ -1,7 +1,7 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { loadFonts } from '@/platform/fonts';
-import { askForNotifications } from '@/platform/notificationPermission';
+import { askForNotifications } from '@/platform/outside/notifications';
 
 /** What must have happened before the first render. */
 export function start() {

@@ -1,2 +1,0 @@
-/** In a browser the app posts no notifications. */
-export function askForNotifications(): void {}
