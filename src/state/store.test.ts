@@ -36,6 +36,15 @@ test('the app opens signed in, with what the last run left', () => {
   expect(global).toEqual(fresh.global);
 });
 
+test('what changed last is kept when the app goes to the background', () => {
+  const { store, storage, setHasViewedLocationModal } = launch(account, 'TOKEN');
+  const { AppState } = require('react-native') as typeof import('react-native');
+  store.dispatch(setHasViewedLocationModal(true));
+  const [, tell] = jest.mocked(AppState.addEventListener).mock.lastCall!;
+  tell('background');
+  expect(storage.get('root')).toContain('"hasViewedLocationModal":true');
+});
+
 test('signing out leaves nothing of the account, late answers included', async () => {
   const answers: ((body: object) => void)[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise((resolve) => {
