@@ -5,12 +5,15 @@ function launch(root?: object, token = '') {
   const { secrets } = require('@/platform/secrets') as typeof import('@/platform/secrets');
   if (root) storage.set('root', JSON.stringify(root));
   secrets.set('auth.idToken', token);
+  const { AppState } = require('react-native') as typeof import('react-native');
+  const listening = jest.spyOn(AppState, 'addEventListener');
   const { queryCache } = require('@/services/queryCache') as typeof import('@/services/queryCache');
   const { onSignOut } = require('./signOut') as typeof import('./signOut');
   const { store } = require('./store') as typeof import('./store');
   const actions = require('./global/actions') as typeof import('./global/actions');
   const settings = require('./settings/actions') as typeof import('./settings/actions');
-  return { store, storage, secrets, queryCache, onSignOut, ...actions, ...settings };
+  const leave = () => { for (const [, listener] of listening.mock.calls) listener('background'); };
+  return { store, storage, secrets, queryCache, onSignOut, leave, ...actions, ...settings };
 }
 
 const fresh = launch().store.getState();
@@ -37,11 +40,9 @@ test('the app opens signed in, with what the last run left', () => {
 });
 
 test('what changed last is kept when the app goes to the background', () => {
-  const { store, storage, setHasViewedLocationModal } = launch(account, 'TOKEN');
-  const { AppState } = require('react-native') as typeof import('react-native');
+  const { store, storage, leave, setHasViewedLocationModal } = launch(account, 'TOKEN');
   store.dispatch(setHasViewedLocationModal(true));
-  const [, tell] = jest.mocked(AppState.addEventListener).mock.lastCall!;
-  tell('background');
+  leave();
   expect(storage.get('root')).toContain('"hasViewedLocationModal":true');
 });
 
@@ -58,7 +59,6 @@ test('signing out leaves nothing of the account, late answers included', async (
   const late = queryCache.fetchQuery({ queryKey: ['late'], queryFn: () => fetch('/late') }).catch(() => {});
   store.dispatch(actions.fetchStoreInfo(callback));
   store.dispatch(actions.setPushNotificationToken('PHONE'));
-  jest.spyOn(console, 'error').mockImplementation(() => {});
 
   store.dispatch(actions.logout());
 
@@ -83,12 +83,12 @@ test('an account whose token was lost is signed out whole', () => {
 });
 
 test('a failure that escapes one handler silences no other, nor that one', async () => {
-  const report = jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json([{ name: 'Nigeria' }]));
   const { store, getCountries, getStates } = launch();
+  const { outside } = require('@/platform/outside/standIn') as typeof import('@/platform/outside/standIn');
   store.dispatch(getCountries(() => { throw new Error('the screen is gone'); }));
   await new Promise(setImmediate);
-  expect(report).toHaveBeenCalled();
+  expect(outside.calls).toMatchObject([{ service: 'sentry', call: 'captureException' }]);
   for (const ask of [getCountries, (callback: () => void) => getStates('Nigeria', callback)]) {
     await new Promise<void>((answered) => { store.dispatch(ask(() => answered())); });
   }

@@ -1,3 +1,4 @@
+import { banners } from '@/services/feedback';
 import { backEnd, later, settled } from '../backEnd.fixture';
 import { setAccountInfo } from '../settings/actions';
 import { store } from '../store';
@@ -63,6 +64,13 @@ test('countries and states come with an answer to the sender; what is no list co
   await settled();
   expect(callback.mock.calls.slice(2).map(([status]) => status)).toEqual(['error', 'error']);
   expect(state()).toMatchObject({ countries: [{ name: 'Nigeria' }], states: ['Northern', 'Southern'] });
+});
+
+test('a list of locations that does not come is told to the user', async () => {
+  backEnd({});
+  store.dispatch(actions.getLocations());
+  await settled();
+  expect(banners.items().at(-1)).toMatchObject({ message: 'An error occurred' });
 });
 
 test('every push token is registered, and the account follows each answer that holds one', async () => {
