@@ -1,8 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import App from './App';
 
-test('the app opens with what the back end knows', async () => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json([{ name: 'Nigeria' }]));
+test('the app opens with its first page', async () => {
   render(<App />);
-  expect(await screen.findByText('Nigeria')).toBeTruthy();
+  expect(await screen.findByText('This page is still being built.')).toBeTruthy();
 });

@@ -1,6 +1,6 @@
 export interface IntegrationsState {
   integrations_onboarding_state: number;
-  meta: object;
+  meta: { scopes?: string[]; page_access_token?: string; [other: string]: unknown };
   gmb: { status: string | null; onboardingStatus: number };
   payment_methods: object;
 }
