@@ -60,8 +60,10 @@ const show = (...pictures: Picture[]) => () => (
     {pictures.map((One, index) => (
       <View key={index} style={styles.row}>
         <One />
-        <View style={styles.small}><One width={64} height={64} /></View>
-        <View style={[styles.small, styles.tint]}><One width={64} height={64} /></View>
+        <View>
+          <View style={styles.small}><One width={64} height={64} /></View>
+          <View style={[styles.small, styles.tint]}><One width={64} height={64} /></View>
+        </View>
       </View>
     ))}
   </View>
@@ -129,7 +131,7 @@ export const examples: Examples = {
 };
 
 const styles = StyleSheet.create({
-  page: { padding: 8, gap: 12 },
+  page: { padding: 8, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   small: { padding: 6, borderRadius: 8 },
   tint: { backgroundColor: Colors.greyLight },
