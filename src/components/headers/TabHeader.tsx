@@ -80,7 +80,7 @@ export function TabHeader({
 }
 
 /** The tabs stay in the middle and clear of the back chevron. */
-const BESIDE_LEFT = 34;
+const BESIDE_LEFT = 30;
 
 const styles = StyleSheet.create({
   embedded: { paddingTop: 0 },

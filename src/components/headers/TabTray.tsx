@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   card: { flexShrink: 1, borderRadius: RADIUS },
   activeCard: { backgroundColor: Colors.white, elevation: 6, boxShadow: '0 2px 6px rgba(13, 24, 33, 0.14)' },
   entry: { paddingHorizontal: 24, paddingVertical: 9, borderRadius: RADIUS },
-  narrowEntry: { paddingHorizontal: 10 },
+  narrowEntry: { paddingHorizontal: 8 },
   pressedEntry: { backgroundColor: 'rgba(255, 255, 255, 0.9)' },
   title: { ...Typography.bodyBig, textAlign: 'center' },
   activeTitle: { ...Typography.bodyBigSemiBold, color: Colors.primary },
