@@ -4,8 +4,8 @@ import { SomethingWrong } from '@/assets/pictures/SomethingWrong';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
-import { lookForUpdate } from './updates/lookForUpdate';
-import { UpdateOffer } from './updates/UpdateOffer';
+import { lookForUpdate } from '@/components/updates/lookForUpdate';
+import { UpdateOffer } from '@/components/updates/UpdateOffer';
 
 /** Shown when the screens have failed: a newer version may mend it. */
 export function ErrorFallback() {

@@ -1,5 +1,6 @@
-import type * as OTAActions from './actions';
-import { SET_OTA_COMPLETE, SET_OTA_DAY_RUN, SET_OTA_UPDATE_CHECK, SET_SHOW_OTA_SCREEN, SET_UPDATE_LATER, SET_UPDATE_REMINDER_COUNTER_START, SET_UPDATE_REMINDER_RESET } from './actions';
+import { LOGOUT } from '../actionTypes';
+import { sliceReducer, type CreatorsOf, type StoreAction } from '../slice';
+import type * as actions from './actions';
 
 export interface OtaState {
   completed: boolean;
@@ -18,19 +19,15 @@ declare module '@/state/rootState' {
 
 const initialState: OtaState = { completed: false, show: false, updateLater: false, updateChecked: false, updateLaterCounter: 0, dayRun: 0 };
 
-type Creators = typeof OTAActions;
-type Action = { [Name in keyof Creators]: Creators[Name] extends (...args: never[]) => infer Made ? Made : never }[keyof Creators];
+const change = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'ota/SET_OTA_COMPLETE': (state, completed) => ({ ...state, completed }),
+  'ota/SET_SHOW_OTA_SCREEN': (state, show) => ({ ...state, show }),
+  'ota/SET_UPDATE_LATER': (state, updateLater) => ({ ...state, updateLater, updateLaterCounter: state.updateLaterCounter + 1 }),
+  'ota/SET_UPDATE_REMINDER_COUNTER_START': (state, updateReminderCounterStart) => ({ ...state, updateReminderCounterStart }),
+  'ota/SET_UPDATE_REMINDER_RESET': (state) => ({ ...state, updateLater: false, updateChecked: false, updateLaterCounter: 0 }),
+  'ota/SET_OTA_UPDATE_CHECK': (state, { status }) => ({ ...state, updateChecked: status, updateLater: false, updateLaterCounter: 0 }),
+  'ota/SET_OTA_DAY_RUN': (state, { day }) => ({ ...state, dayRun: day }),
+});
 
 /** What the device knows of updates: the one slice that signing out leaves alone. */
-export function OTAReducers(state: OtaState = initialState, action: Action | { type: '' }): OtaState {
-  switch (action.type) {
-    case SET_OTA_COMPLETE: return { ...state, completed: action.payload };
-    case SET_SHOW_OTA_SCREEN: return { ...state, show: action.payload };
-    case SET_UPDATE_LATER: return { ...state, updateLater: action.payload, updateLaterCounter: state.updateLaterCounter + 1 };
-    case SET_UPDATE_REMINDER_COUNTER_START: return { ...state, updateReminderCounterStart: action.payload };
-    case SET_UPDATE_REMINDER_RESET: return { ...state, updateLater: false, updateChecked: false, updateLaterCounter: 0 };
-    case SET_OTA_UPDATE_CHECK: return { ...state, updateChecked: action.payload.status, updateLater: false, updateLaterCounter: 0 };
-    case SET_OTA_DAY_RUN: return { ...state, dayRun: action.payload.day };
-    default: return state;
-  }
-}
+export const OTAReducers = (state: OtaState = initialState, action: StoreAction): OtaState => (action.type === LOGOUT ? state : change(state, action));

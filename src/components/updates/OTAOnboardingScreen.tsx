@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { goBack } from '../../core/navigate';
+import { goBack } from '@/navigation/core/navigate';
 import { OTAOnboarding } from './OTAOnboarding';
 
 /** The offer as a screen of its own, which a link can open. */
