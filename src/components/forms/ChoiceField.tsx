@@ -34,7 +34,7 @@ export function ChoiceField({
       <Pressable
         role={role}
         aria-label={settings.label ?? settings.placeholder}
-        aria-valuetext={text}
+        aria-valuetext={text || undefined}
         aria-expanded={isOpen}
         aria-disabled={disabled}
         disabled={disabled}

@@ -11,20 +11,30 @@ import { Colors, Typography } from '@/theme';
 interface DatePickerProps extends DateBounds {
   isOpen: boolean;
   title?: string;
-  /** What the picker starts at. */
-  value: Date;
+  /** What the picker starts at; without one, at the present moment. */
+  value?: Date;
   withTime: boolean;
   handleConfirm: (date: Date) => void;
   handleCancel: () => void;
 }
 
-/** Asks for a date, or a date and a time, over the whole app. */
-export const DatePicker = (props: DatePickerProps) => (hasDateDialog() ? <PhoneDialog {...props} /> : <AppDialog {...props} />);
+/** The phone's own dialog heeds the bounds for the day alone. */
+function keepWithin(date: Date, { minimumDate, maximumDate }: DateBounds): Date {
+  if (minimumDate && date < minimumDate) return minimumDate;
+  return maximumDate && date > maximumDate ? maximumDate : date;
+}
 
-function PhoneDialog({ isOpen, ...request }: DatePickerProps) {
+/** Asks for a date, or a date and a time, over the whole app. */
+export function DatePicker(props: DatePickerProps) {
+  const handleConfirm = (date: Date) => props.handleConfirm(keepWithin(date, props));
+  const Dialog = hasDateDialog() ? PhoneDialog : AppDialog;
+  return <Dialog {...props} handleConfirm={handleConfirm} />;
+}
+
+function PhoneDialog({ isOpen, value, ...request }: DatePickerProps) {
   useEffect(() => {
     if (!isOpen) return undefined;
-    return openDateDialog(request);
+    return openDateDialog({ ...request, value: keepWithin(value ?? new Date(), request) });
     // The dialog is the phone's: what the caller passes anew meanwhile can't reach it.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [isOpen]);
@@ -48,10 +58,11 @@ function AppDialog({ isOpen, title, handleCancel, ...request }: DatePickerProps)
 }
 
 function Entry({ value, handleConfirm, handleCancel, ...settings }: Omit<DatePickerProps, 'isOpen' | 'title'>) {
-  const [entered, setEntered] = useState<Date | null>(value);
+  const [start] = useState(() => keepWithin(value ?? new Date(), settings));
+  const [entered, setEntered] = useState<Date | null>(start);
   return (
     <>
-      <DateEntry {...settings} value={entered ?? value} handleChange={setEntered} />
+      <DateEntry {...settings} value={entered ?? start} handleChange={setEntered} />
       <View style={styles.buttons}>
         <PrimaryButton title="Cancel" mode="outlined" containerStyle={styles.button} handlePress={handleCancel} />
         <PrimaryButton

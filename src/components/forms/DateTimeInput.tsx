@@ -14,12 +14,6 @@ export interface DateTimeInputProps extends ChoiceFieldSettings, DateControl, Da
   timeMode?: boolean;
 }
 
-/** The phone's picker heeds the bounds for the day alone. */
-function keepWithin(date: Date, { minimumDate, maximumDate }: DateBounds): Date {
-  if (minimumDate && date < minimumDate) return minimumDate;
-  return maximumDate && date > maximumDate ? maximumDate : date;
-}
-
 /** A field with a date, driven by its caller. It reports a date, whatever it was given. */
 export function DateTimeInputComponent({
   ref, value, timeMode = false, minimumDate, maximumDate, disabled = false, handleValueChange, setFieldValue, setFieldTouched, ...settings
@@ -31,12 +25,10 @@ export function DateTimeInputComponent({
 
   const date = value ? readDate(value) : undefined;
   const known = date?.isValid() ? date.toDate() : undefined;
-  const bounds = { minimumDate, maximumDate };
   const confirm = (picked: Date) => {
     setOpen(false);
-    const within = keepWithin(picked, bounds);
-    handleValueChange?.(within);
-    setFieldValue?.(within);
+    handleValueChange?.(picked);
+    setFieldValue?.(picked);
     setFieldTouched?.();
   };
   return (
@@ -49,10 +41,11 @@ export function DateTimeInputComponent({
       handlePress={() => setOpen(true)}
     >
       <DatePicker
-        {...bounds}
         isOpen={isOpen && !disabled}
         title={settings.label}
-        value={keepWithin(known ?? new Date(), bounds)}
+        value={known}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
         withTime={timeMode}
         handleConfirm={confirm}
         handleCancel={() => setOpen(false)}

@@ -13,7 +13,7 @@ interface RangeSelectorProps extends Pick<FormControlProps<string>, 'error' | 't
 }
 
 /** A question with a row of answers. An answer that the form holds from the start is not shown as chosen. */
-function RangeChips({ title, ranges = [], onChange, setFieldValue, error, touched = false, containerStyle }: RangeSelectorProps) {
+function RangeChips({ title, ranges, onChange, setFieldValue, error, touched = false, containerStyle }: RangeSelectorProps) {
   const [chosen, setChosen] = useState<string>();
   const choose = (range: string) => {
     setChosen(range);

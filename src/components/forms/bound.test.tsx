@@ -52,15 +52,14 @@ test('a key press redraws one control of twenty, though the screen writes their 
 
 test('the action key leads on in the order of appearance, also to what appeared later, and submits nothing', () => {
   const submit = jest.fn();
-  let show = (_isShown: boolean) => {};
   function Fields() {
     const [isShown, setShown] = useState(false);
-    show = setShown;
     return (
       <FormWrapper>
         <Field name="first" label="first" />
         {isShown ? <Field name="late" label="late" /> : null}
         <Field name="last" label="last" />
+        <Text onPress={() => setShown(true)}>Add a field</Text>
       </FormWrapper>
     );
   }
@@ -68,7 +67,7 @@ test('the action key leads on in the order of appearance, also to what appeared 
   const press = (label: string) => fireEvent(field(label), 'submitEditing');
   press('first');
   expect(focused).toEqual(['last']);
-  act(() => show(true));
+  fireEvent.press(screen.getByText('Add a field'));
   press('first');
   press('late');
   press('last');
