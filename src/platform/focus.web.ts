@@ -12,7 +12,7 @@ export function setReachable(view: View | null, isReachable: boolean) {
 export function moveFocusInto(view: View | null) {
   const element = elementOf(view);
   if (!element || element.contains(document.activeElement)) return;
-  (element.querySelector<HTMLElement>('[role="dialog"]') ?? element).focus({ preventScroll: true });
+  (element.querySelector<HTMLElement>('[role$="dialog"]') ?? element).focus({ preventScroll: true });
 }
 
 /** Remembers where the focus is. The function that it gives puts it back there, unless it has gone somewhere else by itself. */

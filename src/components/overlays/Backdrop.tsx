@@ -12,7 +12,7 @@ interface BackdropProps {
 export function Backdrop({ progress, color = DIMMED, handlePress }: BackdropProps) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress, backgroundColor: color }]}>
-      <Pressable style={styles.fill} onPress={handlePress} tabIndex={-1} aria-hidden />
+      <Pressable style={styles.fill} onPress={handlePress} tabIndex={-1} aria-hidden testID="backdrop" />
     </Animated.View>
   );
 }
