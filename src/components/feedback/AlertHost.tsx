@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Backdrop } from '@/components/overlays/Backdrop';
 import { Overlay } from '@/components/overlays/Overlay';
 import { usePresence } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
@@ -31,10 +32,16 @@ function Alert({ alert }: { alert: AlertRequest }) {
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] });
 
   return (
-    <Overlay onBack={dismiss}>
-      <Animated.View style={[styles.ground, { opacity: progress }]}>
-        <Pressable style={styles.outside} onPress={dismiss} tabIndex={-1} aria-hidden />
-        <Animated.View role="alertdialog" aria-label={title || desc} tabIndex={-1} style={[styles.card, { transform: [{ scale }] }]}>
+    <Overlay isOpen={isOpen} onBack={dismiss}>
+      <Backdrop progress={progress} handlePress={dismiss} />
+      <View style={styles.room} pointerEvents="box-none">
+        <Animated.View
+          role="alertdialog"
+          aria-modal
+          aria-label={title || desc}
+          tabIndex={-1}
+          style={[styles.card, { opacity: progress, transform: [{ scale }] }]}
+        >
           <ScrollView style={styles.texts}>
             {title ? <Text role="heading" style={styles.title}>{title}</Text> : null}
             {desc ? <Text style={[styles.desc, title !== '' && styles.below]}>{desc}</Text> : null}
@@ -50,7 +57,7 @@ function Alert({ alert }: { alert: AlertRequest }) {
             })}
           </View>
         </Animated.View>
-      </Animated.View>
+      </View>
     </Overlay>
   );
 }
@@ -59,11 +66,10 @@ function Alert({ alert }: { alert: AlertRequest }) {
 export const AlertHost = () => useQueue(alerts).map((alert) => <Alert key={keyOf(alert)} alert={alert} />);
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: `${Colors.black}66` },
-  outside: StyleSheet.absoluteFill as object,
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: {
     width: '100%', maxWidth: 340, maxHeight: '100%', padding: 20, borderRadius: 16, backgroundColor: Colors.white,
-    boxShadow: '0 12px 32px rgba(13, 24, 33, 0.2)',
+    boxShadow: '0 12px 32px rgba(13, 24, 33, 0.2)', outlineWidth: 0,
   },
   title: { ...Typography.header2, textAlign: 'center' },
   texts: { flexGrow: 0 },

@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { usePressOnce } from '@/components/buttons/usePressOnce';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
+import { BlockTextLink } from '@/components/text/BlockTextLink';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -34,21 +34,19 @@ export function ZavloFeedback({
   infoScreenBody = NETWORK_ERROR_TROUBLESHOOTING_STEPS, infoScreenCta = 'Learn More About Zavlo', infoScreenHandleCta = openBlog,
   toastPromiseResolver,
 }: FeedbackViewProps) {
-  const openInfo = usePressOnce(() => {
+  const openInfo = () => {
     handleCta?.();
     navigateToRoute(ROUTES.SINGLE_PAGE_INFO, {
       title: infoScreenTitle, subtitle: infoScreenSubtitle, body: infoScreenBody, cta: infoScreenCta, handleCta: infoScreenHandleCta,
     });
     toastPromiseResolver?.(true);
-  });
+  };
   return (
     <View style={styles.view}>
       {customIcon ?? <Icon name="alert-circle" size={24} color={Colors.yellowDark} />}
       {title ? <Text style={styles.title}>{title}</Text> : null}
-      <Text style={styles.body}>{body}</Text>
-      {hasInfoScreen ? (
-        <Pressable role="link" onPress={openInfo} style={styles.link}><Text style={styles.linkText}>{ctaText}</Text></Pressable>
-      ) : null}
+      <Text style={styles.body}>{body.trim()}</Text>
+      {hasInfoScreen ? <BlockTextLink linkText={ctaText} handleLinkPress={openInfo} linkStyle={styles.link} /> : null}
     </View>
   );
 }
@@ -57,6 +55,5 @@ const styles = StyleSheet.create({
   view: { alignItems: 'center', gap: 8 },
   title: { ...Typography.header1, color: Colors.white, textAlign: 'center' },
   body: { ...Typography.bodyBigger, color: Colors.white, textAlign: 'center' },
-  link: { minHeight: 44, justifyContent: 'center' },
-  linkText: { ...Typography.bodyBiggerMedium, color: Colors.white, textDecorationLine: 'underline' },
+  link: { ...Typography.bodyBiggerMedium, color: Colors.white, textDecorationLine: 'underline' },
 });
