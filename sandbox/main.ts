@@ -24,7 +24,6 @@ app.post('/sandbox/emit', async (context) => {
   return context.body(null, 204);
 });
 app.get('/app/:key', realtime);
-app.get('/favicon.ico', (context) => context.body(null, 204));
 
 app.onError((error, context) => {
   context.var.world.faults.push(`${context.req.method} ${context.req.path}: ${error.message}`);

@@ -14,7 +14,7 @@ export const AccountCreated = (props: PictureProps) => (
     <Confetti x={119} y={62} />
     <Card x={66} y={38} width={106} height={144} r={16}>
       <Path fill={paint.mist} d="M16 0h74a16 16 0 0 1 16 16v80H0V16A16 16 0 0 1 16 0Z" />
-      <Person x={53} y={64} scale={0.85} head="round" skin="chestnut" top={paint.green} />
+      <Person x={53} y={66} scale={1} skin="chestnut" top={paint.green} />
       <Path fill={paint.white} d="M0 96h106v32a16 16 0 0 1-16 16H16a16 16 0 0 1-16-16Z" />
       <Rect x={22} y={108} width={62} height={8} rx={4} fill={paint.mint} />
       <Rect x={34} y={122} width={38} height={7} rx={3.5} fill={paint.mist} />

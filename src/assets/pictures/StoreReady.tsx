@@ -1,7 +1,6 @@
 import { Backdrop } from './parts/Backdrop';
 import { Canvas, type PictureProps } from './parts/Canvas';
 import { Confetti } from './parts/Confetti';
-import { paint } from './parts/paint';
 import { Parcel } from './parts/Parcel';
 import { Shop } from './parts/Shop';
 import { Sprig } from './parts/Sprig';
@@ -14,7 +13,7 @@ export const StoreReady = (props: PictureProps) => (
     <Confetti x={119} y={62} />
     <Sprig x={40} y={185} scale={0.95} turn={-6} />
     <Shop x={119} y={186} scale={1.25} />
-    <Parcel x={196} y={188} scale={0.8} color={paint.sun} />
+    <Parcel x={196} y={188} scale={0.8} />
     <Tick x={184} y={72} r={17} />
   </Canvas>
 );

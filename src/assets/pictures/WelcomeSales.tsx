@@ -18,7 +18,7 @@ export const WelcomeSales = (props: PictureProps) => (
       <Bars x={18} y={60} step={19} width={9} heights={[6, 11, 17, 25]} />
       <Path stroke={paint.clay} strokeWidth={3} strokeLinecap="round" strokeLinejoin="round" d="M17 36l19-7 17-3L75 13M65.5 12.5H75.5v9.5" />
     </Card>
-    <Person x={158} y={110} scale={1.25} head="wrap" skin="cocoa" arm="phone" top={paint.fresh} cloth={paint.clay} />
+    <Person x={158} y={110} scale={1.25} skin="cocoa" top={paint.fresh} wrapped phone />
     <Rect x={44} y={178} width={192} height={12} rx={5} fill={paint.deep} />
     <Path fill={paint.green} d="M54 190h172v34a4 4 0 0 1-4 4H58a4 4 0 0 1-4-4Z" />
     <Path fill={paint.shade} d="M54 190h172v5H54Z" />

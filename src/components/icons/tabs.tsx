@@ -24,8 +24,8 @@ export function TabIcon({ name, focused, size = 24, color = focused ? Colors.pri
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" aria-hidden>
       <Path d={shape} stroke={color} fill={focused ? color : 'none'} />
-      <Path d={focused ? cuts : lines} stroke={focused ? Colors.white : color} />
-      <Path d={beside} stroke={color} />
+      {lines ? <Path d={focused ? cuts : lines} stroke={focused ? Colors.white : color} /> : null}
+      {beside ? <Path d={beside} stroke={color} /> : null}
     </Svg>
   );
 }

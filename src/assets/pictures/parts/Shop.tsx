@@ -2,13 +2,13 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Awning } from './Awning';
 import { paint } from './paint';
 
-interface ShopProps { x: number; y: number; scale?: number; closed?: boolean; wall?: string }
+interface ShopProps { x: number; y: number; scale?: number; closed?: boolean }
 
 /** A shop front, 112 wide and 100 high; x, y is the middle of its foot. */
-export const Shop = ({ x, y, scale = 1, closed = false, wall = paint.white }: ShopProps) => (
+export const Shop = ({ x, y, scale = 1, closed = false }: ShopProps) => (
   <G transform={`translate(${x} ${y}) scale(${scale})`}>
     <Rect x={-48} y={-100} width={96} height={24} rx={6} fill={paint.dark} />
-    <Path fill={wall} d="M-50-84H50V-3a3 3 0 0 1-3 3H-47a3 3 0 0 1-3-3Z" />
+    <Path fill={paint.white} d="M-50-84H50V-3a3 3 0 0 1-3 3H-47a3 3 0 0 1-3-3Z" />
     <Path fill={paint.shade} d="M-50-84H50V-56H-50Z" opacity={0.5} />
     {closed ? (
       <>

@@ -1,10 +1,10 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface TickProps { x: number; y: number; r?: number }
+interface TickProps { x: number; y: number; r: number }
 
 /** The round badge that says done. */
-export const Tick = ({ x, y, r = 16 }: TickProps) => (
+export const Tick = ({ x, y, r }: TickProps) => (
   <G transform={`translate(${x} ${y}) scale(${r / 16})`}>
     <Circle cx={0} cy={0} r={19} fill={paint.white} />
     <Circle cx={0} cy={0} r={16} fill={paint.green} />

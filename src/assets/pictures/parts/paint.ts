@@ -25,7 +25,6 @@ export const paint = {
   hair: '#20282C',
   cocoa: '#6F4433',
   chestnut: '#8F5B3E',
-  honey: '#B27B50',
   shade: 'rgba(6, 60, 50, 0.18)',
   warmShade: 'rgba(190, 90, 20, 0.26)',
   shine: 'rgba(255, 255, 255, 0.2)',

@@ -1,0 +1,5 @@
+import { outside } from './standIn';
+
+export function askForNotifications(): void {
+  outside.record('notifications', 'askPermission');
+}
