@@ -1,13 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { AlertHost } from '@/components/feedback/AlertHost';
-import { OverlayHost } from '@/components/overlays/Overlay';
+import { AroundNavigator } from '@/components/around.fixture';
 import { saveIdToken } from '@/features/auth/public';
 import { outside } from '@/platform/outside/standIn';
 import { toasts } from '@/services/feedback';
-import { queryCache } from '@/services/queryCache';
 import { logout, userOnGoogleSignin } from '@/state/global/actions';
 import { setAccountInfo, setBankInfo, setStoreInfo } from '@/state/settings/actions';
 import type { AccountInfo } from '@/state/settings/types';
@@ -28,14 +23,7 @@ async function openMore(account: AccountInfo = {}) {
   store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
   store.dispatch(setAccountInfo({ id: 1, name: 'Ada', app_flags: viewed, ...account }));
   store.dispatch(setStoreInfo({ id: 7, name: 'Ada’s shop', meta: { onBoard: { completed: true } } }));
-  render(
-    <QueryClientProvider client={queryCache}>
-      <Provider store={store}>
-        <OverlayHost><NavigationContainer ref={navigationRef}><MainStackNavigator /></NavigationContainer></OverlayHost>
-        <AlertHost />
-      </Provider>
-    </QueryClientProvider>,
-  );
+  render(<MainStackNavigator />, { wrapper: AroundNavigator });
   await wait();
   fireEvent.press(screen.getByRole('button', { name: 'More' }));
   await wait();

@@ -1,9 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { OverlayHost } from '@/components/overlays/Overlay';
+import type { ReactElement } from 'react';
+import { AroundNavigator } from '@/components/around.fixture';
 import { saveIdToken } from '@/features/auth/public';
 import type { PermissionSet } from '@/features/auth/types';
 import { setMetaIntegration } from '@/features/integrations/public';
@@ -16,8 +14,8 @@ import { StaffTabsNavigator } from './StaffTabsNavigator';
 
 /** Also waits for the code of the screen that it shows. */
 const go = (step: () => unknown) => act(async () => { step(); });
-const open = (tabs: ReactNode) => {
-  render(<Provider store={store}><OverlayHost><NavigationContainer ref={navigationRef}>{tabs}</NavigationContainer></OverlayHost></Provider>);
+const open = (tabs: ReactElement) => {
+  render(tabs, { wrapper: AroundNavigator });
   return go(() => {});
 };
 const press = (name: string) => go(() => fireEvent.press(screen.getByRole('button', { name })));
