@@ -8,8 +8,11 @@ import { AlertHost } from '@/components/feedback/AlertHost';
 import { BannerHost } from '@/components/feedback/BannerHost';
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { PaperIcon } from '@/components/icons/PaperIcon';
+import { OverlayHost } from '@/components/overlays/Overlay';
 import { RootNavigator } from '@/navigation/RootNavigator';
-import { ErrorBoundary, NativeUpdate, SDKProvider } from '@/navigation/shell';
+import { ErrorBoundary } from '@/navigation/shell/ErrorBoundary';
+import { NativeUpdate } from '@/navigation/shell/NativeUpdate';
+import { SDKProvider } from '@/navigation/shell/SDKProvider';
 import { useFontsLoaded } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { googleSignIn } from '@/platform/outside/googleSignIn';
@@ -38,11 +41,13 @@ export default function App() {
           <QueryClientProvider client={queryCache}>
             <Provider store={store}>
               <PaperProvider theme={Typography.paperTheme as never} settings={controls}>
+                <OverlayHost>
                 <ErrorBoundary>
                   <SDKProvider>
                     <View style={styles.fill}><RootNavigator /></View>
                   </SDKProvider>
                 </ErrorBoundary>
+                </OverlayHost>
                 <ToastHost />
                 <AlertHost />
               </PaperProvider>

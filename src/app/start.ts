@@ -1,7 +1,7 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { loadFonts } from '@/platform/fonts';
-import { askForNotifications } from '@/platform/outside/notifications';
+import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
 
 /** What must have happened before the first render. */
@@ -11,5 +11,6 @@ export function start() {
   void preventAutoHideAsync();
   loadFonts();
   LogBox.ignoreAllLogs();
-  askForNotifications();
+  // Nothing waits for the answer: a refusal only keeps pushes out of sight.
+  push.requestPermission().catch(() => {});
 }

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { OverlayHost } from '@/components/overlays/Overlay';
 import { ROUTES } from '@/constants/routes';
+import { crashReports } from '@/platform/outside/sentry';
 import { Colors } from '@/theme';
-import { navigationRef } from './core/navigate';
+import { announceReady, navigationRef } from './core/navigate';
 import { LoadingScreen } from './LoadingScreen';
 import { MainStackNavigator } from './MainStackNavigator';
 import { reportScreen } from './root/reportScreen';
@@ -14,18 +14,20 @@ import { screenOf } from './screens';
 const Stack = createNativeStackNavigator();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white, primary: Colors.primary } };
 
-/** Holds the navigation and, above every screen, the sheets and dialogs. */
 export function RootNavigator() {
   const { route, pending } = useRootScreen();
   const reported = useRef<string>(undefined);
   // The information page goes with the screen that it was opened from: the new one must show, not lie beneath it.
   const key = route + JSON.stringify(pending);
   return (
-    <OverlayHost>
       <NavigationContainer
         ref={navigationRef}
         theme={theme}
-        onReady={() => { reported.current = navigationRef.getCurrentRoute()?.name; }}
+        onReady={() => {
+          crashReports.registerNavigationContainer(navigationRef);
+          reported.current = navigationRef.getCurrentRoute()?.name;
+          announceReady();
+        }}
         onStateChange={() => { reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current); }}
       >
         <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
@@ -38,6 +40,5 @@ export function RootNavigator() {
           <Stack.Screen name={ROUTES.SINGLE_PAGE_INFO} navigationKey={key} component={screenOf(ROUTES.SINGLE_PAGE_INFO)} />
         </Stack.Navigator>
       </NavigationContainer>
-    </OverlayHost>
   );
 }

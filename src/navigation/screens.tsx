@@ -7,6 +7,10 @@ const Placeholder = lazy(() => import('./Placeholder'));
 
 /** The shell's own screens, and those of the shared components. */
 const ownRoutes: AreaRoutes = {
+  [ROUTES.SINGLE_PAGE_INFO]: lazy(() => import('./SinglePageInfo')),
+  [ROUTES.MORE]: lazy(() => import('./more/MoreScreen')),
+  [ROUTES.OTA_ONBOARDING]: lazy(() => import('@/components/updates/OTAOnboardingScreen')),
+  [ROUTES.OTA_FEATURE_HEADLINE]: lazy(() => import('@/components/updates/OTAFeatureHeadline')),
   // Two screens go on to it after the first product and the first order; it has become the main tabs.
   [ROUTES.WELCOME_DASHBOARD]: lazy(() => import('./ToMainTabs')),
 };

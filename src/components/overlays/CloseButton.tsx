@@ -3,12 +3,14 @@ import { touchArea } from '@/components/buttons/touchArea';
 import { Icon } from '@/components/icons/Icon';
 import { Colors } from '@/theme';
 
-interface CloseButtonProps { handlePress?: () => void; size?: number; color?: string; style?: StyleProp<ViewStyle> }
+interface CloseButtonProps { handlePress?: () => void; color?: string; style?: StyleProp<ViewStyle> }
 
-/** The cross that closes a sheet or a dialog, in a touch area that takes no more room than the cross with 4 around it. */
-export const CloseButton = ({ handlePress, size = 24, color = Colors.grey, style }: CloseButtonProps) => (
-  <Pressable role="button" aria-label="Close" onPress={handlePress} style={({ pressed }) => [touchArea(size), styles.room, pressed && styles.pressed, style]}>
-    <Icon name="close" size={size} color={color} />
+const SIZE = 24;
+
+/** The cross that closes a sheet or a dialog, whose touch area takes no room of its own. */
+export const CloseButton = ({ handlePress, color = Colors.grey, style }: CloseButtonProps) => (
+  <Pressable role="button" aria-label="Close" onPress={handlePress} style={({ pressed }) => [touchArea(SIZE), styles.room, pressed && styles.pressed, style]}>
+    <Icon name="close" size={SIZE} color={color} />
   </Pressable>
 );
 

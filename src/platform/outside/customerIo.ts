@@ -8,6 +8,8 @@ export interface CustomerMessaging {
   /** Of the user, once identified. */
   setProfileAttributes: (attributes: Attributes) => void;
   track: (event: string, properties?: object) => void;
+  /** Hands a push over; whether it was one of the service's own. */
+  isOwnPush: (message: object) => Promise<boolean>;
 }
 
 let isStarted = false;
@@ -30,4 +32,5 @@ export const customerMessaging: CustomerMessaging = {
   identify(email, traits) { if (isStarted) CustomerIO.identify({ userId: email, traits }).catch(ignore); },
   setProfileAttributes(attributes) { if (isStarted) CustomerIO.setProfileAttributes(attributes).catch(ignore); },
   track(event, properties) { if (isStarted) CustomerIO.track(event, properties).catch(ignore); },
+  async isOwnPush(message) { return isStarted && CustomerIO.pushMessaging.onMessageReceived(message, false); },
 };

@@ -6,4 +6,5 @@ export const customerMessaging: CustomerMessaging = {
   identify: (email, attributes) => { outside.record('customerIo', 'identify', email, attributes); },
   setProfileAttributes: (attributes) => { outside.record('customerIo', 'setProfileAttributes', attributes); },
   track: (event, properties) => { outside.record('customerIo', 'track', event, properties); },
+  isOwnPush: async (message) => outside.record('customerIo', 'isOwnPush', message) === true,
 };

@@ -1,5 +1,0 @@
-import { outside } from './standIn';
-
-export function askForNotifications(): void {
-  outside.record('notifications', 'askPermission');
-}
