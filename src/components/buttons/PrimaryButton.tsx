@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   dangerBox: { boxShadow: '0 6px 5px rgba(217, 4, 41, 0.1)' },
   flat: { boxShadow: 'none' },
   givenHeight: { minHeight: 0 },
-  body: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
+  body: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 4, borderRadius: 5 },
   outlined: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary },
   withoutBorder: { borderWidth: 0 },
   pressed: { opacity: 0.8 },

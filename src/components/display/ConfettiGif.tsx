@@ -11,14 +11,14 @@ const shapes = [
   (fill: string) => <Path d="M2 10c2-7 5 2 10-6" stroke={fill} strokeWidth={2.5} strokeLinecap="round" fill="none" />,
 ];
 
-/** Multiples of the golden ratio spread evenly without looking so, and each run looks the same. */
-const spread = (index: number, seed: number) => (index * 0.618034 + seed * 0.37) % 1;
+/** From 0 to 1, without any order to the eye, yet the same at each run. */
+const scatter = (index: number, seed: number) => Math.abs(Math.sin(index * 12.9898 + seed * 78.233) * 43758.5453) % 1;
 
 const pieces = Array.from({ length: 36 }, (_, index) => ({
-  left: spread(index, 0),
+  left: scatter(index, 0),
   /** How much of its way it has behind it when the others begin. */
-  start: spread(index, 1) * 0.98 + 0.01,
-  drift: (spread(index, 2) - 0.5) * 80,
+  start: scatter(index, 1) * 0.98 + 0.01,
+  drift: (scatter(index, 2) - 0.5) * 80,
   turns: index % 2 ? 2 : -2,
   picture: (
     <Svg width={14} height={14} viewBox="0 0 14 14">{shapes[index % shapes.length]!(colors[index % colors.length]!)}</Svg>

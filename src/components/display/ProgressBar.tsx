@@ -30,6 +30,7 @@ export function ProgressBar({
     <View style={[styles.block, stepHeaderStyle]}>
       {showHeaderText ? <Text style={styles.text}>{`Step ${currentStep} of ${totalNumberOfSteps}`}</Text> : null}
       <View
+        accessible
         role="progressbar"
         aria-valuemin={0}
         aria-valuemax={100}

@@ -25,7 +25,7 @@ export function TagLabel({ text, color, backgroundColor, dense = false, textStyl
 
 const styles = StyleSheet.create({
   box: {
-    alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center', borderRadius: 3, overflow: 'hidden',
+    alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center', borderRadius: 3, overflow: 'hidden', maxWidth: '100%',
     paddingVertical: 6, paddingHorizontal: 16,
   },
   withoutFill: { backgroundColor: 'transparent' },

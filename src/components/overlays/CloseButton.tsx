@@ -5,7 +5,7 @@ import { Colors } from '@/theme';
 
 interface CloseButtonProps { handlePress?: () => void; size?: number; color?: string; style?: StyleProp<ViewStyle> }
 
-/** The cross that closes a sheet or a dialog, in a touch area that takes no more room than the cross with 4 around it. */
+/** The cross that closes a sheet or a dialog, whose touch area takes no room of its own. */
 export const CloseButton = ({ handlePress, size = 24, color = Colors.grey, style }: CloseButtonProps) => (
   <Pressable role="button" aria-label="Close" onPress={handlePress} style={({ pressed }) => [touchArea(size), styles.room, pressed && styles.pressed, style]}>
     <Icon name="close" size={size} color={color} />

@@ -51,6 +51,6 @@ export function DialogCard({ isVisible, label, handleDismiss, dismissable = true
 
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'center' },
-  card: { flexShrink: 1, borderRadius: 4, backgroundColor: Colors.white, boxShadow: '0 12px 32px rgba(13, 24, 33, 0.16)', outlineWidth: 0 },
+  card: { flexShrink: 1, borderRadius: 4, backgroundColor: Colors.white, boxShadow: '0 12px 32px rgba(13, 24, 33, 0.16)' },
   close: { position: 'absolute', top: 15, right: 15, zIndex: 1 },
 });

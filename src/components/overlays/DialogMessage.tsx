@@ -16,12 +16,13 @@ interface DialogMessageProps {
 export const DialogMessage = ({ ModalIcon, modalTitle, modalBody, titleStyle, bodyStyle }: DialogMessageProps) => (
   <>
     {ModalIcon}
-    {modalTitle ? <Text role="heading" style={[styles.title, titleStyle]}>{modalTitle}</Text> : null}
+    {modalTitle ? <Text role="heading" style={[styles.title, ModalIcon ? styles.underIcon : null, titleStyle]}>{modalTitle}</Text> : null}
     {modalBody ? <Text style={[styles.body, bodyStyle]}>{modalBody}</Text> : null}
   </>
 );
 
 const styles = StyleSheet.create({
   title: { ...Typography.bodyBiggerSemiBold, textAlign: 'center', marginBottom: 8 },
+  underIcon: { marginTop: 12 },
   body: { ...Typography.bodyBig, color: Colors.textGrey, textAlign: 'center', marginHorizontal: 16 },
 });

@@ -19,6 +19,15 @@ interface OptionListDialogProps {
 /** Black at two thirds: darker than other overlays, for the two white cards stand free over the app. */
 const DARK = '#000000AA';
 
+const ROW = 53;
+const TITLE = 50;
+
+/** The card takes a quarter of the screen at most. Where not all rows fit, half a row shows that the list goes on. */
+function listHeight(count: number, screenHeight: number) {
+  const fitting = (screenHeight / 4 - TITLE) / ROW;
+  return count <= fitting ? undefined : ROW * (Math.floor(fitting - 0.5) + 0.5);
+}
+
 /** The base of the dialogs that list a few labels at the bottom of the screen, with "Cancel" under them. */
 export function OptionListDialog({ isModalVisible, handleModalDismiss, modalTitle, labels, handleChoice, mainContainerStyle }: OptionListDialogProps) {
   const { height } = useWindowDimensions();
@@ -33,9 +42,9 @@ export function OptionListDialog({ isModalVisible, handleModalDismiss, modalTitl
     <Overlay isOpen={isModalVisible} onBack={handleModalDismiss}>
       <Backdrop progress={progress} color={DARK} />
       <Animated.View role="dialog" aria-modal aria-label={modalTitle} tabIndex={-1} style={[styles.content, { bottom: 70 + bottom, opacity: progress }, mainContainerStyle]}>
-        <View style={[styles.card, styles.options, { maxHeight: height / 4 }]}>
+        <View style={[styles.card, styles.options]}>
           <View style={styles.titleRow}><Text role="heading" style={styles.title}>{modalTitle}</Text></View>
-          <ScrollView showsVerticalScrollIndicator={false} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+          <ScrollView style={{ maxHeight: listHeight(labels.length, height) }} showsVerticalScrollIndicator={false} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
             {labels.map(({ key, label }, index) => (
               <Pressable
                 key={key}
@@ -57,7 +66,7 @@ export function OptionListDialog({ isModalVisible, handleModalDismiss, modalTitl
 }
 
 const styles = StyleSheet.create({
-  content: { position: 'absolute', left: 40, right: 40, outlineWidth: 0 },
+  content: { position: 'absolute', left: 40, right: 40 },
   card: { width: '100%', borderRadius: 8, backgroundColor: Colors.white, overflow: 'hidden' },
   options: { marginBottom: 10 },
   titleRow: { paddingVertical: 12, paddingHorizontal: 16, borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },

@@ -52,14 +52,15 @@ export function Sheet({
     close: () => setOpen(false),
   }), [drag]);
 
-  const pan = useMemo(() => PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 6 && dy > Math.abs(dx),
-    onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_, { dy, vy }) => {
-      if (dy > DRAG_DISTANCE || vy > DRAG_SPEED) setOpen(false);
-      else Animated.spring(drag, { toValue: 0, bounciness: 0, useNativeDriver }).start();
-    },
-  }), [drag]);
+  const pan = useMemo(() => {
+    const goBack = () => Animated.spring(drag, { toValue: 0, bounciness: 0, useNativeDriver }).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 6 && dy > Math.abs(dx),
+      onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_, { dy, vy }) => (dy > DRAG_DISTANCE || vy > DRAG_SPEED ? setOpen(false) : goBack()),
+      onPanResponderTerminate: goBack,
+    });
+  }, [drag]);
 
   if (!isPresent) return null;
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [panelHeight, 0] });
@@ -75,7 +76,7 @@ export function Sheet({
           onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
           style={[styles.panel, { height, transform: [{ translateY: Animated.add(slide, drag) }] }, style]}
         >
-          <View {...pan.panHandlers}>
+          <View {...pan.panHandlers} style={styles.grip}>
             {withHandle ? <View style={[styles.handleArea, header ? styles.overHeader : null]}><View style={styles.handle} /></View> : null}
             {header?.(close)}
           </View>
@@ -95,8 +96,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 30,
     boxShadow: '0 10px 12px rgba(0, 0, 0, 0.1)',
     overflow: 'hidden',
-    outlineWidth: 0,
   },
+  // In a browser, pulling would mark the title's text.
+  grip: { userSelect: 'none' } as object,
   handleArea: { height: 24, alignItems: 'center', paddingTop: 10 },
   // A header keeps that room free itself.
   overHeader: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -16,7 +16,7 @@ interface SheetHeaderProps {
 export const SheetHeader = ({ title, titleComponent, handleClose, style }: SheetHeaderProps) => (
   <View style={[styles.header, style]}>
     {titleComponent ?? <Text role="heading" style={styles.title}>{title}</Text>}
-    <CloseButton size={17} color={Colors.arrowGrey} handlePress={handleClose} style={styles.close} />
+    <CloseButton color={Colors.arrowGrey} handlePress={handleClose} style={styles.close} />
   </View>
 );
 

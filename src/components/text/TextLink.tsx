@@ -24,7 +24,7 @@ export function TextLink({
   return (
     <View style={containerStyle}>
       <Pressable role="link" aria-disabled={disabled} onPress={disabled ? undefined : press} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
-        <Text numberOfLines={1} ellipsizeMode={ellipsizeMode} style={[styles.text, linkStyle, disabled && styles.disabled]}>{linkText}</Text>
+        <Text numberOfLines={1} ellipsizeMode={ellipsizeMode} style={[styles.text, underline && styles.centred, linkStyle, disabled && styles.disabled]}>{linkText}</Text>
       </Pressable>
       {underline ? <Divider style={[styles.underline, underlineStyle]} /> : null}
     </View>
@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
   touch: touchArea(44, Typography.bodyBigSemiBold.lineHeight),
   pressed: { opacity: 0.6 },
   text: { ...Typography.bodyBigSemiBold, color: Colors.primary },
+  centred: { textAlign: 'center' },
   disabled: { opacity: 0.3 },
   underline: { backgroundColor: Colors.green, height: 2, width: 140, alignSelf: 'center' },
 });
