@@ -42,11 +42,11 @@ export default function App() {
             <Provider store={store}>
               <PaperProvider theme={Typography.paperTheme as never} settings={controls}>
                 <OverlayHost>
-                <ErrorBoundary>
-                  <SDKProvider>
-                    <View style={styles.fill}><RootNavigator /></View>
-                  </SDKProvider>
-                </ErrorBoundary>
+                  <ErrorBoundary>
+                    <SDKProvider>
+                      <View style={styles.fill}><RootNavigator /></View>
+                    </SDKProvider>
+                  </ErrorBoundary>
                 </OverlayHost>
                 <ToastHost />
                 <AlertHost />

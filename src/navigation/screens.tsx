@@ -8,6 +8,8 @@ const Placeholder = lazy(() => import('./Placeholder'));
 /** The shell's own screens, and those of the shared components. */
 const ownRoutes: AreaRoutes = {
   [ROUTES.SINGLE_PAGE_INFO]: lazy(() => import('./SinglePageInfo')),
+  [ROUTES.ACTIVITY_STATUS]: lazy(() => import('@/components/results/ActivityStatusScreen')),
+  [ROUTES.PAYSTACK_PAYMENT_GATEWAY]: lazy(() => import('@/components/results/PayStackGateWay')),
   [ROUTES.MORE]: lazy(() => import('./more/MoreScreen')),
   [ROUTES.OTA_ONBOARDING]: lazy(() => import('@/components/updates/OTAOnboardingScreen')),
   [ROUTES.OTA_FEATURE_HEADLINE]: lazy(() => import('@/components/updates/OTAFeatureHeadline')),

@@ -63,6 +63,8 @@ test('signing out leaves nothing of the account, late answers included', async (
   store.dispatch(actions.logout());
 
   expect(others[1]).toHaveBeenCalledTimes(1);
+  const { outside } = require('@/platform/outside/standIn') as typeof import('@/platform/outside/standIn');
+  expect(outside.calls).toContainEqual({ service: 'supportChat', call: 'resetUser', args: [] });
   expect(secrets.get('auth.idToken')).toBe('');
   expect(secrets.get('integrations.meta.page_access_token')).toBe('');
   expect(storage.get('root')).not.toMatch(/Ada|ada|PAGE|TOKEN/);

@@ -15,6 +15,9 @@ const looks: Record<ButtonRole, { backgroundColor: string; borderColor: string; 
   destructive: { backgroundColor: Colors.white, borderColor: Colors.grey9, color: Colors.red },
 };
 
+/** In characters. Two of them fit side by side in halves of the dialog. */
+const SHORT_LABEL = 12;
+
 function Alert({ alert }: { alert: AlertRequest }) {
   const { title, desc, buttons } = alert;
   const [isOpen, setOpen] = useState(true);
@@ -29,6 +32,7 @@ function Alert({ alert }: { alert: AlertRequest }) {
     answer?.();
   };
   const dismiss = () => close();
+  const hasShortLabels = buttons.every(({ text }) => text.length <= SHORT_LABEL);
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] });
 
   return (
@@ -50,7 +54,12 @@ function Alert({ alert }: { alert: AlertRequest }) {
             {buttons.map(({ text, role, onPress }, index) => {
               const { color, ...body } = looks[role];
               return (
-                <Pressable key={index} role="button" onPress={() => close(onPress)} style={({ pressed }) => [styles.button, body, pressed && styles.pressed]}>
+                <Pressable
+                  key={index}
+                  role="button"
+                  onPress={() => close(onPress)}
+                  style={({ pressed }) => [styles.button, hasShortLabels && styles.equal, body, pressed && styles.pressed]}
+                >
                   <Text style={[styles.buttonText, { color }]}>{text}</Text>
                 </Pressable>
               );
@@ -69,7 +78,9 @@ const styles = StyleSheet.create({
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: {
     width: '100%', maxWidth: 340, maxHeight: '100%', padding: 20, borderRadius: 16, backgroundColor: Colors.white,
-    boxShadow: '0 12px 32px rgba(13, 24, 33, 0.2)', outlineWidth: 0,
+    boxShadow: '0 12px 32px rgba(13, 24, 33, 0.2)',
+    // It takes the focus when it opens; only its buttons show where the keyboard is.
+    outlineStyle: 'solid', outlineWidth: 0,
   },
   title: { ...Typography.header2, textAlign: 'center' },
   texts: { flexGrow: 0 },
@@ -81,6 +92,7 @@ const styles = StyleSheet.create({
     flexGrow: 1, minWidth: '40%', minHeight: 48, paddingHorizontal: 12, paddingVertical: 8, borderWidth: 1, borderRadius: 10,
     alignItems: 'center', justifyContent: 'center',
   },
+  equal: { flexBasis: 0 },
   pressed: { opacity: 0.7 },
   buttonText: { ...Typography.bodyBigSemiBold, textAlign: 'center' },
 });

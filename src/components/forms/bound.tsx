@@ -1,4 +1,4 @@
-import { memo, useContext, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState, type ComponentType, type Ref } from 'react';
+import { memo, useContext, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState, type ComponentType, type ReactNode, type Ref } from 'react';
 import { FormikContext, getIn, type FormikContextType } from 'formik';
 import { useFocusChain } from './FormWrapper';
 import type { Focusable } from './types';
@@ -65,8 +65,8 @@ const layOver = (below: Props, above: Props): Props => ({ ...below, ...Object.fr
  * Without a name, or outside a form, the control stays as its caller drives it. The form draws itself anew at every key press,
  * the control only when its own value, error or props say something new.
  */
-export function bound<ControlProps extends object>(Control: ComponentType<ControlProps>, { isText = false, isChained = false }: Binding = {}) {
-  const Still = memo(Control) as unknown as ComponentType<Props>;
+export function bound<ControlProps extends object>(Control: (props: ControlProps) => ReactNode, { isText = false, isChained = false }: Binding = {}) {
+  const Still = memo(Control as ComponentType<ControlProps>) as unknown as ComponentType<Props>;
 
   function Chained({ ref, ...props }: Props) {
     const control = useRef<Focusable>(null);

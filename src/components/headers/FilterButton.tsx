@@ -26,7 +26,7 @@ export function FilterButton({ filterCount = 0, handleFilterPress, handleFilterL
       aria-label={filterCount === 0 ? 'Filter' : `Filter, ${filterCount} active`}
       aria-disabled={isFilterDisabled}
       disabled={isFilterDisabled}
-      onPress={handleFilterPress}
+      onPress={() => handleFilterPress?.()}
       onLongPress={longPress}
       style={({ pressed }) => [styles.area, pressed && styles.pressed]}
     >

@@ -38,11 +38,13 @@ interface WalkthroughBubbleProps extends BubbleContent, TooltipSettings {
   target: RefObject<View | null>;
   targetRadius: number;
   progress: Animated.Value;
+  /** False on its way out. */
+  isOpen: boolean;
 }
 
 /** The dimmed app with one lit place, and the bubble that explains it. */
 export function WalkthroughBubble({
-  target, targetRadius, progress, placement = 'bottom', spacing = 0, onClose, tooltipStyle, contentStyle, ...content
+  target, targetRadius, progress, isOpen, placement = 'bottom', spacing = 0, onClose, tooltipStyle, contentStyle, ...content
 }: WalkthroughBubbleProps) {
   const stage = useRef<View>(null);
   const found = useBoxOnStage(target, stage);
@@ -58,9 +60,9 @@ export function WalkthroughBubble({
   const place = size && area && placeBubble(found.target, size, area, placement, Math.max(spacing, ARROW));
   const keepSize = ({ nativeEvent: { layout: { width, height } } }: LayoutChangeEvent) => setSize({ width, height });
   return (
-    <Animated.View ref={stage} collapsable={false} style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+    <Animated.View ref={stage} collapsable={false} aria-hidden={!isOpen} style={[StyleSheet.absoluteFill, { opacity: progress }]}>
       {found ? <Spotlight stage={found.stage} lit={found.target} radius={targetRadius} /> : null}
-      <Pressable testID="outside" style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
+      <Pressable testID="outside" style={StyleSheet.absoluteFill} onPress={() => onClose?.()} tabIndex={-1} aria-hidden />
       <View
         role="dialog"
         tabIndex={-1}
@@ -87,9 +89,9 @@ function Content({
         <Text style={[styles.description, contentDescTextStyle]}>{contentDesc}</Text>
         <View style={[styles.buttons, hidePrevious && styles.onlyNext]}>
           {hidePrevious ? null : (
-            <Pressable role="button" onPress={onPrevious} style={styles.button}><Text style={styles.previous}>Previous</Text></Pressable>
+            <Pressable role="button" onPress={() => onPrevious?.()} style={styles.button}><Text style={styles.previous}>Previous</Text></Pressable>
           )}
-          <Pressable role="button" onPress={onNext} style={styles.button}><Text style={[styles.next, nextBtnTextStyle]}>{nextBtnText}</Text></Pressable>
+          <Pressable role="button" onPress={() => onNext?.()} style={styles.button}><Text style={[styles.next, nextBtnTextStyle]}>{nextBtnText}</Text></Pressable>
         </View>
       </View>
     </>

@@ -45,6 +45,7 @@ export function WalkthroughTooltip({ ref, position = 'bottom', childViewStyle, t
             target={ground}
             targetRadius={typeof borderRadius === 'number' ? borderRadius : 0}
             progress={progress}
+            isOpen={isOpen}
             placement={position}
             spacing={(position === 'top' ? 32 : 0) - GROUND_REACH}
             {...tooltipProps}
