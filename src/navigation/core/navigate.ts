@@ -1,4 +1,5 @@
 import { CommonActions, createNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import { offerScreens } from '@/platform/outside/screens';
 import type { RouteParams } from './params';
 
 type RouteName = keyof RouteParams;
@@ -64,3 +65,8 @@ export function returnTo<Name extends RouteName>(name: Name, params: Partial<Rou
   if (open) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
   else if (navigationRef.canGoBack()) navigationRef.goBack();
 }
+
+offerScreens({
+  open: navigateToRoute as (route: string, params?: object) => void,
+  current: () => navigationRef.getCurrentRoute()?.name,
+});
