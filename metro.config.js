@@ -8,11 +8,11 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// In development the app asks its own origin for `/api/`, as in the exported build. The host name is passed on:
+// In development the app asks its own origin for what lies outside it, as in the exported build. The host name is passed on:
 // it names the sandbox's world.
 const sandbox = { host: '127.0.0.1', port: process.env.SANDBOX_PORT ?? 4300 };
 config.server.enhanceMiddleware = (metro) => (request, response, next) => {
-  if (!request.url.startsWith('/api/')) return metro(request, response, next);
+  if (!/^\/(api|bucket|outside|sandbox)\b/.test(request.url)) return metro(request, response, next);
   const forwarded = http.request({ ...sandbox, path: request.url, method: request.method, headers: request.headers }, (answer) => {
     response.writeHead(answer.statusCode, answer.headers);
     answer.pipe(response);

@@ -24,7 +24,7 @@ function keptState({ expires_in, permissions, logged_in_location, assigned_locat
 export async function signInAs(page: Page, origin: string, shop: SignIn, path = '/') {
   const session = await ask<Session & { account: AccountInfo }>(origin, '/sandbox/sign-in', { shop });
   // A page of the same origin without the app, which would write its own state over this one.
-  await page.goto(`${origin}/sandbox/`);
+  await page.goto(`${origin}/sandbox`);
   await page.evaluate(([root, token]) => {
     localStorage.setItem('root', root);
     localStorage.setItem('secret.auth.idToken', token);

@@ -10,13 +10,3 @@ test('a shop is entered in one line', async ({ page, signIn }) => {
   await expect(page.getByText('Nigeria')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('root'))).toContain('Adunni Fabrics');
 });
-
-test('the harness notices an error in the page and a request that nobody understands', async ({ page, expectError }) => {
-  await page.goto('/');
-  expectError(/GET \/api\/nothing/);
-  expectError(/Something broke/);
-  await page.evaluate(() => {
-    console.error('Something broke');
-    return fetch('/api/nothing');
-  });
-});

@@ -10,6 +10,8 @@ export interface Served { origin: string; stop: () => void }
 export async function serveSandbox({ port = 0, root = 'dist/web' } = {}): Promise<Served> {
   const app = await createSandbox();
   app.get('/favicon.ico', (context) => context.body(null, 204));
+  // The build names its files by what is in them.
+  app.get('/_expo/*', serveStatic({ root, onFound: (_, context) => context.header('Cache-Control', 'max-age=31536000, immutable') }));
   app.get('*', serveStatic({ root }));
   // An address that names no file is a screen's: the app finds it by itself.
   const page = serveStatic({ path: `${root}/index.html` });
