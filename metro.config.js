@@ -21,10 +21,12 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) => {
   return request.pipe(forwarded);
 };
 
-// GALLERY=1 builds the gallery of components in the app's place, so that nothing of it is ever in the app.
-if (process.env.GALLERY) {
+// In the app's place, so that nothing of it is ever in the app: the gallery of components (GALLERY=1), or the empty page that
+// the benchmark measures the app against (EMPTY_PAGE=1).
+const instead = process.env.GALLERY ? './gallery/Gallery' : process.env.EMPTY_PAGE && './scripts/EmptyPage';
+if (instead) {
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './src/app/App' ? './gallery/Gallery' : name, platform);
+    context.resolveRequest(context, name === './src/app/App' ? instead : name, platform);
 }
 
 module.exports = config;

@@ -4,3 +4,19 @@ test('the app opens and shows its first page', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByText('This page is still being built.')).toBeVisible();
 });
+
+test('a shop is entered in one line', async ({ page, signIn }) => {
+  await signIn('busy');
+  await expect(page.getByText('Nigeria')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('root'))).toContain('Adunni Fabrics');
+});
+
+test('the harness notices an error in the page and a request that nobody understands', async ({ page, expectError }) => {
+  await page.goto('/');
+  expectError(/GET \/api\/nothing/);
+  expectError(/Something broke/);
+  await page.evaluate(() => {
+    console.error('Something broke');
+    return fetch('/api/nothing');
+  });
+});
