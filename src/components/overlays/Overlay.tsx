@@ -2,7 +2,7 @@ import { memo, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStor
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { onBackButton } from '@/platform/backButton';
 import { keepFocus, moveFocusInto, setReachable } from '@/platform/focus';
-import { useIsOnScreen } from './useIsOnScreen';
+import { OverlayOnScreen, useIsOnScreen } from './useIsOnScreen';
 
 interface Layer {
   id: number;
@@ -75,7 +75,7 @@ function Level({ isReachable, takesFocus = false, style, children }: {
 
 const LayerView = memo(({ layer, isReachable }: { layer: Layer; isReachable: boolean }) => (
   <Level isReachable={isReachable} takesFocus={layer.isModal && layer.isOpen} style={[StyleSheet.absoluteFill, layer.isHidden && styles.hidden]}>
-    {layer.content}
+    <OverlayOnScreen value={!layer.isHidden}>{layer.content}</OverlayOnScreen>
   </Level>
 ));
 
