@@ -33,7 +33,7 @@ export function FeatureFilter({ ref, ...content }: FeatureFilterProps) {
     },
     close: () => sheet.current?.close(),
   }), []);
-  return <Sheet ref={sheet} label="Filters" withHandle={false} style={styles.sheet}><Content key={opening} {...content} close={close} /></Sheet>;
+  return <Sheet ref={sheet} label="Filters" style={styles.sheet}><Content key={opening} {...content} close={close} /></Sheet>;
 }
 
 function Content({ filters = {}, filterFields = [], handleApplyFilters, footerStyle, close }: Omit<FeatureFilterProps, 'ref'> & { close: () => void }) {
