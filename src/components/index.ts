@@ -27,7 +27,7 @@ export { FormInput, FormInputComponent } from './forms/FormInput';
 export { FormWrapper } from './forms/FormWrapper';
 export { RangeSelector } from './forms/RangeSelector';
 export { RichTextEditor } from './forms/RichTextEditor';
-export { SelectInput, SelectInputComponent } from './forms/SelectInput';
+export { SelectInput, SelectInput as SelectInputComponent } from './forms/SelectInput';
 export { SwitchInput } from './forms/SwitchInput';
 export { Header } from './headers/Header';
 export { TabHeader } from './headers/TabHeader';
