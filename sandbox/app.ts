@@ -49,6 +49,7 @@ export async function createSandbox() {
     context.set('world', worldAt(context.req.url));
     await next();
   });
+  app.use('/sandbox/*', ownAddress);
   app.route('/sandbox', control);
   app.get('/app/:key', realtime);
   app.use('/api/*', switches, ownAddress, nothingUnsaid);

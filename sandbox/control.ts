@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { mixed, string } from 'yup';
 import { mailsIn } from './mail';
 import { emit } from './realtime';
-import { sessionOf } from './session';
+import { accountOf, sessionOf } from './session';
 import { PASSWORD, personWith, signIns } from './shops';
 import { body } from './strict';
 import { switchesIn, switchShape, type Switch } from './switches';
@@ -33,8 +33,10 @@ export const control = new Hono<Env>()
     worlds.delete(new URL(context.req.url).hostname);
     return context.json(context.var.world.faults);
   })
-  .post('/sign-in', body({ shop: string().oneOf(Object.keys(signIns)).required() }), (context) =>
-    context.json(sessionOf(personWith(context.var.world, `${context.req.valid('json').shop}@example.com`)!)))
+  .post('/sign-in', body({ shop: string().oneOf(Object.keys(signIns)).required() }), (context) => {
+    const person = personWith(context.var.world, `${context.req.valid('json').shop}@example.com`)!;
+    return context.json({ ...sessionOf(person), account: accountOf(person) });
+  })
   .post('/switch', body(switchShape), (context) => {
     switchesIn(context.var.world).list.push(context.req.valid('json') as Switch);
     return context.body(null, 204);

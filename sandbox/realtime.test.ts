@@ -25,10 +25,10 @@ beforeAll(async () => {
     cluster: 'eu', wsHost: '127.0.0.1', wsPort: (server.address() as AddressInfo).port, forceTLS: false, enabledTransports: ['ws'], enableStats: false,
     channelAuthorization: {
       transport: 'ajax', endpoint: '',
-      customHandler: ({ socketId, channelName }, done) => {
+      customHandler: async ({ socketId, channelName }, done) => {
         if (channelName === 'private-forged') return done(null, { auth: 'sandbox:0123' });
-        void Promise.resolve(app.request(`${address}/api/broadcasting/auth`, json('POST', { socket_id: socketId, channel_name: channelName }, access_token)))
-          .then(async (answer) => (answer.ok ? done(null, await answer.json() as { auth: string }) : done(new Error(String(answer.status)), null)));
+        const answer = await app.request(`${address}/api/broadcasting/auth`, json('POST', { socket_id: socketId, channel_name: channelName }, access_token));
+        return answer.ok ? done(null, await answer.json() as { auth: string }) : done(new Error(String(answer.status)), null);
       },
     },
   });

@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import type { Hono } from 'hono';
 import { createSandbox } from './app';
+import { worldAt } from './control';
+import { checkout } from './pages';
 import type { Session } from './session';
 import type { SignIn } from './shops';
 import type { Env } from './world';
@@ -111,6 +113,34 @@ test('a merchant registers with the e-mailed code, sets up the shop and launches
   }
   expect(await onBoard()).toMatchObject({ completed: true });
   expect(await faults()).toEqual([]);
+});
+
+test('an invited member of staff chooses a password once', async () => {
+  const { ask } = phone('invited');
+  const accept = (token: string) => ask('POST /api/auth/staff/verify', { email: 'invited@example.com', password: 'my own one', password_confirmation: 'my own one', token });
+  expect((await accept('guessed')).status).toBe(422);
+  expect((await accept('welcome')).json).toMatchObject({ permissions: {}, assigned_locations: [{ id: 2 }] });
+  expect((await accept('welcome')).status).toBe(422);
+  expect((await ask('POST /api/auth/login', { username: 'invited@example.com', password: 'my own one' })).status).toBe(200);
+});
+
+test('an uploaded picture can be fetched until it is deleted', async () => {
+  const { ask, signIn } = phone('uploads');
+  await signIn('busy');
+  const { image } = (await ask('POST /api/media/upload', { name: 'product_name.jpg', image: btoa('a picture') })).json as { image: { name: string; path: string } };
+  expect((await ask(`GET /bucket${image.path}`)).text).toBe('a picture');
+  expect((await ask(`DELETE /api/media/${image.name}`)).json).toEqual({ success: true });
+  expect((await ask(`DELETE /api/media/${image.name}`)).status).toBe(404);
+});
+
+test('a payment is booked when the gateway has it', async () => {
+  const { ask } = phone('pays');
+  const book = jest.fn();
+  const path = checkout(worldAt('http://pays.localhost/'), '500 credits', book).replace('{origin}', '');
+  expect((await ask(`GET ${path}`)).text).toContain('500 credits');
+  expect(book).not.toHaveBeenCalled();
+  await ask(`POST ${path}`);
+  expect(book).toHaveBeenCalledTimes(1);
 });
 
 test('switches make requests fail, once or always', async () => {

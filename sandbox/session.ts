@@ -6,6 +6,9 @@ import type { Env, Person, World } from './world';
 /** No token may be given twice: the app drops answers that belong to an older one. */
 let given = Date.now();
 
+/** The account as the app gets it. */
+export const accountOf = ({ account, shop }: Person) => ({ ...account, current_store: shop.info.url });
+
 /** What signing in answers. The token names its owner, so that it still holds after the sandbox was started anew. */
 export function sessionOf({ account, permissions, locations, shop }: Person) {
   given += 1;

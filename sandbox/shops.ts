@@ -92,8 +92,11 @@ function peopleOf() {
       shop: shopOf(storeInfo(10, 'Umeh Phones', { online: 1, meta: { onBoard: allDone } })), locations: [],
     },
   };
-  return Object.values(people).map((person): Person =>
-    ({ ...person, password: PASSWORD, locations: person.locations.length > 0 ? person.locations : person.shop.locations }));
+  const invited: Person = {
+    ...people.staff, account: accountInfo(11, 'invited@example.com', 'Amina Garba', { ...staff, created_at: now(), app_flags: {} }), password: '', invitation: 'welcome',
+  };
+  return [invited, ...Object.values(people).map((person): Person =>
+    ({ ...person, password: PASSWORD, locations: person.locations.length > 0 ? person.locations : person.shop.locations }))];
 }
 
 /** Notes a step towards the shop's website; with the last one it goes live. */

@@ -39,7 +39,7 @@ export const open = new Hono<Env>()
   .post('/auth/login', body({ username: string().required(), password: string().required() }), (context) => {
     const { username, password } = context.req.valid('json');
     const person = personWith(context.var.world, username);
-    if (!person || person.password !== password) refuse('These credentials do not match our records.');
+    if (!person || person.invitation || person.password !== password) refuse('These credentials do not match our records.');
     return context.json(sessionOf(person));
   })
   .post('/auth/staff/verify', body({ email: string().required(), password: string().min(8).required(), password_confirmation: string().required(), token: string().required() }), (context) => {

@@ -5,15 +5,14 @@ import type { AppFlags, BankInfo, StoreInfo } from '@/state/settings/types';
 import { keepPicture } from '../bucket';
 import { now } from '../data/values';
 import { personName } from '../data/names';
+import { accountOf } from '../session';
 import { finishStep } from '../shops';
 import { body, form, refuse, text } from '../strict';
-import { perShop, type Env, type Person } from '../world';
+import { perShop, type Env } from '../world';
 
 const bankOf = perShop((shop): { account: BankInfo | null } => ({
   account: shop.info.meta?.onBoard?.bank ? { account_name: shop.info.name, account_number: '0123456789', bank_name: 'GUARANTY TRUST BANK PLC', code: '058', slug: 'GTB' } : null,
 }));
-
-const accountOf = ({ account, shop }: Person) => ({ ...account, current_store: shop.info.url });
 
 /** A multipart upload carries the picture as JSON text in a field of its own. */
 const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });

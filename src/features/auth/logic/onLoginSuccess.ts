@@ -8,6 +8,7 @@ import { setStoreInfo } from '@/state/settings/actions';
 import { saveIdToken } from '../state/actions';
 import type { AuthSession, SignInAnswer } from '../types';
 import { expiryAfter } from './expiryAfter';
+import { showUnknownFailure } from './showFailure';
 
 const {
   ZAVLO_GOOGLE_LOGIN, ZAVLO_LOGIN, ZAVLO_STAFF_ACCOUNT_LOGIN_SUCCESS, ZAVLO_STAFF_GOOGLE_LOGIN_SUCCESS,
@@ -37,5 +38,7 @@ export function onLoginSuccess(dispatch: Dispatch, answer: SignInAnswer, isGoogl
     dispatch(saveIdToken(access_token, expiryAfter(expires_in), permissions));
   } else if (answer['register-link']) {
     handleError({}, 'This credential does not match our record');
+  } else {
+    showUnknownFailure();
   }
 }
