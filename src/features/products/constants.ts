@@ -3,3 +3,5 @@ export const PRODUCT_STATUS_UNPUBLISHED = 0;
 
 export const ADD_PRODUCT_URL = () => 'products';
 export const GET_TAGS_URL = () => 'v2/tags?orderByField=created_at&orderBy=desc';
+
+export const SCREEN_ADD_PRODUCT = 'SCREEN_ADD_PRODUCT';
