@@ -39,6 +39,7 @@ export default function HomeScreen() {
       <WebsiteBar handleMaintenanceModePress={explain} />
       <ScrollView
         ref={page}
+        testID="home"
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refreshHomeScreen} />}
