@@ -20,10 +20,17 @@ const closedToLinks: ReadonlySet<string> = new Set([ROUTES.PAYSTACK_WEBVIEW, ROU
 
 export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);
 
-/** Texts are all that a link can carry, while the app's own ids are numbers. */
-const readIds = (props: object) => Object.fromEntries(
-  Object.entries(props).map(([name, value]) => [name, /^(id|\w+_id)$/.test(name) && typeof value === 'string' && /^\d{1,15}$/.test(value) ? Number(value) : value]),
-);
+const isId = (name: string) => /^(id|\w+_id)$/.test(name);
+
+/**
+ * Texts are all that a link can carry, while the app's own ids are numbers. They end up in the addresses of requests: one with a
+ * slash or the like is left out.
+ */
+const readIds = (props: object) => Object.fromEntries(Object.entries(props).flatMap(([name, value]) => {
+  if (!isId(name) || typeof value !== 'string') return [[name, value]];
+  if (/^\d{1,15}$/.test(value)) return [[name, Number(value)]];
+  return /^[\w-]+$/.test(value) ? [[name, value]] : [];
+}));
 
 function openRoutes(value: string, subValue: string | undefined, given: object) {
   const props = readIds(given);
