@@ -48,7 +48,7 @@ describe('a link', () => {
       ['ORDERS_TAB ORDERS ORDER_DETAILS', { deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: 7 }]],
     ['a screen within a tab, with the tab’s own beneath it', { deep_link_value: 'more_tab', screen: 'DISCOUNTS' },
       ['MORE_TAB MORE DISCOUNTS', { deep_link_value: 'more_tab', screen: 'DISCOUNTS' }]],
-    ['a screen without what is no id', { deep_link_value: 'order_details', id: '../settings', store_id: 'ab-1' },
+    ['a screen without what is no id and no style', { deep_link_value: 'order_details', id: '../settings', bodyStyle: 'x', store_id: 'ab-1' },
       ['HOME_TAB ORDER_DETAILS', { deep_link_value: 'order_details', store_id: 'ab-1' }]],
   ])('opens %s', async (_, data, expected) => {
     await follow(data);
