@@ -1,8 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
+import { Text as NativeText } from 'react-native';
 import App from './App';
 
-test('the app opens with what the back end knows', async () => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json([{ name: 'Nigeria' }]));
+test('the app opens with its first page, in texts that keep the theme’s sizes', async () => {
   render(<App />);
-  expect(await screen.findByText('Nigeria')).toBeTruthy();
+  expect(await screen.findByText('This page is still being built.')).toBeTruthy();
+  const texts = screen.UNSAFE_getAllByType(NativeText);
+  expect(texts.filter(({ props }) => (props as { allowFontScaling?: boolean }).allowFontScaling !== false)).toEqual([]);
 });

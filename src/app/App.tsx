@@ -1,28 +1,63 @@
 import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AlertHost } from '@/components/feedback/AlertHost';
+import { BannerHost } from '@/components/feedback/BannerHost';
+import { ToastHost } from '@/components/feedback/ToastHost';
 import { PaperIcon } from '@/components/icons/PaperIcon';
+import { OverlayHost } from '@/components/overlays/Overlay';
 import { RootNavigator } from '@/navigation/RootNavigator';
+import { ErrorBoundary } from '@/navigation/shell/ErrorBoundary';
+import { NativeUpdate } from '@/navigation/shell/NativeUpdate';
+import { SDKProvider } from '@/navigation/shell/SDKProvider';
+import { useFontsLoaded } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { googleSignIn } from '@/platform/outside/googleSignIn';
+import { sessionRecording } from '@/platform/outside/uxCam';
 import { queryCache } from '@/services/queryCache';
 import { store } from '@/state/store';
 import { Typography } from '@/theme';
+import { start } from './start';
+
+start();
 
 const controls = { icon: PaperIcon };
 
+/** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
 export default function App() {
+  const isFontLoaded = useFontsLoaded();
+  // Both once more when the fonts have come: only then is there something to record.
+  useEffect(() => {
+    googleSignIn.configure();
+    sessionRecording.start();
+  }, [isFontLoaded]);
   return (
     <SafeAreaProvider>
-      <GestureRoot style={{ flex: 1 }}>
-        <QueryClientProvider client={queryCache}>
-          <Provider store={store}>
-            <PaperProvider theme={Typography.paperTheme as never} settings={controls}>
-              <RootNavigator />
-            </PaperProvider>
-          </Provider>
-        </QueryClientProvider>
+      <GestureRoot style={styles.fill}>
+        <NativeUpdate isFontLoaded={isFontLoaded}>
+          <QueryClientProvider client={queryCache}>
+            <Provider store={store}>
+              <PaperProvider theme={Typography.paperTheme as never} settings={controls}>
+                <OverlayHost>
+                  <ErrorBoundary>
+                    <SDKProvider>
+                      <View style={styles.fill}><RootNavigator /></View>
+                    </SDKProvider>
+                  </ErrorBoundary>
+                </OverlayHost>
+                <ToastHost />
+                <AlertHost />
+              </PaperProvider>
+            </Provider>
+          </QueryClientProvider>
+          <BannerHost />
+        </NativeUpdate>
       </GestureRoot>
     </SafeAreaProvider>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,22 +1,44 @@
-import { useQuery } from '@tanstack/react-query';
-import { NavigationContainer } from '@react-navigation/native';
-import { View } from 'react-native';
-import { OverlayHost } from '@/components/overlays/Overlay';
-import { Text } from '@/components/text/Text';
-import { internalAPIResource } from '@/services/rest';
-import { Layout } from '@/theme';
-import { navigationRef } from './core/navigate';
+import { useRef } from 'react';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ROUTES } from '@/constants/routes';
+import { crashReports } from '@/platform/outside/sentry';
+import { Colors } from '@/theme';
+import { announceReady, navigationRef } from './core/navigate';
+import { LoadingScreen } from './LoadingScreen';
+import { MainStackNavigator } from './MainStackNavigator';
+import { reportScreen } from './root/reportScreen';
+import { useRootScreen } from './root/useRootScreen';
+import { screenOf } from './screens';
 
-/** Stands here until the navigators do. */
-function Placeholder() {
-  const { data } = useQuery({ queryKey: ['countries'], queryFn: () => internalAPIResource().get<{ name: string }[]>('country/all') });
-  return <View style={[Layout.screen, Layout.section]}>{data?.map(({ name }) => <Text key={name}>{name}</Text>)}</View>;
-}
+const Stack = createNativeStackNavigator();
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white, primary: Colors.primary } };
 
 export function RootNavigator() {
+  const { route, pending } = useRootScreen();
+  const reported = useRef<string>(undefined);
+  // The information page goes with the screen that it was opened from: the new one must show, not lie beneath it.
+  const key = route + JSON.stringify(pending);
   return (
-    <OverlayHost>
-      <NavigationContainer ref={navigationRef}><Placeholder /></NavigationContainer>
-    </OverlayHost>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        onReady={() => {
+          crashReports.registerNavigationContainer(navigationRef);
+          reported.current = navigationRef.getCurrentRoute()?.name;
+          announceReady();
+        }}
+        onStateChange={() => { reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current); }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+          <Stack.Screen
+            name={route}
+            navigationKey={key}
+            component={route === ROUTES.MAIN_TABS_CONTAINER ? MainStackNavigator : screenOf(route)}
+            initialParams={pending ?? undefined}
+          />
+          <Stack.Screen name={ROUTES.SINGLE_PAGE_INFO} navigationKey={key} component={screenOf(ROUTES.SINGLE_PAGE_INFO)} />
+        </Stack.Navigator>
+      </NavigationContainer>
   );
 }

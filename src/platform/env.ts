@@ -28,8 +28,10 @@ const environments = {
   },
 };
 
-const CURRENT_ENV = (process.env.EXPO_PUBLIC_ENVIRONMENT || 'PRODUCTION') as keyof typeof environments;
-const current = environments[CURRENT_ENV] ?? environments.PRODUCTION;
+type Environment = keyof typeof environments;
+const named = process.env.EXPO_PUBLIC_ENVIRONMENT ?? '';
+const CURRENT_ENV: Environment = named in environments ? (named as Environment) : 'PRODUCTION';
+const current = environments[CURRENT_ENV];
 
 /** All configuration that the app is built with. Nothing in it is secret: whoever has the app can read it. */
 export const env = {

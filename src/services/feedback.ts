@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { getRandomInteger } from '@/utils/money';
 import type { TextStyle, ViewStyle } from 'react-native';
+import { getRandomInteger } from '@/utils/money';
+import { FEEDBACK_UNKNOWN_ERROR_TITLE } from './feedbackTexts';
+import type { InfoBodyPart } from './troubleshooting';
 
 /**
  * Says what is to be shown; the hosts among the components draw it. So workers and REST clients can speak to the user
@@ -40,8 +42,8 @@ export interface AlertRequest {
   buttons: { text: string; role: ButtonRole; onPress?: () => void }[];
 }
 export interface ToastRequest {
-  /** A text or a view; or the feedback view, which only the host can draw. */
-  content: ReactNode | { feedback: FeedbackOptions & { toastPromiseResolver: (isDone: true) => void } };
+  /** A text or a view; or what the feedback view says, which only the host can draw. */
+  content: ReactNode | { feedback: FeedbackViewProps };
   duration: number;
   backgroundColor?: string;
   containerStyle?: ViewStyle;
@@ -56,12 +58,27 @@ export interface BannerRequest {
   backgroundColor?: string;
   color?: string;
 }
-export interface FeedbackOptions {
-  body?: string;
-  title?: string;
+/** The view that explains a failure. */
+export interface FeedbackViewProps {
   customIcon?: ReactNode;
+  title?: string;
+  body?: string;
+  /** Whether it has a link to the page with help. */
   hasInfoScreen?: boolean;
-  zavloFeedbackProps?: Record<string, unknown>;
+  ctaText?: string;
+  /** Runs first when the link is pressed. */
+  handleCta?: () => void;
+  infoScreenTitle?: string;
+  infoScreenSubtitle?: string;
+  infoScreenBody?: InfoBodyPart[];
+  infoScreenCta?: string;
+  infoScreenHandleCta?: () => void;
+  /** Called once the view is done, after its link was pressed. */
+  toastPromiseResolver?: (isDone: true) => void;
+}
+export interface FeedbackOptions extends Pick<FeedbackViewProps, 'body' | 'title' | 'customIcon' | 'hasInfoScreen'> {
+  /** Further properties of the view; they win over the others. */
+  zavloFeedbackProps?: FeedbackViewProps;
 }
 
 export const alerts = queue<AlertRequest>();
@@ -113,11 +130,14 @@ export function ShowFlashMessage(options: Omit<BannerRequest, 'duration'>): void
 }
 
 /** A toast that explains a failure, with a link to help where there is some. Ends once that link was pressed. */
-export function showZavloFeedback(options: FeedbackOptions): Promise<true> {
+export function showZavloFeedback({
+  body = FEEDBACK_UNKNOWN_ERROR_TITLE, title, customIcon, hasInfoScreen = false, zavloFeedbackProps,
+}: FeedbackOptions = {}): Promise<true> {
   return new Promise((resolve) => {
-    const hide = showToast({ feedback: { ...options, toastPromiseResolver: (isDone) => {
+    const toastPromiseResolver = (isDone: true) => {
       hide();
       resolve(isDone);
-    } } });
+    };
+    const hide = showToast({ feedback: { body, toastPromiseResolver, customIcon, title, hasInfoScreen, ...zavloFeedbackProps } });
   });
 }

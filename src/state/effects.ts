@@ -1,23 +1,31 @@
 import { call, put, race, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { LOGOUT } from './actionTypes';
+import { reportFault } from './report';
 import type { RootState } from './rootState';
 import type { StoreAction } from './slice';
 
 type Step = Generator<unknown, void, unknown>;
 type Handler<Action> = (action: Action) => Step;
 
-/** Sign-out ends a run where it stands, so that nothing of the last account is stored for the next; its handler stays registered. */
-function untilSignOut<Action>(handler: Handler<Action>) {
+/**
+ * Sign-out ends a run where it stands, so that nothing of the last account is stored for the next. A failure that the handler
+ * lets escape ends that run only: the area goes on listening.
+ */
+function guarded<Action>(handler: Handler<Action>) {
   return function* run(action: Action): Step {
-    yield race([call(handler, action), take(LOGOUT)]);
+    try {
+      yield race([call(handler, action), take(LOGOUT)]);
+    } catch (error) {
+      reportFault(error);
+    }
   };
 }
 
 /** Runs `handler` for each action of the type; a new one ends the run in progress, whose callback is then never called. */
-export const latest = <Action extends StoreAction>(type: string, handler: Handler<Action>) => takeLatest(type, untilSignOut(handler) as never);
+export const latest = <Action extends StoreAction>(type: string, handler: Handler<Action>) => takeLatest(type, guarded(handler) as never);
 
 /** Runs `handler` for each action of the type, beside the earlier runs. */
-export const every = <Action extends StoreAction>(type: string, handler: Handler<Action>) => takeEvery(type, untilSignOut(handler) as never);
+export const every = <Action extends StoreAction>(type: string, handler: Handler<Action>) => takeEvery(type, guarded(handler) as never);
 
 /** Waits for an answer, with its type: `const answer = yield* ask(() => api.get<Answer>(path))`. */
 export function* ask<Answer>(request: () => Promise<Answer>): Generator<unknown, Answer, unknown> {

@@ -1,4 +1,4 @@
-import { all, fork } from 'redux-saga/effects';
+import { all, spawn } from 'redux-saga/effects';
 import { authWorker } from '@/features/auth/state/worker';
 import { customersWorker } from '@/features/customers/state/worker';
 import { customizationWorker } from '@/features/customisation/state/worker';
@@ -17,14 +17,16 @@ import { shippingWorker } from '@/features/shipping/state/worker';
 import { staffaccountWorker } from '@/features/staff/state/worker';
 import { storeSetupWorker } from '@/features/storeSetup/state/worker';
 import { taxWorker } from '@/features/taxes/state/worker';
+import { globalWorker } from './global/worker';
+import { settingsWorker } from './settings/worker';
 
 const workers = [
-  customersWorker, shippingWorker, taxWorker, expensesWorker, discountsWorker, transactionsWorker, productsWorker, ordersWorker,
-  integrationsWorker, customizationWorker, messagingWorker, staffaccountWorker, domainWorker, authWorker, storeSetupWorker,
+  globalWorker, customersWorker, settingsWorker, shippingWorker, taxWorker, expensesWorker, discountsWorker, transactionsWorker, productsWorker,
+  ordersWorker, integrationsWorker, customizationWorker, messagingWorker, staffaccountWorker, domainWorker, authWorker, storeSetupWorker,
   notificationWorker, kycWorker, referralWorker,
 ];
 
-/** Starts every area's worker once; each then listens until the process ends. */
+/** Starts every area's worker once; each then listens until the process ends, whatever becomes of the others. */
 export function* rootWorker() {
-  yield all(workers.map((worker) => fork(worker)));
+  yield all(workers.map((worker) => spawn(worker)));
 }

@@ -2,8 +2,8 @@ import { LOGOUT } from './actionTypes';
 
 export type ActionCallback<Data = unknown> = (status: 'success' | 'error' | 'completed', data?: Data) => void;
 
-/** Every action of the app: named fields in `payload`; fetches and commands carry a callback beside it. */
-export interface StoreAction<Payload = object> {
+/** Every action of the app: named fields in `payload`, in a few old ones a bare value; fetches and commands carry a callback beside it. */
+export interface StoreAction<Payload = unknown> {
   type: string;
   payload?: Payload;
   callback?: ActionCallback | null;
@@ -23,7 +23,7 @@ type Cases<State, Action extends StoreAction> = {
  */
 export function sliceReducer<Actions extends Creators>() {
   return <State extends object>(initialState: State, cases: Cases<State, ActionOf<Actions>>, afterLogout?: Partial<State>) => {
-    const reducers = cases as Record<string, ((state: State, payload: object) => State) | undefined>;
+    const reducers = cases as Record<string, ((state: State, payload: unknown) => State) | undefined>;
     return (state: State = initialState, action: StoreAction): State => {
       if (action.type === LOGOUT) return { ...initialState, ...afterLogout };
       return reducers[action.type]?.(state, action.payload ?? {}) ?? state;

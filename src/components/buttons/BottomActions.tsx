@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/theme';
+import { isFlat } from './isFlat';
 
 interface BottomActionsProps {
   children?: ReactNode;
@@ -13,15 +14,16 @@ interface BottomActionsProps {
 /** The bar at the bottom of a screen or sheet that holds its buttons. */
 export function BottomActions({ children, containerStyle, mainContainerStyle, hasBottomInset = true }: BottomActionsProps) {
   const { left, right, bottom } = useSafeAreaInsets();
-  const insets = { paddingLeft: 16 + left, paddingRight: 16 + right, paddingBottom: 16 + (hasBottomInset ? bottom : 0) };
+  const insets = { paddingLeft: left, paddingRight: right, paddingBottom: hasBottomInset ? bottom : 0 };
   return (
-    <View style={[styles.bar, containerStyle]}>
-      <View style={[styles.row, insets, mainContainerStyle]}>{children}</View>
+    <View style={[styles.bar, insets, isFlat(containerStyle) && styles.flat, containerStyle]}>
+      <View style={[styles.row, mainContainerStyle]}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { width: '100%', backgroundColor: Colors.white, elevation: 8, boxShadow: '0 -2px 8px rgba(13, 24, 33, 0.08)' },
-  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', paddingTop: 16, backgroundColor: Colors.white },
+  bar: { width: '100%', backgroundColor: Colors.white, boxShadow: '0 -2px 8px rgba(13, 24, 33, 0.08)' },
+  flat: { boxShadow: 'none' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', padding: 16, backgroundColor: Colors.white },
 });

@@ -2,18 +2,20 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Colors, StyleConstants, Typography } from '@/theme';
+import { isFlat } from './isFlat';
 import { usePressOnce } from './usePressOnce';
 
 export interface PrimaryButtonProps {
   title?: string;
   handlePress?: () => unknown;
   disabled?: boolean;
-  /** Over the body while the button is disabled. */
+  /** Over the body while the button is disabled; without one it turns pale. */
   disabledStyle?: StyleProp<ViewStyle>;
   /** A spinner next to the title; presses do nothing meanwhile. */
   loading?: boolean;
   loadingIndicatorColor?: string;
   config?: string | false;
+  /** Of the filled body. */
   color?: string;
   mode?: string;
   uppercase?: boolean;
@@ -23,29 +25,42 @@ export interface PrimaryButtonProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** The app's main button. */
+/** The app's main button. A title too long for its line makes it higher. */
 export function PrimaryButton({
   title = '', handlePress, disabled = false, disabledStyle, loading = false, loadingIndicatorColor, config, color = Colors.primary, mode,
   uppercase = false, ButtonIcon, containerStyle, buttonStyle, titleStyle,
 }: PrimaryButtonProps) {
   const press = usePressOnce(handlePress);
-  const isOutlined = mode === 'outlined' || mode === 'outline';
   const isDanger = config === StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER;
+  const isOutlined = !isDanger && (mode === 'outlined' || mode === 'outline');
   const titleColor = isOutlined ? Colors.primary : Colors.white;
-  const body = isDanger ? Colors.red : isOutlined ? Colors.white : color;
+  const box = StyleSheet.flatten(containerStyle);
   return (
-    <View style={[styles.box, isDanger && styles.dangerBox, containerStyle]}>
+    <View
+      style={[
+        styles.box, isDanger && styles.dangerBox, isFlat(box) && styles.flat, box?.height !== undefined && styles.givenHeight, containerStyle,
+      ]}
+    >
       <Pressable
         role="button"
-        aria-label={title.trim()}
+        aria-label={title.trim() || undefined}
         aria-disabled={disabled || loading}
         aria-busy={loading}
         disabled={disabled || loading}
         onPress={press}
-        style={({ pressed }) => [styles.body, { backgroundColor: body }, pressed && styles.pressed, buttonStyle, disabled && disabledStyle]}
+        style={({ pressed }) => [
+          styles.body,
+          { backgroundColor: isDanger ? Colors.red : color },
+          // Some screens draw the outline on the box, others on the body: it must not be drawn twice.
+          isOutlined && [styles.outlined, box?.borderWidth ? styles.withoutBorder : null],
+          pressed && styles.pressed,
+          disabled && !loading && !disabledStyle && styles.disabled,
+          buttonStyle,
+          disabled && disabledStyle,
+        ]}
       >
-        {loading ? <ActivityIndicator size="small" color={loadingIndicatorColor ?? titleColor} /> : null}
-        <Text numberOfLines={1} style={[styles.title, { color: titleColor }, uppercase && styles.uppercase, titleStyle]}>{title}</Text>
+        {loading ? <ActivityIndicator size="small" color={loadingIndicatorColor ?? titleColor} style={styles.spinner} /> : null}
+        <Text style={[styles.title, { color: titleColor }, uppercase && styles.uppercase, titleStyle]}>{title}</Text>
         {ButtonIcon}
       </Pressable>
     </View>
@@ -53,10 +68,17 @@ export function PrimaryButton({
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', height: 45, borderRadius: 5, boxShadow: '0 6px 5px rgba(0, 148, 68, 0.1)' },
+  box: { width: '100%', minHeight: 45, borderRadius: 5, boxShadow: '0 6px 5px rgba(0, 148, 68, 0.1)' },
   dangerBox: { boxShadow: '0 6px 5px rgba(217, 4, 41, 0.1)' },
-  body: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
-  pressed: { opacity: 0.85 },
+  flat: { boxShadow: 'none' },
+  givenHeight: { minHeight: 0 },
+  body: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 4, borderRadius: 5 },
+  outlined: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.primary },
+  withoutBorder: { borderWidth: 0 },
+  pressed: { opacity: 0.8 },
+  disabled: { opacity: 0.5 },
+  // Its own room is taken from the title's side margin: a busy button is hardly wider than before.
+  spinner: { marginLeft: 12, marginRight: -6 },
   title: { ...Typography.bodyBiggerSemiBold, textAlign: 'center', marginHorizontal: 16, flexShrink: 1 },
   uppercase: { textTransform: 'uppercase' },
 });

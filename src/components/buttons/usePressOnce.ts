@@ -3,6 +3,8 @@ import { useRef } from 'react';
 /** A second press this soon after the first is the same one, made twice. */
 const DOUBLE_PRESS_MS = 300;
 
+const isPromise = (value: unknown): value is Promise<unknown> => typeof (value as Promise<unknown> | undefined)?.then === 'function';
+
 /**
  * Answers the first press at once and ignores the next ones while the work that it started runs (`press` may return a promise),
  * and those of a trembling finger. The lock is synchronous: it doesn't wait for a redraw.
@@ -14,9 +16,9 @@ export function usePressOnce(press: (() => unknown) | undefined) {
     if (!press || lock.current.isBusy || now - lock.current.at < DOUBLE_PRESS_MS) return;
     lock.current.at = now;
     const work = press();
-    if (!(work instanceof Promise)) return;
+    if (!isPromise(work)) return;
     lock.current.isBusy = true;
-    const release = () => { lock.current.isBusy = false; };
-    work.then(release, release);
+    // What nobody catches is still reported: the lock only looks on.
+    void work.finally(() => { lock.current.isBusy = false; });
   };
 }

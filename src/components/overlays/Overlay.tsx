@@ -1,12 +1,17 @@
 import { memo, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { onBackButton } from '@/platform/backButton';
+import { keepFocus, moveFocusInto, setReachable } from '@/platform/focus';
+import { useIsOnScreen } from './useIsOnScreen';
 
 interface Layer {
   id: number;
   content: ReactNode;
   /** Whether what lies below can't be reached meanwhile. */
   isModal: boolean;
+  /** False on its way out, and while its screen is covered by another. */
+  isOpen: boolean;
+  isHidden: boolean;
   onBack?: () => void;
 }
 
@@ -23,51 +28,79 @@ function subscribe(listener: () => void) {
   return () => { listeners.delete(listener); };
 }
 
+interface OverlayProps {
+  children: ReactNode;
+  isModal?: boolean;
+  /** False while it fades away: it is still drawn, but takes no touch, key or back button any more. */
+  isOpen?: boolean;
+  onBack?: () => void;
+}
+
 /**
  * Draws its children over the whole app, above every overlay opened before it. Sheets, dialogs, menus and hints stand on it,
- * and not on the platform's own modal, which would hide toasts and banners. The screen's own contexts don't reach inside:
- * a form goes into its sheet, never around it.
+ * and not on the platform's own modal, which would hide toasts and banners. It is put away while its screen is covered by
+ * another one. The screen's own contexts don't reach inside: a form goes into its sheet, never around it.
  */
-export function Overlay({ children, isModal = true, onBack }: { children: ReactNode; isModal?: boolean; onBack?: () => void }) {
+export function Overlay({ children, isModal = true, isOpen = true, onBack }: OverlayProps) {
   const [id] = useState(() => (lastId += 1));
+  const isOnScreen = useIsOnScreen();
+  useLayoutEffect(() => (isModal && isOpen ? keepFocus() : undefined), [isModal, isOpen]);
   useLayoutEffect(() => {
-    const layer = { id, content: children, isModal, onBack };
+    const layer = { id, content: children, isModal, isOpen: isOpen && isOnScreen, isHidden: !isOnScreen, onBack };
     change(layers.some((other) => other.id === id) ? layers.map((other) => (other.id === id ? layer : other)) : [...layers, layer]);
-  }, [id, children, isModal, onBack]);
+  }, [id, children, isModal, isOpen, isOnScreen, onBack]);
   useLayoutEffect(() => () => change(layers.filter((layer) => layer.id !== id)), [id]);
   return null;
 }
 
-const LayerView = memo(({ layer }: { layer: Layer }) => (
-  <View style={StyleSheet.absoluteFill} pointerEvents="box-none" accessibilityViewIsModal={layer.isModal}>{layer.content}</View>
+/** The app itself or one layer above it. */
+function Level({ isReachable, takesFocus = false, style, children }: {
+  isReachable: boolean; takesFocus?: boolean; style: StyleProp<ViewStyle>; children: ReactNode;
+}) {
+  const view = useRef<View>(null);
+  useLayoutEffect(() => setReachable(view.current, isReachable), [isReachable]);
+  useLayoutEffect(() => { if (takesFocus) moveFocusInto(view.current); }, [takesFocus]);
+  return (
+    <View
+      ref={view}
+      style={style}
+      pointerEvents={isReachable ? 'box-none' : 'none'}
+      importantForAccessibility={isReachable ? 'auto' : 'no-hide-descendants'}
+      accessibilityElementsHidden={!isReachable}
+    >
+      {children}
+    </View>
+  );
+}
+
+const LayerView = memo(({ layer, isReachable }: { layer: Layer; isReachable: boolean }) => (
+  <Level isReachable={isReachable} takesFocus={layer.isModal && layer.isOpen} style={[StyleSheet.absoluteFill, layer.isHidden && styles.hidden]}>
+    {layer.content}
+  </Level>
 ));
 
 /** Holds the app and, above it, its overlays. The back button goes to the topmost one. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const shown = useSyncExternalStore(subscribe, () => layers);
-  const below = useRef<View>(null);
-  const isCovered = shown.some((layer) => layer.isModal);
-  const hasLayers = shown.length > 0;
+  const topModal = shown.findLastIndex((layer) => layer.isModal && layer.isOpen);
+  const answersBack = (layer: Layer) => layer.isOpen && (layer.isModal || layer.onBack !== undefined);
+  const topId = shown.findLast(answersBack)?.id;
 
   useEffect(() => {
-    // The keyboard and a screen reader must not reach what a dialog covers.
-    if (Platform.OS === 'web' && below.current) (below.current as unknown as HTMLElement).inert = isCovered;
-  }, [isCovered]);
-  useEffect(() => {
-    if (!hasLayers) return undefined;
+    if (topId === undefined) return undefined;
     return onBackButton(() => {
-      const top = layers.findLast((layer) => layer.isModal || layer.onBack);
+      const top = layers.findLast(answersBack);
       top?.onBack?.();
       return top !== undefined;
     });
-  }, [hasLayers]);
+  }, [topId]);
 
   return (
     <View style={styles.fill}>
-      <View ref={below} style={styles.fill} importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}>{children}</View>
-      {shown.map((layer) => <LayerView key={layer.id} layer={layer} />)}
+      <Level isReachable={topModal < 0} style={styles.fill}>{children}</Level>
+      {shown.map((layer, index) => <LayerView key={layer.id} layer={layer} isReachable={layer.isOpen && index >= topModal} />)}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,5 +1,6 @@
 export interface CustomersState {
-  customers: object | null;
+  /** By id; null until the first were fetched. */
+  customers: Record<string, object> | null;
 }
 
 declare module '@/state/rootState' {

@@ -1,6 +1,7 @@
+/** Both by id; null until the first were fetched. */
 export interface DiscountsState {
-  discounts: object | null;
-  coupons: object | null;
+  discounts: Record<string, object> | null;
+  coupons: Record<string, object> | null;
 }
 
 declare module '@/state/rootState' {

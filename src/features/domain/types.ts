@@ -1,8 +1,21 @@
+export interface Domain {
+  id: number;
+  domain_name: string;
+  has_expired?: boolean;
+  is_live?: boolean;
+  should_renew?: boolean;
+  can_manage_dns?: boolean;
+  registration_date?: string;
+  domain_expires_at?: string;
+  next_renewal_date?: string;
+}
+
 export interface DomainState {
   uiState: string;
-  domains: object[];
+  domains: Domain[];
   paymentHistory: object[];
   isDomainLiveModalVisible: boolean;
+  /** The name that the home screen announces. */
   liveDomain: string;
 }
 

@@ -1,7 +1,9 @@
 export interface MessagingState {
-  conversations: object;
-  paging: object;
-  filters: object;
+  conversations: Record<string, object>;
+  /** `next` is the whole address of the following page. */
+  paging: { next?: string };
+  /** Those of the customers' list. */
+  filters: { validation?: string };
 }
 
 declare module '@/state/rootState' {

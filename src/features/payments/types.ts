@@ -1,6 +1,6 @@
 export interface TransactionsState {
   uIrefreshing: boolean;
-  settlements: { data: object[] };
+  settlements: { data: object[]; current_page?: number; last_page?: number };
   transactionSummary: object | null;
 }
 

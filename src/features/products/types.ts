@@ -1,11 +1,14 @@
 export interface ProductsState {
-  products: object | null;
+  /** By id; null until the first were fetched. */
+  products: Record<string, object> | null;
   product_pagination: object;
-  tags: object | null;
+  /** The shop's collections by id. */
+  tags: Record<string, object> | null;
   filters: object;
   temp_product: object;
   ui: string;
-  activityLog: object;
+  /** By product id, then by what happened. */
+  activityLog: Record<string, Record<string, object>>;
   history: object;
   showVariationWalkthrough: boolean;
 }

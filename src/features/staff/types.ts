@@ -1,6 +1,9 @@
+interface Right { manage: boolean; view: boolean }
+
 export interface StaffAccountState {
+  /** The people about to be invited, and the rights that they all get. */
   staffList: object[];
-  permissions: object;
+  permissions: { products: Right; orders: Right; messaging: Right; analytics: { view: boolean } };
   uiState: string;
   storeStaffs: object[];
   showStaffRemovalAlert: boolean;

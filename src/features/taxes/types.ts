@@ -1,5 +1,16 @@
+export interface TaxType {
+  id: number;
+  name: string;
+  percent: number | string;
+  description?: string;
+  /** Counted on the subtotal with its simple taxes. */
+  compound_tax?: number | boolean;
+  created_at?: string;
+}
+
 export interface TaxState {
-  taxTypes: object | null;
+  /** By id; null until the first were fetched. */
+  taxTypes: Record<string, TaxType> | null;
 }
 
 declare module '@/state/rootState' {

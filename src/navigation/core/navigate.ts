@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions, type NavigationState } from '@react-navigation/native';
 import { offerScreens } from '@/platform/outside/screens';
 import type { RouteParams } from './params';
 
@@ -23,6 +23,17 @@ const owners: Partial<Record<string, RouteName>> = {
 
 export const navigationRef = createNavigationContainerRef();
 
+/** Runs `action` as soon as the navigators stand. */
+export function whenReady(action: () => void) {
+  if (navigationRef.isReady()) action();
+  else waiting.push(action);
+}
+const waiting: (() => void)[] = [];
+/** The root navigator calls it when it stands. */
+export function announceReady() {
+  for (const action of waiting.splice(0)) action();
+}
+
 /** The navigators around the focused screen, from the root inwards. */
 function focusedNavigators() {
   const found: NavigationState[] = [];
@@ -34,15 +45,16 @@ function focusedNavigators() {
   return found;
 }
 
-/**
- * Opens a route. One that is already open is returned to: what lies above it closes and the new parameters are merged
- * into its own. A tab, or a route inside a tab, is reached from anywhere.
- */
-export function navigateToRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
+/** What names the tabs may name one of them to open; a screen inside a tab is none. */
+const isNoTab = (name: string, params: object | undefined) =>
+  name === 'MAIN_TABS' && params !== undefined && 'screen' in params && !tabs.includes(params.screen as (typeof tabs)[number]);
+
+/** Opens a route whose name comes from outside the app's own code. A name that no navigator knows does nothing. */
+export function openRoute(name: string, params?: object) {
   if (!navigationRef.isReady()) return;
   const known = new Set(focusedNavigators().flatMap((state) => state.routeNames));
-  let target: string = name;
-  let given: object | undefined = params;
+  let target = name;
+  let given: object | undefined = isNoTab(name, params) ? undefined : params;
   let merge = true;
   while (!known.has(target)) {
     const owner = owners[target];
@@ -52,7 +64,16 @@ export function navigateToRoute<Name extends RouteName>(name: Name, ...[params]:
     target = owner;
     merge = false;
   }
+  if (given && 'screen' in given) given = { initial: false, ...given };
   navigationRef.dispatch(CommonActions.navigate(target, given, { pop: true, merge }));
+}
+
+/**
+ * Opens a route. One that is already open is returned to: what lies above it closes and the new parameters are merged
+ * into its own. A tab, or a route inside a tab, is reached from anywhere.
+ */
+export function navigateToRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
+  openRoute(name, params as object | undefined);
 }
 
 /**
@@ -64,6 +85,26 @@ export function returnTo<Name extends RouteName>(name: Name, params: Partial<Rou
   const open = focusedNavigators().some((state) => state.routes.some((route) => route.name === name));
   if (open) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
   else if (navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** Closes the present screen; `otherwise` runs when there is none beneath it. */
+export function goBack(otherwise?: () => void) {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  else otherwise?.();
+}
+
+/** Puts a route in the place of the present screen, which going back then passes over. */
+export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+}
+
+/** Starts again at the main tabs, with nothing else open; `tab` names the one to show. */
+export function resetToMainTabs(tab: (typeof tabs)[number] = 'HOME_TAB') {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.reset({
+    index: 0,
+    routes: [{ name: 'MAIN_TABS_CONTAINER', state: { routes: [{ name: 'MAIN_TABS', params: { screen: tab } }] } }],
+  }));
 }
 
 offerScreens({

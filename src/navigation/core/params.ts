@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { RouteName } from '@/constants/routes';
 
 /**
@@ -21,16 +20,13 @@ export interface RouteParams {
 /** For a route whose screen is not built yet: whatever a link or a push brings. */
 export type AnyParams = Record<string, unknown> | undefined;
 
-export interface RouteEntry {
-  /** Made with `lazy(() => import('./folder'))`: its code loads when it is first opened. */
-  // Each screen takes the parameters of its own route; the table can't know them all at once.
-  // oxlint-disable-next-line typescript/no-explicit-any
-  screen: ComponentType<any>;
-  options?: NativeStackNavigationOptions;
-}
-
-/** What an area tells the navigators. A route without an entry shows the shared placeholder. */
-export type AreaRoutes = { [Name in RouteName]?: RouteEntry };
+/**
+ * What an area tells the navigators: each screen, made with `lazy(() => import('./folder'))`, so that its code loads when it is
+ * first opened. A route that is missing here shows the shared placeholder.
+ */
+// Each screen takes the parameters of its own route; the table can't know them all at once.
+// oxlint-disable-next-line typescript/no-explicit-any
+export type AreaRoutes = { [Name in RouteName]?: ComponentType<any> };
 
 declare global {
   // React Navigation's own hooks read this.

@@ -11,12 +11,12 @@ export interface ProductAnalytics {
 function start(): ProductAnalytics {
   if (!env.MIXPANEL_PROJECT_KEY) return { track: () => {}, identify: () => {}, setPeople: () => {} };
   const client = new Mixpanel(env.MIXPANEL_PROJECT_KEY, true);
-  void client.init();
+  client.init().catch(() => {});
   client.registerSuperProperties({ Source: 'App' });
   client.setLoggingEnabled(true);
   return {
     track: (event, properties) => client.track(event, properties),
-    identify: (id) => { void client.identify(id); },
+    identify: (id) => { client.identify(id).catch(() => {}); },
     setPeople: (properties) => client.getPeople().set(properties),
   };
 }

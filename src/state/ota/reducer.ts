@@ -1,3 +1,7 @@
+import { LOGOUT } from '../actionTypes';
+import { sliceReducer, type CreatorsOf, type StoreAction } from '../slice';
+import type * as actions from './actions';
+
 export interface OtaState {
   completed: boolean;
   show: boolean;
@@ -5,6 +9,8 @@ export interface OtaState {
   updateChecked: boolean;
   updateLaterCounter: number;
   dayRun: number;
+  /** Missing until it is first set. */
+  updateReminderCounterStart?: unknown;
 }
 
 declare module '@/state/rootState' {
@@ -13,5 +19,15 @@ declare module '@/state/rootState' {
 
 const initialState: OtaState = { completed: false, show: false, updateLater: false, updateChecked: false, updateLaterCounter: 0, dayRun: 0 };
 
+const change = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'ota/SET_OTA_COMPLETE': (state, completed) => ({ ...state, completed }),
+  'ota/SET_SHOW_OTA_SCREEN': (state, show) => ({ ...state, show }),
+  'ota/SET_UPDATE_LATER': (state, updateLater) => ({ ...state, updateLater, updateLaterCounter: state.updateLaterCounter + 1 }),
+  'ota/SET_UPDATE_REMINDER_COUNTER_START': (state, updateReminderCounterStart) => ({ ...state, updateReminderCounterStart }),
+  'ota/SET_UPDATE_REMINDER_RESET': (state) => ({ ...state, updateLater: false, updateChecked: false, updateLaterCounter: 0 }),
+  'ota/SET_OTA_UPDATE_CHECK': (state, { status }) => ({ ...state, updateChecked: status, updateLater: false, updateLaterCounter: 0 }),
+  'ota/SET_OTA_DAY_RUN': (state, { day }) => ({ ...state, dayRun: day }),
+});
+
 /** What the device knows of updates: the one slice that signing out leaves alone. */
-export const OTAReducers = (state: OtaState = initialState): OtaState => state;
+export const OTAReducers = (state: OtaState = initialState, action: StoreAction): OtaState => (action.type === LOGOUT ? state : change(state, action));

@@ -1,6 +1,7 @@
-import { sliceReducer } from '@/state/slice';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import { UI_STATE_FETCHING_ORDERS_DONE } from '../constants';
 import type { OrdersState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: OrdersState = {
   orders: null,
@@ -13,4 +14,10 @@ export const initialState: OrdersState = {
   filterTabCurrentTab: 'paid',
 };
 
-export const OrderReducer = sliceReducer()(initialState, {});
+export const OrderReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'orders/UPDATE_ORDER': (state, { order }) => {
+    const id = String((order as { id?: number }).id);
+    return { ...state, orders: { ...state.orders, [id]: { ...state.orders?.[id], ...order } } };
+  },
+  'orders/SET_FIRST_ONLINE_ORDER': (state, { firstOnlineOrder }) => ({ ...state, firstOnlineOrder }),
+});

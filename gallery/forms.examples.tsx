@@ -1,0 +1,150 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { Formik } from 'formik';
+import { ScrollView, View } from 'react-native';
+import * as Yup from 'yup';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { CurrencySelectInput } from '@/components/forms/CurrencySelectInput';
+import { CustomCheckbox } from '@/components/forms/CustomCheckbox';
+import { DateTimeInput, DateTimeInputComponent } from '@/components/forms/DateTimeInput';
+import { FeatureFilter, type FilterFieldSpec, type FilterValues } from '@/components/forms/FeatureFilter';
+import { FormInput, FormInputComponent } from '@/components/forms/FormInput';
+import { FormWrapper } from '@/components/forms/FormWrapper';
+import { RangeSelector } from '@/components/forms/RangeSelector';
+import { SelectInput, SelectInputComponent } from '@/components/forms/SelectInput';
+import { SwitchInput, SwitchInputComponent } from '@/components/forms/SwitchInput';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { Text } from '@/components/text/Text';
+import type { Examples, Log } from './examples';
+
+const long = 'A text that is far too long for the width of a phone, with more after it';
+const cities = [{ label: 'Lagos', value: 'lagos' }, { label: 'Abuja', value: 'abuja' }, { label: long, value: 'long' }];
+const Page = ({ children }: { children: ReactNode }) => <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>{children}</ScrollView>;
+
+const schema = Yup.object({
+  name: Yup.string().required('Business name is required'),
+  city: Yup.string().required('City is required'),
+  opened: Yup.date().required('Opening date is required').nullable(),
+  orders: Yup.string().required('Please choose a range'),
+});
+
+const WholeForm = ({ log }: { log: Log }) => (
+  <Formik
+    initialValues={{ name: '', price: 1500, city: '', currency: 'NGN', opened: null, isOpen: true, orders: '' }}
+    validationSchema={schema}
+    onSubmit={log('onSubmit')}
+  >
+    {({ values, handleSubmit }) => (
+      <Page>
+        <FormWrapper style={{ gap: 12 }}>
+          <FormInput name="name" required textInputProps={{ label: 'Business name' }} />
+          <FormInput name="price" inputType="numberDecimal" forceNumber leftTextAffix="₦" textInputProps={{ label: 'Price' }} />
+          <SelectInput name="city" label="City" options={cities} />
+          <CurrencySelectInput />
+          <DateTimeInput name="opened" label="Opened on" />
+          <RangeSelector name="orders" title="How many orders a week?" ranges={['None', '1-10', '11-50', '51-100', 'Over 100']} />
+          <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
+            <Text>Open for orders</Text>
+            <SwitchInput name="isOpen" aria-label="Open for orders" />
+          </View>
+        </FormWrapper>
+        <PrimaryButton title="Save" handlePress={() => handleSubmit()} />
+        <Text>{JSON.stringify(values)}</Text>
+      </Page>
+    )}
+  </Formik>
+);
+
+const filterFields: FilterFieldSpec[] = [
+  { name: 'status', type: 'select', props: { label: 'Order status', options: cities } },
+  { name: 'from', type: 'date', width: 'half', props: { label: 'From' } },
+  { name: 'to', type: 'date', width: 'half', props: { label: 'To' } },
+  { name: 'least', type: 'minmax', width: 'half', props: { inputType: 'number', textInputProps: { label: 'Minimum stock' } } },
+  { name: 'most', type: 'minmax', width: 'half', props: { inputType: 'number', textInputProps: { label: 'Maximum stock' } } },
+  { name: 'collection', type: 'idInArrayList', props: { label: 'Collection', options: cities } },
+];
+
+function OpenFilter({ log, filters, fields }: { log: Log; filters?: FilterValues; fields?: FilterFieldSpec[] }) {
+  const sheet = useRef<SheetRef>(null);
+  useEffect(() => sheet.current?.open(), []);
+  return <FeatureFilter ref={sheet} filters={filters} filterFields={fields} handleApplyFilters={log('handleApplyFilters')} />;
+}
+
+export const examples: Examples = {
+  Form: { 'all controls': (log) => <WholeForm log={log} /> },
+  FormInput: {
+    states: (log) => (
+      <Page>
+        <FormInputComponent textInputProps={{ label: 'Empty' }} handleValueChange={log('handleValueChange')} />
+        <FormInputComponent textInputProps={{ label: 'Required', placeholder: 'A placeholder' }} required />
+        <FormInputComponent textInputProps={{ label: 'Business name' }} value="Ada Stores" />
+        <FormInputComponent textInputProps={{ label: long }} value={long} />
+        <FormInputComponent textInputProps={{ label: 'Email' }} value="ada@" touched error="Enter a valid email address" />
+        <FormInputComponent textInputProps={{ label: 'Disabled', disabled: true }} value="Cannot be changed" />
+        <FormInputComponent textInputProps={{ label: 'Disabled and empty', disabled: true }} />
+        <FormInputComponent textInputProps={{ placeholder: 'Without a label' }} />
+        <FormInputComponent textInputProps={{ label: 'Details', multiline: true }} value={`${long}\n${long}`} />
+        <FormInputComponent textInputProps={{ label: 'Details, empty', multiline: true }} />
+      </Page>
+    ),
+    'what stands in the field': (log) => (
+      <Page>
+        <FormInputComponent inputType="password" textInputProps={{ label: 'Password' }} value="" />
+        <FormInputComponent inputType="password" textInputProps={{ label: 'Password' }} value="secret text" />
+        <FormInputComponent leftTextAffix="₦" textInputProps={{ label: 'Price' }} value={1500} />
+        <FormInputComponent rightTextAffix=".example.com" textInputProps={{ label: 'Store address' }} value={long} />
+        <FormInputComponent rightTextAffix="Generate code" rightTextAffixAction={log('rightTextAffixAction')} textInputProps={{ label: 'Coupon Code' }} />
+        <FormInputComponent leftIcon="search" rightIcon="copy" onRightIconPress={log('onRightIconPress')} textInputProps={{ label: 'Link' }} value={long} />
+        <FormInputComponent leftIcon="search" textInputProps={{ label: 'Link' }} />
+        <FormInputComponent hasCustomRightComponent rightComponent={<Text>12/20</Text>} textInputProps={{ label: 'Title' }} value="Twelve signs" />
+        <FormInputComponent textInputProps={{ label: 'With a footer' }} footerComponent={<Text>Something to know</Text>} hasCustomError customError="This name is taken" />
+      </Page>
+    ),
+  },
+  SelectInput: {
+    states: (log) => (
+      <Page>
+        <SelectInputComponent label="City" options={cities} handleSelect={log('handleSelect')} handleValueChange={log('handleValueChange')} />
+        <SelectInputComponent label="City" required options={cities} value="lagos" />
+        <SelectInputComponent label="City" options={cities} value="long" />
+        <SelectInputComponent label="Not among the options" options={cities} value="pending" />
+        <SelectInputComponent label="City" options={cities} disabled />
+        <SelectInputComponent label="City" options={cities} value="" touched error="City is required" />
+        <SelectInputComponent placeholder="Without a label" options={cities} />
+      </Page>
+    ),
+  },
+  DateTimeInput: {
+    states: (log) => (
+      <Page>
+        <DateTimeInputComponent label="Date of birth" handleValueChange={log('handleValueChange')} />
+        <DateTimeInputComponent label="Date of birth" value="1990-04-01 00:00:00" />
+        <DateTimeInputComponent label="Valid from" timeMode value={new Date(2024, 0, 5, 14, 30)} handleValueChange={log('handleValueChange')} />
+        <DateTimeInputComponent label="Valid to" disabled value={new Date(2024, 0, 5)} />
+        <DateTimeInputComponent label="Valid to" touched error="Valid to is required" />
+      </Page>
+    ),
+  },
+  SwitchInput: {
+    states: (log) => (
+      <Page>
+        <SwitchInputComponent aria-label="Off" value={false} handleValueChange={log('handleValueChange')} setFieldValue={log('setFieldValue')} />
+        <SwitchInputComponent aria-label="On" value />
+        <SwitchInputComponent aria-label="Disabled" value disabled />
+        <SwitchInputComponent aria-label="Disabled and off" value={false} disabled />
+      </Page>
+    ),
+  },
+  CustomCheckbox: {
+    states: (log) => (
+      <Page>
+        <CustomCheckbox label="Remember me" isChecked={false} onToggle={log('onToggle')} />
+        <CustomCheckbox label="Remember me" isChecked onToggle={log('onToggle')} />
+        <CustomCheckbox label={`${long}. `.repeat(8)} isChecked onToggle={log('onToggle')} />
+      </Page>
+    ),
+  },
+  FeatureFilter: {
+    filled: (log) => <OpenFilter log={log} fields={filterFields} filters={{ status: 'abuja', from: new Date(2024, 0, 5), least: '3', kept: 1 }} />,
+    empty: (log) => <OpenFilter log={log} />,
+  },
+};

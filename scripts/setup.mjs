@@ -1,0 +1,64 @@
+// What both commands need before anything else. Plain JavaScript: nothing may be installed yet.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, statSync, utimesSync } from 'node:fs';
+import { createServer } from 'node:net';
+
+/** Says in one line what is wrong and what to do, and ends. */
+export function giveUp(line) {
+  console.error(`\n✗ ${line}\n`);
+  process.exit(1);
+}
+
+function checkNode() {
+  const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) giveUp(`Node ${process.versions.node} is too old: install Node 20.19 or newer, then run this again.`);
+}
+
+const changedAt = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** Installs the packages when the list of them is newer than what was installed last. npm writes its own copy of the list at the very end. */
+export function ensurePackages() {
+  checkNode();
+  const installed = 'node_modules/.package-lock.json';
+  if (changedAt(installed) >= changedAt('package-lock.json')) return;
+  const isFirst = !existsSync(installed);
+  console.log(isFirst ? 'Installing the packages, once: about a minute…' : 'The list of packages has changed: installing…');
+  const { status, stderr } = spawnSync('npm', [isFirst ? 'ci' : 'install', '--no-audit', '--no-fund', '--loglevel=error'], { encoding: 'utf8', shell: process.platform === 'win32' });
+  if (status !== 0) {
+    if (/ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|ENETUNREACH/.test(stderr)) giveUp('The package registry can’t be reached: check the network connection, then run this again.');
+    console.error(stderr.split('\n').slice(-15).join('\n'));
+    giveUp('The packages could not be installed: remove the folder node_modules and run this again.');
+  }
+  utimesSync(installed, new Date(), new Date());
+}
+
+const canRun = (command, ...args) => spawnSync(command, args, { stdio: 'ignore' }).status === 0;
+
+/** Gives the path of a Chromium, installing Debian's own where that needs no question. */
+export async function ensureBrowser() {
+  const { findBrowser } = (await import('./browser.js')).default;
+  const found = findBrowser();
+  if (found) return found;
+  if (process.platform === 'linux' && process.getuid() === 0 && canRun('apt-get', '--version')) {
+    console.log('Installing Chromium, once…');
+    try {
+      execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
+      execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+    } catch { /* The next line says what to do. */ }
+    const installed = findBrowser();
+    if (installed) return installed;
+  }
+  return giveUp('No browser for the tests: run “npx playwright install --with-deps chromium”, then this again.');
+}
+
+/** The wanted port, or any other when it is taken. */
+export function freePort(wanted) {
+  return new Promise((resolve) => {
+    const server = createServer();
+    server.once('error', () => resolve(freePort(0)));
+    server.listen(wanted, '127.0.0.1', () => {
+      const { port } = server.address();
+      server.close(() => resolve(port));
+    });
+  });
+}

@@ -1,0 +1,66 @@
+// `npm test`: everything that must hold, the quick checks first. Ends with the number of tests passed and failed.
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { ensureBrowser, ensurePackages } from './setup.mjs';
+
+ensurePackages();
+const browser = await ensureBrowser();
+
+const totals = { passed: 0, failed: 0, skipped: 0 };
+const results = 'dist/results';
+rmSync(results, { recursive: true, force: true });
+mkdirSync(results, { recursive: true });
+
+/** Runs one step and says how it went; what it printed is shown only if it failed. */
+async function step(name, command, args, env = {}) {
+  const started = Date.now();
+  const child = spawn(process.execPath, [`node_modules/${command}`, ...args], { env: { ...process.env, CHROMIUM: browser, FORCE_COLOR: '0', ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
+  let printed = '';
+  child.stdout.on('data', (chunk) => { printed += chunk; });
+  child.stderr.on('data', (chunk) => { printed += chunk; });
+  const code = await new Promise((resolve) => { child.on('close', resolve); });
+  const seconds = `${((Date.now() - started) / 1000).toFixed(0)} s`;
+  if (code !== 0) console.log(`\n${printed.trim()}\n`);
+  console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds})`);
+  return code === 0;
+}
+
+/** Adds up what a test runner has written down; a runner that wrote nothing has failed as a whole. */
+function count(isFine, file, read) {
+  let failed = 0;
+  try {
+    const [passed, broken, skipped] = read(JSON.parse(readFileSync(`${results}/${file}`, 'utf8')));
+    totals.passed += passed;
+    totals.skipped += skipped;
+    failed = broken;
+  } catch { /* Counted below. */ }
+  totals.failed += isFine ? failed : Math.max(failed, 1);
+}
+const check = (isFine) => { if (!isFine) totals.failed += 1; };
+
+async function unit() {
+  const isFine = await step('unit and component tests', 'jest/bin/jest.js', ['--json', `--outputFile=${results}/unit.json`]);
+  count(isFine, 'unit.json', (all) => [all.numPassedTests, all.numFailedTests + all.numRuntimeErrorTestSuites, all.numPendingTests]);
+}
+const build = (name, ...args) => step(name, 'expo/bin/cli', ['export', ...args], { CI: '1' });
+
+async function journeys() {
+  const isFine = await step('browser journeys', '@playwright/test/cli.js', ['test', '--reporter=list,json'], { PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}/journeys.json` });
+  count(isFine, 'journeys.json', ({ stats }) => [stats.expected, stats.unexpected + stats.flaky, stats.skipped]);
+}
+
+const [types, lint] = await Promise.all([
+  step('types', 'typescript/bin/tsc', ['--noEmit']),
+  step('lint', 'oxlint/bin/oxlint', ['--type-aware', '--deny-warnings']),
+]);
+check(types);
+check(lint);
+const [, isBuilt] = await Promise.all([unit(), build('web build', '-p', 'web', '--output-dir', 'dist/web')]);
+check(isBuilt);
+if (isBuilt) await journeys();
+else console.log('– browser journeys left out: there is no build to test');
+check(await build('Android bundle with its bytecode', '-p', 'android', '--output-dir', 'dist/phones'));
+console.log('– not tried here: the app on a phone (the native parts need one)');
+
+console.log(`\n${totals.passed} passed, ${totals.failed} failed${totals.skipped ? `, ${totals.skipped} skipped` : ''}`);
+process.exitCode = totals.failed === 0 ? 0 : 1;

@@ -1,0 +1,16 @@
+import { preventAutoHideAsync } from 'expo-splash-screen';
+import { LogBox } from 'react-native';
+import { loadFonts } from '@/platform/fonts';
+import { push } from '@/platform/outside/push';
+import { crashReports } from '@/platform/outside/sentry';
+
+/** What must have happened before the first render. */
+export function start() {
+  crashReports.start();
+  // It stays until the texts can be drawn in their own font.
+  void preventAutoHideAsync();
+  loadFonts();
+  LogBox.ignoreAllLogs();
+  // Nothing waits for the answer: a refusal only keeps pushes out of sight.
+  push.requestPermission().catch(() => {});
+}

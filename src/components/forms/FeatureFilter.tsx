@@ -1,0 +1,87 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { BottomActions } from '@/components/buttons/BottomActions';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
+import { Icon } from '@/components/icons/Icon';
+import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
+import { Text } from '@/components/text/Text';
+import { Colors, Typography } from '@/theme';
+import { FilterField, type FilterFieldSpec, type FilterValue, type FilterValues } from './FilterField';
+
+export type { FilterFieldSpec, FilterValues };
+
+interface FeatureFilterProps {
+  ref?: Ref<SheetRef>;
+  filters?: FilterValues;
+  filterFields?: readonly FilterFieldSpec[];
+  /** Gets the whole new set of values; an empty one when the filters were cleared. */
+  handleApplyFilters: (filters: FilterValues) => void;
+  footerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The sheet that narrows a list. It knows nothing of what its filters mean. */
+export function FeatureFilter({ ref, ...content }: FeatureFilterProps) {
+  const sheet = useRef<SheetRef>(null);
+  const [opening, setOpening] = useState(0);
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({
+    open: () => {
+      // What was edited and not applied is gone.
+      setOpening((count) => count + 1);
+      sheet.current?.open();
+    },
+    close: () => sheet.current?.close(),
+  }), []);
+  return <Sheet ref={sheet} label="Filters" withHandle={false} style={styles.sheet}><Content key={opening} {...content} close={close} /></Sheet>;
+}
+
+function Content({ filters = {}, filterFields = [], handleApplyFilters, footerStyle, close }: Omit<FeatureFilterProps, 'ref'> & { close: () => void }) {
+  const [values, setValues] = useState(filters);
+  const report = (next: FilterValues) => {
+    handleApplyFilters(next);
+    close();
+  };
+  const apply = usePressOnce(() => report(values));
+  return (
+    <>
+      <View style={styles.header}>
+        <Pressable role="button" aria-label="Close" onPress={close} style={[styles.action, styles.cross]}>
+          <Icon name="close" size={16} color={Colors.greyDark} />
+        </Pressable>
+        <Text role="heading" style={Typography.header1}>Filters</Text>
+        <Pressable role="button" onPress={apply} style={styles.action}><Text style={styles.apply}>Apply</Text></Pressable>
+      </View>
+      <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        {filterFields.map((field) => (
+          <FilterField
+            key={field.name}
+            field={field}
+            value={values[field.name]}
+            handleValueChange={(value: FilterValue) => setValues((before) => ({ ...before, [field.name]: value }))}
+          />
+        ))}
+      </ScrollView>
+      <BottomActions containerStyle={footerStyle}>
+        <PrimaryButton title="Clear" color={Colors.redDark} containerStyle={[styles.button, styles.clear]} handlePress={() => report({})} />
+        <PrimaryButton title="Apply" containerStyle={styles.button} handlePress={apply} />
+      </BottomActions>
+    </>
+  );
+}
+
+const HEADER_BORDER = '#c1c4c7';
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  header: {
+    flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 8, paddingHorizontal: 8,
+    borderTopLeftRadius: 12, borderTopRightRadius: 12, borderBottomWidth: 1, borderBottomColor: HEADER_BORDER,
+  },
+  action: { minWidth: 56, height: 44, alignItems: 'center', justifyContent: 'center' },
+  cross: { alignItems: 'flex-start', paddingLeft: 8 },
+  apply: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
+  body: { flexGrow: 0, flexShrink: 1 },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', padding: 16 },
+  button: { width: '49%' },
+  clear: { boxShadow: '0 6px 5px rgba(217, 4, 41, 0.1)' },
+});

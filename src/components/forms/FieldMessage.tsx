@@ -1,0 +1,24 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { Colors, Typography } from '@/theme';
+
+interface FieldMessageProps {
+  text?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What is wrong with a field, under it. */
+export function FieldMessage({ text, containerStyle, style }: FieldMessageProps) {
+  if (!text) return null;
+  return (
+    <View style={[styles.row, containerStyle]} aria-live="polite">
+      <Text style={[styles.text, style]}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginTop: 8 },
+  text: { ...Typography.bodySmall, color: Colors.red },
+});

@@ -1,0 +1,30 @@
+import type { TextInputProps } from 'react-native';
+
+type Hints = Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'autoCorrect' | 'autoComplete'>;
+
+/** What the keyboard is told about the text wanted. It checks nothing. */
+const hints = {
+  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoCorrect: false, autoComplete: 'email' },
+  password: { autoCapitalize: 'none', autoCorrect: false, autoComplete: 'password' },
+  name: { autoCorrect: false },
+  digits: { keyboardType: 'phone-pad' },
+  textName: { autoCapitalize: 'words', autoCorrect: false, autoComplete: 'name' },
+  textUsername: { autoCapitalize: 'none', autoCorrect: false, autoComplete: 'username' },
+  textCapWords: { autoCapitalize: 'words' },
+  textCapCharacters: { autoCapitalize: 'characters' },
+  textAddress: { autoComplete: 'street-address' },
+  zip: { keyboardType: 'number-pad', autoComplete: 'postal-code' },
+  phone: { keyboardType: 'phone-pad', autoComplete: 'tel' },
+  number: { keyboardType: 'number-pad' },
+  numberDecimal: { keyboardType: 'numeric' },
+} satisfies Record<string, Hints>;
+
+export type InputType = keyof typeof hints;
+
+export const hintsFor = (type: InputType | undefined): Hints => (type ? hints[type] : {});
+
+/** Number keyboards still let through what is pasted, or separators. */
+export function filterNumber(text: string, type: InputType | undefined): string {
+  if (type === 'number') return text.replace(/[^0-9]/g, '');
+  return type === 'numberDecimal' ? text.replaceAll(',', '') : text;
+}

@@ -1,0 +1,15 @@
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { touchArea } from '@/components/buttons/touchArea';
+import { Icon } from '@/components/icons/Icon';
+import { Colors } from '@/theme';
+
+interface CloseButtonProps { handlePress?: () => void; size?: number; color?: string; style?: StyleProp<ViewStyle> }
+
+/** The cross that closes a sheet or a dialog, whose touch area takes no room of its own. */
+export const CloseButton = ({ handlePress, size = 24, color = Colors.grey, style }: CloseButtonProps) => (
+  <Pressable role="button" aria-label="Close" onPress={handlePress} style={({ pressed }) => [touchArea(size), styles.room, pressed && styles.pressed, style]}>
+    <Icon name="close" size={size} color={color} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ room: { alignItems: 'center' }, pressed: { opacity: 0.75 } });

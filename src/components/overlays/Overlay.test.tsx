@@ -1,0 +1,86 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useRef, useState } from 'react';
+import { TextInput } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { navigateToRoute, navigationRef } from '@/navigation/core/navigate';
+import { BottomModal } from './BottomModal';
+import { CenterModal } from './CenterModal';
+import { OverlayHost } from './Overlay';
+import type { SheetRef } from './Sheet';
+
+const mockListeners: (() => boolean)[] = [];
+jest.mock('@/platform/backButton', () => ({
+  onBackButton: (listener: () => boolean) => {
+    mockListeners.push(listener);
+    return () => mockListeners.splice(mockListeners.indexOf(listener), 1);
+  },
+}));
+/** As on a phone: whoever listened last is asked first, until one has done something. */
+const goBack = () => act(() => { mockListeners.toReversed().some((listener) => listener()); });
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const canReach = (name: string) => screen.queryByRole('button', { name, includeHiddenElements: false }) !== null;
+
+function Owner() {
+  const sheet = useRef<SheetRef>(null);
+  const [note, setNote] = useState('');
+  const [isAsking, setAsking] = useState(false);
+  return (
+    <>
+      <PrimaryButton title="Edit" handlePress={() => sheet.current?.open()} />
+      <BottomModal ref={sheet} title={`Note: ${note}`} primaryButtonTitle="Delete" handlePrimaryButtonPress={() => setAsking(true)}>
+        <TextInput aria-label="Note" onChangeText={setNote} />
+        <Counter />
+      </BottomModal>
+      <CenterModal isModalVisible={isAsking} handleModalDismiss={() => setAsking(false)} modalTitle="Are you sure?" modalButtonTitle="Yes" />
+    </>
+  );
+}
+
+/** Stands for a form: it has a state of its own. */
+function Counter() {
+  const [count, setCount] = useState(0);
+  return <PrimaryButton title={`Typed ${count}`} handlePress={() => setCount(count + 1)} />;
+}
+
+test('only the topmost overlay can be reached, and going back closes one at a time', () => {
+  render(<OverlayHost><Owner /></OverlayHost>);
+  press('Edit');
+  press('Delete');
+  expect([canReach('Edit'), canReach('Delete'), canReach('Yes')]).toEqual([false, false, true]);
+  goBack();
+  expect([canReach('Edit'), canReach('Delete'), canReach('Yes')]).toEqual([false, true, false]);
+  goBack();
+  expect(canReach('Edit')).toBe(true);
+  expect(mockListeners).toHaveLength(0);
+});
+
+test('a form in a sheet keeps its state while the owner draws the sheet anew', () => {
+  render(<OverlayHost><Owner /></OverlayHost>);
+  press('Edit');
+  press('Typed 0');
+  fireEvent.changeText(screen.getByLabelText('Note'), 'Call Ada');
+  expect(screen.getByText('Note: Call Ada')).toBeTruthy();
+  expect(screen.getByText('Typed 1')).toBeTruthy();
+});
+
+test('an overlay is put away while another screen covers its own, and is back with it', () => {
+  const Stack = createNativeStackNavigator();
+  const Next = () => <PrimaryButton title="On the next screen" />;
+  render(
+    <OverlayHost>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator><Stack.Screen name="HOME" component={Owner} /><Stack.Screen name="ORDER" component={Next} /></Stack.Navigator>
+      </NavigationContainer>
+    </OverlayHost>,
+  );
+  press('Edit');
+  press('Typed 0');
+  act(() => (navigateToRoute as (route: string, params: object) => void)('ORDER', {}));
+  expect([canReach('Typed 1'), canReach('On the next screen')]).toEqual([false, true]);
+  expect(mockListeners).toHaveLength(0);
+  act(() => navigationRef.goBack());
+  expect(canReach('Typed 1')).toBe(true);
+});

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { Colors, Typography } from '@/theme';
+import { CloseButton } from './CloseButton';
+
+interface SheetHeaderProps {
+  title?: string;
+  /** In place of the title. */
+  titleComponent?: ReactNode;
+  handleClose: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A sheet's title and the cross that closes it. */
+export const SheetHeader = ({ title, titleComponent, handleClose, style }: SheetHeaderProps) => (
+  <View style={[styles.header, style]}>
+    {titleComponent ?? <Text role="heading" style={styles.title}>{title}</Text>}
+    <CloseButton color={Colors.arrowGrey} handlePress={handleClose} style={styles.close} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 16, paddingTop: 30, paddingBottom: 16, paddingHorizontal: 16,
+    borderTopLeftRadius: 30, borderTopRightRadius: 30,
+  },
+  title: { ...Typography.header1, flexShrink: 1 },
+  close: { top: 2 },
+});

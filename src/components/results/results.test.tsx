@@ -1,0 +1,106 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/navigation/core/navigate';
+import { env } from '@/platform/env';
+import { alerts } from '@/services/feedback';
+import { ActivityStatus } from './ActivityStatus';
+import ActivityStatusScreen from './ActivityStatusScreen';
+import PayStackGateWay from './PayStackGateWay';
+
+// Jest has no web view; what the app makes of its messages is the real thing.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+const page = () => screen.getByLabelText('Payment');
+const post = (data: string, from = 'https://checkout.example/done') => fireEvent(page(), 'message', { nativeEvent: { data, url: from } });
+
+// Callers hand their functions on in memory, on purpose.
+jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values'));
+
+const Stack = createNativeStackNavigator();
+const Blank = () => null;
+const url = 'https://checkout.example/pay/81?x=1';
+function openPayment(params?: object) {
+  const state = { routes: [{ name: 'HOME' }, { name: 'DOMAINS' }, { name: 'PAYMENT', params }] };
+  render(
+    <NavigationContainer ref={navigationRef} initialState={state}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="HOME" component={Blank} />
+        <Stack.Screen name="DOMAINS" component={Blank} />
+        <Stack.Screen name="PAYMENT" component={PayStackGateWay} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
+const current = () => navigationRef.getCurrentRoute()?.name;
+
+describe('the payment page', () => {
+  const handleSuccess = jest.fn();
+  beforeEach(() => {
+    handleSuccess.mockClear();
+    for (const alert of alerts.items()) alerts.remove(alert);
+  });
+
+  test.each([
+    ['the page itself', 'https://checkout.example', 'counts, once'],
+    ['the back end', new URL(env.ENDPOINT_API).origin, 'counts, once'],
+    ['a host of the settings', 'https://callback.example', 'counts, once'],
+    ['a bank on the way', 'https://bank.example', 'is ignored'],
+    ['the same host without encryption', 'http://checkout.example', 'is ignored'],
+    ['a page without an address', 'about:blank', 'is ignored'],
+  ])('the word of %s (%s) %s', (_, from, result) => {
+    env.PAYMENT_CALLBACK_HOSTS.splice(0, 9, 'callback.example');
+    openPayment({ url, handleSuccess });
+    expect(page()).toHaveProp('source', { uri: url });
+    post('success', from);
+    post('success', from);
+    post('failed', from);
+    expect(handleSuccess).toHaveBeenCalledTimes(result === 'is ignored' ? 0 : 1);
+    expect(alerts.items()).toEqual([]);
+  });
+
+  test('any other word is a failure, told once, which leads back to the first screen', () => {
+    openPayment({ url, handleSuccess });
+    post('Success');
+    post('');
+    expect(alerts.items()).toMatchObject([{ title: 'An unknown error occurred', desc: 'Please contact support', buttons: [{ text: 'OK' }] }]);
+    expect(current()).toBe('PAYMENT');
+    act(() => alerts.items()[0]!.buttons[0]!.onPress!());
+    expect(current()).toBe('HOME');
+    expect(handleSuccess).not.toHaveBeenCalled();
+  });
+
+  test('goes back by its header', () => {
+    openPayment({ url, handleSuccess });
+    fireEvent.press(screen.getByText('Back'));
+    expect(current()).toBe('DOMAINS');
+  });
+
+  test.each([
+    ['a link, which passes no function', { url, handleSuccess: 'x' }],
+    ['an address that is no page', { url: 'javascript:alert(1)', handleSuccess: () => {} }],
+    ['nothing', undefined],
+  ])('closes again when opened with %s', (_, params) => {
+    openPayment(params);
+    expect(current()).toBe('DOMAINS');
+  });
+});
+
+test('the result view offers "Done" by itself, the result screen only what it is given', () => {
+  const done = jest.fn();
+  render(<ActivityStatus handlePrimaryButtonPress={done} />);
+  expect(screen.getByText('Success')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  expect(done).toHaveBeenCalledTimes(1);
+  screen.unmount();
+  render(<ActivityStatusScreen route={{}} />);
+  expect(screen.queryByRole('heading')).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a link or push that opens the result screen with anything does no harm', () => {
+  const params = { activityTitle: 'Hello', activityInformation: { a: 1 }, hasPrimaryButton: 'true', primaryButtonTitle: 'Go', handlePrimaryButtonPress: 'x', statusIcon: { type: 'View' } };
+  render(<ActivityStatusScreen route={{ params: params as never }} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Go' }));
+  expect(screen.getByText('Hello')).toBeTruthy();
+});

@@ -1,0 +1,28 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { openInApp } from '@/platform/browser';
+import { env } from '@/platform/env';
+import { Colors, Typography } from '@/theme';
+import { Text } from './Text';
+
+const openTerms = () => void openInApp(`${env.WEBSITE_URL}/legal`);
+
+/** The line under the sign-in and registration forms by which the user accepts the terms; all of it opens them. */
+export const AgreementComponent = () => (
+  <Pressable role="link" onPress={openTerms} style={({ pressed }) => pressed && styles.pressed}>
+    <Text style={styles.text}>
+      {'By continuing, I agree to the '}
+      <Text style={styles.link}>General Terms of Use,</Text>
+      <Text style={styles.link}> Merchant Terms of Use</Text>
+      {' &'}
+      <Text style={styles.link}> General Privacy Policy</Text>
+      {' of Zavlo'}
+    </Text>
+  </Pressable>
+);
+
+const text = { ...Typography.bodyBig, lineHeight: 22 };
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  text: { ...text, color: Colors.textGrey, textAlign: 'center' },
+  link: { ...text, color: Colors.primary },
+});

@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useState } from 'react';
+import { updates, type UpdatePackage } from '@/platform/outside/updates';
+import { isRecord } from '@/state/answer';
+import { reportChecked, reportCheckFailed } from './events';
+
+export interface UpdateNote { title?: string; description?: string }
+interface UpdateDescription { data: UpdateNote[]; isSilent: boolean }
+
+/** How long a mandatory update waits before it asks for itself. */
+const PROMPT_MS = 10_000;
+
+/** What the update's maker has written about it; nothing when it isn't written as agreed. */
+function readDescription(text: string): UpdateDescription | undefined {
+  try {
+    const read: unknown = JSON.parse(text);
+    return isRecord(read) ? { data: Array.isArray(read.data) ? read.data.filter(isRecord) : [], isSilent: read.silent === true } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Looks for an update once; what it gives is for `OTAUpdateCard`. */
+export function useCheckForUpdate() {
+  const [show, setShow] = useState(false);
+  const [showModal, setShowModal] = useState(false);
+  const [update, setUpdate] = useState<UpdatePackage | null>(null);
+  const [descriptionArray, setDescriptionArray] = useState<UpdateNote[]>([]);
+
+  const take = useCallback((found: UpdatePackage) => {
+    setUpdate(found);
+    const description = readDescription(found.description);
+    if (description) {
+      setDescriptionArray(description.data);
+      if (description.isSilent && found.isMandatory) void updates.sync();
+      else setTimeout(() => { if (found.isMandatory) setShowModal(true); }, PROMPT_MS);
+    }
+    if (!description?.isSilent) setShow(true);
+  }, []);
+
+  useEffect(() => {
+    updates.check().then((found) => {
+      reportChecked();
+      if (found) take(found);
+    }).catch(reportCheckFailed);
+  }, [take]);
+
+  return { show, setShow, showModal, setShowModal, update, setUpdate, descriptionArray, setDescriptionArray };
+}

@@ -1,0 +1,1 @@
+export { fetchDomains } from './state/actions';

@@ -1,0 +1,1 @@
+export { fetchOrder, setFirstOnlineOrder } from './state/actions';

@@ -1,0 +1,22 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ROUTES } from '@/constants/routes';
+import { useAppSelector } from '@/state/rootState';
+import { LoadingScreen } from './LoadingScreen';
+import { mainStackOptions, mainStackRoutes } from './mainStackRoutes';
+import { screenOf } from './screens';
+import { MainTabsNavigator } from './tabs/MainTabsNavigator';
+import { StaffTabsNavigator } from './tabs/StaffTabsNavigator';
+
+const Stack = createNativeStackNavigator();
+
+/** The tabs, and every screen that lies above them. */
+export function MainStackNavigator() {
+  const isStaff = useAppSelector((state) => state.auth.permissions !== null && state.auth.permissions !== undefined);
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+      <Stack.Screen name={ROUTES.MAIN_TABS} component={isStaff ? StaffTabsNavigator : MainTabsNavigator} />
+      {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={screenOf(route)} options={mainStackOptions[route]} />)}
+      <Stack.Screen name={ROUTES.WELCOME_DASHBOARD} component={screenOf(ROUTES.WELCOME_DASHBOARD)} />
+    </Stack.Navigator>
+  );
+}

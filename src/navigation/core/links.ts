@@ -1,0 +1,47 @@
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { canOpen, open, openInApp } from '@/platform/browser';
+import { supportChat } from '@/platform/outside/supportChat';
+import { openRoute } from './navigate';
+
+/** What a link, a push or the notice of one asks for. All of it comes from outside. */
+export interface LinkRequest {
+  /** A route's registered name. */
+  value?: string;
+  /** The key of a second route, opened after the first. */
+  subValue?: string;
+  link?: string;
+  link_type?: string;
+  open_support?: string;
+  props?: object;
+}
+
+/** Anyone can write a link: none may show a page of his choice as the app's own payment page. */
+const closedToLinks: ReadonlySet<string> = new Set([ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW]);
+
+export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);
+
+/** Texts are all that a link can carry, while the app's own ids are numbers. */
+const readIds = (props: object) => Object.fromEntries(
+  Object.entries(props).map(([name, value]) => [name, /^(id|\w+_id)$/.test(name) && typeof value === 'string' && /^\d{1,15}$/.test(value) ? Number(value) : value]),
+);
+
+function openRoutes(value: string, subValue: string | undefined, given: object) {
+  const props = readIds(given);
+  const screen = 'screen' in props ? String(props.screen || '') : '';
+  const second: RouteName | undefined = subValue ? (isRouteKey(subValue) ? ROUTES[subValue] : ROUTES.HOME_TAB) : undefined;
+  if ([value, screen, second ?? ''].some((route) => closedToLinks.has(route))) return;
+  openRoute(value, screen ? { screen, params: props } : props);
+  if (second) openRoute(second, props);
+}
+
+async function openAddress(link: string, type: string | undefined) {
+  if (type !== 'external') await openInApp(link);
+  else if (await canOpen(link)) await open(link);
+}
+
+/** The one way in for links and pushes: the help pages, a web address or a screen, whichever is asked for first. */
+export function handleDeeplinkNavigation({ value, subValue, link, link_type, open_support, props }: LinkRequest): void {
+  if (open_support === 'true') supportChat.showFaqs();
+  else if (link) void openAddress(link, link_type);
+  else if (value) openRoutes(value, subValue, props ?? {});
+}

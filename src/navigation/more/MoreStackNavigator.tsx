@@ -1,0 +1,15 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { moreTabRoutes } from '../core/navigate';
+import { LoadingScreen } from '../LoadingScreen';
+import { screenOf } from '../screens';
+
+const Stack = createNativeStackNavigator();
+
+/** The menu of everything that is no tab of its own, and the lists that it opens beneath the tab bar. */
+export function MoreStackNavigator() {
+  return (
+    <Stack.Navigator initialRouteName="MORE" screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+      {moreTabRoutes.map((route) => <Stack.Screen key={route} name={route} component={screenOf(route)} />)}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,41 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useStore } from 'react-redux';
+import { onLink } from '@/platform/outside/links';
+import { logout } from '@/state/global/actions';
+import { useAppSelector, type RootState } from '@/state/rootState';
+import { chooseScreen, followInvitation, noInvitation } from './choice';
+
+/** The screen that the root shows, with the parameters of the invitation if it shows one. */
+export function useRootScreen() {
+  const store = useStore<RootState>();
+  const [pending, setPending] = useState(noInvitation.pending);
+
+  useEffect(() => {
+    let invitation = noInvitation;
+    let link: string | null = null;
+    let wasSignedIn: boolean | undefined;
+    // Reads the store itself: what the last drawing knew may be a sign-out behind.
+    const follow = () => {
+      const isSignedIn = store.getState().auth.idToken !== null;
+      wasSignedIn = isSignedIn;
+      const next = followInvitation(invitation, link, isSignedIn);
+      invitation = next.invitation;
+      setPending(invitation.pending);
+      if (next.mustSignOut) store.dispatch(logout());
+    };
+    const stops = [
+      onLink((incoming) => {
+        link = incoming;
+        follow();
+      }),
+      store.subscribe(() => { if (link && wasSignedIn !== (store.getState().auth.idToken !== null)) follow(); }),
+    ];
+    return () => { for (const stop of stops) stop(); };
+  }, [store]);
+
+  const idToken = useAppSelector((state) => state.auth.idToken);
+  const deletedAt = useAppSelector((state) => state.settings.account?.deleted_at);
+  const storeSetupStatus = useAppSelector((state) => state.global.storeSetupStatus);
+  const route = chooseScreen({ idToken, deletedAt, storeSetupStatus }, pending);
+  return useMemo(() => ({ route, pending }), [route, pending]);
+}

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { DialogCard } from '@/components/overlays/DialogCard';
+import { Text } from '@/components/text/Text';
+import type { PushMessage } from '@/platform/outside/push';
+import { setShowNotificationPopupModal } from '@/state/global/actions';
+import { getShowNotificationPopupModal } from '@/state/global/selectors';
+import { useAppSelector } from '@/state/rootState';
+import { Colors, Typography } from '@/theme';
+import { handleDeeplinkNavigation } from '../core/links';
+
+const closed = { visible: false, data: null };
+
+/** Repeats a campaign's push that was tapped, above every screen. */
+export function NotificationPopup() {
+  const dispatch = useDispatch();
+  const popup = useAppSelector(getShowNotificationPopupModal);
+  // Unmounting closes it, so that it doesn't come back over another screen.
+  useEffect(() => () => { dispatch(setShowNotificationPopupModal(closed)); }, [dispatch]);
+  if (!popup) return null;
+
+  const { notification, data } = (popup.data ?? {}) as Partial<PushMessage>;
+  const picture = notification?.image || data?.CIO?.push?.image;
+  const close = () => dispatch(setShowNotificationPopupModal(closed));
+  const press = () => {
+    if (data?.link) handleDeeplinkNavigation({ link: data.link, link_type: data.link_type });
+    close();
+  };
+  return (
+    <DialogCard isVisible={popup.visible} label={notification?.title ?? ''} handleDismiss={close} margin={24} style={styles.card}>
+      <Text role="heading" style={styles.title}>{notification?.title}</Text>
+      {picture ? <Image source={picture} style={styles.picture} contentFit="cover" /> : null}
+      <Text style={styles.body}>{notification?.body}</Text>
+      <PrimaryButton title={data?.link ? 'Open Link' : 'Okay'} handlePress={press} />
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 12, padding: 24, alignItems: 'stretch' },
+  title: { ...Typography.bodyBiggerSemiBold, marginRight: 24 },
+  picture: { height: 120, width: '100%', borderRadius: 8, marginTop: 12 },
+  body: { color: Colors.textGrey, marginTop: 12, marginBottom: 20 },
+});

@@ -1,0 +1,44 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { ROUTES } from '@/constants/routes';
+import { fetchOrder, setFirstOnlineOrder } from '@/features/orders/public';
+import { customerMessaging } from '@/platform/outside/customerIo';
+import type { PushData, PushMessage } from '@/platform/outside/push';
+import { supportChat } from '@/platform/outside/supportChat';
+import { setShowNotificationPopupModal } from '@/state/global/actions';
+import { handleDeeplinkNavigation } from '../core/links';
+
+/** The home screen celebrates the shop's first order from its website as soon as it knows it; no screen opens for it. */
+function announceFirstOrder(id: string, dispatch: Dispatch) {
+  dispatch(fetchOrder(id, (status, answer) => {
+    const order = (answer as { order?: object } | undefined)?.order;
+    if (status === 'success' && order) dispatch(setFirstOnlineOrder(order));
+  }));
+}
+
+function followShopPush({ order_id, is_first_order, product_id }: PushData, dispatch: Dispatch) {
+  if (order_id && is_first_order) announceFirstOrder(order_id, dispatch);
+  else if (order_id) handleDeeplinkNavigation({ value: ROUTES.ORDERS_TAB, subValue: 'ORDER_DETAILS', props: { id: order_id } });
+  if (product_id) handleDeeplinkNavigation({ value: ROUTES.PRODUCTS_TAB, subValue: 'PRODUCT_DETAILS', props: { id: product_id } });
+}
+
+function followCampaignPush(message: PushMessage, dispatch: Dispatch) {
+  const { link, link_type, open_support, route, subRoute } = message.data;
+  if (!link && !open_support && !route) return;
+  dispatch(setShowNotificationPopupModal({ visible: true, data: message }));
+  if (link) handleDeeplinkNavigation({ link, link_type });
+  else if (open_support) handleDeeplinkNavigation({ open_support });
+  else handleDeeplinkNavigation({ value: route, subValue: subRoute, props: message.data });
+}
+
+export async function handleFreshchat(message: PushMessage) {
+  if (await supportChat.isOwnPush(message)) supportChat.handlePush(message);
+}
+
+/** What a tapped notification leads to. The shop's own are followed at once; only then are the other services asked whose it is. */
+export async function handleNotification(message: PushMessage | null, dispatch: Dispatch): Promise<void> {
+  if (!message) return;
+  const safe = { notification: message.notification ?? {}, data: message.data ?? {} };
+  followShopPush(safe.data, dispatch);
+  if (await customerMessaging.isOwnPush(safe)) followCampaignPush(safe, dispatch);
+  else await handleFreshchat(safe);
+}

@@ -1,0 +1,39 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { push } from '@/platform/outside/push';
+import { crashReports } from '@/platform/outside/sentry';
+import { setPushNotificationToken } from '@/state/global/actions';
+import { useAppSelector } from '@/state/rootState';
+import { whenReady } from '../core/navigate';
+import { handleFreshchat, handleNotification } from './pushRouting';
+
+const ignore = () => {};
+
+/** Set when the first shell has asked for tapped notifications: a second one, after the update page, must not follow them twice. */
+let isFollowing = false;
+
+function followNotifications(dispatch: Dispatch) {
+  if (isFollowing) return;
+  isFollowing = true;
+  push.onOpened((message) => { handleNotification(message, dispatch).catch(ignore); });
+  // A navigation before the navigators stand would be lost.
+  whenReady(() => { handleNotification(push.takeInitial(), dispatch).catch(ignore); });
+}
+
+/** Push notifications: the device's token for the back end, and what they lead to. */
+export function useFirebase() {
+  const dispatch = useDispatch();
+  const token = useAppSelector((state) => state.auth.idToken);
+
+  useEffect(() => {
+    if (!token) return;
+    push.getToken().then((pushToken) => { if (pushToken) dispatch(setPushNotificationToken(pushToken)); }, ignore);
+  }, [token, dispatch]);
+
+  useEffect(() => {
+    push.requestPermission().catch((error: unknown) => crashReports.captureException(error));
+    followNotifications(dispatch);
+    return push.onForeground((message) => { handleFreshchat(message).catch(ignore); });
+  }, [dispatch]);
+}

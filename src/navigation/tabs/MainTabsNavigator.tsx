@@ -1,0 +1,24 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { ROUTES } from '@/constants/routes';
+import { LoadingScreen } from '../LoadingScreen';
+import { MoreStackNavigator } from '../more/MoreStackNavigator';
+import { screenOf } from '../screens';
+import { CustomTabBar } from './CustomTabBar';
+import { MessagingStack, OrdersStackNavigator, ProductsStack } from './stacks';
+import { useTabOptions } from './tabs';
+
+const Tabs = createBottomTabNavigator();
+
+/** The owner's tabs. */
+export function MainTabsNavigator() {
+  const options = useTabOptions();
+  return (
+    <Tabs.Navigator initialRouteName={ROUTES.HOME_TAB} screenOptions={{ headerShown: false }} screenLayout={LoadingScreen} tabBar={CustomTabBar}>
+      <Tabs.Screen name={ROUTES.HOME_TAB} component={screenOf(ROUTES.HOME)} options={options.HOME_TAB} />
+      <Tabs.Screen name={ROUTES.PRODUCTS_TAB} component={ProductsStack} options={options.PRODUCTS_TAB} />
+      <Tabs.Screen name={ROUTES.ORDERS_TAB} component={OrdersStackNavigator} options={options.ORDERS_TAB} />
+      <Tabs.Screen name={ROUTES.MESSAGING_TAB} component={MessagingStack} options={options.MESSAGING_TAB} />
+      <Tabs.Screen name={ROUTES.MORE_TAB} component={MoreStackNavigator} options={options.MORE_TAB} />
+    </Tabs.Navigator>
+  );
+}

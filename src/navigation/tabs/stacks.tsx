@@ -1,0 +1,22 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { LoadingScreen } from '../LoadingScreen';
+import { screenOf } from '../screens';
+
+/** A tab with a stack of its own, on which its area may push more screens. */
+function stackOf(route: RouteName) {
+  const Stack = createNativeStackNavigator();
+  const Screen = screenOf(route);
+  return function TabStack() {
+    return (
+      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+        <Stack.Screen name={route} component={Screen} />
+      </Stack.Navigator>
+    );
+  };
+}
+
+export const HomeStackNavigator = stackOf(ROUTES.HOME);
+export const ProductsStack = stackOf(ROUTES.PRODUCTS);
+export const OrdersStackNavigator = stackOf(ROUTES.ORDERS);
+export const MessagingStack = stackOf(ROUTES.MESSAGING);

@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { TabIcon, type TabIconName } from '@/components/icons/tabs';
+import { Text } from '@/components/text/Text';
+import { ROUTES } from '@/constants/routes';
+import { hasAllRequiredMetaScopes } from '@/features/integrations/public';
+import { useAppSelector } from '@/state/rootState';
+import { Colors, Fonts } from '@/theme';
+
+export const TabBarLabel = ({ label, focused }: { label: string; focused: boolean }) => (
+  <Text numberOfLines={1} style={[styles.label, focused && styles.focused]}>{label}</Text>
+);
+
+const tab = (title: string, icon: TabIconName): BottomTabNavigationOptions => ({
+  title,
+  tabBarAccessibilityLabel: title,
+  tabBarIcon: ({ focused }) => <TabIcon name={icon} focused={focused} />,
+  tabBarLabel: ({ focused }) => <TabBarLabel label={title} focused={focused} />,
+});
+
+const common = {
+  [ROUTES.HOME_TAB]: tab('Home', 'home'),
+  [ROUTES.PRODUCTS_TAB]: tab('Products', 'products'),
+  [ROUTES.ORDERS_TAB]: tab('Orders', 'orders'),
+  [ROUTES.MORE_TAB]: tab('More', 'more'),
+};
+const messaging = tab('Messaging', 'messaging');
+const customers = tab('Customers', 'customers');
+
+/** Title, label and icon of each tab. The fourth follows the connection to the shop's messages. */
+export function useTabOptions() {
+  const isMetaConnected = useAppSelector(({ integrations }) => hasAllRequiredMetaScopes(integrations.meta?.scopes));
+  return useMemo(() => ({ ...common, [ROUTES.MESSAGING_TAB]: isMetaConnected ? messaging : customers }), [isMetaConnected]);
+}
+
+const styles = StyleSheet.create({
+  label: { fontFamily: Fonts.Calibre, fontSize: 16, lineHeight: 20, marginTop: 4, color: Colors.arrowGrey },
+  focused: { color: Colors.primary },
+});

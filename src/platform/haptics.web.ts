@@ -1,0 +1,2 @@
+/** A computer can't knock. */
+export function mediumImpact(): void {}

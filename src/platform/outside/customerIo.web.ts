@@ -1,0 +1,10 @@
+import type { CustomerMessaging } from './customerIo';
+import { outside } from './standIn';
+
+export const customerMessaging: CustomerMessaging = {
+  start: () => { outside.record('customerIo', 'start'); },
+  identify: (email, attributes) => { outside.record('customerIo', 'identify', email, attributes); },
+  setProfileAttributes: (attributes) => { outside.record('customerIo', 'setProfileAttributes', attributes); },
+  track: (event, properties) => { outside.record('customerIo', 'track', event, properties); },
+  isOwnPush: async (message) => outside.record('customerIo', 'isOwnPush', message) === true,
+};

@@ -1,0 +1,12 @@
+import type { PushMessage, PushService } from './push';
+import { outside } from './standIn';
+
+/** `outside.emit('push.opened', { notification, data })` taps a notification, `push.foreground` brings one while the app is in front. */
+export const push: PushService = {
+  requestPermission: async () => { outside.record('push', 'requestPermission'); },
+  getToken: async () => (outside.record('push', 'getToken') as string | undefined) ?? null,
+  onOpened: (listener) => outside.on('push.opened', listener),
+  takeInitial: () => (outside.record('push', 'takeInitial') as PushMessage | undefined) ?? null,
+  onForeground: (listener) => outside.on('push.foreground', listener),
+  notifyLater: (title, body, seconds) => { outside.record('push', 'notifyLater', title, body, seconds); },
+};

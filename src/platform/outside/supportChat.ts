@@ -1,0 +1,72 @@
+import { Freshchat, FreshchatConfig, FreshchatNotificationConfig, FreshchatUser } from 'react-native-freshchat-sdk';
+import { env } from '@/platform/env';
+
+export interface ChatUser {
+  id: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  storeUrl: string;
+}
+
+export interface SupportChat {
+  isAvailable: () => boolean;
+  /** What the service reports later on goes to `onError`: the user sees nothing of it. */
+  start: (onError: (error: unknown) => void) => void;
+  /** The user that the service knows at present. */
+  getUserId: () => Promise<string | null>;
+  setUser: (user: ChatUser) => void;
+  resetUser: () => void;
+  showFaqs: () => void;
+  showConversations: () => void;
+  isOwnPush: (message: object) => Promise<boolean>;
+  handlePush: (message: object) => void;
+}
+
+const isOn = env.FRESHCHAT_APP_ID !== '' && env.FRESHCHAT_APP_KEY !== '';
+let onError: (error: unknown) => void = () => {};
+const getUser = () => new Promise<{ externalId?: string; restoreId?: string }>((resolve) => { Freshchat.getUser(resolve); });
+
+function configureNotifications() {
+  const notifications = new FreshchatNotificationConfig();
+  notifications.priority = FreshchatNotificationConfig.NotificationPriority.PRIORITY_HIGH;
+  notifications.notificationSoundEnabled = true;
+  notifications.largeIcon = 'notification_icon';
+  notifications.smallIcon = 'notification_icon';
+  Freshchat.setNotificationConfig(notifications);
+}
+
+export const supportChat: SupportChat = {
+  isAvailable: () => isOn,
+  start(report) {
+    if (!isOn) return;
+    onError = report;
+    configureNotifications();
+    const config = new FreshchatConfig(env.FRESHCHAT_APP_ID, env.FRESHCHAT_APP_KEY);
+    config.domain = env.FRESHCHAT_DOMAIN;
+    config.themeName = 'CustomTheme.plist';
+    config.stringsBundle = 'CustomLocalizable';
+    config.cameraCaptureEnabled = false;
+    Freshchat.init(config);
+    // With this id the user finds the conversation again on another phone.
+    Freshchat.addEventListener(Freshchat.EVENT_USER_RESTORE_ID_GENERATED, () => {
+      getUser().then(({ externalId, restoreId }) => {
+        if (externalId && restoreId) Freshchat.identifyUser(externalId, restoreId, onError);
+      }, onError);
+    });
+  },
+  getUserId: async () => (isOn ? (await getUser()).externalId ?? null : null),
+  setUser({ id, firstName, lastName, email, phone, storeUrl }) {
+    if (!isOn) return;
+    const user = Object.assign(new FreshchatUser(), { firstName, lastName, email, phone });
+    Freshchat.setUser(user, onError);
+    Freshchat.setUserProperties({ store_url: storeUrl }, onError);
+    Freshchat.identifyUser(id, null, onError);
+  },
+  resetUser() { if (isOn) Freshchat.resetUser(); },
+  showFaqs() { if (isOn) Freshchat.showFAQs(); },
+  showConversations() { if (isOn) Freshchat.showConversations(); },
+  isOwnPush: (message) => (isOn ? new Promise((resolve) => { Freshchat.isFreshchatNotification(message, resolve); }) : Promise.resolve(false)),
+  handlePush(message) { if (isOn) Freshchat.handlePushNotification(message); },
+};

@@ -1,0 +1,22 @@
+import { outside } from './standIn';
+import type { ChatUser, SupportChat } from './supportChat';
+
+let user: ChatUser | null = null;
+
+export const supportChat: SupportChat = {
+  isAvailable: () => outside.record('supportChat', 'isAvailable') !== false,
+  start: () => { outside.record('supportChat', 'start'); },
+  getUserId: async () => user?.id ?? null,
+  setUser: (next) => {
+    user = next;
+    outside.record('supportChat', 'setUser', next);
+  },
+  resetUser: () => {
+    user = null;
+    outside.record('supportChat', 'resetUser');
+  },
+  showFaqs: () => { outside.record('supportChat', 'showFaqs'); },
+  showConversations: () => { outside.record('supportChat', 'showConversations'); },
+  isOwnPush: async (message) => outside.record('supportChat', 'isOwnPush', message) === true,
+  handlePush: (message) => { outside.record('supportChat', 'handlePush', message); },
+};

@@ -1,0 +1,33 @@
+import { googleSignIn } from '@/platform/outside/googleSignIn';
+import { showToast, toasts } from '../feedback';
+import { FEEDBACK_SESSION_EXPIRED } from '../feedbackTexts';
+import { session } from '../session';
+
+/** The hints of the first walk through the app go before the screens that they point at. */
+const WALKTHROUGH_END_MS = 300;
+let isEnding = false;
+
+/** Withdraws the app's access to the Google account, so that the next sign-in can choose another. */
+export async function revokeGoogleAccess(): Promise<void> {
+  await googleSignIn.revokeAccess().catch(() => {});
+  await googleSignIn.signOut().catch(() => {});
+}
+
+/** Tells the user and signs out. Several requests may find out together: the user is told once. */
+export function handleSessionExpired(): false {
+  if (isEnding) return false;
+  if (!toasts.items().some(({ content }) => content === FEEDBACK_SESSION_EXPIRED)) showToast(FEEDBACK_SESSION_EXPIRED);
+  const { userOnGoogleSignin, showsWalkthrough } = session().read();
+  if (userOnGoogleSignin) void revokeGoogleAccess();
+  if (!showsWalkthrough) {
+    session().logout();
+    return false;
+  }
+  isEnding = true;
+  session().endWalkthroughs();
+  setTimeout(() => {
+    isEnding = false;
+    session().logout();
+  }, WALKTHROUGH_END_MS);
+  return false;
+}

@@ -1,0 +1,9 @@
+/** The back end may answer with anything: a record is what has fields to read. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const listOf = <Item>(value: Item[] | null | undefined): Item[] => (Array.isArray(value) ? value : []);
+
+/** Whether an answer that came through carries a refusal in its body: nothing of it is to be stored. */
+export const isRefusal = (answer: unknown): boolean =>
+  isRecord(answer) && typeof answer.status === 'number' && answer.status >= 400 && answer.status < 500;

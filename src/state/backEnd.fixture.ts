@@ -1,0 +1,23 @@
+/** Answers the store back end's requests by their paths, each time with what is next in line; the last one goes on. */
+export function backEnd(answers: Record<string, unknown[]>) {
+  const requests: string[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+    const path = (address as string).replace(/^.*?\/api\//, '');
+    requests.push(path);
+    const line = answers[path];
+    if (!line) throw new TypeError(`Network request failed: ${path}`);
+    const answer = await (line.length > 1 ? line.shift() : line[0]);
+    return typeof answer === 'string' ? new Response(answer) : Response.json(answer);
+  });
+  return requests;
+}
+
+/** Until everything that waits only for answers at hand is done. */
+export const settled = () => new Promise((resolve) => { setTimeout(resolve, 20); });
+
+/** An answer that comes when the test says so. */
+export function later<Answer>() {
+  let give!: (answer: Answer) => void;
+  const answer = new Promise<Answer>((resolve) => { give = resolve; });
+  return { answer, give };
+}

@@ -1,0 +1,73 @@
+import { COUNTRIES_URL, LOCATION_URL, STATE_URL } from '@/constants/values';
+import { handleError, internalAPIResource } from '@/services/rest';
+import { INIT_STATE } from '../actionTypes';
+import { isRecord, listOf } from '../answer';
+import { ask, every, latest, read, send } from '../effects';
+import { setAccountInfo } from '../settings/actions';
+import type { StoreAction } from '../slice';
+import * as actions from './actions';
+import { getCurrentLocation } from './selectors';
+import type { Location } from './types';
+
+/** From now on the back end sends this device what concerns the signed-in user. */
+function* registerPushToken({ payload }: ReturnType<typeof actions.setPushNotificationToken>) {
+  try {
+    const { user } = yield* ask(() => internalAPIResource().post<{ user?: unknown }>('setpushtoken', { push_token: payload.token }));
+    if (isRecord(user)) yield* send(setAccountInfo(user));
+  } catch {
+    // The next start registers it again.
+  }
+}
+
+function* prefetch() {
+  yield* send(actions.resolveStats());
+}
+
+function* loadStats() {
+  const location = yield* read(getCurrentLocation);
+  if (!location) return;
+  try {
+    const { stats } = yield* ask(() => internalAPIResource().get<{ stats?: unknown }>(`stats/home?location_id=${location.id}`));
+    if (isRecord(stats) && Object.keys(stats).length > 0) yield* send(actions.setStats(stats));
+  } catch {
+    // The figures that are shown stay.
+  }
+}
+
+/** Fetches for an action whose sender may want to know, and whose user is told of a failure. */
+function* load<Answer>(path: string, { callback }: StoreAction, store: (answer: Answer) => Generator<unknown, void, unknown>) {
+  try {
+    const answer = yield* ask(() => internalAPIResource().get<Answer>(path));
+    yield* store(answer);
+    callback?.('success', answer);
+  } catch (failure) {
+    callback?.('error', failure);
+    handleError(failure);
+  }
+}
+
+interface LocationsAnswer { data: { assigned_locations?: Location[]; logged_in_location?: Location | null } }
+const loadLocations = (action: StoreAction) => load<LocationsAnswer>(LOCATION_URL(), action, function* store({ data }) {
+  yield* send(actions.setLocations(listOf(data.assigned_locations)));
+  // One that the user has chosen, even while this list was on its way, stays.
+  const current = yield* read(getCurrentLocation);
+  if (!current && data.logged_in_location) yield* send(actions.setCurrentLocation(data.logged_in_location));
+});
+
+function* storeList<Item>(list: Item[], set: (list: Item[]) => StoreAction) {
+  if (!Array.isArray(list)) throw new TypeError('The back end answered with something other than a list');
+  yield* send(set(list));
+}
+const loadCountries = (action: StoreAction) =>
+  load<{ name: string }[]>(COUNTRIES_URL(), action, (countries) => storeList(countries, actions.setCountries));
+const loadStates = (action: ReturnType<typeof actions.getStates>) =>
+  load<string[]>(STATE_URL(action.payload.country), action, (states) => storeList(states, actions.setStates));
+
+export function* globalWorker() {
+  yield every(actions.SET_PUSH_NOTIFICATION_TOKEN, registerPushToken);
+  yield latest(INIT_STATE, prefetch);
+  yield latest(actions.RESOLVE_STATS, loadStats);
+  yield latest(actions.GET_LOCATIONS, loadLocations);
+  yield latest(actions.GET_COUNTRIES, loadCountries);
+  yield latest(actions.GET_STATES, loadStates);
+}

@@ -1,0 +1,66 @@
+import { identifyUser, reportStoreProfile } from '@/services/identity';
+import { internalAPIResource } from '@/services/rest';
+import { INIT_STATE } from '../actionTypes';
+import { isRecord, isRefusal, listOf } from '../answer';
+import { ask, latest, send } from '../effects';
+import * as actions from './actions';
+import type { AccountInfo, BankInfo, StoreInfo } from './types';
+import { FETCH_ACCOUNT_INFO_URL, FETCH_BANK_INFO_URL, FETCH_STORE_INFO_URL } from './urls';
+
+function* prefetch() {
+  yield* send(actions.fetchStoreInfo());
+  yield* send(actions.fetchAccountInfo());
+  yield* send(actions.fetchBankInfo());
+}
+
+interface StoreAnswer {
+  store?: StoreInfo;
+  /** The year-end summary. */
+  wraps?: object | null;
+  about_to_expire?: object[] | null;
+  expired_domains?: object[] | null;
+}
+
+function* loadStore({ callback }: ReturnType<typeof actions.fetchStoreInfo>) {
+  try {
+    const answer = yield* ask(() => internalAPIResource().get<StoreAnswer>(FETCH_STORE_INFO_URL()));
+    if (isRefusal(answer)) return;
+    const { store, wraps, about_to_expire, expired_domains } = answer;
+    if (!isRecord(store)) throw new TypeError('The back end answered without a store');
+    reportStoreProfile(store);
+    yield* send(actions.setStoreInfo({
+      ...store, wrapped: wraps ?? {}, about_to_expire: listOf(about_to_expire), expired_domains: listOf(expired_domains),
+    }));
+    callback?.('success', store);
+  } catch (failure) {
+    callback?.('error', failure);
+  }
+}
+
+function* loadAccount() {
+  try {
+    const account = yield* ask(() => internalAPIResource().get<AccountInfo>(FETCH_ACCOUNT_INFO_URL()));
+    if (!isRecord(account) || isRefusal(account)) return;
+    yield* send(actions.setAccountInfo(account));
+    yield* ask(() => identifyUser(account));
+  } catch {
+    // The account stays as it is; an outside service that fails is no concern of the user's.
+  }
+}
+
+function* loadBank() {
+  try {
+    const answer = yield* ask(() => internalAPIResource().get<{ account?: BankInfo | null }>(FETCH_BANK_INFO_URL()));
+    if (!isRecord(answer) || isRefusal(answer)) return;
+    yield* send(actions.setBankInfo(isRecord(answer.account) ? answer.account : {}));
+  } catch {
+    // The account that is shown stays.
+  }
+}
+
+export function* settingsWorker() {
+  yield latest(INIT_STATE, prefetch);
+  yield latest(actions.FETCH_STORE_INFO, loadStore);
+  yield latest(actions.FETCH_ACCOUNT_INFO, loadAccount);
+  yield latest(actions.FETCH_BANK_INFO, loadBank);
+}

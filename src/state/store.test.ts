@@ -1,0 +1,97 @@
+/** Starts the app's state as a new process would, on a device that has kept `root`. */
+function launch(root?: object, token = '') {
+  jest.resetModules();
+  const { storage } = require('@/platform/storage') as typeof import('@/platform/storage');
+  const { secrets } = require('@/platform/secrets') as typeof import('@/platform/secrets');
+  if (root) storage.set('root', JSON.stringify(root));
+  secrets.set('auth.idToken', token);
+  const { AppState } = require('react-native') as typeof import('react-native');
+  const listening = jest.spyOn(AppState, 'addEventListener');
+  const { queryCache } = require('@/services/queryCache') as typeof import('@/services/queryCache');
+  const { onSignOut } = require('./signOut') as typeof import('./signOut');
+  const { store } = require('./store') as typeof import('./store');
+  const actions = require('./global/actions') as typeof import('./global/actions');
+  const settings = require('./settings/actions') as typeof import('./settings/actions');
+  const leave = () => { for (const [, listener] of listening.mock.calls) listener('background'); };
+  return { store, storage, secrets, queryCache, onSignOut, leave, ...actions, ...settings };
+}
+
+const fresh = launch().store.getState();
+const signedOut = { ...fresh, global: { ...fresh.global, isFirstLaunch: false } };
+const account = {
+  version: 13,
+  state: {
+    auth: { expiresIn: '2099-01-01T00:00:00.000Z' },
+    settings: { store: { name: 'Ada’s shop' }, account: { email: 'ada@example.com' } },
+    orders: { orders: { 1: { id: 1, note: 'for Ada' } } },
+    integrations: { meta: { page_access_token: 'PAGE' } },
+    ota: { dayRun: 3 },
+  },
+};
+
+afterEach(() => { jest.restoreAllMocks(); });
+
+test('the app opens signed in, with what the last run left', () => {
+  const { auth, orders, settings, global } = launch(account, 'TOKEN').store.getState();
+  expect(auth.idToken).toBe('TOKEN');
+  expect(settings.store.name).toBe('Ada’s shop');
+  expect(orders).toEqual({ ...fresh.orders, orders: { 1: { id: 1, note: 'for Ada' } } });
+  expect(global).toEqual(fresh.global);
+});
+
+test('what changed last is kept when the app goes to the background', () => {
+  const { store, storage, leave, setHasViewedLocationModal } = launch(account, 'TOKEN');
+  store.dispatch(setHasViewedLocationModal(true));
+  leave();
+  expect(storage.get('root')).toContain('"hasViewedLocationModal":true');
+});
+
+test('signing out leaves nothing of the account, late answers included', async () => {
+  const answers: ((body: object) => void)[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise((resolve) => {
+    answers.push((body) => resolve(Response.json(body)));
+  }));
+  const { store, storage, secrets, queryCache, onSignOut, ...actions } = launch(account, 'TOKEN');
+  const callback = jest.fn();
+  const others = [jest.fn(() => { throw new Error('broken'); }), jest.fn()];
+  for (const listener of others) onSignOut(listener);
+  queryCache.setQueryData(['order', 1], { note: 'for Ada' });
+  const late = queryCache.fetchQuery({ queryKey: ['late'], queryFn: () => fetch('/late') }).catch(() => {});
+  store.dispatch(actions.fetchStoreInfo(callback));
+  store.dispatch(actions.setPushNotificationToken('PHONE'));
+
+  store.dispatch(actions.logout());
+
+  expect(others[1]).toHaveBeenCalledTimes(1);
+  const { outside } = require('@/platform/outside/standIn') as typeof import('@/platform/outside/standIn');
+  expect(outside.calls).toContainEqual({ service: 'supportChat', call: 'resetUser', args: [] });
+  expect(secrets.get('auth.idToken')).toBe('');
+  expect(secrets.get('integrations.meta.page_access_token')).toBe('');
+  expect(storage.get('root')).not.toMatch(/Ada|ada|PAGE|TOKEN/);
+
+  expect(answers).toHaveLength(3);
+  for (const answer of answers) answer({ store: { name: 'Ada’s shop' }, user: { email: 'ada@example.com' } });
+  await late;
+  await new Promise(setImmediate);
+  expect(queryCache.getQueryCache().getAll()).toEqual([]);
+  expect(callback).not.toHaveBeenCalled();
+  const left = { ...signedOut, ota: { ...fresh.ota, dayRun: 3 } };
+  expect(store.getState()).toEqual(left);
+  expect(launch(JSON.parse(storage.get('root')!) as object, 'TOKEN').store.getState()).toEqual(left);
+});
+
+test('an account whose token was lost is signed out whole', () => {
+  expect(launch(account).store.getState()).toEqual({ ...signedOut, ota: { ...fresh.ota, dayRun: 3 } });
+});
+
+test('a failure that escapes one handler silences no other, nor that one', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json([{ name: 'Nigeria' }]));
+  const { store, getCountries, getStates } = launch();
+  const { outside } = require('@/platform/outside/standIn') as typeof import('@/platform/outside/standIn');
+  store.dispatch(getCountries(() => { throw new Error('the screen is gone'); }));
+  await new Promise(setImmediate);
+  expect(outside.calls).toMatchObject([{ service: 'sentry', call: 'captureException' }]);
+  for (const ask of [getCountries, (callback: () => void) => getStates('Nigeria', callback)]) {
+    await new Promise<void>((answered) => { store.dispatch(ask(() => answered())); });
+  }
+});
