@@ -108,6 +108,6 @@ export function resetToMainTabs(tab: (typeof tabs)[number] = 'HOME_TAB') {
 }
 
 offerScreens({
-  open: navigateToRoute as (route: string, params?: object) => void,
+  open: openRoute,
   current: () => navigationRef.getCurrentRoute()?.name,
 });
