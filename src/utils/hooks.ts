@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type DependencyList } from 'react';
+import { useCallback, useEffect, useRef, useState, type DependencyList } from 'react';
 import { Keyboard } from 'react-native';
 import type { FormikProps } from 'formik';
 
@@ -37,16 +37,9 @@ export function useKeyboard(): [isShown: boolean] {
 
 /** A state whose setter may take a function that runs once, with the new value, after the change has taken effect. */
 export function useStateWithCallbackLazy<Value>(initial: Value) {
-  const [value, setValue] = useState(initial);
-  const after = useRef<((value: Value) => void) | null>(null);
-  useEffect(() => {
-    const run = after.current;
-    after.current = null;
-    run?.(value);
-  });
-  const set = (next: Value, callback?: (value: Value) => void) => {
-    after.current = callback ?? null;
-    setValue(next);
-  };
-  return [value, set] as const;
+  // A record of its own for each change: one to the same value has its function run as well.
+  const [state, setState] = useState<{ value: Value; callback?: (value: Value) => void }>({ value: initial });
+  useEffect(() => { state.callback?.(state.value); }, [state]);
+  const set = useCallback((value: Value, callback?: (value: Value) => void) => setState({ value, callback }), []);
+  return [state.value, set] as const;
 }

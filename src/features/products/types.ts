@@ -1,3 +1,17 @@
+/** A product as the back end sends it. */
+export interface ProductRecord {
+  id: number;
+  title: string;
+  /** Numbers may come as texts. */
+  price: number | string | null;
+}
+
+/** A named group of products, which the back end calls a tag. */
+export interface Collection {
+  id: number;
+  tag: string;
+}
+
 export interface ProductsState {
   /** By id; null until the first were fetched. */
   products: Record<string, object> | null;

@@ -1,6 +1,7 @@
-import { sliceReducer } from '@/state/slice';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import { UI_STATE_FETCHING_PRODUCTS_DONE } from '../constants';
 import type { ProductsState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: ProductsState = {
   products: null,
@@ -14,4 +15,7 @@ export const initialState: ProductsState = {
   showVariationWalkthrough: true,
 };
 
-export const ProductReducer = sliceReducer()(initialState, {});
+export const ProductReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'products/ADD_PRODUCT': (state, { product }) => ({ ...state, products: { ...state.products, [product.id]: product } }),
+  'products/SET_TAGS': (state, { tags }) => ({ ...state, tags }),
+});

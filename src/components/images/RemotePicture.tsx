@@ -1,0 +1,47 @@
+import { Image, type ImageProps } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Colors } from '@/theme';
+
+interface RemotePictureProps {
+  uri?: string | null;
+  /** What the picture shows, for who can't see it. Without it the picture is decoration. */
+  label?: string;
+  contentFit?: 'cover' | 'contain';
+  cachePolicy?: ImageProps['cachePolicy'];
+  /** The picture shows, or can't be loaded. */
+  handleSettled?: (isShown: boolean) => void;
+  /** Gives it its room, which is there before the picture and stays without it. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A picture from anywhere, in a room of its own: quietly tinted until it is there, with a sign where there is none. */
+export function RemotePicture({ uri, label, contentFit = 'cover', cachePolicy, handleSettled, style }: RemotePictureProps) {
+  const [missing, setMissing] = useState<string>();
+  const isShown = Boolean(uri) && uri !== missing;
+  const settle = (isLoaded: boolean) => {
+    if (!isLoaded) setMissing(uri ?? undefined);
+    handleSettled?.(isLoaded);
+  };
+  return (
+    <View accessible={Boolean(label)} role={label ? 'img' : undefined} aria-label={label} style={[styles.room, style]}>
+      {isShown ? (
+        <Image
+          source={{ uri: uri ?? undefined }}
+          accessibilityLabel=""
+          contentFit={contentFit}
+          cachePolicy={cachePolicy}
+          transition={150}
+          onLoad={() => settle(true)}
+          onError={() => settle(false)}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : <Icon name={uri ? 'image-off' : 'image'} color={Colors.grey1} strokeWidth={1.5} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: Colors.borderGrey },
+});

@@ -1,0 +1,1 @@
+export { addProduct, fetchAllTags } from './state/actions';

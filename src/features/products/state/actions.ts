@@ -1,0 +1,8 @@
+import type { Collection, ProductRecord } from '../types';
+
+export const FETCH_ALL_TAGS = 'products/FETCH_ALL_TAGS';
+
+export const addProduct = (product: ProductRecord) => ({ type: 'products/ADD_PRODUCT', payload: { product } }) as const;
+/** Fetches the shop's collections again. */
+export const fetchAllTags = () => ({ type: FETCH_ALL_TAGS }) as const;
+export const setTags = (tags: Record<string, Collection>) => ({ type: 'products/SET_TAGS', payload: { tags } }) as const;
