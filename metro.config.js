@@ -8,11 +8,11 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// In development the app asks its own origin for `/api/`, as in the exported build. The host name is passed on:
+// In development the app asks its own origin for what lies outside it, as in the exported build. The host name is passed on:
 // it names the sandbox's world.
 const sandbox = { host: '127.0.0.1', port: process.env.SANDBOX_PORT ?? 4300 };
 config.server.enhanceMiddleware = (metro) => (request, response, next) => {
-  if (!request.url.startsWith('/api/')) return metro(request, response, next);
+  if (!/^\/(api|bucket|outside|sandbox)\b/.test(request.url)) return metro(request, response, next);
   const forwarded = http.request({ ...sandbox, path: request.url, method: request.method, headers: request.headers }, (answer) => {
     response.writeHead(answer.statusCode, answer.headers);
     answer.pipe(response);
@@ -21,10 +21,12 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) => {
   return request.pipe(forwarded);
 };
 
-// GALLERY=1 builds the gallery of components in the app's place, so that nothing of it is ever in the app.
-if (process.env.GALLERY) {
+// In the app's place, so that nothing of it is ever in the app: the gallery of components (GALLERY=1), or the empty page that
+// the benchmark measures the app against (EMPTY_PAGE=1).
+const instead = process.env.GALLERY ? './gallery/Gallery' : process.env.EMPTY_PAGE && './scripts/EmptyPage';
+if (instead) {
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './src/app/App' ? './gallery/Gallery' : name, platform);
+    context.resolveRequest(context, name === './src/app/App' ? instead : name, platform);
 }
 
 module.exports = config;

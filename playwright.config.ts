@@ -3,6 +3,8 @@ import { findBrowser } from './scripts/browser';
 
 export default defineConfig({
   testDir: 'e2e',
+  // The atlas has a run of its own: e2e/atlas.config.ts.
+  testIgnore: 'atlas.spec.ts',
   outputDir: 'dist/journeys',
   fullyParallel: true,
   workers: 4,
@@ -10,7 +12,6 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
-    trace: 'retain-on-failure',
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findBrowser() },
   },

@@ -10,6 +10,7 @@ import { FeatureFilter, type FilterFieldSpec, type FilterValues } from '@/compon
 import { FormInput, FormInputComponent } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
 import { RangeSelector } from '@/components/forms/RangeSelector';
+import { CustomRichEditor, RichTextEditor } from '@/components/forms/RichTextEditor';
 import { SelectInput, SelectInputComponent } from '@/components/forms/SelectInput';
 import { SwitchInput, SwitchInputComponent } from '@/components/forms/SwitchInput';
 import type { SheetRef } from '@/components/overlays/Sheet';
@@ -68,6 +69,9 @@ function OpenFilter({ log, filters, fields }: { log: Log; filters?: FilterValues
   useEffect(() => sheet.current?.open(), []);
   return <FeatureFilter ref={sheet} filters={filters} filterFields={fields} handleApplyFilters={log('handleApplyFilters')} />;
 }
+
+const stored = `<h2>Adire bag</h2><p>Hand-dyed in <b>Abeokuta</b>, from <i>₦4,500</i>. <a href="https://example.com">More</a></p><ul><li>Cotton</li><li>Three sizes</li></ul>
+<table data-kept="yes"><tr><td>Small</td><td>20 cm</td></tr></table><o:p>Kept as it was</o:p>`;
 
 export const examples: Examples = {
   Form: { 'all controls': (log) => <WholeForm log={log} /> },
@@ -141,6 +145,16 @@ export const examples: Examples = {
         <CustomCheckbox label="Remember me" isChecked onToggle={log('onToggle')} />
         <CustomCheckbox label={`${long}. `.repeat(8)} isChecked onToggle={log('onToggle')} />
       </Page>
+    ),
+  },
+  RichTextEditor: {
+    empty: (log) => <Page><CustomRichEditor textInputProps={{ placeholder: 'Enter product description', onChange: log('onChange') }} setFieldValue={log('setFieldValue')} /></Page>,
+    filled: (log) => <Page><CustomRichEditor textInputProps={{ value: stored, onChange: log('onChange') }} containerStyle={{ flexDirection: 'column-reverse' }} /></Page>,
+    'only to read': () => <Page><CustomRichEditor initialContentHTML={stored} disabled showToolbox={false} containerStyle={{ borderWidth: 0, minHeight: 0 }} /></Page>,
+    'in a form': () => (
+      <Formik initialValues={{ details: '' }} onSubmit={() => {}}>
+        {({ values }) => <Page><RichTextEditor name="details" textInputProps={{ placeholder: 'Enter product description' }} /><Text>{values.details}</Text></Page>}
+      </Formik>
     ),
   },
   FeatureFilter: {

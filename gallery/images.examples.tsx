@@ -1,5 +1,5 @@
 import { Formik } from 'formik';
-import type { ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AttachmentReceipt } from '@/components/images/AttachmentReceipt';
 import { FileInput } from '@/components/images/FileInput';
@@ -11,6 +11,7 @@ import { UploadFileInput } from '@/components/images/UploadFileInput';
 import { UploadPhotoInput } from '@/components/images/UploadPhotoInput';
 import { Text } from '@/components/text/Text';
 import type { PickedImage } from '@/services/images/types';
+import { Request } from '@/services/rest';
 import type { Examples, Log } from './examples';
 
 /** A drawn photo of something to sell: hills under a sun, each in its own colours. */
@@ -39,6 +40,16 @@ const preview = (count: number, isBusy = false) => (log: Log) => (
   />
 );
 
+/** A tile whose picture is being removed by a back end that never answers. */
+function BusyTile() {
+  const tile = useRef<View>(null);
+  useEffect(() => {
+    Object.assign(Request, { delete: () => new Promise(() => {}) });
+    (tile.current as unknown as HTMLElement).querySelector<HTMLElement>('[aria-label="Remove image"]')?.click();
+  }, []);
+  return <View ref={tile}><ImagePicker mode="view" image={{ name: 'busy.jpg', local: photo(320) }} /></View>;
+}
+
 const Row = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.part}><Text>{title}</Text><View style={styles.row}>{children}</View></View>
 );
@@ -58,12 +69,13 @@ export const examples: Examples = {
           <ImagePicker mode="pick" launchButtonType="plus" setResult={log('setResult')} />
           <ImagePicker mode="pick" label="Add Image" disabled />
         </Row>
-        <Row title="view: stored, read only, disabled, not found, none">
+        <Row title="view: stored, read only, disabled, busy, not found, none">
           <ImagePicker mode="view" image={{ name: 'a.jpg', local: photo(20) }} removeImage={log('removeImage')} deleteLocally />
           <ImagePicker mode="view" image={{ name: 'b.jpg', local: photo(90) }} showRemove={false} />
           <ImagePicker mode="view" image={{ name: 'c.jpg', local: photo(140) }} disabled />
         </Row>
         <Row title="">
+          <BusyTile />
           <ImagePicker mode="view" image={{ name: 'd.jpg', local: missing }} removeImage={log('removeImage')} />
           <ImagePicker mode="view" image={{ name: 'e.jpg' }} showRemove={false} />
         </Row>

@@ -2,24 +2,13 @@
  * Takes a picture of every example: `npm run gallery`, or of some: `npx tsx gallery/pictures.ts buttons overlays/Sheet`.
  * They land in dist/pictures, with one sheet a folder of examples.
  */
-import { spawn } from 'node:child_process';
 import { mkdirSync, rmSync } from 'node:fs';
 import { chromium, type Page } from '@playwright/test';
+import { serveSandbox } from '../sandbox/serve';
 import { findBrowser } from '../scripts/browser';
 
 const folder = 'dist/pictures';
 const wanted = process.argv.slice(2);
-
-function serve(): Promise<{ port: string; stop: () => void }> {
-  const server = spawn('npx', ['tsx', 'sandbox/main.ts'], { env: { ...process.env, SANDBOX_PORT: '0', WEB_ROOT: 'dist/gallery' }, stdio: ['ignore', 'pipe', 'inherit'], detached: true });
-  return new Promise((resolve, reject) => {
-    server.once('exit', () => reject(new Error('The sandbox did not start')));
-    server.stdout.on('data', (text: Buffer) => {
-      const port = /localhost:(\d+)/.exec(String(text))?.[1];
-      if (port) resolve({ port, stop: () => { server.removeAllListeners('exit'); process.kill(-server.pid!); } });
-    });
-  });
-}
 
 async function sheetOf(page: Page, name: string, addresses: string[], pictures: Map<string, Buffer>) {
   await page.setViewportSize({ width: 1280, height: 900 });
@@ -30,7 +19,7 @@ async function sheetOf(page: Page, name: string, addresses: string[], pictures: 
 }
 
 async function main() {
-  const server = await serve();
+  const server = await serveSandbox({ root: 'dist/gallery' });
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
     rmSync(folder, { recursive: true, force: true });
@@ -39,12 +28,12 @@ async function main() {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(`${page.url()}: ${error.message}`));
     page.on('console', (line) => { if (line.type() === 'error') errors.push(`${page.url()}: ${line.text()}`); });
-    await page.goto(`http://localhost:${server.port}/`);
+    await page.goto(`${server.origin}/`);
     const all = await page.evaluate(() => (globalThis as unknown as { galleryAddresses: string[] }).galleryAddresses);
     const chosen = all.filter((address) => wanted.length === 0 || wanted.some((start) => address.startsWith(start)));
     const pictures = new Map<string, Buffer>();
     for (const address of chosen) {
-      await page.goto(`http://localhost:${server.port}/?${encodeURIComponent(address)}#${encodeURIComponent(address)}`);
+      await page.goto(`${server.origin}/?${encodeURIComponent(address)}#${encodeURIComponent(address)}`);
       await page.evaluate(() => document.fonts.ready);
       // What slides in has come to rest by then.
       await page.waitForTimeout(/WhatsNew|MultiLocation/.test(address) ? 1700 : 350);

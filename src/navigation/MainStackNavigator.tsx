@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROUTES } from '@/constants/routes';
 import { useAppSelector } from '@/state/rootState';
-import { LoadingScreen } from './LoadingScreen';
+import { LoadingScreen } from './core/LoadingScreen';
 import { mainStackOptions, mainStackRoutes } from './mainStackRoutes';
 import { screenOf } from './screens';
 import { MainTabsNavigator } from './tabs/MainTabsNavigator';

@@ -5,7 +5,7 @@ import { ROUTES } from '@/constants/routes';
 import { crashReports } from '@/platform/outside/sentry';
 import { Colors } from '@/theme';
 import { announceReady, navigationRef } from './core/navigate';
-import { LoadingScreen } from './LoadingScreen';
+import { LoadingScreen } from './core/LoadingScreen';
 import { MainStackNavigator } from './MainStackNavigator';
 import { reportScreen } from './root/reportScreen';
 import { useRootScreen } from './root/useRootScreen';

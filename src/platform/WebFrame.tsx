@@ -16,16 +16,20 @@ export interface WebFrameProps {
   style?: StyleProp<ViewStyle>;
   /** What a screen reader calls the page. */
   title?: string;
+  /** Android draws some pages wrong, or crashes, with the help of its graphics chip. */
+  androidLayerType?: 'none' | 'software' | 'hardware';
 }
 
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? 'null';
 
 /** A web page inside the app. It speaks to the app by `window.ReactNativeWebView.postMessage(text)`. */
-export function WebFrame({ ref, source, onMessage, style, title }: WebFrameProps) {
+export function WebFrame({ ref, source, onMessage, style, title, androidLayerType }: WebFrameProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ send: (text) => view.current?.postMessage(text) }), []);
   const staying = 'html' in source && {
     originWhitelist: ['*'],
+    // The app's own texts never follow the phone's font size.
+    textZoom: 100,
     onShouldStartLoadWithRequest: ({ url }: { url: string }) => url.startsWith('about:'),
   };
   return (
@@ -34,6 +38,7 @@ export function WebFrame({ ref, source, onMessage, style, title }: WebFrameProps
       source={source}
       style={style}
       accessibilityLabel={title}
+      androidLayerType={androidLayerType}
       nestedScrollEnabled
       setSupportMultipleWindows={false}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, originOf(nativeEvent.url))}

@@ -1,3 +1,4 @@
+import { TurboModuleRegistry } from 'react-native';
 import { Colors } from '@/theme';
 
 /** A photo as the library or its cropper hands it over. */
@@ -31,8 +32,10 @@ export interface PickOptions extends PhotoOptions {
   cropping?: boolean;
 }
 
-/** A build without the picker's native part has none. */
-const loadPicker = () => import('react-native-image-crop-picker').then((module) => module.default, () => undefined);
+/** A build may lack the picker's native part. Its module would then end the app as soon as it is loaded. */
+async function loadPicker() {
+  return TurboModuleRegistry.get('RNCImageCropPicker') ? (await import('react-native-image-crop-picker')).default : undefined;
+}
 
 const settingsFor = ({ width, height, freeStyleCropEnabled = false, quality }: PhotoOptions) => ({
   mediaType: 'photo' as const,

@@ -14,7 +14,7 @@ type Creators = Record<string, (...args: never[]) => StoreAction>;
 export type CreatorsOf<Module> = { [Name in keyof Module as Module[Name] extends (...args: never[]) => StoreAction ? Name : never]: Extract<Module[Name], (...args: never[]) => StoreAction> };
 type ActionOf<Actions extends Creators> = ReturnType<Actions[keyof Actions]>;
 type Cases<State, Action extends StoreAction> = {
-  [Type in Action['type']]?: (state: State, payload: NonNullable<Extract<Action, { type: Type }>['payload']>) => State;
+  [Type in Action['type']]?: (state: State, payload: Exclude<Extract<Action, { type: Type }>['payload'], undefined>) => State;
 };
 
 /**
@@ -26,7 +26,7 @@ export function sliceReducer<Actions extends Creators>() {
     const reducers = cases as Record<string, ((state: State, payload: unknown) => State) | undefined>;
     return (state: State = initialState, action: StoreAction): State => {
       if (action.type === LOGOUT) return { ...initialState, ...afterLogout };
-      return reducers[action.type]?.(state, action.payload ?? {}) ?? state;
+      return reducers[action.type]?.(state, action.payload === undefined ? {} : action.payload) ?? state;
     };
   };
 }

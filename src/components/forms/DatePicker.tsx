@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Backdrop } from '@/components/overlays/Backdrop';
-import { Overlay } from '@/components/overlays/Overlay';
-import { usePresence } from '@/components/overlays/usePresence';
+import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/text/Text';
 import { DateEntry, hasDateDialog, openDateDialog, type DateBounds } from '@/platform/datePicker';
 import { Colors, Typography } from '@/theme';
@@ -42,18 +40,11 @@ function PhoneDialog({ isOpen, value, ...request }: DatePickerProps) {
 }
 
 function AppDialog({ isOpen, title, handleCancel, ...request }: DatePickerProps) {
-  const { isPresent, progress } = usePresence(isOpen);
-  if (!isPresent) return null;
   return (
-    <Overlay isOpen={isOpen} onBack={handleCancel}>
-      <Backdrop progress={progress} handlePress={handleCancel} />
-      <View style={styles.place} pointerEvents="box-none">
-        <Animated.View role="dialog" aria-label={title} tabIndex={-1} style={[styles.card, { opacity: progress }]}>
-          {title ? <Text style={styles.title}>{title}</Text> : null}
-          <Entry {...request} handleCancel={handleCancel} />
-        </Animated.View>
-      </View>
-    </Overlay>
+    <DialogCard isVisible={isOpen} label={title} margin={24} hasCloseButton={false} handleDismiss={handleCancel} style={styles.card}>
+      {title ? <Text style={Typography.header2}>{title}</Text> : null}
+      <Entry {...request} handleCancel={handleCancel} />
+    </DialogCard>
   );
 }
 
@@ -78,9 +69,7 @@ function Entry({ value, handleConfirm, handleCancel, ...settings }: Omit<DatePic
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, justifyContent: 'center', alignItems: 'center', padding: 16 },
-  card: { width: '100%', maxWidth: 360, padding: 20, gap: 16, borderRadius: 12, backgroundColor: Colors.white },
-  title: Typography.header2,
+  card: { padding: 20, gap: 16 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { width: '48%' },
   disabled: { backgroundColor: Colors.grey2 },

@@ -1,4 +1,4 @@
-import type { ComponentProps, Ref } from 'react';
+import { useState, type ComponentProps, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { TextInput as PaperInput } from 'react-native-paper';
 import { Text } from '@/components/text/Text';
@@ -35,8 +35,25 @@ function drawChoice({ style, value, placeholder, placeholderTextColor, onLayout 
   );
 }
 
+/** The label in the outline has room for a small mark only. */
+function useIsRaised({ value, defaultValue, onFocus, onBlur }: Pick<OutlinedFieldProps, 'value' | 'defaultValue' | 'onFocus' | 'onBlur'>) {
+  const [isFocused, setFocused] = useState(false);
+  const watch: Pick<PaperProps, 'onFocus' | 'onBlur'> = {
+    onFocus: (event) => {
+      setFocused(true);
+      onFocus?.(event);
+    },
+    onBlur: (event) => {
+      setFocused(false);
+      onBlur?.(event);
+    },
+  };
+  return [isFocused || Boolean(value ?? defaultValue), watch] as const;
+}
+
 /** The look of every field of a form: an outline that the label sits on. */
 export function OutlinedField({ ref, label, required = false, height, isChoice = false, style, contentStyle, ...props }: OutlinedFieldProps) {
+  const [isRaised, watch] = useIsRaised(props);
   return (
     <PaperInput
       mode="outlined"
@@ -49,10 +66,11 @@ export function OutlinedField({ ref, label, required = false, height, isChoice =
       aria-label={label ?? props.placeholder}
       render={drawInput}
       {...props}
+      {...watch}
       {...(isChoice && { editable: false, render: drawChoice })}
       {...{ 'aria-required': required, 'aria-invalid': Boolean(props.error) }}
       ref={ref as never}
-      label={label && required ? <>{label}<Text style={styles.mark}> * </Text></> : label}
+      label={label && required ? <>{label}<Text style={isRaised ? styles.smallMark : styles.mark}> * </Text></> : label}
       contentStyle={[height !== undefined && { height }, contentStyle]}
       style={[styles.field, style]}
     />
@@ -62,5 +80,6 @@ export function OutlinedField({ ref, label, required = false, height, isChoice =
 const styles = StyleSheet.create({
   field: { ...Typography.bodyBig, flex: 1 },
   choice: { justifyContent: 'center' },
+  smallMark: { color: Colors.red },
   mark: { color: Colors.red, fontSize: 24 },
 });

@@ -44,7 +44,7 @@ export function ImageViewer({ isVisible, uri, handleClose }: ImageViewerProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.ash },
+  page: { backgroundColor: Colors.ash, outlineStyle: 'solid', outlineWidth: 0 },
   picture: { backgroundColor: 'transparent' },
   middle: { alignItems: 'center', justifyContent: 'center' },
   missing: { color: Colors.white, marginTop: 80 },

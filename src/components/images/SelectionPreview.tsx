@@ -134,7 +134,7 @@ export function SelectionPreview({ isVisible, ...props }: PreviewProps & { isVis
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.black },
+  page: { backgroundColor: Colors.black, outlineStyle: 'solid', outlineWidth: 0 },
   tools: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 6, paddingTop: 4 },
   tool: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.4 },

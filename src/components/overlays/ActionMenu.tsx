@@ -46,6 +46,6 @@ export function ActionMenu({
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  box: { flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.6 },
 });

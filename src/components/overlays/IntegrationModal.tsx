@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DialogCard } from './DialogCard';
 import { DialogMessage } from './DialogMessage';
@@ -44,9 +44,9 @@ export function IntegrationModal({
       margin={18}
       style={[styles.panel, { minHeight: height * 0.8 }, modalMainContainerStyle]}
     >
-      <View style={[styles.upper, modalBodyTextContainer]}>
+      <ScrollView style={styles.upper} contentContainerStyle={[styles.message, modalBodyTextContainer]}>
         <DialogMessage ModalIcon={ModalIcon} modalTitle={modalTitle} modalBody={modalBody} />
-      </View>
+      </ScrollView>
       <View style={[styles.lower, modalBodyBottonContainerStyle]}>
         {modalButtonTitle ? (
           <PrimaryButton
@@ -71,7 +71,8 @@ export function IntegrationModal({
 
 const styles = StyleSheet.create({
   panel: { paddingVertical: 40 },
-  upper: { flexGrow: 6, alignItems: 'center', justifyContent: 'center' },
+  upper: { flexGrow: 6 },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   lower: { flexGrow: 4, width: '85%', alignSelf: 'center', alignItems: 'center', justifyContent: 'flex-end' },
   button: { marginTop: 22 },
   secondaryText: { marginTop: 20 },

@@ -7,6 +7,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { navigateToRoute, navigationRef } from '@/navigation/core/navigate';
 import { BottomModal } from './BottomModal';
 import { CenterModal } from './CenterModal';
+import { OptionList } from './OptionList';
 import { OverlayHost } from './Overlay';
 import type { SheetRef } from './Sheet';
 
@@ -33,6 +34,7 @@ function Owner() {
       <BottomModal ref={sheet} title={`Note: ${note}`} primaryButtonTitle="Delete" handlePrimaryButtonPress={() => setAsking(true)}>
         <TextInput aria-label="Note" onChangeText={setNote} />
         <Counter />
+        <Picker />
       </BottomModal>
       <CenterModal isModalVisible={isAsking} handleModalDismiss={() => setAsking(false)} modalTitle="Are you sure?" modalButtonTitle="Yes" />
     </>
@@ -44,6 +46,21 @@ function Counter() {
   const [count, setCount] = useState(0);
   return <PrimaryButton title={`Typed ${count}`} handlePress={() => setCount(count + 1)} />;
 }
+
+/** Opens an overlay from within one. */
+function Picker() {
+  const [isVisible, setVisible] = useState(false);
+  return (
+    <>
+      <PrimaryButton title="Pick" handlePress={() => setVisible(true)} />
+      <OptionList isVisible={isVisible} options={[{ label: 'Lagos', value: 1 }]} handleSelect={() => setVisible(false)} handleDismiss={() => setVisible(false)} />
+    </>
+  );
+}
+
+// Nothing may slide on while the next test runs.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test('only the topmost overlay can be reached, and going back closes one at a time', () => {
   render(<OverlayHost><Owner /></OverlayHost>);
@@ -78,9 +95,11 @@ test('an overlay is put away while another screen covers its own, and is back wi
   );
   press('Edit');
   press('Typed 0');
+  press('Pick');
   act(() => (navigateToRoute as (route: string, params: object) => void)('ORDER', {}));
-  expect([canReach('Typed 1'), canReach('On the next screen')]).toEqual([false, true]);
+  expect([canReach('Typed 1'), screen.queryByText('Lagos'), canReach('On the next screen')]).toEqual([false, null, true]);
   expect(mockListeners).toHaveLength(0);
   act(() => navigationRef.goBack());
+  fireEvent.press(screen.getByText('Lagos'));
   expect(canReach('Typed 1')).toBe(true);
 });

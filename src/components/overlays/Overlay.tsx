@@ -1,8 +1,8 @@
 import { memo, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { onBackButton } from '@/platform/backButton';
-import { keepFocus, moveFocusInto, setReachable } from '@/platform/focus';
-import { useIsOnScreen } from './useIsOnScreen';
+import { answerSpaceBar, keepFocus, moveFocusInto, setReachable } from '@/platform/focus';
+import { OverlayOnScreen, useIsOnScreen } from './useIsOnScreen';
 
 interface Layer {
   id: number;
@@ -75,7 +75,7 @@ function Level({ isReachable, takesFocus = false, style, children }: {
 
 const LayerView = memo(({ layer, isReachable }: { layer: Layer; isReachable: boolean }) => (
   <Level isReachable={isReachable} takesFocus={layer.isModal && layer.isOpen} style={[StyleSheet.absoluteFill, layer.isHidden && styles.hidden]}>
-    {layer.content}
+    <OverlayOnScreen value={!layer.isHidden}>{layer.content}</OverlayOnScreen>
   </Level>
 ));
 
@@ -86,6 +86,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const answersBack = (layer: Layer) => layer.isOpen && (layer.isModal || layer.onBack !== undefined);
   const topId = shown.findLast(answersBack)?.id;
 
+  useEffect(answerSpaceBar, []);
   useEffect(() => {
     if (topId === undefined) return undefined;
     return onBackButton(() => {

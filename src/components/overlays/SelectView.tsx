@@ -45,7 +45,7 @@ export function SelectView({
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  box: { flexDirection: 'row', alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, ...touchArea(44, Typography.bodyMediumSemiBold.lineHeight) },
   pressed: { opacity: 0.6 },
   leftIcon: { marginRight: 3 },

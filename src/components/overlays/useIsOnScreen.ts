@@ -1,5 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { createContext, useCallback, useContext, useSyncExternalStore } from 'react';
+
+/** What stands in an overlay goes with it: a picker opened from a sheet. */
+export const OverlayOnScreen = createContext(true);
 
 /** Whether the screen that this stands on is the one shown; always, for what stands on no screen. */
 export function useIsOnScreen(): boolean {
@@ -8,5 +11,6 @@ export function useIsOnScreen(): boolean {
     const stops = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
     return () => { for (const stop of stops) stop?.(); };
   }, [navigation]);
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  const isScreenShown = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return useContext(OverlayOnScreen) && isScreenShown;
 }

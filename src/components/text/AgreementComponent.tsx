@@ -20,9 +20,8 @@ export const AgreementComponent = () => (
   </Pressable>
 );
 
-const text = { ...Typography.bodyBig, lineHeight: 22 };
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
-  text: { ...text, color: Colors.textGrey, textAlign: 'center' },
-  link: { ...text, color: Colors.primary },
+  text: { ...Typography.bodyBig, lineHeight: 22, color: Colors.textGrey, textAlign: 'center' },
+  link: { color: Colors.primary },
 });

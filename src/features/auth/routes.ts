@@ -1,16 +1,24 @@
+import { lazy } from 'react';
+import { ROUTES } from '@/constants/routes';
 import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    AUTH: AnyParams;
-    ONBOARDING: AnyParams;
-    LOGIN: AnyParams;
+    AUTH: undefined;
+    ONBOARDING: undefined;
+    LOGIN: { isFirstLaunch?: boolean } | undefined;
     REGISTER: AnyParams;
-    FORGOT_PASSWORD: AnyParams;
-    VERIFY_STAFF: AnyParams;
-    DELETE_ACCOUNT_SUCCESS: AnyParams;
-    CHANGE_EMAIL_ADDRESS: AnyParams;
+    FORGOT_PASSWORD: undefined;
+    /** The parameters of the link that was sent to the member of staff. */
+    VERIFY_STAFF: { action: string; email: string; store: string; token: string };
+    DELETE_ACCOUNT_SUCCESS: undefined;
+    CHANGE_EMAIL_ADDRESS: undefined;
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.AUTH]: lazy(() => import('./AuthStack')),
+  [ROUTES.VERIFY_STAFF]: lazy(() => import('./verifyStaff')),
+  [ROUTES.DELETE_ACCOUNT_SUCCESS]: lazy(() => import('./deactivated')),
+  [ROUTES.CHANGE_EMAIL_ADDRESS]: lazy(() => import('./changeEmail')),
+};

@@ -1,4 +1,5 @@
 import { CommonActions, createNavigationContainerRef, StackActions, type NavigationState } from '@react-navigation/native';
+import { offerScreens } from '@/platform/outside/screens';
 import type { RouteParams } from './params';
 
 type RouteName = keyof RouteParams;
@@ -105,3 +106,8 @@ export function resetToMainTabs(tab: (typeof tabs)[number] = 'HOME_TAB') {
     routes: [{ name: 'MAIN_TABS_CONTAINER', state: { routes: [{ name: 'MAIN_TABS', params: { screen: tab } }] } }],
   }));
 }
+
+offerScreens({
+  open: openRoute,
+  current: () => navigationRef.getCurrentRoute()?.name,
+});

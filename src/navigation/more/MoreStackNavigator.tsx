@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { moreTabRoutes } from '../core/navigate';
-import { LoadingScreen } from '../LoadingScreen';
+import { LoadingScreen } from '../core/LoadingScreen';
 import { screenOf } from '../screens';
 
 const Stack = createNativeStackNavigator();

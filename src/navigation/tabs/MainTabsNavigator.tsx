@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { ROUTES } from '@/constants/routes';
-import { LoadingScreen } from '../LoadingScreen';
+import { LoadingScreen } from '../core/LoadingScreen';
 import { MoreStackNavigator } from '../more/MoreStackNavigator';
 import { screenOf } from '../screens';
 import { CustomTabBar } from './CustomTabBar';

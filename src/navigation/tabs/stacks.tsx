@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROUTES, type RouteName } from '@/constants/routes';
-import { LoadingScreen } from '../LoadingScreen';
+import { LoadingScreen } from '../core/LoadingScreen';
 import { screenOf } from '../screens';
 
 /** A tab with a stack of its own, on which its area may push more screens. */

@@ -1,5 +1,6 @@
-import { sliceReducer } from '@/state/slice';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { AuthState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: AuthState = {
   idToken: null,
@@ -9,4 +10,10 @@ export const initialState: AuthState = {
   otpData: null,
 };
 
-export const AuthReducer = sliceReducer()(initialState, {});
+export const AuthReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'auth/SAVE_ID_TOKEN': (state, { idToken, expiresIn, permissions }) => ({ ...state, idToken, expiresIn, permissions }),
+  'auth/SET_REGISTRATION_DATA': (state, tempRegistrationData) => ({ ...state, tempRegistrationData }),
+  'auth/ADD_REGISTRATION_LINK': (state, register_link) => ({ ...state, tempRegistrationData: { ...state.tempRegistrationData, register_link } }),
+  'auth/SET_OTP_DATA': (state, otpData) => ({ ...state, otpData }),
+  'auth/RESET_REGISTRATION_DATA': (state) => ({ ...state, tempRegistrationData: null, otpData: null }),
+});

@@ -1,0 +1,30 @@
+import { ROUTES } from '@/constants/routes';
+import { allSamples } from './atlas/samples';
+import { expect, test } from './journey';
+import { openRoute, settle } from './screens';
+
+const samples = allSamples();
+
+/** Routes that no navigator knows: old links and pushes still name them. */
+const unregistered = [
+  'AUTH_MODAL', 'WELCOME', 'STORE_SETUP_GET_STARTED', 'STORE_SETUP_ONBOARDING', 'UPDATE_STORE_SETUP', 'STORE', 'CUSTOMERS_TAB', 'TAGS', 'NEW_ORDER',
+  'TRANSACTION', 'COUPONS', 'META_FBE_CONNECTION_WEB_VIEW', 'OTA_UPDATING', 'TERMINAL_NOTIFICATION_PAGE',
+];
+
+for (const [key, route] of Object.entries(ROUTES).filter(([name]) => !unregistered.includes(name))) {
+  const { params, shop = 'busy' } = samples[route] ?? {};
+  for (const [name, given] of [[`${key} with a sample`, params], [key, undefined]] as const) {
+    if (name !== key && !given) continue;
+    test(name, async ({ page, signIn }) => {
+      if (shop) await signIn(shop);
+      else await page.goto('/');
+      await settle(page);
+      const shown = await openRoute(page, route, given);
+      await page.screenshot({ path: `dist/atlas/${name.replaceAll(' ', '_')}.png` });
+      await expect(page.getByText('We ran into an error on our end.'), 'the page for crashes').toBeHidden();
+      expect((await page.locator('body').innerText()).trim(), 'the text of the page').not.toBe('');
+      // Without what it needs a screen may well go back; with it, it has to stay.
+      if (given) expect(shown).toBe(route);
+    });
+  }
+}

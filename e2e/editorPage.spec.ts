@@ -1,0 +1,85 @@
+import { expect, test as base, type Page } from '@playwright/test';
+import { editorPage } from '../src/components/forms/richText/editorPage';
+import type { FromPage, PageSettings, ToPage } from '../src/components/forms/richText/messages';
+
+class Editor {
+  readonly heard: FromPage[] = [];
+  constructor(readonly page: Page) {}
+
+  get text() { return this.page.locator('#content'); }
+  get html() { return this.text.evaluate((element) => element.innerHTML); }
+  get lastChange() { return this.heard.findLast((message) => message.type === 'change')?.html; }
+
+  send(message: ToPage) { return this.page.evaluate((data) => { document.dispatchEvent(new MessageEvent('message', { data })); }, JSON.stringify(message)); }
+  async start(html: string, settings: Partial<PageSettings> = {}) {
+    await this.send({ type: 'settings', settings: { disabled: false, placeholder: 'Write here', scrollEnabled: true, style: {}, ...settings } });
+    await this.send({ type: 'start', html });
+  }
+}
+
+/** The editor's page, alone and in the place of a phone's web view. */
+const test = base.extend<{ editor: Editor }>({
+  editor: async ({ page }, run) => {
+    const editor = new Editor(page);
+    await page.exposeFunction('hear', (text: string) => { editor.heard.push(JSON.parse(text) as FromPage); });
+    await page.addInitScript(() => { Object.assign(window, { ReactNativeWebView: { postMessage: (text: string) => (window as unknown as { hear: (text: string) => void }).hear(text) } }); });
+    await page.route('**/*', (route) => (route.request().url() === 'http://editor.test/' ? route.fulfill({ contentType: 'text/html', body: editorPage }) : route.abort()));
+    await page.goto('http://editor.test/');
+    await expect.poll(() => editor.heard.some(({ type }) => type === 'ready')).toBe(true);
+    await run(editor);
+  },
+});
+
+test('stored HTML loses what could run and keeps all else as it was written', async ({ editor, page }) => {
+  const run = "document.title='run'";
+  const pictureFailed = page.waitForEvent('requestfailed');
+  const cases = [
+    [`<p onclick="${run}">One</p>`, '<p>One</p>'],
+    [`<script>${run}</script><b>Two</b>`, '<b>Two</b>'],
+    [`<img src="http://editor.test/none.png" onerror="${run}">`, '<img src="http://editor.test/none.png">'],
+    [`<a href="javascript:${run}">Three</a>`, '<a>Three</a>'],
+    [`<iframe srcdoc="&lt;script&gt;parent.${run}&lt;/script&gt;"></iframe>`, '<iframe></iframe>'],
+    ['<o:p data-x="1">Word</o:p><center bgcolor="red">Old</center>'],
+    ['<table width="100%" align="left"><tbody><tr><td style="color: red;">Cell</td></tr></tbody></table>'],
+    ['<iframe src="https://video.example.com/1" allowfullscreen=""></iframe>'],
+    ['<a href="https://example.com" target="_blank" rel="noopener">Link</a><font color="#123456">Grey</font>'],
+    ['<style>.a { color: red; }</style><p class="a">Styled</p>'],
+  ] as const;
+  for (const [stored, shown = stored] of cases) {
+    await editor.start(stored);
+    expect(await editor.html).toBe(shown);
+  }
+  await pictureFailed;
+  expect(await page.title()).toBe('');
+});
+
+test('what is typed, formatted and linked is reported as the whole HTML', async ({ editor, page }) => {
+  await editor.start('<p>Adire</p>');
+  await editor.text.click();
+  await page.keyboard.press('End');
+  await page.keyboard.type(' bag');
+  await expect.poll(() => editor.lastChange).toBe('<p>Adire bag</p>');
+
+  await page.keyboard.press('Shift+Home');
+  // A button of the app takes the focus.
+  await editor.text.blur();
+  await editor.send({ type: 'run', command: 'bold' });
+  await expect.poll(() => editor.lastChange).toBe('<p><b>Adire bag</b></p>');
+  expect(editor.heard).toContainEqual({ type: 'active', commands: expect.arrayContaining(['bold']) as string[] });
+
+  await editor.start('');
+  await editor.send({ type: 'run', command: 'createLink', value: 'https://example.com/?a=1&b="' });
+  await expect.poll(() => editor.lastChange).toBe('<a href="https://example.com/?a=1&amp;b=&quot;">https://example.com/?a=1&amp;b="</a>');
+  await editor.send({ type: 'run', command: 'selectAll' });
+  await page.keyboard.press('Delete');
+  await expect.poll(() => editor.lastChange).toBe('');
+});
+
+test('a text only to read leads nowhere and takes no typing', async ({ editor, page }) => {
+  await editor.start('<a href="http://editor.test/away">Away</a><form action="/away"><button>Send</button></form>', { disabled: true });
+  await page.getByRole('link', { name: 'Away' }).click();
+  await page.getByRole('button', { name: 'Send' }).click();
+  await page.keyboard.type('x');
+  expect(page.url()).toBe('http://editor.test/');
+  expect(editor.lastChange).toBeUndefined();
+});

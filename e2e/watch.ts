@@ -1,0 +1,18 @@
+import type { ConsoleMessage, Page } from '@playwright/test';
+
+/** The browser reports every refused request by itself; for those to the back end, the sandbox knows better whether they are errors. */
+const isAppError = (line: ConsoleMessage) =>
+  line.type() === 'error' && !(line.text().startsWith('Failed to load resource') && new URL(line.location().url).pathname.startsWith('/api/'));
+
+/** Follows what happens in a page. */
+export function watch(page: Page) {
+  const seen = { errors: [] as string[], requests: [] as string[], lines: [] as string[] };
+  page.on('pageerror', (error) => seen.errors.push(error.message));
+  page.on('console', (line) => {
+    seen.lines.push(`${line.type()}: ${line.text()}`);
+    if (isAppError(line)) seen.errors.push(line.text());
+  });
+  page.on('requestfinished', (request) => { void request.response().then((answer) => seen.requests.push(`${answer?.status()} ${request.method()} ${request.url()}`)); });
+  page.on('requestfailed', (request) => seen.requests.push(`${request.failure()?.errorText} ${request.method()} ${request.url()}`));
+  return seen;
+}

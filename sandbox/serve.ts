@@ -1,0 +1,31 @@
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { WebSocketServer } from 'ws';
+import { createSandbox } from './app';
+
+export interface Served { origin: string; stop: () => void }
+
+/** Serves the sandbox and, from the same address, the web build in `root`. Port 0 is any free one. */
+export async function serveSandbox({ port = 0, root = 'dist/web' } = {}): Promise<Served> {
+  const app = await createSandbox();
+  app.get('/favicon.ico', (context) => context.body(null, 204));
+  // The build names its files by what is in them.
+  app.get('/_expo/*', serveStatic({ root, onFound: (_, context) => context.header('Cache-Control', 'max-age=31536000, immutable') }));
+  app.get('*', serveStatic({ root }));
+  // An address that names no file is a screen's: the app finds it by itself.
+  const page = serveStatic({ path: `${root}/index.html` });
+  app.get('*', (context, next) => (/\.\w+$/.test(context.req.path) ? next() : page(context, next)));
+
+  const websocket = { server: new WebSocketServer({ noServer: true }) };
+  return new Promise((resolve, reject) => {
+    const server = serve({ fetch: app.fetch, websocket, port, hostname: '127.0.0.1' }, (address: AddressInfo) => resolve({
+      origin: `http://localhost:${address.port}`,
+      stop: () => {
+        server.close();
+        if ('closeAllConnections' in server) server.closeAllConnections();
+      },
+    }));
+    server.on('error', reject);
+  });
+}

@@ -1,0 +1,35 @@
+import type { MiddlewareHandler } from 'hono';
+import { personWith } from './shops';
+import { Refusal } from './strict';
+import type { Env, Person, World } from './world';
+
+/** No token may be given twice: the app drops answers that belong to an older one. */
+let given = Date.now();
+
+/** The account as the app gets it. */
+export const accountOf = ({ account, shop }: Person) => ({ ...account, current_store: shop.info.url });
+
+/** What signing in answers. The token names its owner, so that it still holds after the sandbox was started anew. */
+export function sessionOf({ account, permissions, locations, shop }: Person) {
+  given += 1;
+  return {
+    access_token: `${account.email}.${given}`, expires_in: 86_400, permissions,
+    logged_in_location: locations[0], assigned_locations: locations, store: shop.info,
+  };
+}
+export type Session = ReturnType<typeof sessionOf>;
+
+const ownerOf = (world: World, token: string) => personWith(world, /^(.+)\.\d+$/.exec(token)?.[1] ?? '');
+
+/** Lets only those pass who are signed in. A request without a good token is the app's fault, so it counts as one. */
+export const signedIn: MiddlewareHandler<Env> = async (context, next) => {
+  const token = context.req.header('authorization')?.replace(/^Bearer ?/, '') ?? '';
+  const user = ownerOf(context.var.world, token);
+  if (!user) {
+    context.var.world.faults.push(`${context.req.method} ${context.req.path}: ${token ? 'unknown token' : 'no token'}`);
+    throw new Refusal('Unauthenticated.', 401);
+  }
+  context.set('user', user);
+  context.set('shop', user.shop);
+  await next();
+};

@@ -1,0 +1,119 @@
+import { Hono, type Context } from 'hono';
+import { boolean, mixed, number, object, string } from 'yup';
+import { banks } from '@/constants/banks';
+import type { AppFlags, BankInfo, StoreInfo } from '@/state/settings/types';
+import { keepPicture } from '../bucket';
+import { now } from '../data/values';
+import { personName } from '../data/names';
+import { accountOf } from '../session';
+import { finishStep } from '../shops';
+import { body, form, refuse, text } from '../strict';
+import { perShop, type Env } from '../world';
+
+const bankOf = perShop((shop): { account: BankInfo | null } => ({
+  account: shop.info.meta?.onBoard?.bank ? { account_name: shop.info.name, account_number: '0123456789', bank_name: 'GUARANTY TRUST BANK PLC', code: '058', slug: 'GTB' } : null,
+}));
+
+/** A multipart upload carries the picture as JSON text in a field of its own. */
+const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
+function keepUpload(context: Context<Env>, field: string) {
+  const sent = context.req.valid('form' as never) as Record<string, string>;
+  const { name, data } = object({ name: string().required(), data: string().required() }).noUnknown().strict().validateSync(JSON.parse(sent[field] ?? ''));
+  return keepPicture(context.var.world, field, name, data).path;
+}
+
+const storeFields = {
+  name: string(), business_name: string().nullable(), subtitle: string().nullable(), description: string().nullable(), phone: string().nullable(), currency: string(),
+  street: string().nullable(), city: string().nullable(), state: string().nullable(), zip: string().nullable(), country: string().nullable(),
+  business_sector: string().nullable(), business_category: string().nullable(), instagram_handle: string().nullable(), orders_per_week: string().nullable(),
+  new_business: string(), staff_status: string(), physical_store: string(), number_of_staff: string().nullable(), number_of_stores: string().nullable(),
+};
+const answers: Record<string, string> = { yes: '1', no: '0' };
+
+/** The form sends everything flat; the record has it in three places. */
+function changeStore(info: StoreInfo, sent: Record<string, unknown>) {
+  const { street, city, state, zip, country, business_sector, business_category, instagram_handle, orders_per_week, new_business, staff_status, physical_store, number_of_staff, number_of_stores, ...own } = sent;
+  const given = (fields: object) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined).map(([name, value]) => [name, answers[String(value)] ?? value]));
+  Object.assign(info, own, {
+    address: { ...info.address, ...given({ street, city, state, zip, country }) },
+    meta: {
+      ...info.meta,
+      ...given({ business_sector: business_sector ?? business_category, instagram_handle, orders_per_week, new_business, have_staff: staff_status, physical_store, staff_number: number_of_staff, number_of_stores }),
+    },
+    settings: { ...info.settings, social: { ...info.settings?.social, ...given({ instagram: instagram_handle }) } },
+  });
+}
+
+const profileFields = {
+  first_name: string(), middle_name: string().nullable(), last_name: string(), email: string().email(), phone: string().nullable(), date_of_birth: string().nullable(), desired_kyc_tier: number().oneOf([1, 2]),
+};
+
+export const routes = new Hono<Env>()
+  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: {}, about_to_expire: [], expired_domains: [] }))
+  .post('/settings/store', body(storeFields), (context) => {
+    const sent = context.req.valid('json');
+    changeStore(context.var.shop.info, sent);
+    // The business name is also changed by itself; that is no complete information yet.
+    if (sent.name !== undefined) finishStep(context.var.shop, 'completed_store_info');
+    return context.json({ success: true });
+  })
+  .post('/settings/store/upload-logo', upload('logo'), (context) => {
+    const logo = keepUpload(context, 'logo');
+    Object.assign(context.var.shop.info, { logo, logo_url: `{origin}/bucket${logo}` });
+    return context.json({ success: true });
+  })
+  .post('/settings/maintenance-mode', body({ message: string(), status: boolean() }), (context) => {
+    const { info } = context.var.shop;
+    const { message } = context.req.valid('json');
+    if (message === undefined) info.online = info.online ? 0 : 1;
+    else info.settings = { ...info.settings, maintenance_message: message };
+    return context.json({ success: true });
+  })
+  .get('/settings/bank', (context) => context.json(bankOf(context.var.shop)))
+  .post('/settings/bank', body({ account_name: string().required(), account_number: string().length(10).required(), bank_name: string().required(), code: string().required(), slug: string() }), (context) => {
+    const account = context.req.valid('json');
+    bankOf(context.var.shop).account = account;
+    finishStep(context.var.shop, 'bank');
+    return context.json({ success: true, bank: account });
+  })
+  .get('/banks', (context) => context.json(banks))
+  /** Every account number belongs to somebody, but for those that end in 0000. */
+  .post('/kyc/verifyAccountNumber', body({ account_number: string().length(10).required(), bank_code: string().required() }), (context) => {
+    const { account_number } = context.req.valid('json');
+    if (account_number.endsWith('0000')) refuse('Could not resolve account name. Check parameters or try again.');
+    return context.json({ data: { account_name: personName(Number(account_number)).name.toUpperCase() } });
+  })
+  .get('/inventory/settings', (context) => context.json({ inventory_settings: { 'Stock Reduction Settings': [{ value: false }] } }))
+  .get('/settings/profile', (context) => context.json(accountOf(context.var.user)))
+  .put('/settings/profile', body(profileFields), (context) => {
+    const { user } = context.var;
+    const account = Object.assign(user.account, context.req.valid('json'));
+    account.name = `${account.first_name} ${account.last_name}`;
+    return context.json({ success: true, user: accountOf(user) });
+  })
+  .post('/settings/profile/upload-avatar', upload('admin_avatar'), (context) => {
+    context.var.user.account.avatar = `{origin}/bucket${keepUpload(context, 'admin_avatar')}`;
+    return context.json({ success: true, user: accountOf(context.var.user) });
+  })
+  .put('/settings/password', body({ old_password: string().required(), password: string().min(8).required(), password_confirmation: string().required() }), (context) => {
+    const { old_password, password, password_confirmation } = context.req.valid('json');
+    // A refusal comes as an ordinary answer whose body names the status.
+    if (old_password !== context.var.user.password) return context.json({ status: 401, message: 'The old password is wrong.' });
+    if (password !== password_confirmation) return context.json({ status: 422, message: 'The passwords do not match.' });
+    context.var.user.password = password;
+    return context.json({ success: true });
+  })
+  .post('/settings/delete-account', body({ reason: text() }), (context) => {
+    context.var.user.account.deleted_at = now();
+    return context.json({ success: true });
+  })
+  .post('/settings/restore-account', (context) => {
+    context.var.user.account.deleted_at = null;
+    return context.json({ success: true });
+  })
+  .post('/set/appflags', body({ mobile_updates: mixed<NonNullable<AppFlags['mobile_updates']>>(), customization_onboarding_status: number(), onboarding_status: number() }), (context) => {
+    const { account } = context.var.user;
+    account.app_flags = { ...account.app_flags, ...context.req.valid('json') };
+    return context.json({ status: true });
+  })
+  .post('/setpushtoken', body({ push_token: string().required() }), (context) => context.json({ user: accountOf(context.var.user) }));

@@ -1,0 +1,38 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { Text } from 'react-native';
+import { PaperProvider } from 'react-native-paper';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import Svg, { Circle } from 'react-native-svg';
+import { Provider } from 'react-redux';
+import createSagaMiddleware from 'redux-saga';
+
+/** What the app is measured against: the libraries that it can't start without, and one line of text. */
+const Tabs = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+const cache = new QueryClient();
+const runner = createSagaMiddleware();
+const store = configureStore({ reducer: (state: object = {}) => state, middleware: (defaults) => defaults().concat(runner) });
+runner.run(function* wait() {});
+
+const Line = () => <><Svg width={10} height={10}><Circle r={5} /></Svg><Text>An empty page</Text></>;
+const Main = () => <Tabs.Navigator screenOptions={{ headerShown: false }}><Tabs.Screen name="Line" component={Line} /></Tabs.Navigator>;
+
+export default function EmptyPage() {
+  return (
+    <SafeAreaProvider>
+      <QueryClientProvider client={cache}>
+        <Provider store={store}>
+          <PaperProvider>
+            <NavigationContainer>
+              <Stack.Navigator screenOptions={{ headerShown: false }}><Stack.Screen name="Main" component={Main} /></Stack.Navigator>
+            </NavigationContainer>
+          </PaperProvider>
+        </Provider>
+      </QueryClientProvider>
+    </SafeAreaProvider>
+  );
+}

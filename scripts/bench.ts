@@ -1,0 +1,109 @@
+/**
+ * Measures the web build side by side with an empty page that loads the same libraries: `npm run build:web && npx tsx scripts/bench.ts`.
+ * Figures are medians; run it on a machine that does nothing else.
+ */
+import { execFileSync } from 'node:child_process';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from '@playwright/test';
+import { settle } from '../e2e/screens';
+import { signInAs } from '../e2e/signIn';
+import { serveSandbox } from '../sandbox/serve';
+import { findBrowser } from './browser';
+import { changeOf, contentShown, scrollToEnd } from './measures';
+
+const RUNS = 7;
+const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
+type State = BrowserContextOptions['storageState'];
+
+const median = (values: number[]) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)]!;
+
+async function open(browser: Browser, address: string, state: State, slowdown = 1): Promise<Page> {
+  const context = await browser.newContext({ ...phone, storageState: state });
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.goto(address);
+  return page;
+}
+
+/** Both pages in turns, so that whatever else the machine does slows both. */
+async function coldStarts(browser: Browser, addresses: string[], state: State, slowdown: number) {
+  const times = addresses.map((): number[] => []);
+  for (let run = 0; run < RUNS; run++) {
+    for (const [index, address] of addresses.entries()) {
+      const page = await open(browser, address, state, slowdown);
+      await settle(page);
+      times[index]!.push(await contentShown(page));
+      await page.context().close();
+    }
+  }
+  return times.map(median);
+}
+
+/** What a browser fetches before the first screen stands, compressed as a web server would. */
+async function firstDownload(browser: Browser, address: string) {
+  const page = await browser.newPage();
+  const bodies: Promise<Buffer>[] = [];
+  page.on('response', (answer) => { if (['document', 'script', 'stylesheet'].includes(answer.request().resourceType())) bodies.push(answer.body()); });
+  await page.goto(address);
+  await settle(page);
+  const sizes = (await Promise.all(bodies)).map((body) => gzipSync(body).length);
+  await page.close();
+  return sizes.reduce((sum, size) => sum + size, 0);
+}
+
+function phoneBytecode() {
+  const folder = 'dist/phones/_expo/static/js/android';
+  const file = existsSync(folder) && readdirSync(folder).find((name) => name.endsWith('.hbc'));
+  return file ? `${Math.round(statSync(`${folder}/${file}`).size / 1000)} KB` : 'not there yet: npm run build:phones';
+}
+
+const ms = (time: number | undefined) => (time === undefined ? 'not there yet' : `${Math.round(time)} ms`);
+const kilobytes = (size: number) => `${Math.round(size / 1000)} KB`;
+
+async function main() {
+  if (!existsSync('dist/web/index.html')) throw new Error('There is no web build yet: npm run build:web');
+  if (!existsSync('dist/empty/index.html')) execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/empty'], { env: { ...process.env, EMPTY_PAGE: '1' } });
+  const [app, empty] = await Promise.all([serveSandbox(), serveSandbox({ root: 'dist/empty' })]);
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const row = (what: string, measured: string, emptyPage = '', toReach = '') => console.log(what.padEnd(64), measured.padEnd(24), emptyPage.padEnd(12), toReach);
+  row('', 'app', 'empty page', 'to reach');
+  try {
+    const used = await browser.newContext(phone);
+    const page = await used.newPage();
+    await signInAs(page, app.origin, 'busy');
+    await settle(page);
+    // Every tab once: it loads its code, and the app keeps what it has shown.
+    for (const tab of ['PRODUCTS_TAB', 'ORDERS_TAB', 'MESSAGING_TAB', 'MORE_TAB', 'CUSTOMERS', 'HOME_TAB']) {
+      await changeOf(page, tab);
+      await settle(page);
+    }
+    const signedIn = await used.storageState();
+
+    for (const [who, state, toReach] of [['signed out', undefined, 1.5], ['signed in, with a full snapshot', signedIn, 2]] as const) {
+      for (const slowdown of [1, 4]) {
+        const [own, bare] = await coldStarts(browser, [app.origin, empty.origin], state, slowdown);
+        row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
+      }
+    }
+    row('tab switch', ms(await changeOf(page, 'PRODUCTS_TAB')), '', '100 ms');
+    await changeOf(page, 'ORDER');
+    await changeOf(page, 'HOME_TAB');
+    row('opening a form', ms(await changeOf(page, 'ORDER')), '', '100 ms');
+    const list = await changeOf(page, 'CUSTOMERS') === undefined ? undefined : await scrollToEnd(page);
+    row('scrolling 2,000 customers: longest frame', ms(list?.longestFrame));
+    row('scrolling 2,000 customers: rows mounted', list ? `${list.mounted} (${list.height} px scrolled)` : 'not there yet', '', '60');
+    row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '550 KB');
+    row('phone bytecode', phoneBytecode());
+  } finally {
+    await browser.close();
+    app.stop();
+    empty.stop();
+  }
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

@@ -1,0 +1,70 @@
+/**
+ * Shows one screen of the web build as a picture:
+ *
+ *   npx tsx scripts/look.ts ORDER_DETAILS --params '{"id": 5000}' --shop busy --width 390 --tap "Mark as Shipped"
+ *
+ * All but the route may be left out; without a route it is the first screen. `--shop none` is signed out. Several taps follow each other.
+ */
+import { existsSync, mkdirSync, readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { chromium } from '@playwright/test';
+import { ask } from '../e2e/ask';
+import { openRoute, settle } from '../e2e/screens';
+import { signInAs } from '../e2e/signIn';
+import { watch } from '../e2e/watch';
+import { serveSandbox } from '../sandbox/serve';
+import type { SignIn } from '../sandbox/shops';
+import { ROUTES } from '../src/constants/routes';
+import { findBrowser } from './browser';
+
+const build = 'dist/web/index.html';
+const folder = 'dist/look';
+
+/** Whether something in the sources is newer than the build. */
+const isStale = () => {
+  const built = statSync(build).mtimeMs;
+  return readdirSync('src', { recursive: true, encoding: 'utf8' }).some((file) => statSync(join('src', file)).mtimeMs > built);
+};
+
+async function main() {
+  const { values, positionals: [key] } = parseArgs({
+    allowPositionals: true,
+    options: { shop: { type: 'string', default: 'busy' }, params: { type: 'string' }, width: { type: 'string', default: '390' }, tap: { type: 'string', multiple: true, default: [] } },
+  });
+  if (!existsSync(build)) throw new Error('There is no web build yet: npm run build:web');
+  if (isStale()) console.log('The web build is older than the sources: npm run build:web');
+  const route = key && (ROUTES as Record<string, string>)[key];
+  if (key && !route) throw new Error(`There is no route ${key}`);
+
+  const [sandbox, browser] = await Promise.all([serveSandbox(), chromium.launch({ executablePath: findBrowser() })]);
+  try {
+    const page = await browser.newPage({ viewport: { width: Number(values.width), height: 844 }, hasTouch: true, isMobile: true });
+    const { errors } = watch(page);
+    if (values.shop === 'none') await page.goto(sandbox.origin);
+    else await signInAs(page, sandbox.origin, values.shop as SignIn);
+    await settle(page);
+    if (route) {
+      const shown = await openRoute(page, route, values.params ? JSON.parse(values.params) as object : undefined);
+      if (shown !== route) console.log(`${route} did not open: ${shown} is shown`);
+    }
+    for (const name of values.tap) {
+      const roles = (['button', 'tab', 'link', 'menuitem', 'checkbox', 'radio', 'switch'] as const).map((role) => page.getByRole(role, { name }));
+      await roles.reduce((any, one) => any.or(one), page.getByText(name, { exact: true })).filter({ visible: true }).first().click({ timeout: 3000 });
+      await settle(page);
+    }
+    mkdirSync(folder, { recursive: true });
+    const path = `${folder}/${key ?? 'start'}.png`;
+    await page.screenshot({ path });
+    console.log(path);
+    for (const error of [...errors, ...await ask<string[]>(sandbox.origin, '/sandbox/faults')]) console.log(`Error: ${error}`);
+  } finally {
+    await browser.close();
+    sandbox.stop();
+  }
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

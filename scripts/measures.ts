@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+import type { Screens } from '@/platform/outside/screens';
+
+declare const outside: { screens?: Screens } | undefined;
+
+/** When the largest text or picture of the first screen was painted, in milliseconds from the start of the loading. */
+export const contentShown = (page: Page) => page.evaluate(() => new Promise<number>((resolve, reject) => {
+  new PerformanceObserver((list) => resolve(list.getEntries().at(-1)!.startTime)).observe({ type: 'largest-contentful-paint', buffered: true });
+  setTimeout(() => reject(new Error('The first screen is empty')), 5000);
+}));
+
+/** How long it takes from asking for a screen until it is painted; nothing if it can't be opened. */
+export const changeOf = (page: Page, route: string) => page.evaluate(async (name) => {
+  if (typeof outside === 'undefined' || outside.screens?.current() === undefined) return undefined;
+  const before = outside.screens.current();
+  const start = performance.now();
+  const drawn = new Promise((resolve) => { new MutationObserver(resolve).observe(document, { subtree: true, childList: true, attributes: true }); });
+  outside.screens.open(name);
+  if (outside.screens.current() === before) return undefined;
+  await drawn;
+  await new Promise(requestAnimationFrame);
+  // The frame is painted once the next task runs.
+  await new Promise((resolve) => { setTimeout(resolve); });
+  return performance.now() - start;
+}, route);
+
+/** Scrolls the list on the screen to its end, as fast as a thumb does. */
+export const scrollToEnd = (page: Page) => page.evaluate(async () => {
+  const list = [...document.querySelectorAll('*')].filter((element) => element.checkVisibility() && element.scrollHeight > element.clientHeight + 100 && getComputedStyle(element).overflowY !== 'visible').at(-1);
+  if (!list) return undefined;
+  let longestFrame = 0;
+  let mounted = 0;
+  let moved = performance.now();
+  for (let last = performance.now(); last - moved < 1000;) {
+    const from = list.scrollTop;
+    list.scrollTop += 150;
+    const now: number = await new Promise(requestAnimationFrame);
+    longestFrame = Math.max(longestFrame, now - last);
+    last = now;
+    if (list.scrollTop !== from) moved = now;
+    // The rows are the largest group of siblings.
+    mounted = Math.max(mounted, ...[...list.querySelectorAll('*')].map((element) => element.childElementCount));
+  }
+  return { longestFrame, mounted, height: Math.round(list.scrollTop) };
+});

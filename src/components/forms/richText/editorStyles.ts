@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/theme';
+import { calibreFontFaceCss } from './calibreFontFaceCss';
+import type { EditorStyle } from './messages';
+
+/** How the text of every editor looks. */
+export const contentStyle: EditorStyle = {
+  color: Colors.black,
+  caretColor: Colors.accentDark,
+  placeholderColor: Colors.grey,
+  initialCSSText: calibreFontFaceCss,
+  contentCSSText: 'font-size: 17px; min-height: 100px; font-family: Calibre;',
+};
+
+/** The box, the toolbar and its buttons. */
+export const editorStyles = StyleSheet.create({
+  container: { minHeight: 200, borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 3 },
+  toolbar: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 10, borderBottomWidth: 1, borderBottomColor: Colors.grey8 },
+  button: {
+    width: 30, height: 30, marginHorizontal: 3, marginVertical: 7, alignItems: 'center', justifyContent: 'center',
+    borderRadius: 15, backgroundColor: Colors.grey8,
+  },
+});

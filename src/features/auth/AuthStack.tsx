@@ -1,0 +1,23 @@
+import { lazy } from 'react';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ROUTES } from '@/constants/routes';
+import { LoadingScreen } from '@/navigation/core/LoadingScreen';
+import Onboarding from './onboarding';
+
+const Login = lazy(() => import('./login'));
+const RegisterV2 = lazy(() => import('./registration'));
+const ForgotPasswordScreen = lazy(() => import('./forgotPassword'));
+
+const Stack = createNativeStackNavigator();
+
+/** What there is to see while nobody is signed in. */
+export default function AuthStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+      <Stack.Screen name={ROUTES.ONBOARDING} component={Onboarding} />
+      <Stack.Screen name={ROUTES.LOGIN} component={Login} />
+      <Stack.Screen name={ROUTES.REGISTER} component={RegisterV2} options={{ gestureEnabled: false }} />
+      <Stack.Screen name={ROUTES.FORGOT_PASSWORD} component={ForgotPasswordScreen} />
+    </Stack.Navigator>
+  );
+}

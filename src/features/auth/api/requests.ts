@@ -1,0 +1,20 @@
+import { Request } from '@/services/rest';
+import { LOGIN_URL, RESTORE_ACCOUNT_URL, SEND_RECOVERY_MAIL_URL, STAFF_VERIFY_URL } from '../constants';
+import type { AuthSession, SignInAnswer } from '../types';
+
+/** A success without a body that can be read says as little as one without any. */
+const withoutBody = (failure: unknown) => {
+  if (failure instanceof SyntaxError) return undefined;
+  throw failure;
+};
+
+/** For somebody who has no session yet that could have expired. */
+const post = <Answer>(path: string, body: object) => Request.post<Answer>({ path, body, isAuthRequired: false }).catch(withoutBody);
+
+export const signIn = (body: { username: string; password: string }) => post<SignInAnswer>(LOGIN_URL(), body);
+export const sendRecoveryMail = (email: string) => post<object>(SEND_RECOVERY_MAIL_URL(), { email });
+export const acceptInvitation = (body: { email: string; password: string; password_confirmation: string; token: string }) =>
+  post<Partial<AuthSession>>(STAFF_VERIFY_URL(), body);
+
+/** `false` when the session had expired and nothing was sent; anything else is a success. */
+export const restoreAccount = () => Request.post({ path: RESTORE_ACCOUNT_URL(), body: {} }).catch(withoutBody);

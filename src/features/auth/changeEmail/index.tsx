@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { object } from 'yup';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { FormInput } from '@/components/forms/FormInput';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { Colors, Typography } from '@/theme';
+import { AuthForm } from '../layout/AuthForm';
+import { SignupHeader } from '../layout/SignupHeader';
+import { emailRule } from '../logic/rules';
+
+const noValues = { email: '' };
+const schema = object({ email: emailRule() });
+
+/** Checks a new address. The back end has no request yet that would take it. */
+export default function ChangeEmailAddress() {
+  const navigation = useNavigation();
+  return (
+    <Screen style={styles.screen}>
+      <Header left handleLeftPress={() => navigation.goBack()} containerStyle={styles.screen} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <SignupHeader title="Change Email Address" subTitle="Enter a new email address" />
+        <AuthForm initialValues={noValues} validationSchema={schema} onSubmit={() => {}}>
+          {({ submit }) => (
+            <>
+              <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address' }} />
+              <PrimaryButton title="Change Email Address" handlePress={submit} containerStyle={styles.submit} titleStyle={styles.submitTitle} />
+            </>
+          )}
+        </AuthForm>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Colors.white },
+  content: { padding: 16 },
+  submit: { marginTop: 24 },
+  submitTitle: { ...Typography.bodyBigMedium, color: Colors.white },
+});

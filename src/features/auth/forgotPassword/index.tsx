@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { object } from 'yup';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { FormInput } from '@/components/forms/FormInput';
+import { ScreenTitle } from '@/components/text/ScreenTitle';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { trackEvent } from '@/services/analytics';
+import { showAlert, showToast } from '@/services/feedback';
+import { sendRecoveryMail } from '../api/requests';
+import { AuthForm } from '../layout/AuthForm';
+import { AuthScreenLayout } from '../layout/AuthLayout';
+import { emailRule } from '../logic/rules';
+import { showFailure } from '../logic/showFailure';
+
+const noValues = { email: '' };
+const schema = object({ email: emailRule('Please enter an email address') });
+
+/** Asks for the mail with which a forgotten password is replaced, outside the app. */
+export default function ForgotPasswordScreen() {
+  const navigation = useNavigation();
+
+  const sendPasswordResetLink = async ({ email }: typeof noValues) => {
+    try {
+      if (await sendRecoveryMail(email)) {
+        void trackEvent(AnalyticsConstants.ZAVLO_PASSWORD_RESET);
+        showAlert({
+          title: 'Password Reset Link',
+          desc: 'A link has been sent to your email address. Please click on the link and follow the steps to reset your password',
+          okPress: () => navigation.goBack(),
+        });
+      } else {
+        showToast("An error occurred. Please confirm if you've entered the correct email, and then check that your network connection is working fine, and try again");
+      }
+    } catch (failure) {
+      void trackEvent(AnalyticsConstants.ZAVLO_PASSWORD_RESET_ERROR, { email });
+      await showFailure(failure);
+    }
+  };
+
+  return (
+    <AuthScreenLayout>
+      <ScreenTitle title="Reset Password" containerStyle={styles.title} />
+      <AuthForm initialValues={noValues} validationSchema={schema} onSubmit={sendPasswordResetLink}>
+        {({ isSubmitting, submit }) => (
+          <>
+            <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address', disabled: isSubmitting }} />
+            <PrimaryButton title="Send Reset Link" handlePress={submit} loading={isSubmitting} disabled={isSubmitting} containerStyle={styles.submit} />
+          </>
+        )}
+      </AuthForm>
+    </AuthScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 24 },
+  submit: { marginTop: 24 },
+});

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { scaleIfScreenSmall } from '@/components/screenSize';
+import { Text } from '@/components/text/Text';
+import { ROUTES } from '@/constants/routes';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { Colors, Layout, Typography } from '@/theme';
+import { Dots } from './Dots';
+import { slides } from './slides';
+
+/** The first thing that anyone sees of the app. */
+export default function Onboarding() {
+  const scroller = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(0);
+  const isFocused = useIsFocused();
+  const { width } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+
+  const changeSlide = (index: number) => {
+    setCurrent(index);
+    scroller.current?.scrollTo({ x: index * width, animated: false });
+  };
+
+  return (
+    <View style={[Layout.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      {isFocused ? <StatusBar hidden /> : null}
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {slides.map(({ title, text, Picture }) => (
+          <View key={title} style={[styles.slide, { width }]}>
+            <Text role="heading" style={styles.title}>{title}</Text>
+            <Picture width={scaleIfScreenSmall(280)} height={scaleIfScreenSmall(250)} />
+            <Text numberOfLines={3} style={styles.text}>{text}</Text>
+          </View>
+        ))}
+      </ScrollView>
+      <Dots labels={slides.map(({ title }) => title)} current={current} changeSlide={changeSlide} />
+      <View style={styles.buttons}>
+        <PrimaryButton title="Sign In" handlePress={() => navigateToRoute(ROUTES.LOGIN)} />
+        <PrimaryButton
+          title="Create an account"
+          handlePress={() => navigateToRoute(ROUTES.REGISTER)}
+          containerStyle={{ elevation: 0 }}
+          buttonStyle={styles.secondary}
+          titleStyle={{ color: Colors.textGrey }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, gap: 24 },
+  title: { ...Typography.header, textAlign: 'center' },
+  text: { ...Typography.bodyBigger, color: Colors.textGrey, textAlign: 'center' },
+  buttons: { padding: 16, gap: 12 },
+  secondary: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.grey },
+});

@@ -1,0 +1,102 @@
+import { banners } from '@/services/feedback';
+import { backEnd, later, settled } from '@/state/backEnd.fixture';
+import { logout } from '@/state/global/actions';
+import { store } from '@/state/store';
+import type { ActionCallback } from '@/state/slice';
+import * as actions from './actions';
+import { initialState } from './reducer';
+
+const auth = () => store.getState().auth;
+const said = () => banners.items().map(({ message, description }) => `${message} / ${description}`);
+const refusal = (status: number, body: object) => new Response(JSON.stringify(body), { status });
+
+beforeEach(() => {
+  store.dispatch(logout());
+  for (const banner of banners.items()) banners.remove(banner);
+});
+afterEach(() => { jest.restoreAllMocks(); });
+
+test('a registration lives beside the session until it is cleared, or the user signs out', () => {
+  store.dispatch(actions.addRegistrationLink('/auth/v2/register-user?a=1'));
+  expect(auth().tempRegistrationData).toEqual({ register_link: '/auth/v2/register-user?a=1' });
+  store.dispatch(actions.setTempRegistrationData({ email: 'ada@example.com' }));
+  store.dispatch(actions.addRegistrationLink('/auth/v2/register-user?a=2'));
+  store.dispatch(actions.setOTPData({ 'submit-otp': '/auth/verify-otp?b=1' }));
+  const expiry = new Date();
+  store.dispatch(actions.saveIdToken('TOKEN', expiry, { orders: { view: true } }));
+  expect(auth()).toEqual({
+    idToken: 'TOKEN', expiresIn: expiry, permissions: { orders: { view: true } }, otpData: { 'submit-otp': '/auth/verify-otp?b=1' },
+    tempRegistrationData: { email: 'ada@example.com', register_link: '/auth/v2/register-user?a=2' },
+  });
+  // The next to sign in here may be an owner: nothing of the staff member's rights may stay.
+  store.dispatch(actions.saveIdToken('OWNER', expiry));
+  store.dispatch(actions.setTempRegistrationData(null));
+  expect(auth()).toMatchObject({ idToken: 'OWNER', permissions: null, tempRegistrationData: null });
+  store.dispatch(logout());
+  expect(auth()).toEqual(initialState);
+});
+
+const register = { queryString: 'email=a&signature=b', first_name: 'Ada' };
+const commands: [string, (callback: ActionCallback) => Parameters<typeof store.dispatch>[0], path: string, body: object][] = [
+  ['registering', (callback) => actions.registerUser(register, callback), 'auth/v2/register-user?email=a&signature=b', register],
+  ['asking for a code', (callback) => actions.sendOTP({ email: 'a@b.c', first_name: 'Ada', surname: 'O' } as never, callback), 'auth/send-otp', { email: 'a@b.c', first_name: 'Ada' }],
+  ['checking a code', (callback) => actions.verifyOTP({ queryString: 'q=1', otp: '123456' }, callback), 'auth/verify-otp?q=1', { otp: '123456' }],
+  ['a Google account', (callback) => actions.serverGoogleAuthCallback({ code: '4/0Ab+c' }, callback), 'oauth/callback/google?code=4/0Ab+c', {}],
+];
+test.each(commands)('%s: its sender gets the answer, or the failure before the user reads of it', async (_, command, path, body) => {
+  backEnd({ [path]: [{ done: true }] });
+  const seen: unknown[] = [];
+  const callback: ActionCallback = (status, data) => { seen.push([status, data, said()]); };
+  store.dispatch(command(callback));
+  await settled();
+  expect(seen).toEqual([['success', { done: true }, []]]);
+  const [, init] = jest.mocked(fetch).mock.lastCall!;
+  expect([init?.method, JSON.parse(init?.body as string)]).toEqual(['POST', body]);
+
+  jest.mocked(fetch).mockImplementation(async () => refusal(400, { message: 'The code has expired.' }));
+  store.dispatch(command(callback));
+  await settled();
+  expect(seen[1]).toMatchObject(['error', { status: 400, data: { message: 'The code has expired.' } }, []]);
+  expect(said()).toEqual(['The code has expired. / ']);
+});
+
+const failures = {
+  'a refusal': refusal(422, { message: 'Taken already' }), 'a broken server': refusal(500, {}), 'no connection': new TypeError('Network request failed'),
+};
+test.each<[string, unknown, unknown, string[], unknown]>([
+  ['an address in use', { status: true }, ['error', 'EMAIL_TAKEN'], [], ['success', { status: true }]],
+  ['a free address', { status: false }, ['success', { status: false }], [], ['success', { status: false }]],
+  ['an empty answer', '', ['success', ''], [], undefined],
+  ['a refusal', failures['a refusal'], ['error', expect.objectContaining({ status: 422 })], ['Taken already / Please re-enter your email'], ['error', 'Taken already']],
+  ['a broken server', failures['a broken server'], ['error', 'NETWORK_ERROR_HANDLED'],
+    ['Oops... / An unexpected error occured. We are resolving it.', 'An error occurred / Please re-enter your email'], undefined],
+  ['no connection', failures['no connection'], ['error', undefined], ['An error occurred / Please re-enter your email'], undefined],
+])('the checks while somebody registers, with %s', async (_, outcome, ofEmail, shown, ofPhone) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    if (outcome instanceof Error) throw outcome;
+    return outcome instanceof Response ? outcome.clone() : new Response(outcome === '' ? '' : JSON.stringify(outcome));
+  });
+  const answers: unknown[] = [];
+  store.dispatch(actions.checkEmailAvailability('a@b.c', (...answer) => { answers.push(answer); }));
+  await settled();
+  expect(answers).toEqual([ofEmail]);
+  expect(said()).toEqual(shown);
+  // The phone check never speaks of its own: its words stand under the field.
+  for (const banner of banners.items()) banners.remove(banner);
+  store.dispatch(actions.prevalidateSignupField({ phone: '+2348031234567' }, (...answer) => { answers.push(answer); }));
+  await settled();
+  expect(answers[1]).toEqual(ofPhone);
+  expect(said().filter((text) => !text.startsWith('Oops'))).toEqual([]);
+});
+
+test('of two checks only the later one is answered', async () => {
+  const [first, second] = [later(), later()];
+  backEnd({ 'auth/check-email': [first.answer, second.answer] });
+  const answers: string[] = [];
+  store.dispatch(actions.checkEmailAvailability('a@b.c', () => { answers.push('first'); }));
+  store.dispatch(actions.checkEmailAvailability('a@b.co', (status) => { answers.push(`second: ${status}`); }));
+  second.give({ status: false });
+  first.give({ status: true });
+  await settled();
+  expect(answers).toEqual(['second: success']);
+});

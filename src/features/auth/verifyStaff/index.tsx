@@ -1,0 +1,78 @@
+import { useDispatch } from 'react-redux';
+import { StyleSheet } from 'react-native';
+import { object, ref, string } from 'yup';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { FormInput } from '@/components/forms/FormInput';
+import { ScreenTitle } from '@/components/text/ScreenTitle';
+import { Text } from '@/components/text/Text';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { ROUTES } from '@/constants/routes';
+import { NETWORK_ERROR_HANDLED } from '@/constants/values';
+import { useParams } from '@/navigation/core/useParams';
+import { trackEvent } from '@/services/analytics';
+import { showAlert, showToast } from '@/services/feedback';
+import { setAssignedLocations, setCurrentLocation } from '@/state/global/actions';
+import { Colors } from '@/theme';
+import { acceptInvitation } from '../api/requests';
+import { AuthForm } from '../layout/AuthForm';
+import { AuthScreenLayout } from '../layout/AuthLayout';
+import { expiryAfter } from '../logic/expiryAfter';
+import { emailRule, passwordRule } from '../logic/rules';
+import { saveIdToken } from '../state/actions';
+
+const schema = object({
+  email: emailRule(),
+  password: passwordRule,
+  password_confirmation: string().required('Please confirm your password').oneOf([ref('password')], 'Passwords must match'),
+});
+
+/** Where the link in an invitation leads: the invited person chooses a password and is signed in as a member of staff. */
+export default function VerifyStaffScreen() {
+  const dispatch = useDispatch();
+  const { email = '', store, token = '' } = useParams(ROUTES.VERIFY_STAFF);
+
+  const verifyStaff = async (values: { email: string; password: string; password_confirmation: string }) => {
+    try {
+      const answer = await acceptInvitation({ ...values, token });
+      if (!answer || !answer.access_token) {
+        showToast('An error occurred. Please check that your email and password are correct, and confirm if your network connection is working, and try again');
+        return;
+      }
+      void trackEvent(AnalyticsConstants.ZAVLO_STAFF_ACCOUNT_VERIFY_STAFF_SUCCESS);
+      dispatch(saveIdToken(answer.access_token, expiryAfter(answer.expires_in), answer.permissions));
+      const { assigned_locations: locations } = answer;
+      if (locations) {
+        dispatch(setAssignedLocations(locations));
+        dispatch(setCurrentLocation(locations[0] ?? null));
+      }
+    } catch (failure) {
+      void trackEvent(AnalyticsConstants.ZAVLO_STAFF_ACCOUNT_VERIFY_STAFF_FAILURE);
+      if (failure !== NETWORK_ERROR_HANDLED) {
+        showAlert({ title: 'Verification Failed', desc: 'An error occurred while logging you in. Please try again' });
+      }
+    }
+  };
+
+  return (
+    <AuthScreenLayout>
+      <ScreenTitle title="Accept Invitation" />
+      <Text style={styles.subtitle}>{store ? `Join ${store} workforce.` : 'Join workforce.'}</Text>
+      <AuthForm initialValues={{ email, password: '', password_confirmation: '' }} validationSchema={schema} onSubmit={verifyStaff}>
+        {({ isSubmitting, submit }) => (
+          <>
+            <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address', disabled: true }} containerStyle={styles.field} />
+            <FormInput name="password" inputType="password" textInputProps={{ label: 'Create Password', disabled: isSubmitting }} containerStyle={styles.field} />
+            <FormInput name="password_confirmation" inputType="password" textInputProps={{ label: 'Confirm Password', disabled: isSubmitting }} />
+            <PrimaryButton title="Submit" handlePress={submit} loading={isSubmitting} disabled={isSubmitting} containerStyle={styles.submit} />
+          </>
+        )}
+      </AuthForm>
+    </AuthScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  subtitle: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 24 },
+  field: { marginBottom: 16 },
+  submit: { marginTop: 24 },
+});

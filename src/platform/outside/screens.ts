@@ -1,0 +1,8 @@
+export interface Screens {
+  open: (route: string, params?: object) => void;
+  /** The route that has focus. */
+  current: () => string | undefined;
+}
+
+/** On phones, links and pushes are the only way in from outside. */
+export const offerScreens = (_screens: Screens) => {};
