@@ -7,6 +7,6 @@ test('the app opens and shows its first page', async ({ page }) => {
 
 test('a shop is entered in one line', async ({ page, signIn }) => {
   await signIn('busy');
-  await expect(page.getByText('Nigeria')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Orders' })).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('root'))).toContain('Adunni Fabrics');
 });
