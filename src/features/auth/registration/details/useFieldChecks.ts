@@ -33,10 +33,10 @@ export function useFieldChecks() {
 
   const checkifEmailIsAvailableComplete = (status: string, answer: unknown) => {
     setCheckingEmail(false);
-    if (status === 'success') setEmailAvailable(true);
-    else if (answer === EMAIL_TAKEN) setEmailAvailable(false);
-    // The banner that comes with the failure asks to enter it again.
-    else void setFieldValue('email', '');
+    const isTaken = answer === EMAIL_TAKEN;
+    setEmailAvailable(!isTaken);
+    // The banner that comes with any other failure asks to enter it again.
+    if (status !== 'success' && !isTaken) void setFieldValue('email', '');
   };
   const checkEmail = useAfterTyping((email) => {
     setCheckingEmail(true);
