@@ -72,7 +72,7 @@ function OpenFilter({ log, filters, fields }: { log: Log; filters?: FilterValues
 }
 
 const stored = `<h2>Adire bag</h2><p>Hand-dyed in <b>Abeokuta</b>, from <i>₦4,500</i>. <a href="https://example.com">More</a></p><ul><li>Cotton</li><li>Three sizes</li></ul>
-<script>document.title = 'run'</script><img src="x" onerror="document.title = 'run'" alt=""><table data-kept="yes"><tr><td>Small</td><td>20 cm</td></tr></table><o:p>Kept as it was</o:p>`;
+<table data-kept="yes"><tr><td>Small</td><td>20 cm</td></tr></table><o:p>Kept as it was</o:p>`;
 
 export const examples: Examples = {
   Form: { 'all controls': (log) => <WholeForm log={log} /> },

@@ -15,10 +15,13 @@ const openParts = {
 function placeOf(path) {
   const [first, second, third] = path.replace(/\.tsx?$/, '').split('/');
   if (first === 'navigation' && second === 'core') return { layer: 'navigation/core' };
-  return first === 'features' ? { layer: first, area: second, part: third } : { layer: first };
+  if (first === 'features') return { layer: first, area: second, part: third };
+  return { layer: first, isKitIndex: first === 'components' && second === 'index' };
 }
 
 function refusal(from, to, lazy) {
+  // The list of shared components offers one sheet of an area, loaded when it is first shown.
+  if (from.isKitIndex && lazy) return undefined;
   const parts = openParts[from.layer];
   if (to.layer === 'features' && from.area !== to.area && parts) {
     if (parts.includes(to.part) || (lazy && from.layer === 'navigation')) return undefined;

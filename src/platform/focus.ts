@@ -6,3 +6,4 @@ export const setReachable = (_view: View | null, _isReachable: boolean) => {};
 export const moveFocusInto = (_view: View | null) => {};
 export const keepFocus = () => () => {};
 export const walkByArrows = (_view: View | null, _step: string) => () => {};
+export const answerSpaceBar = () => () => {};

@@ -37,17 +37,13 @@ const targets: Record<string, (at: number, count: number) => number> = {
   End: (_at, count) => count - 1,
 };
 
-/** The arrow keys go from one element of the role `step` to the next, the space bar presses it. Begins at the chosen one, else at the first. */
+/** The arrow keys go from one element of the role `step` to the next. Begins at the chosen one, else at the first. */
 export function walkByArrows(view: View | null, step: string) {
   const element = elementOf(view);
   if (!element) return () => {};
   const steps = () => [...element.querySelectorAll<HTMLElement>(`[role="${step}"]`)];
   const onKey = (event: KeyboardEvent) => {
     const rows = steps();
-    if (event.key === ' ') {
-      event.preventDefault();
-      (document.activeElement as HTMLElement).click();
-    }
     const target = targets[event.key]?.(rows.indexOf(document.activeElement as HTMLElement), rows.length);
     if (target === undefined) return;
     event.preventDefault();
@@ -56,4 +52,18 @@ export function walkByArrows(view: View | null, step: string) {
   (element.querySelector<HTMLElement>(`[role="${step}"][aria-checked="true"]`) ?? steps()[0])?.focus({ preventScroll: true });
   element.addEventListener('keydown', onKey);
   return () => element.removeEventListener('keydown', onKey);
+}
+
+const pressedBySpace = ['checkbox', 'radio', 'combobox', 'tab', 'menuitem'];
+
+/** React Native's controls answer the Enter key; of those that a browser's user presses with the space bar, only buttons do by themselves. */
+export function answerSpaceBar() {
+  const onKey = (event: KeyboardEvent) => {
+    const element = event.target as HTMLElement;
+    if (event.key !== ' ' || element.tagName === 'INPUT' || !pressedBySpace.includes(element.getAttribute('role') ?? '')) return;
+    event.preventDefault();
+    element.click();
+  };
+  document.addEventListener('keydown', onKey);
+  return () => document.removeEventListener('keydown', onKey);
 }

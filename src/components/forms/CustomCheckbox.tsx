@@ -14,7 +14,7 @@ interface CustomCheckboxProps {
 
 /** A check box with its label, driven by its caller. */
 export const CustomCheckbox = ({ label, isChecked, onToggle, style, 'aria-label': name = label }: CustomCheckboxProps) => (
-  <Pressable role="checkbox" aria-label={name} aria-checked={isChecked} onPress={onToggle} style={[styles.row, style]}>
+  <Pressable role="checkbox" aria-label={name} aria-checked={isChecked} onPress={() => onToggle()} style={[styles.row, style]}>
     <View style={[styles.box, isChecked && styles.checked]}>
       {isChecked ? <Icon name="check" size={18} color={Colors.white} /> : null}
     </View>

@@ -13,8 +13,8 @@ export type { FilterFieldSpec, FilterValues };
 
 interface FeatureFilterProps {
   ref?: Ref<SheetRef>;
-  filters?: FilterValues;
-  filterFields?: readonly FilterFieldSpec[];
+  filters?: FilterValues | null;
+  filterFields?: readonly FilterFieldSpec[] | null;
   /** Gets the whole new set of values; an empty one when the filters were cleared. */
   handleApplyFilters: (filters: FilterValues) => void;
   footerStyle?: StyleProp<ViewStyle>;
@@ -36,8 +36,8 @@ export function FeatureFilter({ ref, ...content }: FeatureFilterProps) {
   return <Sheet ref={sheet} label="Filters" style={styles.sheet}><Content key={opening} {...content} close={close} /></Sheet>;
 }
 
-function Content({ filters = {}, filterFields = [], handleApplyFilters, footerStyle, close }: Omit<FeatureFilterProps, 'ref'> & { close: () => void }) {
-  const [values, setValues] = useState(filters);
+function Content({ filters, filterFields, handleApplyFilters, footerStyle, close }: Omit<FeatureFilterProps, 'ref'> & { close: () => void }) {
+  const [values, setValues] = useState(filters ?? {});
   const report = (next: FilterValues) => {
     handleApplyFilters(next);
     close();
@@ -53,7 +53,7 @@ function Content({ filters = {}, filterFields = [], handleApplyFilters, footerSt
         <Pressable role="button" onPress={apply} style={styles.action}><Text style={styles.apply}>Apply</Text></Pressable>
       </View>
       <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-        {filterFields.map((field) => (
+        {filterFields?.map((field) => (
           <FilterField
             key={field.name}
             field={field}

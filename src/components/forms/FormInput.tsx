@@ -98,7 +98,7 @@ export function FormInputComponent({
           error={hasError || hasCustomError}
           secureTextEntry={isMasked}
           right={end || !rightIcon ? undefined : fieldIcon(rightIcon, rightIconStyle, onRightIconPress, disabled)}
-          contentStyle={[fieldProps.contentStyle, hasEnd && { paddingRight: endWidth + 12 }]}
+          contentStyle={[settings.contentStyle, fieldProps.contentStyle, hasEnd && { paddingRight: endWidth + 12 }]}
           style={textInputStyle}
         />
         {hasEnd ? (

@@ -16,7 +16,7 @@ export interface SelectOption<Value extends SelectValue = SelectValue> {
 export interface SelectInputProps<Value extends SelectValue = SelectValue>
   extends ChoiceFieldSettings, Pick<FormControlProps<Value | '' | null, Value | ''>, 'value' | 'handleValueChange' | 'setFieldValue' | 'setFieldTouched'> {
   ref?: Ref<Focusable & { blur: () => void }>;
-  options?: readonly SelectOption<Value>[];
+  options?: readonly SelectOption<Value>[] | null;
   /** Offers a first entry that empties the field. */
   hasPlaceholder?: boolean;
   handleSelect?: (value: Value | '') => void;
@@ -35,11 +35,12 @@ function read(value: SelectValue | null | undefined, options: readonly SelectOpt
 
 /** A field with a list to choose from, driven by its caller. */
 export function SelectInputComponent<Value extends SelectValue = SelectValue>({
-  ref, options = [], hasPlaceholder = true, value, disabled = false, handleSelect, handleValueChange, setFieldTouched, setFieldValue, ...settings
+  ref, options: given, hasPlaceholder = true, value, disabled = false, handleSelect, handleValueChange, setFieldTouched, setFieldValue, ...settings
 }: SelectInputProps<Value>) {
   const [isOpen, setOpen] = useState(false);
   // The focus may pass through; the list opens only by a press.
   useImperativeHandle(ref, () => ({ focus: nothing, blur: nothing }), []);
+  const options = given ?? [];
   const { text, isUnknown } = read(value, options);
   const title = settings.label ?? settings.placeholder ?? '';
   const entries: Option<Value | ''>[] = hasPlaceholder ? [{ label: title, value: '', color: Colors.grey }, ...options] : [...options];

@@ -2,6 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { OptionList } from './OptionList';
 import { OverlayHost } from './Overlay';
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('marks the chosen option by its exact value, gives the pressed one and leaves closing to its owner', () => {
   const handleSelect = jest.fn();
   const options = [{ label: 'None', value: 0 }, { label: 'Text zero', value: '0' }, { label: 'One', value: 1 }];

@@ -58,6 +58,10 @@ function Picker() {
   );
 }
 
+// Nothing may slide on while the next test runs.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('only the topmost overlay can be reached, and going back closes one at a time', () => {
   render(<OverlayHost><Owner /></OverlayHost>);
   press('Edit');

@@ -1,7 +1,7 @@
 import { memo, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { onBackButton } from '@/platform/backButton';
-import { keepFocus, moveFocusInto, setReachable } from '@/platform/focus';
+import { answerSpaceBar, keepFocus, moveFocusInto, setReachable } from '@/platform/focus';
 import { OverlayOnScreen, useIsOnScreen } from './useIsOnScreen';
 
 interface Layer {
@@ -86,6 +86,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const answersBack = (layer: Layer) => layer.isOpen && (layer.isModal || layer.onBack !== undefined);
   const topId = shown.findLast(answersBack)?.id;
 
+  useEffect(answerSpaceBar, []);
   useEffect(() => {
     if (topId === undefined) return undefined;
     return onBackButton(() => {

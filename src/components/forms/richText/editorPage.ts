@@ -100,6 +100,8 @@ post({ type: 'ready' });`;
 const css = `
 html, body { margin: 0; }
 #content { box-sizing: border-box; display: flow-root; padding: 10px; outline: none; overflow-wrap: anywhere; }
+#content > :first-child { margin-top: 0; }
+#content > :last-child { margin-bottom: 0; }
 #content img, #content video, #content iframe { max-width: 100%; }
 #content[data-empty]::before { content: attr(data-placeholder); float: left; height: 0; pointer-events: none; }`;
 
