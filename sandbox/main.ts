@@ -1,6 +1,5 @@
 import { serveSandbox } from './serve';
 import { PASSWORD, signIns } from './shops';
-import { PASSWORD, signIns } from './shops';
 
 const port = Number(process.env.SANDBOX_PORT ?? 4300);
 const people = Object.entries(signIns).map(([name, who]) => `  ${`${name}@example.com`.padEnd(34)}${who}`);
