@@ -12,6 +12,9 @@ export const TabBarLabel = ({ label, focused }: { label: string; focused: boolea
   <Text numberOfLines={1} style={[styles.label, focused && styles.focused]}>{label}</Text>
 );
 
+/** What both bars stand on. */
+export const tabBarGround = { backgroundColor: Colors.white, boxShadow: '0 -2px 10px rgba(13, 24, 33, 0.06)' };
+
 const tab = (title: string, icon: TabIconName): BottomTabNavigationOptions => ({
   title,
   tabBarAccessibilityLabel: title,
