@@ -22,10 +22,10 @@ function guarded<Action>(handler: Handler<Action>) {
 }
 
 /** Runs `handler` for each action of the type; a new one ends the run in progress, whose callback is then never called. */
-export const latest = <Action extends StoreAction>(type: string, handler: Handler<Action>) => takeLatest(type, guarded(handler) as never);
+export const latest = <Action extends { type: string }>(type: string, handler: Handler<Action>) => takeLatest(type, guarded(handler) as never);
 
 /** Runs `handler` for each action of the type, beside the earlier runs. */
-export const every = <Action extends StoreAction>(type: string, handler: Handler<Action>) => takeEvery(type, guarded(handler) as never);
+export const every = <Action extends { type: string }>(type: string, handler: Handler<Action>) => takeEvery(type, guarded(handler) as never);
 
 /** Waits for an answer, with its type: `const answer = yield* ask(() => api.get<Answer>(path))`. */
 export function* ask<Answer>(request: () => Promise<Answer>): Generator<unknown, Answer, unknown> {

@@ -1,10 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { openInApp } from '@/platform/browser';
-import { env } from '@/platform/env';
 import { Colors, Typography } from '@/theme';
+import { openTerms } from './openTerms';
 import { Text } from './Text';
-
-const openTerms = () => void openInApp(`${env.WEBSITE_URL}/legal`);
 
 /** The line under the sign-in and registration forms by which the user accepts the terms; all of it opens them. */
 export const AgreementComponent = () => (

@@ -10,11 +10,23 @@ export interface MetaIntegration {
   scopes?: string[];
 }
 
+/** How customers may pay online. What the back end hasn't told yet is missing. */
+export interface IntegrationPaymentMethods { paystack?: boolean; bank_transfer?: boolean }
+
+/** Only this device knows of it. */
+export interface GMBIntegrationState {
+  status: string | null;
+  /** 1 once the introduction was passed. */
+  onboardingStatus: number;
+  accounts?: object[];
+}
+
 export interface IntegrationsState {
+  /** 1 once the merchant has passed the introduction to the connected apps. */
   integrations_onboarding_state: number;
   meta: MetaIntegration | null;
-  gmb: { status: string | null; onboardingStatus: number };
-  payment_methods: { paystack?: boolean; bank_transfer?: boolean };
+  gmb: GMBIntegrationState;
+  payment_methods: IntegrationPaymentMethods;
 }
 
 declare module '@/state/rootState' {

@@ -1,1 +1,95 @@
-export { default } from '../Placeholder';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { Avatar } from '@/components/account/Avatar';
+import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
+import { screenHeight } from '@/components/screenSize';
+import { Text } from '@/components/text/Text';
+import { lookForUpdate } from '@/components/updates/lookForUpdate';
+import { UpdateOffer } from '@/components/updates/UpdateOffer';
+import { ROUTES } from '@/constants/routes';
+import { fetchDomains } from '@/features/domain/public';
+import { getVerificationStage, isVerificationOffered, KycVerificationCard, openVerification } from '@/features/kyc/public';
+import { env } from '@/platform/env';
+import { runningUpdateLabel } from '@/platform/outside/runningUpdate';
+import { useAppSelector, type RootState } from '@/state/rootState';
+import { getAccount, selectStore } from '@/state/settings/selectors';
+import { Colors, Typography } from '@/theme';
+import { navigateToRoute } from '../core/navigate';
+import { MoreSection } from './MoreSection';
+import { PAYMENT_METHODS_FLAG } from './PaymentMethodListItem';
+import { SignOutRow } from './SignOutRow';
+import { StaffCard } from './StaffCard';
+import { useMenu } from './useMenu';
+
+/** An update's label begins with a letter of its own. */
+function versionText() {
+  const label = runningUpdateLabel();
+  return `Zavlo v${env.APP_VERSION}${label ? `_${label.slice(1)}` : ''}`;
+}
+
+/** The menu of everything that has no tab of its own. */
+export default function MoreScreen() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const column = useRef<ScrollView>(null);
+  const [version] = useState(versionText);
+  const [isChecking, setChecking] = useState(false);
+  const [isOffering, setOffering] = useState(false);
+  const storeName = useAppSelector((state) => selectStore(state).name);
+  const avatar = useAppSelector((state) => getAccount(state).avatar);
+  const desiredTier = useAppSelector((state) => getAccount(state).desired_kyc_tier);
+  const isStaff = useAppSelector((state) => Boolean(state.auth.permissions));
+  const isOffered = useAppSelector(isVerificationOffered);
+  const stage = useAppSelector(getVerificationStage);
+  const sections = useMenu(async () => {
+    setChecking(true);
+    await lookForUpdate(() => setOffering(true));
+    setChecking(false);
+  });
+
+  useEffect(() => {
+    const { app_flags } = getAccount(store.getState());
+    // Brings the row with the hint into view.
+    if (app_flags?.mobile_updates?.[PAYMENT_METHODS_FLAG]?.status !== 'viewed') column.current?.scrollTo({ y: screenHeight / 4 });
+    dispatch(fetchDomains());
+  }, [dispatch, store]);
+
+  return (
+    <Screen>
+      <Header
+        title={storeName || 'More'}
+        titleContainerStyle={styles.title}
+        isNavigatorHeader
+        right
+        rightComponent={<Avatar uri={avatar} size={40} />}
+        rightLabel="Profile"
+        handleRightPress={() => navigateToRoute(ROUTES.PROFILE)}
+      />
+      <ScrollView ref={column} contentContainerStyle={styles.column}>
+        {isOffered ? (
+          <KycVerificationCard headerText={stage.kycTitle} description={stage.kycDescription} cardStyle={styles.card} onpress={() => openVerification(stage, desiredTier)} />
+        ) : null}
+        {isStaff ? <StaffCard /> : null}
+        <MultiLocationSelect />
+        {sections.map((section) => <MoreSection key={section.heading} {...section} />)}
+        <SignOutRow />
+        <View style={styles.footer}><Text style={styles.version}>{version}</Text></View>
+      </ScrollView>
+      <ActivityIndicatorInternal isVisible={isChecking} />
+      <UpdateOffer isVisible={isOffering} handleDismiss={() => setOffering(false)} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Shop names are long, the picture beside them is small.
+  title: { flex: 5 },
+  column: { paddingHorizontal: 16, paddingTop: 10 },
+  card: { marginTop: -10 },
+  footer: { alignItems: 'center', paddingVertical: 24 },
+  version: { ...Typography.bodySmall, color: Colors.textGrey },
+});

@@ -1,35 +1,45 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors } from '@/theme';
+import { WalkthroughTooltip } from '@/components/overlays/WalkthroughTooltip';
+import { TabBarLabel, tabBarGround } from './tabs';
+import { useTabHints } from './useTabHints';
 
-/** The owner's bottom bar. */
+/** The lit place of a hint reaches above its tab, but not to the sides: the names of the next tabs begin there. */
+const hintSettings = { frame: { top: -8, height: 8 } };
+
+/** The owner's bottom bar, with the hints of the first walk through the app. */
 export function CustomTabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+  const hintOf = useTabHints();
   return (
     <View style={[styles.bar, { paddingBottom: insets.bottom || 12 }]}>
-      <View style={styles.row} role="tablist">
+      <View style={styles.row}>
         {state.routes.map((route, index) => {
-          const { options } = descriptors[route.key]!;
+          const { title = route.name, tabBarLabel = title, tabBarIcon } = descriptors[route.key]!.options;
           const focused = state.index === index;
           const press = () => {
             const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
             if (!focused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
           };
-          const label = typeof options.tabBarLabel === 'function'
-            ? options.tabBarLabel({ focused, color: '', position: 'below-icon', children: options.title ?? route.name })
-            : null;
-          return (
+          const button = (
             <Pressable
-              key={route.key}
               role="button"
-              aria-label={options.title}
+              aria-label={title}
               aria-selected={focused}
               onPress={press}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
               style={({ pressed }) => [styles.button, pressed && styles.pressed]}
             >
-              {options.tabBarIcon?.({ focused, color: '', size: 24 })}
-              {label}
+              {tabBarIcon?.({ focused, color: '', size: 24 })}
+              {typeof tabBarLabel === 'string'
+                ? <TabBarLabel label={tabBarLabel} focused={focused} />
+                : tabBarLabel({ focused, color: '', position: 'below-icon', children: title })}
             </Pressable>
+          );
+          const hint = hintOf(route.name);
+          return (
+            <View key={route.key} style={styles.tab}>
+              {hint ? <WalkthroughTooltip {...hint} position="top" tooltipProps={hintSettings}>{button}</WalkthroughTooltip> : button}
+            </View>
           );
         })}
       </View>
@@ -38,8 +48,9 @@ export function CustomTabBar({ state, descriptors, navigation, insets }: BottomT
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingTop: 12, backgroundColor: Colors.white, boxShadow: '0 -2px 10px rgba(13, 24, 33, 0.06)' },
+  bar: { ...tabBarGround, alignItems: 'center', paddingTop: 12 },
   row: { flexDirection: 'row', width: '100%', maxWidth: 500 },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 48 },
+  tab: { flex: 1 },
+  button: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
   pressed: { opacity: 0.8 },
 });

@@ -1,11 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ROUTES } from '@/constants/routes';
 import type { PermissionSet } from '@/features/auth/types';
 import { useAppSelector } from '@/state/rootState';
 import { Colors } from '@/theme';
 import { MoreStackNavigator } from '../more/MoreStackNavigator';
 import { HomeStackNavigator, MessagingStack, OrdersStackNavigator, ProductsStack } from './stacks';
-import { useTabOptions } from './tabs';
+import { tabBarGround, useTabOptions } from './tabs';
 
 const Tabs = createBottomTabNavigator();
 
@@ -16,6 +17,7 @@ const mayOpen = (permissions: PermissionSet | null, area: 'products' | 'orders' 
 export function StaffTabsNavigator() {
   const options = useTabOptions();
   const permissions = useAppSelector((state) => state.auth.permissions);
+  const { bottom } = useSafeAreaInsets();
   return (
     <Tabs.Navigator
       initialRouteName={ROUTES.HOME_TAB}
@@ -24,7 +26,9 @@ export function StaffTabsNavigator() {
         tabBarActiveTintColor: Colors.primary,
         tabBarInactiveTintColor: Colors.arrowGrey,
         tabBarLabelPosition: 'below-icon',
-        tabBarStyle: { backgroundColor: Colors.white, height: 72, paddingTop: 8 },
+        tabBarIconStyle: { height: 24 },
+        // As high as the owner's.
+        tabBarStyle: { ...tabBarGround, borderTopWidth: 0, height: 60 + (bottom || 12), paddingTop: 7 },
       }}
     >
       <Tabs.Screen name={ROUTES.HOME_TAB} component={HomeStackNavigator} options={options.HOME_TAB} />

@@ -12,6 +12,9 @@ export const TabBarLabel = ({ label, focused }: { label: string; focused: boolea
   <Text numberOfLines={1} style={[styles.label, focused && styles.focused]}>{label}</Text>
 );
 
+/** What both bars stand on. */
+export const tabBarGround = { backgroundColor: Colors.white, boxShadow: '0 -2px 10px rgba(13, 24, 33, 0.06)' };
+
 const tab = (title: string, icon: TabIconName): BottomTabNavigationOptions => ({
   title,
   tabBarAccessibilityLabel: title,
@@ -35,6 +38,7 @@ export function useTabOptions() {
 }
 
 const styles = StyleSheet.create({
-  label: { fontFamily: Fonts.Calibre, fontSize: 16, lineHeight: 20, marginTop: 4, color: Colors.arrowGrey },
+  // So "Customers" fits into its tab on narrow phones too.
+  label: { fontFamily: Fonts.Calibre, fontSize: 16, lineHeight: 20, letterSpacing: -0.2, marginTop: 4, color: Colors.arrowGrey },
   focused: { color: Colors.primary },
 });

@@ -67,7 +67,12 @@ export default function Login() {
             <>
               <FormInput name="username" inputType="email" textInputProps={{ label: 'Email Address', disabled: isSubmitting }} containerStyle={styles.field} />
               <FormInput name="password" inputType="password" textInputProps={{ label: 'Password', disabled: isSubmitting }} containerStyle={styles.field} />
-              <BlockTextLink linkText="Forgot Password?" handleLinkPress={() => navigateToRoute(ROUTES.FORGOT_PASSWORD)} disabled={isSubmitting} />
+              <BlockTextLink
+                linkText="Forgot Password?"
+                handleLinkPress={() => navigateToRoute(ROUTES.FORGOT_PASSWORD)}
+                disabled={isSubmitting}
+                containerStyle={styles.forgot}
+              />
               <PrimaryButton title="Sign in " handlePress={submit} loading={isSubmitting} disabled={isSubmitting || registeringWithGoogle} containerStyle={styles.submit} />
               <View style={styles.or}>
                 <Divider style={styles.line} />
@@ -82,6 +87,7 @@ export default function Login() {
                 loadingIndicatorColor={Colors.primary}
                 disabled={isSubmitting || registeringWithGoogle}
                 ButtonIcon={<GoogleLogo />}
+                titleStyle={styles.googleTitle}
                 containerStyle={{ elevation: 0 }}
               />
               <PrimaryButtonLink
@@ -95,18 +101,20 @@ export default function Login() {
           )}
         </AuthForm>
       </AuthScreenLayout>
-      {isTyping ? null : <View style={[styles.terms, { paddingBottom: bottom + 16 }]}><AgreementComponent /></View>}
+      {isTyping ? null : <View style={[styles.terms, { paddingBottom: bottom + 12 }]}><AgreementComponent /></View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  subtitle: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 24 },
+  subtitle: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 20 },
+  forgot: { justifyContent: 'flex-end' },
   field: { marginBottom: 16 },
-  submit: { marginTop: 24 },
-  or: { flexDirection: 'row', alignItems: 'center', marginVertical: 20 },
+  submit: { marginTop: 20 },
+  or: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
   line: { flex: 1 },
   orText: { color: Colors.textGrey, marginHorizontal: 12 },
-  signUp: { marginTop: 24 },
-  terms: { paddingHorizontal: 24, paddingTop: 12 },
+  googleTitle: { marginRight: 8 },
+  signUp: { marginTop: 16 },
+  terms: { paddingHorizontal: 24, paddingTop: 8 },
 });

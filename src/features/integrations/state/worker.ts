@@ -1,2 +1,58 @@
+import { call, race, take } from 'redux-saga/effects';
+import { handleError, internalAPIResource, Request } from '@/services/rest';
+import { INIT_STATE } from '@/state/actionTypes';
+import { isRecord } from '@/state/answer';
+import { ask, latest, send } from '@/state/effects';
+import { setCustomerCharge } from '@/state/settings/actions';
+import { FETCH_PAYMENT_METHODS_URL, GET_FBE_INTEGRATION_URL, UPDATE_CUSTOMER_CHARGE_URL } from '../constants';
+import type { IntegrationPaymentMethods, MetaIntegration } from '../types';
+import * as actions from './actions';
+
+function* prefetch() {
+  yield* send(actions.fetchAllIntegrations());
+  yield* send(actions.fetchAllPaymentMethods());
+}
+
+function* loadMeta() {
+  try {
+    const answer = yield* ask(() => Request.get<{ success?: boolean; integration?: MetaIntegration | null }>({ path: GET_FBE_INTEGRATION_URL() }));
+    if (answer && answer.success === true) yield* send(actions.setMetaIntegration(answer.integration ?? null));
+  } catch {
+    // The connection that is known stays.
+  }
+}
+
+/** An answer that was on its way when the merchant unlinked the page must not bring the connection back. */
+function* loadMetaUnlessUnlinked() {
+  yield race([call(loadMeta), take(actions.DISCONNECT_META_INTEGRATION)]);
+}
+
+function* loadPaymentMethods() {
+  try {
+    const answer = yield* ask(() => Request.get<{ success?: boolean; payment_methods?: IntegrationPaymentMethods }>({ path: FETCH_PAYMENT_METHODS_URL() }));
+    if (answer && answer.success === true && isRecord(answer.payment_methods)) yield* send(actions.setPaymentMethods(answer.payment_methods));
+  } catch {
+    // The switches stay as they are.
+  }
+}
+
+interface ChargeAnswer { success?: boolean; data?: { charge_customer?: boolean | number } }
+function* saveCustomerCharge({ desiredState, callback }: ReturnType<typeof actions.updateCustomerCharge>) {
+  callback?.(true);
+  try {
+    const answer = yield* ask(() => internalAPIResource().post<ChargeAnswer>(UPDATE_CUSTOMER_CHARGE_URL(), { _method: 'PUT', charge_customer: desiredState }));
+    if (answer?.success === true) yield* send(setCustomerCharge(Boolean(answer.data?.charge_customer)));
+  } catch (failure) {
+    handleError(failure);
+  } finally {
+    callback?.(false);
+  }
+}
+
 /** Registers what this area does in the background. */
-export function* integrationsWorker() {}
+export function* integrationsWorker() {
+  yield latest(INIT_STATE, prefetch);
+  yield latest(actions.FETCH_ALL_INTEGRATIONS, loadMetaUnlessUnlinked);
+  yield latest(actions.FETCH_PAYMENT_METHODS, loadPaymentMethods);
+  yield latest(actions.UPDATE_CUSTOMER_CHARGE, saveCustomerCharge);
+}

@@ -1,8 +1,11 @@
-import { sliceReducer } from '@/state/slice';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { KycState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: KycState = {
   providerDetails: null,
 };
 
-export const kycReducer = sliceReducer()(initialState, {});
+export const kycReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'kyc/SET_KYC_SERVICE_PROVIDERS_STATUS': (state, { providerDetails }) => ({ ...state, providerDetails }),
+});

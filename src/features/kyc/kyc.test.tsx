@@ -1,0 +1,87 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { saveIdToken } from '@/features/auth/public';
+import { navigationRef } from '@/navigation/core/navigate';
+import { backEnd, settled } from '@/state/backEnd.fixture';
+import { logout } from '@/state/global/actions';
+import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
+import { store } from '@/state/store';
+import { getKycNextStage } from './logic/getKycNextStage';
+import { openVerification } from './logic/verification';
+import { fetchKycServiceProviderStatus } from './state/actions';
+import { getVerificationStage, isVerificationOffered } from './state/selectors';
+
+const done = '2024-03-05 14:20:00';
+
+test.each([
+  ['nothing', [null, undefined, null], ['KYC_BVN_STAGE', 0, true, 'Verify your identity to get paid']],
+  ['the business alone', ['', null, { rc: 1 }], ['KYC_BVN_STAGE', 1, false, 'BVN verification']],
+  ['the bank number', [done, null, null], ['KYC_NIN_STAGE', 1, false, 'NIN verification']],
+  ['the person', [done, done, null], ['KYC_CAC_STAGE', 2, false, 'Upgrade to tier 2']],
+  ['everything', [done, done, true], ['KYC_COMPLETE', 3, false, '']],
+] as const)('with %s verified', (_, [bvn, nin, cac], expected) => {
+  const stage = getKycNextStage(bvn, nin, cac);
+  expect([stage.kycStage, stage.number_of_steps_completed, stage.kycLevelZero, stage.kycTitle]).toEqual(expected);
+});
+
+describe('what the owner is offered, and where it leads', () => {
+  const Stack = createNativeStackNavigator();
+  const Blank = () => null;
+  const open = () => {
+    const { account } = store.getState().settings;
+    act(() => openVerification(getVerificationStage(store.getState()), account.desired_kyc_tier));
+    const { name, params } = navigationRef.getCurrentRoute()!;
+    return [name, (params as { verificationTier?: string } | undefined)?.verificationTier];
+  };
+
+  beforeEach(() => {
+    store.dispatch(logout());
+    store.dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: true } } }));
+    render(
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="MORE" component={Blank} />
+          <Stack.Screen name="KYC_PROMPT" component={Blank} />
+          <Stack.Screen name="KYC_VERFICATION_SCREEN" component={Blank} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+  });
+
+  test.each<[string, { bvn?: boolean; nin?: boolean; tier?: number | string | null }, boolean, string, string | undefined]>([
+    ['nothing verified', { tier: 2 }, true, 'KYC_PROMPT', undefined],
+    ['on the way to tier 1', { bvn: true, tier: 1 }, true, 'KYC_VERFICATION_SCREEN', 'tierOne'],
+    ['on the way to tier 2', { bvn: true, tier: 2 }, true, 'KYC_VERFICATION_SCREEN', 'tierTwo'],
+    ['no tier chosen', { bvn: true, tier: null }, true, 'KYC_VERFICATION_SCREEN', 'tierTwo'],
+    ['at tier 1 as wanted', { bvn: true, nin: true, tier: '1' }, false, 'KYC_VERFICATION_SCREEN', 'tierTwo'],
+    ['at tier 1, wanting more', { bvn: true, nin: true, tier: '2' }, true, 'KYC_VERFICATION_SCREEN', 'tierTwo'],
+  ])('%s', (_, { bvn, nin, tier }, isOffered, route, verificationTier) => {
+    store.dispatch(setAccountInfo({ id: 1, bvn_verified_at: bvn ? done : null, nin_verified_at: nin ? done : null, desired_kyc_tier: tier }));
+    expect(isVerificationOffered(store.getState())).toBe(isOffered);
+    expect(open()).toEqual([route, verificationTier]);
+  });
+
+  test('nothing before the records have come, before the shop is ready, or to staff', () => {
+    const offered = () => isVerificationOffered(store.getState());
+    expect(offered()).toBe(false);
+    store.dispatch(setAccountInfo({ id: 1 }));
+    expect(offered()).toBe(true);
+    store.dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: false } } }));
+    expect(offered()).toBe(false);
+    store.dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: true } } }));
+    store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01'), {}));
+    expect(offered()).toBe(false);
+  });
+});
+
+test('the state of the verifying services is what was last heard of them', async () => {
+  const known = () => store.getState().kyc.providerDetails;
+  const down = { kyc_uptime: false };
+  backEnd({ 'websocket-connection/current-states': [{ data: down }, { status: 404, data: { kyc_uptime: true } }, '<html>', {}] });
+  for (const expected of [down, down, down, null]) {
+    store.dispatch(fetchKycServiceProviderStatus());
+    await settled();
+    expect(known()).toEqual(expected);
+  }
+});

@@ -1,0 +1,3 @@
+export { KycVerificationCard } from './cards/KycVerificationCard';
+export { openVerification } from './logic/verification';
+export { getVerificationStage, isVerificationOffered } from './state/selectors';

@@ -1,0 +1,22 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/state/rootState';
+import { getAccount, selectStore } from '@/state/settings/selectors';
+import { getKycNextStage } from '../logic/getKycNextStage';
+import { isVerificationPending } from '../logic/verification';
+
+export const getKycProvidersStatusDetails = (state: RootState) => state.kyc.providerDetails;
+
+/** How far the signed-in owner's identity is verified. */
+export const getVerificationStage = createSelector(
+  [(state: RootState) => getAccount(state).bvn_verified_at, (state: RootState) => getAccount(state).nin_verified_at,
+    (state: RootState) => selectStore(state).cac, (state: RootState) => getAccount(state).desired_kyc_tier],
+  (bvn, nin, cac, desiredTier) => getKycNextStage(bvn, nin, cac, desiredTier ?? 1),
+);
+
+/** Whether the owner is invited to verify more. Before the shop is ready there is nothing to be paid out. */
+export const isVerificationOffered = (state: RootState): boolean => {
+  const account = getAccount(state);
+  const store = selectStore(state);
+  return Boolean(account.id && store.id && store.meta?.onBoard?.completed) && !state.auth.permissions
+    && isVerificationPending(getVerificationStage(state), account.desired_kyc_tier);
+};

@@ -1,0 +1,120 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AroundNavigator } from '@/components/around.fixture';
+import { saveIdToken } from '@/features/auth/public';
+import { outside } from '@/platform/outside/standIn';
+import { toasts } from '@/services/feedback';
+import { logout, userOnGoogleSignin } from '@/state/global/actions';
+import { setAccountInfo, setBankInfo, setStoreInfo } from '@/state/settings/actions';
+import type { AccountInfo } from '@/state/settings/types';
+import { store } from '@/state/store';
+import { navigationRef } from '../core/navigate';
+import { MainStackNavigator } from '../MainStackNavigator';
+
+const viewed = { mobile_updates: { payment_methods_walkthrough: { status: 'viewed', app_version: '1', viewed_at: '' } } };
+const requests: string[] = [];
+const wait = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByText(name));
+  await wait(400);
+};
+const calls = () => outside.calls.map(({ service, call }) => `${service}.${call}`);
+
+async function openMore(account: AccountInfo = {}) {
+  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
+  store.dispatch(setAccountInfo({ id: 1, name: 'Ada', app_flags: viewed, ...account }));
+  store.dispatch(setStoreInfo({ id: 7, name: 'Ada’s shop', meta: { onBoard: { completed: true } } }));
+  render(<MainStackNavigator />, { wrapper: AroundNavigator });
+  await wait();
+  fireEvent.press(screen.getByRole('button', { name: 'More' }));
+  await wait();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(logout());
+  outside.reset();
+  requests.length = 0;
+  for (const toast of toasts.items()) toasts.remove(toast);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, { method = 'GET' } = {}) => {
+    requests.push(`${method} ${(address as string).replace(/^.*?\/api\//, '')}`);
+    return Response.json({ success: true });
+  });
+});
+afterEach(() => { jest.useRealTimers(); });
+
+test('entries open inside the tab where it has them, and above it otherwise', async () => {
+  await openMore();
+  expect(screen.getByRole('heading', { name: 'Ada’s shop' })).toBeTruthy();
+  expect(requests).toContain('GET domain-integration/7/domains?page=1&limit=15');
+  await press('Taxes');
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['MAIN_TABS']);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TAX_TYPES');
+  act(() => navigationRef.goBack());
+  act(() => { store.dispatch(setBankInfo({ account_name: 'Ada', account_number: '1', code: '058' })); });
+  await press('Bank Details');
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['MAIN_TABS', 'BANK_INFORMATION_SUMARRY']);
+});
+
+test.each([
+  ['a password', false, []],
+  ['Google', true, ['googleSignIn.revokeAccess', 'googleSignIn.signOut']],
+])('who signed in with %s signs out after a question', async (_, isGoogle, expected) => {
+  store.dispatch(userOnGoogleSignin(isGoogle));
+  await openMore();
+  await press('Sign Out');
+  await press('No');
+  expect(store.getState().auth.idToken).toBe('TOKEN');
+  await press('Sign Out');
+  await press('Yes');
+  expect(store.getState().auth.idToken).toBeNull();
+  expect(calls().filter((call) => call.startsWith('googleSignIn'))).toEqual(expected);
+  expect(calls()).toContain('supportChat.resetUser');
+});
+
+test('a check for updates offers what it finds and says when there is nothing', async () => {
+  outside.answer('updates.runningLabel', 'v12');
+  await openMore();
+  expect(screen.getByText('Zavlo v1.9.0_12')).toBeTruthy();
+  // The home screen has made a check of its own.
+  outside.calls.length = 0;
+  await press('Check for updates');
+  expect(toasts.items().map(({ content }) => content)).toEqual(['There are no new updates available at this time.']);
+  expect(screen.queryByText('New Update Available')).toBeNull();
+  outside.fail('updates.check');
+  await press('Check for updates');
+  expect(toasts.items().at(-1)?.content).toBe('An unexpected error occurred while checking for updates. Please try again later');
+  const events = outside.calls.filter(({ call, args }) => call === 'logEvent' && String(args[0]).startsWith('zavlo_ota')).map(({ args }) => args[0]);
+  expect(events).toEqual(['zavlo_ota_update_checked_on_more', 'zavlo_ota_update_check_failed_on_more']);
+});
+
+test('the support opens, or is told to be missing', async () => {
+  await openMore();
+  await press('Chat with us');
+  await press('Learn More about Zavlo');
+  expect(calls()).toEqual(expect.arrayContaining(['supportChat.showConversations', 'supportChat.showFaqs']));
+  outside.answer('supportChat.isAvailable', false);
+  await press('Chat with us');
+  expect(toasts.items().at(-1)?.content).toBe('Please download the latest app version to use this feature. Thanks');
+});
+
+describe('the news about payment methods', () => {
+  const text = /^We’ve separated payments methods/;
+
+  test('is told once, half a second after the menu has opened', async () => {
+    await openMore({ app_flags: {} });
+    await wait(450);
+    expect(screen.queryByText(text)).toBeNull();
+    await wait(100);
+    expect(screen.getByText(text)).toBeTruthy();
+    await press('Okay');
+    await wait(1000);
+    expect(screen.queryByText(text)).toBeNull();
+    expect(requests).toContain('POST set/appflags');
+  });
+
+  test('is no news to who has seen it', async () => {
+    await openMore();
+    await wait(1000);
+    expect(screen.queryByText(text)).toBeNull();
+  });
+});

@@ -1,0 +1,9 @@
+import { supportChat } from '@/platform/outside/supportChat';
+import { showToast } from './feedback';
+
+/** Opens the service's pages with answers, or the talk with the support; says so where the app is built without them. */
+export function openSupportChat(page: 'faqs' | 'conversations') {
+  if (!supportChat.isAvailable()) showToast('Please download the latest app version to use this feature. Thanks');
+  else if (page === 'faqs') supportChat.showFaqs();
+  else supportChat.showConversations();
+}
