@@ -17,5 +17,5 @@ export function Avatar({ uri, size }: { uri?: string | null; size: number }) {
 }
 
 const styles = StyleSheet.create({
-  disc: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: Colors.grey8 },
+  disc: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: Colors.smokedGrey2 },
 });

@@ -25,7 +25,7 @@ export default function CustomizationSuccess() {
     <WebsitePage picture={<WebsiteLaunched width={PICTURE} height={PICTURE} />} background={<ConfettiGif style={styles.behind} />}>
       <View style={styles.link}>
         <Icon name="link" size={20} color={Colors.textGrey} />
-        <Text selectable style={styles.linkText}>{link}</Text>
+        <View style={styles.linkText}><Text selectable style={Typography.bodyMedium}>{link}</Text></View>
       </View>
       <Text style={styles.text}>{'Share your website on your social media pages & get your customers\u00A0 to start shopping.'}</Text>
       <View style={styles.buttons}>
@@ -39,9 +39,9 @@ export default function CustomizationSuccess() {
 const styles = StyleSheet.create({
   behind: { zIndex: 0 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%', padding: 16, borderRadius: 8, backgroundColor: Colors.greyLight },
-  linkText: { ...Typography.bodyMedium, flex: 1 },
+  linkText: { flex: 1 },
   text: { color: Colors.textGrey, textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', width: '100%', marginTop: 8 },
   button: { width: '49%' },
-  buttonText: { ...Typography.bodyMediumSemiBold, marginHorizontal: 8 },
+  buttonText: { fontSize: 16, marginHorizontal: 8 },
 });

@@ -1,0 +1,1 @@
+export { copyWebsiteLink, generateSiteUrl, shareWebsiteLink } from './logic/websiteLink';
