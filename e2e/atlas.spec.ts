@@ -22,7 +22,8 @@ for (const [key, route] of Object.entries(ROUTES).filter(([name]) => !unregister
       const shown = await openRoute(page, route, given);
       await page.screenshot({ path: `dist/atlas/${name.replaceAll(' ', '_')}.png` });
       await expect(page.getByText('We ran into an error on our end.'), 'the page for crashes').toBeHidden();
-      expect((await page.locator('body').innerText()).trim(), 'the text of the page').not.toBe('');
+      const isBlank = (await page.locator('body').innerText()).trim() === '' && await page.locator('svg, img, input').filter({ visible: true }).count() === 0;
+      expect(isBlank, 'a blank page').toBe(false);
       // Without what it needs a screen may well go back; with it, it has to stay.
       if (given) expect(shown).toBe(route);
     });

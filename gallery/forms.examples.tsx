@@ -14,6 +14,7 @@ import { CustomRichEditor, RichTextEditor } from '@/components/forms/RichTextEdi
 import { SelectInput, SelectInputComponent } from '@/components/forms/SelectInput';
 import { SwitchInput, SwitchInputComponent } from '@/components/forms/SwitchInput';
 import type { SheetRef } from '@/components/overlays/Sheet';
+import { PasswordStrength } from '@/components/PasswordStrength';
 import { Text } from '@/components/text/Text';
 import type { Examples, Log } from './examples';
 
@@ -146,6 +147,9 @@ export const examples: Examples = {
         <CustomCheckbox label={`${long}. `.repeat(8)} isChecked onToggle={log('onToggle')} />
       </Page>
     ),
+  },
+  PasswordStrength: {
+    scores: () => <Page>{['short', '!!!!!!!!', 'abcdefgh', 'abcdefg1', 'Abcdefg1'].map((password) => <PasswordStrength key={password} password={password} />)}</Page>,
   },
   RichTextEditor: {
     empty: (log) => <Page><CustomRichEditor textInputProps={{ placeholder: 'Enter product description', onChange: log('onChange') }} setFieldValue={log('setFieldValue')} /></Page>,

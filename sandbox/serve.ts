@@ -9,7 +9,6 @@ export interface Served { origin: string; stop: () => void }
 /** Serves the sandbox and, from the same address, the web build in `root`. Port 0 is any free one. */
 export async function serveSandbox({ port = 0, root = 'dist/web' } = {}): Promise<Served> {
   const app = await createSandbox();
-  app.get('/favicon.ico', (context) => context.body(null, 204));
   // The build names its files by what is in them.
   app.get('/_expo/*', serveStatic({ root, onFound: (_, context) => context.header('Cache-Control', 'max-age=31536000, immutable') }));
   app.get('*', serveStatic({ root }));

@@ -1,1 +1,3 @@
+export { getOrderMessage } from './logic/orderMessage';
 export { fetchOrder, setFirstOnlineOrder } from './state/actions';
+export { getFormattedOrders } from './state/selectors';

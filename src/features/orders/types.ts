@@ -1,6 +1,34 @@
+/** Amounts may come as texts. */
+type Money = number | string | null;
+
+export interface OrderItem { name: string; quantity: number; price: Money }
+
+/** An order as the back end sends it; any field but the id may be missing. */
+export interface OrderRecord {
+  id: number;
+  created_at?: string;
+  /** The address of its public page. */
+  order_page?: string | null;
+  customer?: { id: number; first_name?: string; phone?: string | null } | null;
+  /** The buyer as written on this order. */
+  customer_details?: { first_name?: string } | null;
+  items?: OrderItem[];
+  currency_code?: string | null;
+  discount?: Money;
+  discount_val?: Money;
+  discount_type?: string | null;
+  shipping_option?: { name?: string; description?: string | null; price_formatted?: string; visible?: boolean | number } | null;
+  has_tax?: boolean | number;
+  tax?: Money;
+  total?: Money;
+  amount_paid?: Money;
+  amount_due?: Money;
+  payment_status?: string;
+}
+
 export interface OrdersState {
   /** By id; null until the first were fetched. */
-  orders: Record<string, object> | null;
+  orders: Record<string, OrderRecord> | null;
   filters: {
     origin?: string;
     orderDateFrom?: string;

@@ -1,1 +1,3 @@
-export { addProduct, fetchAllTags } from './state/actions';
+export { shareProduct } from './logic/shareProduct';
+export { addProduct, fetchAllTags, setProducts } from './state/actions';
+export { getFormattedProducts, resolveProductsFromApi } from './state/selectors';

@@ -4,6 +4,14 @@ export interface ProductRecord {
   title: string;
   /** Numbers may come as texts. */
   price: number | string | null;
+  /** The price of a sale, which counts unless it is 0. */
+  sales?: number | string | null;
+  price_formatted?: string;
+  sales_formatted?: string | null;
+  variations?: { price?: number | string | null }[];
+  /** The address of its public page. */
+  url?: string;
+  created_at?: string;
 }
 
 /** A named group of products, which the back end calls a tag. */
@@ -14,7 +22,7 @@ export interface Collection {
 
 export interface ProductsState {
   /** By id; null until the first were fetched. */
-  products: Record<string, object> | null;
+  products: Record<string, ProductRecord> | null;
   product_pagination: object;
   /** The shop's collections by id. */
   tags: Record<string, object> | null;

@@ -15,6 +15,8 @@ export interface RouteParams {
   MESSAGING_TAB: undefined;
   MORE_TAB: undefined;
   MORE: undefined;
+  /** What is left of an earlier home screen: it leads to the main tabs, whatever it is opened with. */
+  WELCOME_DASHBOARD: { stage: number; slide?: number } | undefined;
 }
 
 /** For a route whose screen is not built yet: whatever a link or a push brings. */

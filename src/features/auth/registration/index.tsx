@@ -1,7 +1,52 @@
-import { ScreenTitle } from '@/components/text/ScreenTitle';
-import { AuthScreenLayout } from '../layout/AuthLayout';
+import { StatusBar } from 'expo-status-bar';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { ProgressBar } from '@/components/display/ProgressBar';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { ROUTES } from '@/constants/routes';
+import { useParams } from '@/navigation/core/useParams';
+import { useAppSelector } from '@/state/rootState';
+import { Colors, Layout } from '@/theme';
+import { getTempRegistrationData } from '../state/selectors';
+import { AccountCreationSuccess } from './AccountCreationSuccess';
+import { VerifyOTP } from './code/VerifyOTP';
+import { CreateAccountOptions } from './CreateAccountOptions';
+import { CreatePassword } from './CreatePassword';
+import { CreateAccount } from './details/CreateAccount';
+import { readStep } from './steps';
+import { usePlace } from './usePlace';
+import { useRegistration } from './useRegistration';
 
-/** Stands here until the registration does. */
+/** Makes a merchant of whoever comes: by e-mail in four steps, by a Google account in two. */
 export default function RegisterV2() {
-  return <AuthScreenLayout><ScreenTitle title="Create an account" /></AuthScreenLayout>;
+  const { step } = useParams(ROUTES.REGISTER);
+  const { place, moveTo, goBack } = usePlace(readStep(step));
+  const flow = useRegistration(moveTo);
+  const formValues = useAppSelector(getTempRegistrationData);
+  if (place === 'created') return <AccountCreationSuccess onContinue={flow.onSuccessContinuePress} />;
+  return (
+    <Screen style={styles.screen}>
+      <StatusBar style="dark" />
+      <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
+        <View style={styles.progress}><ProgressBar currentStep={place} totalNumberOfSteps={flow.isGoogleSignIn ? 2 : 4} /></View>
+        <Header left handleLeftPress={goBack} containerStyle={styles.screen} />
+        {place === 1 ? <CreateAccountOptions oncontinueWithEmail={flow.oncontinueWithEmail} onContinueWithGoogle={flow.onContinueWithGoogleSubmit} /> : null}
+        {place === 2 ? (
+          <CreateAccount
+            formValues={formValues}
+            isGoogleSignIn={flow.isGoogleSignIn}
+            onSubmit={flow.onCreateAccountSubmit}
+            onRegister={flow.completeRegistration}
+          />
+        ) : null}
+        {place === 3 ? <VerifyOTP formValues={formValues} next={() => moveTo(4)} /> : null}
+        {place === 4 ? <CreatePassword formValues={formValues} onSubmit={flow.completeRegistration} loading={flow.loading} /> : null}
+      </KeyboardAvoidingView>
+    </Screen>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Colors.white },
+  progress: { paddingHorizontal: 16, paddingTop: 16 },
+});

@@ -15,9 +15,6 @@ export const initialState: OrdersState = {
 };
 
 export const OrderReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
-  'orders/UPDATE_ORDER': (state, { order }) => {
-    const id = String((order as { id?: number }).id);
-    return { ...state, orders: { ...state.orders, [id]: { ...state.orders?.[id], ...order } } };
-  },
+  'orders/UPDATE_ORDER': (state, { order }) => ({ ...state, orders: { ...state.orders, [order.id]: { ...state.orders?.[order.id], ...order } } }),
   'orders/SET_FIRST_ONLINE_ORDER': (state, { firstOnlineOrder }) => ({ ...state, firstOnlineOrder }),
 });

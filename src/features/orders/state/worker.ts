@@ -1,10 +1,11 @@
 import { internalAPIResource } from '@/services/rest';
 import { ask, latest, send } from '@/state/effects';
+import type { OrderRecord } from '../types';
 import { FETCH_ORDER, updateOrder, type fetchOrder } from './actions';
 
 function* loadOrder({ payload: id, callback }: ReturnType<typeof fetchOrder>) {
   try {
-    const answer = yield* ask(() => internalAPIResource().get<{ order?: object }>(`/orders/${id}`));
+    const answer = yield* ask(() => internalAPIResource().get<{ order?: OrderRecord }>(`/orders/${id}`));
     if (answer?.order) yield* send(updateOrder(answer.order));
     callback?.('success', answer);
   } catch (error) {

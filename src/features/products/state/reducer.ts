@@ -16,6 +16,7 @@ export const initialState: ProductsState = {
 };
 
 export const ProductReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'products/SET_PRODUCTS': (state, { products }) => ({ ...state, products }),
   'products/ADD_PRODUCT': (state, { product }) => ({ ...state, products: { ...state.products, [product.id]: product } }),
   'products/SET_TAGS': (state, { tags }) => ({ ...state, tags }),
 });

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
+import { Text } from '@/components/text/Text';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { trackEvent } from '@/services/analytics';
+import { isRecord } from '@/state/answer';
+import { useAppSelector, type RootState } from '@/state/rootState';
+import { Colors, Typography } from '@/theme';
+import { showUnknownFailure } from '../../logic/showFailure';
+import { addRegistrationLink, verifyOTP } from '../../state/actions';
+import { getOtPData } from '../../state/selectors';
+import type { PendingRegistration } from '../../types';
+import { queryOf } from '../request';
+import { StepPage } from '../StepPage';
+import { useWhileShown } from '../../logic/useWhileShown';
+import { OTPInput } from './OTPInput';
+import { ResendRow } from './ResendRow';
+
+const CODE_LENGTH = 6;
+const SMALL_HEIGHT = 700;
+
+function codeError(code: string) {
+  if (!code) return 'Please enter the code';
+  return code.length < CODE_LENGTH ? 'Please enter a valid otp' : undefined;
+}
+
+/** The third step: whether the e-mail address is the merchant's own. */
+export function VerifyOTP({ formValues, next }: { formValues: PendingRegistration | null; next: () => void }) {
+  const { email = '', first_name = '' } = formValues ?? {};
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const whileShown = useWhileShown();
+  const { height } = useWindowDimensions();
+  const hasChallenge = Boolean(useAppSelector(getOtPData)?.['submit-otp']);
+  // Nothing to say of a code that nobody has begun to type.
+  const [code, setCode] = useState<string>();
+  const [loading, setLoading] = useState(false);
+  const error = code === undefined ? undefined : codeError(code);
+  const isReady = code !== undefined && !error && hasChallenge && !loading;
+
+  const onVerifyCodeComplete = (status: string, answer: unknown) => {
+    setLoading(false);
+    if (status !== 'success') return;
+    const link = isRecord(answer) && answer['register-link'];
+    if (typeof link !== 'string') {
+      showUnknownFailure();
+      return;
+    }
+    dispatch(addRegistrationLink(link));
+    void trackEvent(AnalyticsConstants.ZAVLO_VERIFIED_EMAIL, { email }, 'mixpanel');
+    next();
+  };
+  const verifyCode = usePressOnce(() => {
+    if (!isReady) return;
+    setLoading(true);
+    // A code sent again has brought a challenge of its own.
+    const queryString = queryOf(getOtPData(store.getState())?.['submit-otp']);
+    dispatch(verifyOTP({ queryString, otp: code }, whileShown(onVerifyCodeComplete)));
+  });
+
+  const scaleIfScreenSmall = (size: number) => (height < SMALL_HEIGHT ? (size * height) / SMALL_HEIGHT : size);
+  return (
+    <StepPage>
+      <Text role="heading" style={styles.title}>Verify Email Address</Text>
+      <Text style={styles.line}>
+        {'Enter the code sent to your '}
+        <Text style={styles.email}>{email}</Text>
+      </Text>
+      <OTPInput
+        inputCount={CODE_LENGTH}
+        inputStyle={{ width: scaleIfScreenSmall(51), height: scaleIfScreenSmall(61) }}
+        handleTextChange={setCode}
+        handleSubmit={verifyCode}
+        error={error}
+        autoFocus
+      />
+      <PrimaryButton title="Continue" handlePress={verifyCode} loading={loading} disabled={!isReady} containerStyle={styles.submit} />
+      <ResendRow email={email} first_name={first_name} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...Typography.bodyLargeMedium, textAlign: 'center' },
+  line: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 24 },
+  email: { ...Typography.bodyBigMedium },
+  submit: { marginTop: 24, marginBottom: 24 },
+});

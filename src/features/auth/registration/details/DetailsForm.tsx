@@ -1,0 +1,82 @@
+import { useFormikContext } from 'formik';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { CustomCheckbox } from '@/components/forms/CustomCheckbox';
+import { FormInput } from '@/components/forms/FormInput';
+import { FormWrapper } from '@/components/forms/FormWrapper';
+import { SelectInput } from '@/components/forms/SelectInput';
+import { AgreementComponent } from '@/components/text/AgreementComponent';
+import { Colors, Typography } from '@/theme';
+import { howMerchantFoundUsOutOptions } from '../../constants';
+import { SignupHeader } from '../../layout/SignupHeader';
+import { StepPage } from '../StepPage';
+import type { Details } from './schema';
+import { useFieldChecks } from './useFieldChecks';
+
+interface DetailsFormProps {
+  isGoogleSignIn: boolean;
+  isSaving: boolean;
+  checkMarketingComms: boolean;
+  handleCheckboxToggle: () => void;
+}
+
+export function DetailsForm({ isGoogleSignIn, isSaving, checkMarketingComms, handleCheckboxToggle }: DetailsFormProps) {
+  const { values: { hear_about_zavlo }, submitForm, isSubmitting, isValid } = useFormikContext<Details>();
+  const { isEmailAvailable, isCheckingEmail, onEmailChange, onPhoneNumberChange } = useFieldChecks();
+  const isBusy = isSaving || isSubmitting || isCheckingEmail;
+  return (
+    <StepPage>
+      <SignupHeader title="Create a Zavlo Account" subTitle="Start your stress free business management journey here." />
+      <FormWrapper style={styles.fields}>
+        <View style={styles.names}>
+          <FormInput name="first_name" inputType="textName" textInputProps={{ label: 'First Name*' }} containerStyle={styles.name} />
+          <FormInput name="surname" inputType="textName" textInputProps={{ label: 'Surname*' }} containerStyle={styles.name} />
+        </View>
+        <FormInput
+          name="email"
+          inputType="email"
+          textInputProps={{ label: 'Email Address*', disabled: isGoogleSignIn, handleTextChange: onEmailChange }}
+          hasCustomError={!isEmailAvailable}
+          error={isEmailAvailable ? undefined : 'Email address has been taken'}
+        />
+        <FormInput name="phone" inputType="phone" leftTextAffix="+234" textInputProps={{ label: 'Phone Number*', maxLength: 15, handleTextChange: onPhoneNumberChange }} />
+        <SelectInput
+          name="hear_about_zavlo"
+          label="How did you hear about Zavlo?*"
+          options={howMerchantFoundUsOutOptions}
+          hasPlaceholder={false}
+          errorStyle={styles.error}
+        />
+        {hear_about_zavlo === 'referral'
+          ? <FormInput name="referral_code" inputType="textCapCharacters" textInputProps={{ label: 'Referral Code' }} />
+          : null}
+        {hear_about_zavlo === 'others'
+          ? <FormInput name="others" inputType="textCapCharacters" textInputProps={{ label: 'Please specify how you heard about us*' }} />
+          : null}
+      </FormWrapper>
+      <CustomCheckbox
+        label="I’ll like to receive marketing communication and tips from Zavlo"
+        isChecked={checkMarketingComms}
+        onToggle={handleCheckboxToggle}
+        style={styles.consent}
+      />
+      <PrimaryButton
+        title={isCheckingEmail ? 'Validating Info...' : 'Continue'}
+        handlePress={submitForm}
+        loading={isBusy}
+        disabled={isBusy || !isEmailAvailable || !isValid}
+      />
+      <View style={styles.terms}><AgreementComponent /></View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 16 },
+  names: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 },
+  consent: { marginVertical: 12 },
+  // At the bottom of the screen, or below the form where that is longer.
+  terms: { marginTop: 'auto', paddingHorizontal: 8, paddingTop: 24 },
+  error: { ...Typography.bodyMedium, color: Colors.red },
+});

@@ -1,0 +1,16 @@
+import { GET_PRODUCTS_URL } from '@/features/products/constants';
+import type { ProductRecord } from '@/features/products/types';
+import { Request } from '@/services/rest';
+import { listOf } from '@/state/answer';
+
+/** Puts sample data into the shop; whether it is there. */
+export async function importSamples(): Promise<boolean> {
+  const answer = await Request.get<{ message?: string }>({ path: 'bootstrap/demo' });
+  return (answer || undefined)?.message === 'Successfully added';
+}
+
+/** The shop's newest products; none when the answer holds none. */
+export async function fetchNewestProducts(): Promise<ProductRecord[]> {
+  const answer = await Request.get<{ products?: { data?: ProductRecord[] } }>({ path: GET_PRODUCTS_URL() });
+  return listOf((answer || undefined)?.products?.data);
+}

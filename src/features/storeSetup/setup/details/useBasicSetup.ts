@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { FormikHelpers } from 'formik';
+import { useDispatch, useStore } from 'react-redux';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { ROUTES } from '@/constants/routes';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { trackEvent } from '@/services/analytics';
+import { ShowFlashMessage } from '@/services/feedback';
+import { handleError } from '@/services/rest';
+import { isRecord } from '@/state/answer';
+import type { RootState } from '@/state/rootState';
+import { setStoreInfo } from '@/state/settings/actions';
+import type { ActionCallback } from '@/state/slice';
+import { basicSetupRequest, fieldErrors } from '../../logic/basicSetup';
+import { basicSetupUpdate, onboardingBasicSetupData, prevalidateStoreSetupData, resetStoreSetupData } from '../../state/actions';
+import type { BasicSetupData } from '../../types';
+
+type Outcome = Parameters<ActionCallback>;
+type Command = ReturnType<typeof prevalidateStoreSetupData | typeof basicSetupUpdate>;
+
+/** Saves the business details, and goes on to the congratulations. */
+export function useBasicSetup() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const [step, setStep] = useState<'typing' | 'saving' | 'saved'>('typing');
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => { isOpen.current = false; };
+  }, []);
+  // Not from within the answer: the merchant may be reading a page of help above this one.
+  useEffect(() => { if (step === 'saved' && isFocused) navigateToRoute(ROUTES.BASIC_STORE_SET_UP_SUCCESS); }, [step, isFocused]);
+
+  const run = (command: (callback: ActionCallback) => Command) =>
+    new Promise<Outcome>((resolve) => { dispatch(command((...outcome) => resolve(outcome))); });
+
+  const onBasicSetupUpdate = (status: Outcome[0], answer: unknown) => {
+    if (status !== 'success' || !isRecord(answer) || !isRecord(answer.store)) {
+      setStep('typing');
+      ShowFlashMessage({ type: 'danger', message: 'something went wrong' });
+      return;
+    }
+    void trackEvent(AnalyticsConstants.ZAVLO_SIGNUP_COMPLETE, undefined, ['mixpanel', 'customer_io']);
+    dispatch(setStoreInfo(answer.store));
+    // A merchant who has gone back meanwhile is done with the set-up all the same: the goals' page sees it.
+    if (!isOpen.current) return;
+    dispatch(resetStoreSetupData());
+    setStep('saved');
+  };
+
+  const submit = async (values: BasicSetupData, { setErrors }: FormikHelpers<BasicSetupData>) => {
+    const [status, refusal] = await run((callback) => prevalidateStoreSetupData(values, callback));
+    // Whoever goes back may want to choose other goals: nothing is saved behind his back.
+    if (!isOpen.current) return;
+    if (status !== 'success') {
+      const errors = fieldErrors(refusal);
+      setErrors(errors);
+      // A refusal that no field of the form can show would leave the merchant without a word.
+      if (isRecord(refusal) && !Object.keys(errors).some((name) => name in values)) handleError(refusal);
+      return;
+    }
+    dispatch(onboardingBasicSetupData(values));
+    setStep('saving');
+    void trackEvent('weekly_order', { weekly_order: values.orders_per_week }, 'customer_io');
+    void trackEvent('staff_no', { staff_no: values.staff_number }, 'customer_io');
+    void trackEvent('physical_store', { physical_store: values.number_of_stores }, 'customer_io');
+    onBasicSetupUpdate(...await run((callback) => basicSetupUpdate(basicSetupRequest(store.getState().storeSetup), callback)));
+  };
+  return { submit, isSaving: step === 'saving' };
+}

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { BottomActions } from '@/components/buttons/BottomActions';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Screen } from '@/components/headers/Screen';
+import { ROUTES } from '@/constants/routes';
+import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { useWhenShown } from '@/navigation/core/useWhenShown';
+import { trackEvent } from '@/services/analytics';
+import { ShowFlashMessage } from '@/services/feedback';
+import { setStoreSetupStatus } from '@/state/global/actions';
+import { useAppSelector } from '@/state/rootState';
+import { getStoreDetails } from '@/state/settings/selectors';
+import { Colors, Typography } from '@/theme';
+import { setReasonForStarting } from '../../state/actions';
+import { SetupHeader } from '../SetupHeader';
+import { GoalRow } from './GoalRow';
+import { goals, GOALS_TO_CHOOSE, type StoreSetupGoal } from './goals';
+
+/** The first page of a new merchant: what the app is to do for the business. */
+export default function GetStartedV2() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const [chosen, setChosen] = useState<readonly StoreSetupGoal[]>([]);
+
+  // Saving the next page's details makes this true as well. The page of congratulations, which lies above then, ends the set-up itself.
+  const isSetUp = useWhenShown(Boolean(useAppSelector(getStoreDetails).meta?.onBoard?.basic_setup));
+  useEffect(() => { if (isSetUp) dispatch(setStoreSetupStatus(STORE_SETUP_STATUS_COMPLETE)); }, [dispatch, isSetUp]);
+
+  const toggle = (goal: StoreSetupGoal) => {
+    if (chosen.includes(goal)) setChosen(chosen.filter((other) => other !== goal));
+    else if (chosen.length < GOALS_TO_CHOOSE) setChosen([...chosen, goal]);
+    else ShowFlashMessage({ message: 'You have selected up to 3 options', backgroundColor: Colors.primary });
+  };
+  const handleContinue = () => {
+    for (const goal of goals) void trackEvent(goal.event, { [goal.event]: chosen.includes(goal) }, 'customer_io');
+    dispatch(setReasonForStarting(chosen.map(({ text }) => text)));
+    navigateToRoute(ROUTES.STORE_SETUP_STEP1V2);
+  };
+
+  return (
+    <Screen style={styles.page}>
+      {isFocused ? <StatusBar hidden /> : null}
+      <SetupHeader
+        title={'What are the 3 most important things\nyou want to use Zavlo for?'}
+        containerStyle={styles.header}
+        titleStyle={styles.title}
+      />
+      <ScrollView contentContainerStyle={styles.list}>
+        {goals.map((goal) => <GoalRow key={goal.id} goal={goal} isChosen={chosen.includes(goal)} handlePress={() => toggle(goal)} />)}
+      </ScrollView>
+      <BottomActions><PrimaryButton title="Continue" handlePress={handleContinue} disabled={chosen.length !== GOALS_TO_CHOOSE} /></BottomActions>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.white },
+  // Each of the two lines fits a screen 360 wide.
+  header: { paddingHorizontal: 8, paddingTop: 24, paddingBottom: 16 },
+  title: Typography.bodyLargeSemiBold,
+  list: { paddingHorizontal: 16, paddingBottom: 16, gap: 10 },
+});

@@ -1,0 +1,5 @@
+import type { RootState } from '@/state/rootState';
+
+export const getStoreSetupReason = (state: RootState) => state.storeSetup.reason;
+/** With the wrapper that it is kept in. */
+export const getOboardingSetupData = (state: RootState) => state.storeSetup.onboarding_basic_data;

@@ -1,0 +1,36 @@
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { ROUTES } from '@/constants/routes';
+import { NETWORK_ERROR_HANDLED } from '@/constants/values';
+import { SCREEN_EDIT_CUSTOMER } from '@/features/customers/constants';
+import type { OrderRecord } from '@/features/orders/types';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { trackEvent } from '@/services/analytics';
+import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, showToast } from '@/services/feedback';
+import { sendPaymentRequest } from '../api/sendPaymentRequest';
+
+/** Asks the buyer to pay, and says how that went. It takes a phone number. */
+export async function requestOrderPayment({ id, customer }: OrderRecord): Promise<void> {
+  if (!customer?.phone) {
+    showAlert({
+      title: 'Missing Phone Number',
+      desc: 'Cannot send payment request; No phone number in customer profile',
+      showCancel: true,
+      cancelText: 'Dismiss',
+      okText: 'Add Phone Number',
+      okPress: () => navigateToRoute(ROUTES.CUSTOMER, { action: SCREEN_EDIT_CUSTOMER, id: customer?.id }),
+      buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
+    });
+    return;
+  }
+  try {
+    if (!await sendPaymentRequest(id)) {
+      showToast('Could not send a payment request at this time. Please try again.');
+      return;
+    }
+    void trackEvent(AnalyticsConstants.ZAVLO_PAYMENT_REQUEST);
+    void trackEvent(AnalyticsConstants.ZAVLO_REQUEST_PAYMENT_ONBOARDING, {}, 'customer_io');
+    showToast('Payment request sent successfully to the buyer.');
+  } catch (failure) {
+    if (failure !== NETWORK_ERROR_HANDLED) showToast('Could not send the payment request. Please try again.');
+  }
+}
