@@ -8,9 +8,9 @@ import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { openInApp } from '@/platform/browser';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccount, getWebsiteLink } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
-import { getWebsiteAddress, isOnboarded, isWebsiteOnline } from '../logic/status';
+import { isOnboarded, isWebsiteOnline } from '../logic/status';
 import { copyWebsiteLink, generateSiteUrl, shareWebsiteLink } from '../logic/websiteLink';
 
 const SmallButton = ({ title, icon, handlePress }: { title: string; icon: IconName; handlePress: () => unknown }) => (
@@ -25,7 +25,7 @@ const SmallButton = ({ title, icon, handlePress }: { title: string; icon: IconNa
 /** The user and the shop's website. Until the website can be launched, its controls only tell what is missing. */
 export function HeaderLeft({ handleMaintenanceModePress }: { handleMaintenanceModePress: () => void }) {
   const avatar = useAppSelector((state) => getAccount(state).avatar);
-  const address = useAppSelector(getWebsiteAddress);
+  const address = useAppSelector(getWebsiteLink);
   const isGated = useAppSelector((state) => !isWebsiteOnline(state) && !isOnboarded(state));
   const unlessGated = (act: (link: string) => unknown) => () => (isGated ? handleMaintenanceModePress() : act(address));
   return (
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   column: { flex: 1, gap: 10 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  addressText: { ...Typography.bodyBigMedium, flexShrink: 1 },
+  addressText: { ...Typography.bodyMediumMedium, flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: 8 },
   touch: { flexShrink: 1, ...touchArea(44, HEIGHT) },
   pressed: { opacity: 0.6 },

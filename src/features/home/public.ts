@@ -1,1 +1,0 @@
-export { copyWebsiteLink, generateSiteUrl, shareWebsiteLink } from './logic/websiteLink';
