@@ -1,11 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Suspense, type ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { AroundNavigator } from '@/components/around.fixture';
 import { navigationRef } from '@/navigation/core/navigate';
 import { outside } from '@/platform/outside/standIn';
 import { alerts, banners, toasts } from '@/services/feedback';
+import { later } from '@/state/backEnd.fixture';
 import { logout } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import { store } from '@/state/store';
@@ -17,11 +17,9 @@ import VerifyStaffScreen from './verifyStaff';
 const Root = createNativeStackNavigator();
 function show(component: ComponentType, params?: object) {
   render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Suspense><Root.Navigator screenOptions={{ headerShown: false }}><Root.Screen name="ROOT" component={component} initialParams={params} /></Root.Navigator></Suspense>
-      </NavigationContainer>
-    </Provider>,
+    <AroundNavigator>
+      <Suspense><Root.Navigator screenOptions={{ headerShown: false }}><Root.Screen name="ROOT" component={component} initialParams={params} /></Root.Navigator></Suspense>
+    </AroundNavigator>,
   );
 }
 
@@ -101,6 +99,20 @@ describe('signing in', () => {
     expect(store.getState().auth.idToken).toBeNull();
   });
 
+  test('an answer that comes after the merchant has gone back signs nobody in', async () => {
+    const { answer, give } = later<Response>();
+    sent.mockReset();
+    sent.mockImplementation(() => answer);
+    await open();
+    fill();
+    press('Sign in');
+    await waitFor(() => expect(sent).toHaveBeenCalled());
+    press('Back');
+    give(Response.json({ access_token: 'TOKEN', expires_in: 60 }));
+    await waitFor(() => expect(events()).toEqual([['zavlo_login_submitted', undefined]]));
+    expect(store.getState().auth.idToken).toBeNull();
+  });
+
   test.each<[string, () => void, string[]]>([
     ['no account chosen', () => outside.answer('googleSignIn.signIn', 'cancelled'), []],
     ['a phone without Google services', () => outside.answer('googleSignIn.signIn', 'unavailable'), ['An error occurred / Google Play Services is not available or outdated.']],
@@ -129,9 +141,9 @@ describe('signing in', () => {
     press('Send Reset Link');
     await waitFor(() => expect(said()).toEqual(texts));
     expect(events()).toEqual(event.length > 0 ? [event] : []);
-    const [alert] = alerts.items();
-    act(() => alert?.buttons[0]?.onPress?.());
-    expect(navigationRef.getCurrentRoute()?.name).toBe(alert ? 'LOGIN' : 'FORGOT_PASSWORD');
+    const isSent = alerts.items().length > 0;
+    if (isSent) press('OK');
+    expect(navigationRef.getCurrentRoute()?.name).toBe(isSent ? 'LOGIN' : 'FORGOT_PASSWORD');
   });
 });
 
@@ -165,6 +177,7 @@ describe('an invitation', () => {
     answerWith(answer);
     await accept();
     await waitFor(() => expect(said()).toEqual(texts));
+    if (alerts.items().length > 0) press('OK');
     await isReady('Submit');
     expect(events()).toEqual(Array.from({ length: failures }, () => ['zavlo_staff_account_verify_staff_failure', undefined]));
   });

@@ -19,15 +19,16 @@ import { handleError } from '@/services/rest';
 import { Colors, Layout } from '@/theme';
 import { useKeyboard } from '@/utils/hooks';
 import { signIn } from '../api/requests';
+import { GoogleLogo } from '../google/GoogleLogo';
 import { UseGoogleSignIn } from '../google/UseGoogleSignIn';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
 import { onLoginSuccess } from '../logic/onLoginSuccess';
 import { emailRule, passwordRule } from '../logic/rules';
 import { showFailure } from '../logic/showFailure';
+import { useWhileShown } from '../logic/useWhileShown';
 import { serverGoogleAuthCallback } from '../state/actions';
 import type { SignInAnswer } from '../types';
-import { GoogleLogo } from './GoogleLogo';
 
 const noValues = { username: '', password: '' };
 const schema = object({ username: emailRule(), password: passwordRule });
@@ -35,21 +36,24 @@ const schema = object({ username: emailRule(), password: passwordRule });
 export default function Login() {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
+  // Whoever has gone back, or on to register, is not to be signed in after all.
+  const whileShown = useWhileShown();
   const [isTyping] = useKeyboard();
   const { isFirstLaunch } = useParams(ROUTES.LOGIN);
   const { registeringWithGoogle, registerWithGoogle, setRegisteringWithGoogle } = UseGoogleSignIn(onGoogleRegisterSuccess);
 
   function onGoogleRegisterSuccess({ serverAuthCode }: { serverAuthCode: string }) {
-    dispatch(serverGoogleAuthCallback({ code: serverAuthCode }, (status, answer) => {
+    dispatch(serverGoogleAuthCallback({ code: serverAuthCode }, whileShown((status, answer) => {
       setRegisteringWithGoogle(false);
-      if (status === 'success') onLoginSuccess(dispatch, answer as SignInAnswer, true);
+      if (status === 'success') onLoginSuccess(dispatch, (answer || {}) as SignInAnswer, true);
       else handleError(answer);
-    }));
+    })));
   }
 
   const login = async (values: typeof noValues) => {
     try {
-      onLoginSuccess(dispatch, (await signIn(values)) || {}, false);
+      const answer = await signIn(values);
+      whileShown(onLoginSuccess)(dispatch, answer || {}, false);
     } catch (failure) {
       void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_ERROR);
       await showFailure(failure);
