@@ -8,9 +8,9 @@ import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { openInApp } from '@/platform/browser';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount, getWebsiteLink } from '@/state/settings/selectors';
+import { getAccount } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
-import { isOnboarded, isWebsiteOnline } from '../logic/status';
+import { getWebsiteAddress, isOnboarded, isWebsiteOnline } from '../logic/status';
 import { copyWebsiteLink, generateSiteUrl, shareWebsiteLink } from '../logic/websiteLink';
 
 const SmallButton = ({ title, icon, handlePress }: { title: string; icon: IconName; handlePress: () => unknown }) => (
@@ -25,7 +25,7 @@ const SmallButton = ({ title, icon, handlePress }: { title: string; icon: IconNa
 /** The user and the shop's website. Until the website can be launched, its controls only tell what is missing. */
 export function HeaderLeft({ handleMaintenanceModePress }: { handleMaintenanceModePress: () => void }) {
   const avatar = useAppSelector((state) => getAccount(state).avatar);
-  const address = useAppSelector(getWebsiteLink);
+  const address = useAppSelector(getWebsiteAddress);
   const isGated = useAppSelector((state) => !isWebsiteOnline(state) && !isOnboarded(state));
   const unlessGated = (act: (link: string) => unknown) => () => (isGated ? handleMaintenanceModePress() : act(address));
   return (

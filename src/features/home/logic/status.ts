@@ -1,3 +1,4 @@
+import { env } from '@/platform/env';
 import type { RootState } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 
@@ -8,3 +9,6 @@ export const canSeeFigures = ({ auth: { permissions } }: RootState): boolean => 
 export const isWebsiteOnline = (state: RootState): boolean => Number(selectStore(state).online) === 1;
 
 export const isOnboarded = (state: RootState): boolean => Boolean(selectStore(state).meta?.onBoard?.completed);
+
+/** Where the shop's customers find it; before it has an address, where they will. */
+export const getWebsiteAddress = (state: RootState): string => selectStore(state).url_link || `https://${env.STOREFRONT_DOMAIN}`;
