@@ -3,6 +3,7 @@ import { LogBox } from 'react-native';
 import { loadFonts } from '@/platform/fonts';
 import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
+import { supportChat } from '@/platform/outside/supportChat';
 
 /** What must have happened before the first render. */
 export function start() {
@@ -11,6 +12,7 @@ export function start() {
   void preventAutoHideAsync();
   loadFonts();
   LogBox.ignoreAllLogs();
+  supportChat.configureNotifications();
   // Nothing waits for the answer: a refusal only keeps pushes out of sight.
   push.requestPermission().catch(() => {});
 }
