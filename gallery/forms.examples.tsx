@@ -14,7 +14,7 @@ import { CustomRichEditor, RichTextEditor } from '@/components/forms/RichTextEdi
 import { SelectInput, SelectInputComponent } from '@/components/forms/SelectInput';
 import { SwitchInput, SwitchInputComponent } from '@/components/forms/SwitchInput';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { PasswordStrength } from '@/components/PasswordStrength';
+import { PasswordStrength } from '@/components/forms/PasswordStrength';
 import { Text } from '@/components/text/Text';
 import type { Examples, Log } from './examples';
 

@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
   withoutBorder: { borderWidth: 0 },
   pressed: { opacity: 0.8 },
   disabled: { opacity: 0.5 },
-  // Its own room is taken from the title's side margin: a busy button is hardly wider than before.
-  spinner: { marginLeft: 12, marginRight: -6 },
-  title: { ...Typography.bodyBiggerSemiBold, textAlign: 'center', marginHorizontal: 16, flexShrink: 1 },
+  spinner: { marginLeft: 8 },
+  // Two buttons side by side on a narrow phone need the room for titles such as "Confirm Payment".
+  title: { ...Typography.bodyBiggerSemiBold, textAlign: 'center', marginHorizontal: 8, flexShrink: 1 },
   uppercase: { textTransform: 'uppercase' },
 });

@@ -44,5 +44,6 @@ const styles = StyleSheet.create({
   title: { ...Typography.header1, minHeight: Typography.header1.lineHeight, textAlign: 'center', marginTop: 12, marginBottom: 4 },
   subtitle: { ...Typography.bodyBig, minHeight: Typography.bodyBig.lineHeight, textAlign: 'center' },
   body: { ...Typography.bodyMedium, minHeight: Typography.bodyMedium.lineHeight, textAlign: 'center', color: Colors.textGrey },
-  button: { width: '50%', marginTop: 8 },
+  // Half the column, or as much as its title needs.
+  button: { width: 'auto', minWidth: '50%', marginTop: 8 },
 });

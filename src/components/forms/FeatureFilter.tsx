@@ -1,9 +1,10 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
-import { Icon } from '@/components/icons/Icon';
+import { CloseButton } from '@/components/overlays/CloseButton';
+import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
@@ -38,6 +39,7 @@ export function FeatureFilter({ ref, ...content }: FeatureFilterProps) {
 
 function Content({ filters, filterFields, handleApplyFilters, footerStyle, close }: Omit<FeatureFilterProps, 'ref'> & { close: () => void }) {
   const [values, setValues] = useState(filters ?? {});
+  const change = useCallback((name: string, value: FilterValue) => setValues((before) => ({ ...before, [name]: value })), []);
   const report = (next: FilterValues) => {
     handleApplyFilters(next);
     close();
@@ -46,11 +48,9 @@ function Content({ filters, filterFields, handleApplyFilters, footerStyle, close
   return (
     <>
       <View style={styles.header}>
-        <Pressable role="button" aria-label="Close" onPress={close} style={[styles.action, styles.cross]}>
-          <Icon name="close" size={16} color={Colors.greyDark} />
-        </Pressable>
+        <View style={styles.side}><CloseButton color={Colors.greyDark} handlePress={close} /></View>
         <Text role="heading" style={Typography.header1}>Filters</Text>
-        <Pressable role="button" onPress={apply} style={styles.action}><Text style={styles.apply}>Apply</Text></Pressable>
+        <View style={[styles.side, styles.right]}><DialogTextAction text="Apply" handlePress={apply} style={styles.apply} /></View>
       </View>
       <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         {filterFields?.map((field) => (
@@ -58,7 +58,7 @@ function Content({ filters, filterFields, handleApplyFilters, footerStyle, close
             key={field.name}
             field={field}
             value={values[field.name]}
-            handleValueChange={(value: FilterValue) => setValues((before) => ({ ...before, [field.name]: value }))}
+            handleChange={change}
           />
         ))}
       </ScrollView>
@@ -74,11 +74,11 @@ const HEADER_BORDER = '#c1c4c7';
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   header: {
-    flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 8, paddingHorizontal: 8,
+    flexDirection: 'row', alignItems: 'center', paddingVertical: 16, paddingHorizontal: 16,
     borderTopLeftRadius: 12, borderTopRightRadius: 12, borderBottomWidth: 1, borderBottomColor: HEADER_BORDER,
   },
-  action: { minWidth: 56, height: 44, alignItems: 'center', justifyContent: 'center' },
-  cross: { alignItems: 'flex-start', paddingLeft: 8 },
+  side: { flex: 1, flexDirection: 'row' },
+  right: { justifyContent: 'flex-end' },
   apply: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
   body: { flexGrow: 0, flexShrink: 1 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', padding: 16 },

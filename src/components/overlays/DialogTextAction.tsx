@@ -7,7 +7,7 @@ interface DialogTextActionProps { text?: string; handlePress?: () => void; conta
 
 /** The quiet way out of a dialog, such as "Cancel". */
 export const DialogTextAction = ({ text, handlePress, containerStyle, style }: DialogTextActionProps) => (
-  <Pressable role="button" onPress={handlePress} style={({ pressed }) => [styles.touch, pressed && styles.pressed, containerStyle]}>
+  <Pressable role="button" onPress={() => handlePress?.()} style={({ pressed }) => [styles.touch, pressed && styles.pressed, containerStyle]}>
     <Text style={[styles.text, style]}>{text}</Text>
   </Pressable>
 );

@@ -29,7 +29,7 @@ export function SelectView({
         role="button"
         aria-disabled={disabled}
         disabled={disabled}
-        onPress={handlePress}
+        onPress={() => handlePress?.()}
         style={({ pressed }) => [styles.row, pressed && styles.pressed, mainContainerStyle]}
       >
         {hasLeftIcon ? <View style={styles.leftIcon}><Icon name="calendar" size={14} color={Colors.grey6} /></View> : null}

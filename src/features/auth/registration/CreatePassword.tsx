@@ -5,7 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
-import { PasswordStrength } from '@/components/PasswordStrength';
+import { PasswordStrength } from '@/components/forms/PasswordStrength';
 import { SignupHeader } from '../layout/SignupHeader';
 import type { PendingRegistration } from '../types';
 import type { AccountDetails, Passwords } from './request';
