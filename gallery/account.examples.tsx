@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { LocationList } from '@/components/account/LocationList';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { SwitchLocationSheet } from '@/components/account/SwitchLocationSheet';
 import { WhatsNewModal } from '@/components/account/WhatsNewModal';
@@ -100,6 +101,7 @@ function Choosing() {
 export const examples: Examples = {
   MultiLocationSelect: {
     switching: () => <Choosing />,
+    'switching, under way': () => <View style={{ paddingTop: 16 }}><LocationList locations={locations} selectedId={1} busyId={2} handleSelect={() => {}} /></View>,
     owner: () => <Switcher />,
     'long name': () => <Switcher current={1} />,
     'one location': () => <Switcher staffLocations={1} />,

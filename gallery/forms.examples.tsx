@@ -118,6 +118,21 @@ export const examples: Examples = {
       </Page>
     ),
   },
+  CurrencySelectInput: {
+    'empty and filled': () => (
+      <Formik initialValues={{ currency: '', second: 'USD' }} onSubmit={() => {}}><Page><CurrencySelectInput /><CurrencySelectInput name="second" disabled /></Page></Formik>
+    ),
+  },
+  RangeSelector: {
+    'empty, and with an error': (log) => (
+      <Formik initialValues={{}} initialErrors={{ staff: 'Please choose a range' }} initialTouched={{ staff: true }} onSubmit={() => {}}>
+        <Page>
+          <RangeSelector name="orders" title="How many orders a week?" ranges={['None', '1-10', '11-50', '51-100']} onChange={log('onChange')} />
+          <RangeSelector name="staff" title="How many people work in your business, not counting those who only help out at weekends?" ranges={['Only me', '2 to 5, all of them full time', 'More']} />
+        </Page>
+      </Formik>
+    ),
+  },
   DateTimeInput: {
     states: (log) => (
       <Page>

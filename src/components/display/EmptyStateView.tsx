@@ -33,7 +33,7 @@ export function EmptyStateView({
       <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text>
       <Text style={[styles.body, bodyStyle]}>{body}</Text>
       {hasPrimaryButton ? (
-        <PrimaryButton title={primaryButtonTitle} handlePress={handlePrimaryButtonPress} containerStyle={[styles.button, primaryButtonContainerStyle]} />
+        <PrimaryButton title={primaryButtonTitle} handlePress={handlePrimaryButtonPress} containerStyle={[styles.button, primaryButtonContainerStyle]} buttonStyle={styles.buttonBody} />
       ) : null}
     </View>
   );
@@ -46,4 +46,5 @@ const styles = StyleSheet.create({
   body: { ...Typography.bodyMedium, minHeight: Typography.bodyMedium.lineHeight, textAlign: 'center', color: Colors.textGrey },
   // Half the column, or as much as its title needs.
   button: { width: 'auto', minWidth: '50%', marginTop: 8 },
+  buttonBody: { paddingHorizontal: 8 },
 });

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   side: { flex: 1, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
-  apply: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
+  apply: { ...Typography.bodyMediumSemiBold, color: Colors.primary, textAlign: 'right' },
   body: { flexGrow: 0, flexShrink: 1 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', padding: 16 },
   button: { width: '49%' },

@@ -51,7 +51,8 @@ const AFFIX_BACKGROUND = '#F8F9FA';
 const room = { marginHorizontal: 8 };
 
 const styles = StyleSheet.create({
-  touch: { minWidth: 44, alignItems: 'center', justifyContent: 'center' },
+  // As high as the field with its outline.
+  touch: { minWidth: 44, marginVertical: -1, alignItems: 'center', justifyContent: 'center' },
   end: { justifyContent: 'center' },
   faint: { opacity: 0.4 },
   room,

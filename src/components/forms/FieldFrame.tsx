@@ -57,7 +57,8 @@ function Label({ text, required, isRaised, color, right }: { text: string; requi
   const translateY = height.interpolate({ inputRange: [0, 1], outputRange: [0, RAISED_BY] });
   const scale = height.interpolate({ inputRange: [0, 1], outputRange: [1, RAISED_SIZE] });
   return (
-    <View style={[styles.labelRoom, { right }, isRaised && styles.raisedRoom]}>
+    // The control itself carries the name.
+    <View aria-hidden style={[styles.labelRoom, { right }, isRaised && styles.raisedRoom]}>
       <Animated.View style={[styles.label, { transform: [{ translateY }, { scale }] }]}>
         <Text numberOfLines={1} style={[styles.text, { color }]}>{text}</Text>
         {required ? <Text style={styles.mark}> * </Text> : null}

@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: Colors.primary },
   lead: { width: 34, alignItems: 'center', pointerEvents: 'none' },
-  input: { flex: 1, minWidth: 0, height: TOUCH_HEIGHT, paddingVertical: 0, paddingHorizontal: 0, lineHeight: undefined, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, height: TOUCH_HEIGHT, paddingVertical: 0, paddingHorizontal: 0, lineHeight: undefined },
   clear: { width: TOUCH_HEIGHT, height: TOUCH_HEIGHT, alignItems: 'center', justifyContent: 'center', marginRight: -6 },
 });

@@ -13,7 +13,7 @@ export const DialogTextAction = ({ text, handlePress, containerStyle, style }: D
 );
 
 const styles = StyleSheet.create({
-  touch: touchArea(44, Typography.bodyBig.lineHeight),
+  touch: { ...touchArea(44, Typography.bodyBig.lineHeight), minWidth: 44, minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   text: { ...Typography.bodyBig, color: Colors.textGrey, textAlign: 'center' },
 });
