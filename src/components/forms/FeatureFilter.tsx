@@ -22,51 +22,42 @@ interface FeatureFilterProps {
 }
 
 /** The sheet that narrows a list. It knows nothing of what its filters mean. */
-export function FeatureFilter({ ref, ...content }: FeatureFilterProps) {
+export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, footerStyle }: FeatureFilterProps) {
   const sheet = useRef<SheetRef>(null);
-  const [opening, setOpening] = useState(0);
-  const close = () => sheet.current?.close();
+  const [values, setValues] = useState<FilterValues>({});
   useImperativeHandle(ref, () => ({
     open: () => {
       // What was edited and not applied is gone.
-      setOpening((count) => count + 1);
+      setValues(filters ?? {});
       sheet.current?.open();
     },
     close: () => sheet.current?.close(),
-  }), []);
-  return <Sheet ref={sheet} label="Filters" style={styles.sheet}><Content key={opening} {...content} close={close} /></Sheet>;
-}
+  }), [filters]);
 
-function Content({ filters, filterFields, handleApplyFilters, footerStyle, close }: Omit<FeatureFilterProps, 'ref'> & { close: () => void }) {
-  const [values, setValues] = useState(filters ?? {});
   const change = useCallback((name: string, value: FilterValue) => setValues((before) => ({ ...before, [name]: value })), []);
   const report = (next: FilterValues) => {
     handleApplyFilters(next);
-    close();
+    sheet.current?.close();
   };
   const apply = usePressOnce(() => report(values));
+
+  const header = (close: () => void) => (
+    <View style={styles.header}>
+      <View style={styles.side}><CloseButton color={Colors.greyDark} handlePress={close} /></View>
+      <Text role="heading" style={Typography.header1}>Filters</Text>
+      <View style={[styles.side, styles.right]}><DialogTextAction text="Apply" handlePress={apply} style={styles.apply} /></View>
+    </View>
+  );
   return (
-    <>
-      <View style={styles.header}>
-        <View style={styles.side}><CloseButton color={Colors.greyDark} handlePress={close} /></View>
-        <Text role="heading" style={Typography.header1}>Filters</Text>
-        <View style={[styles.side, styles.right]}><DialogTextAction text="Apply" handlePress={apply} style={styles.apply} /></View>
-      </View>
+    <Sheet ref={sheet} label="Filters" header={header} style={styles.sheet}>
       <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-        {filterFields?.map((field) => (
-          <FilterField
-            key={field.name}
-            field={field}
-            value={values[field.name]}
-            handleChange={change}
-          />
-        ))}
+        {filterFields?.map((field) => <FilterField key={field.name} field={field} value={values[field.name]} handleChange={change} />)}
       </ScrollView>
       <BottomActions containerStyle={footerStyle}>
         <PrimaryButton title="Clear" color={Colors.redDark} containerStyle={[styles.button, styles.clear]} handlePress={() => report({})} />
         <PrimaryButton title="Apply" containerStyle={styles.button} handlePress={apply} />
       </BottomActions>
-    </>
+    </Sheet>
   );
 }
 
@@ -74,7 +65,7 @@ const HEADER_BORDER = '#c1c4c7';
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   header: {
-    flexDirection: 'row', alignItems: 'center', paddingVertical: 16, paddingHorizontal: 16,
+    flexDirection: 'row', alignItems: 'center', paddingTop: 30, paddingBottom: 16, paddingHorizontal: 16,
     borderTopLeftRadius: 12, borderTopRightRadius: 12, borderBottomWidth: 1, borderBottomColor: HEADER_BORDER,
   },
   side: { flex: 1, flexDirection: 'row' },
