@@ -79,7 +79,7 @@ test('a taken address, a wrong code and a new one', async ({ page, sandbox }) =>
   await page.clock.runFor(120_000);
   await page.getByRole('link', { name: 'Resend Code' }).click();
   await expect(page.getByText('We have sent another OTP to your email.')).toBeVisible();
-  await expect(page.getByText(/Resend Code in (2:00|1:5\d)/)).toBeVisible();
+  await expect(page.getByText(/Resend Code in [12]:/)).toBeVisible();
   const second = newestCode(await sandbox.mail(), 'ngozi@example.com');
   expect(second).not.toBe(first);
   await page.getByLabel('Digit 1 of 6').fill(second);

@@ -31,7 +31,7 @@ export function storeInfo(id: number, name: string, more: Partial<StoreInfo> = {
   const subdomain = name.toLowerCase().replace(/\W+/g, '');
   return {
     id, name, business_name: '', subtitle: '', description: '', phone: '', currency: 'NGN', logo: null, logo_url: null,
-    url: `${subdomain}.shop.example`, url_link: `{origin}/outside/shop/${subdomain}`,
+    url: `${subdomain}.shop.example`, url_link: `https://${subdomain}.shop.example`,
     address: { street: '', city: '', state: '', zip: '', country: 'Nigeria', phone: '' },
     online: 0, cac: null, referral_code: '', referral_link: '', has_activated_referral: true, is_using_themes: false, template: '',
     message_credits: 0, purchased_messaging_credits: 0,

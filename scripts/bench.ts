@@ -5,7 +5,7 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { chromium, type Browser, type BrowserContextOptions, type Page } from '@playwright/test';
+import { chromium, type Browser, type BrowserContextOptions, type Page, type Response } from '@playwright/test';
 import { settle } from '../e2e/screens';
 import { signInAs } from '../e2e/signIn';
 import { serveSandbox } from '../sandbox/serve';
@@ -43,12 +43,12 @@ async function coldStarts(browser: Browser, addresses: string[], state: State, s
 
 /** What a browser fetches before the first screen stands, compressed as a web server would. */
 async function firstDownload(browser: Browser, address: string) {
-  const page = await browser.newPage();
-  const bodies: Promise<Buffer>[] = [];
-  page.on('response', (answer) => { if (['document', 'script', 'stylesheet'].includes(answer.request().resourceType())) bodies.push(answer.body()); });
-  await page.goto(address);
-  await settle(page);
-  const sizes = (await Promise.all(bodies)).map((body) => gzipSync(body).length);
+  const page = await browser.newPage(phone);
+  const answers: Response[] = [];
+  page.on('response', (answer) => answers.push(answer));
+  await page.goto(address, { waitUntil: 'networkidle' });
+  const code = answers.filter((answer) => ['document', 'script', 'stylesheet'].includes(answer.request().resourceType()));
+  const sizes = await Promise.all(code.map(async (answer) => gzipSync(await answer.body()).length));
   await page.close();
   return sizes.reduce((sum, size) => sum + size, 0);
 }

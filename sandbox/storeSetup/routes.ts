@@ -24,7 +24,7 @@ export const routes = new Hono<Env>()
     const { store_name, subdomain, orders_per_week, staff_number, number_of_stores, physical_store, reason_for_starting_array } = context.req.valid('json');
     const url = checkFree(world, shop, subdomain);
     const meta = { ...shop.info.meta, orders_per_week, staff_number, number_of_stores, physical_store, reason_for_starting: reason_for_starting_array.join() };
-    Object.assign(shop.info, { name: store_name, url, url_link: `{origin}/outside/shop/${subdomain.toLowerCase()}`, meta });
+    Object.assign(shop.info, { name: store_name, url, url_link: `https://${subdomain.toLowerCase()}.shop.example`, meta });
     finishStep(shop, 'basic_setup');
     return context.json({ store: shop.info });
   })

@@ -4,7 +4,7 @@ import App from './App';
 
 test('the app opens with its first page, in texts that keep the theme’s sizes', async () => {
   render(<App />);
-  expect(await screen.findByText('This page is still being built.')).toBeTruthy();
+  expect(await screen.findByText('Create Your Business Website')).toBeTruthy();
   const texts = screen.UNSAFE_getAllByType(NativeText);
   expect(texts.filter(({ props }) => (props as { allowFontScaling?: boolean }).allowFontScaling !== false)).toEqual([]);
 });

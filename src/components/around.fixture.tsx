@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { navigationRef } from '@/navigation/core/navigate';
+import { announceReady, navigationRef } from '@/navigation/core/navigate';
 import { queryCache } from '@/services/queryCache';
 import { store } from '@/state/store';
 import { AlertHost } from './feedback/AlertHost';
@@ -20,5 +20,5 @@ export const AroundApp = ({ children }: { children: ReactNode }) => (
 
 /** For navigators on their own. */
 export const AroundNavigator = ({ children }: { children: ReactNode }) => (
-  <AroundApp><NavigationContainer ref={navigationRef}>{children}</NavigationContainer></AroundApp>
+  <AroundApp><NavigationContainer ref={navigationRef} onReady={announceReady}>{children}</NavigationContainer></AroundApp>
 );

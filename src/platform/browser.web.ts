@@ -2,8 +2,11 @@
 const PAGE = /^https?:/i;
 const OTHER_APP = /^(mailto|tel|sms):/i;
 
+/** The sample shops' own addresses exist nowhere: the sandbox has a page for each. */
+const findable = (url: string) => url.replace(/^https:\/\/([\w-]+)\.shop\.example/, `${window.location.origin}/outside/shop/$1`);
+
 function openTab(url: string): boolean {
-  const tab = window.open(url, '_blank');
+  const tab = window.open(findable(url), '_blank');
   // The page must not reach back into the app.
   if (tab) tab.opener = null;
   return tab !== null;

@@ -7,6 +7,6 @@ export const Avatar = ({ uri, size }: { uri?: string | null; size: number }) => 
   <RemotePicture
     uri={uri}
     sign={<Icon name="user" size={size * 0.6} color={Colors.greyDark} />}
-    style={{ width: size, height: size, borderRadius: size / 2 }}
+    style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: Colors.smokedGrey2 }}
   />
 );

@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
@@ -7,4 +8,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+const HomeScreen = lazy(() => import('./screen'));
+
+/** The same screen: staff have it in a stack of its own. */
+export const routes: AreaRoutes = { HOME: HomeScreen, HOME_TAB: HomeScreen };

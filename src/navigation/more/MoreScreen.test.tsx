@@ -75,6 +75,8 @@ test('a check for updates offers what it finds and says when there is nothing', 
   outside.answer('updates.runningLabel', 'v12');
   await openMore();
   expect(screen.getByText('Zavlo v1.9.0_12')).toBeTruthy();
+  // The home screen has made a check of its own.
+  outside.calls.length = 0;
   await press('Check for updates');
   expect(toasts.items().map(({ content }) => content)).toEqual(['There are no new updates available at this time.']);
   expect(screen.queryByText('New Update Available')).toBeNull();

@@ -24,13 +24,12 @@ const shows = (...titles: string[]) => waitFor(() => {
   expect(screen.queryAllByRole('heading', { name: /^(Add|Record|Message|Do) / }).map(({ props }) => props.children as string)).toEqual(titles);
 });
 
-beforeEach(() => { store.dispatch(logout()); });
+beforeEach(() => {
+  store.dispatch(logout());
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}));
+});
 
 test('the first walk goes through the tabs, on to the home screen and back again', async () => {
-  const flags = () => {
-    const { showTabbarWalkthrough, showMoreWalkthrough, quickActionsWalkthrough } = store.getState().global;
-    return [showTabbarWalkthrough, showMoreWalkthrough, quickActionsWalkthrough];
-  };
   await open(<MainTabsNavigator />);
   await go(() => store.dispatch(setShowTabbarWalkthrough(true)));
   await shows('Add Products To Your Website');
@@ -39,16 +38,16 @@ test('the first walk goes through the tabs, on to the home screen and back again
   await shows('Record Sales & Create Invoices');
   await press('Next');
   await shows('Message & Record Customers');
-  await press('Next');
-  await shows('Do More With Zavlo');
-  await press('Next');
-  await shows();
-  expect(flags()).toEqual([false, false, true]);
-
   for (let time = 1; time <= 2; time++) {
-    await go(() => store.dispatch(setMoreWalkthrough(true)));
+    await press('Next');
     await shows('Do More With Zavlo');
-    expect(flags()[1]).toBe(false);
+    await press('Next');
+    expect(await screen.findByText(/^Do tasks quickly/)).toBeTruthy();
+    await shows();
+    expect(store.getState().global.showTabbarWalkthrough).toBe(false);
+    await press('Previous');
+    await shows('Do More With Zavlo');
+    expect(store.getState().global.showMoreWalkthrough).toBe(false);
     await press('Previous');
     await shows('Message & Record Customers');
   }

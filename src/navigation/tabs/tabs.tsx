@@ -38,6 +38,7 @@ export function useTabOptions() {
 }
 
 const styles = StyleSheet.create({
-  label: { fontFamily: Fonts.Calibre, fontSize: 16, lineHeight: 20, marginTop: 4, color: Colors.arrowGrey },
+  // So "Customers" fits into its tab on narrow phones too.
+  label: { fontFamily: Fonts.Calibre, fontSize: 16, lineHeight: 20, letterSpacing: -0.2, marginTop: 4, color: Colors.arrowGrey },
   focused: { color: Colors.primary },
 });

@@ -1,3 +1,4 @@
+import { saveIdToken } from '@/features/auth/state/actions';
 import { identifyUser, reportStoreProfile } from '@/services/identity';
 import { backEnd, later, settled } from '../backEnd.fixture';
 import { initState, logout } from '../global/actions';
@@ -19,6 +20,8 @@ test('the home screen’s prefetch brings shop, user and bank account', async ()
     'settings/profile': [{ email: 'ada@example.com' }],
     'settings/bank': [{ account: { code: '044' } }],
   });
+  // Some areas ask with a client that ends an expired session.
+  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
   store.dispatch(initState());
   await settled();
   expect(state()).toEqual({

@@ -29,9 +29,7 @@ export function AuthScreenLayout({
   return (
     <View style={[Layout.screen, { paddingTop: top || STATUS_BAR_HEIGHT }, containerStyle]}>
       {hasStatusBar && isFocused ? <StatusBar style="dark" hidden={false} /> : null}
-      {navigation.canGoBack()
-        ? <Header left handleLeftPress={() => navigation.goBack()} containerStyle={[styles.header, headerStyle]} />
-        : null}
+      <Header left={navigation.canGoBack()} handleLeftPress={() => navigation.goBack()} containerStyle={[styles.header, headerStyle]} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -45,7 +43,7 @@ export function AuthScreenLayout({
 }
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: Colors.white },
+  header: { backgroundColor: Colors.white, paddingVertical: 8 },
   main: { flex: 1 },
-  content: { padding: 16 },
+  content: { padding: 16, paddingTop: 8 },
 });

@@ -19,15 +19,16 @@ import { handleError } from '@/services/rest';
 import { Colors, Layout } from '@/theme';
 import { useKeyboard } from '@/utils/hooks';
 import { signIn } from '../api/requests';
+import { GoogleLogo } from '../google/GoogleLogo';
 import { UseGoogleSignIn } from '../google/UseGoogleSignIn';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
 import { onLoginSuccess } from '../logic/onLoginSuccess';
 import { emailRule, passwordRule } from '../logic/rules';
 import { showFailure } from '../logic/showFailure';
+import { useWhileShown } from '../logic/useWhileShown';
 import { serverGoogleAuthCallback } from '../state/actions';
 import type { SignInAnswer } from '../types';
-import { GoogleLogo } from './GoogleLogo';
 
 const noValues = { username: '', password: '' };
 const schema = object({ username: emailRule(), password: passwordRule });
@@ -35,21 +36,24 @@ const schema = object({ username: emailRule(), password: passwordRule });
 export default function Login() {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
+  // Whoever has gone back, or on to register, is not to be signed in after all.
+  const whileShown = useWhileShown();
   const [isTyping] = useKeyboard();
   const { isFirstLaunch } = useParams(ROUTES.LOGIN);
   const { registeringWithGoogle, registerWithGoogle, setRegisteringWithGoogle } = UseGoogleSignIn(onGoogleRegisterSuccess);
 
   function onGoogleRegisterSuccess({ serverAuthCode }: { serverAuthCode: string }) {
-    dispatch(serverGoogleAuthCallback({ code: serverAuthCode }, (status, answer) => {
+    dispatch(serverGoogleAuthCallback({ code: serverAuthCode }, whileShown((status, answer) => {
       setRegisteringWithGoogle(false);
-      if (status === 'success') onLoginSuccess(dispatch, answer as SignInAnswer, true);
+      if (status === 'success') onLoginSuccess(dispatch, (answer || {}) as SignInAnswer, true);
       else handleError(answer);
-    }));
+    })));
   }
 
   const login = async (values: typeof noValues) => {
     try {
-      onLoginSuccess(dispatch, (await signIn(values)) || {}, false);
+      const answer = await signIn(values);
+      whileShown(onLoginSuccess)(dispatch, answer || {}, false);
     } catch (failure) {
       void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_ERROR);
       await showFailure(failure);
@@ -67,7 +71,12 @@ export default function Login() {
             <>
               <FormInput name="username" inputType="email" textInputProps={{ label: 'Email Address', disabled: isSubmitting }} containerStyle={styles.field} />
               <FormInput name="password" inputType="password" textInputProps={{ label: 'Password', disabled: isSubmitting }} containerStyle={styles.field} />
-              <BlockTextLink linkText="Forgot Password?" handleLinkPress={() => navigateToRoute(ROUTES.FORGOT_PASSWORD)} disabled={isSubmitting} />
+              <BlockTextLink
+                linkText="Forgot Password?"
+                handleLinkPress={() => navigateToRoute(ROUTES.FORGOT_PASSWORD)}
+                disabled={isSubmitting}
+                containerStyle={styles.forgot}
+              />
               <PrimaryButton title="Sign in " handlePress={submit} loading={isSubmitting} disabled={isSubmitting || registeringWithGoogle} containerStyle={styles.submit} />
               <View style={styles.or}>
                 <Divider style={styles.line} />
@@ -82,6 +91,7 @@ export default function Login() {
                 loadingIndicatorColor={Colors.primary}
                 disabled={isSubmitting || registeringWithGoogle}
                 ButtonIcon={<GoogleLogo />}
+                titleStyle={styles.googleTitle}
                 containerStyle={{ elevation: 0 }}
               />
               <PrimaryButtonLink
@@ -95,18 +105,20 @@ export default function Login() {
           )}
         </AuthForm>
       </AuthScreenLayout>
-      {isTyping ? null : <View style={[styles.terms, { paddingBottom: bottom + 16 }]}><AgreementComponent /></View>}
+      {isTyping ? null : <View style={[styles.terms, { paddingBottom: bottom + 12 }]}><AgreementComponent /></View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  subtitle: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 24 },
+  subtitle: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 20 },
+  forgot: { justifyContent: 'flex-end' },
   field: { marginBottom: 16 },
-  submit: { marginTop: 24 },
-  or: { flexDirection: 'row', alignItems: 'center', marginVertical: 20 },
+  submit: { marginTop: 20 },
+  or: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
   line: { flex: 1 },
   orText: { color: Colors.textGrey, marginHorizontal: 12 },
-  signUp: { marginTop: 24 },
-  terms: { paddingHorizontal: 24, paddingTop: 12 },
+  googleTitle: { marginRight: 8 },
+  signUp: { marginTop: 16 },
+  terms: { paddingHorizontal: 24, paddingTop: 8 },
 });

@@ -60,9 +60,13 @@ export default function Onboarding() {
 }
 
 const styles = StyleSheet.create({
-  slide: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, gap: 24 },
+  slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, gap: 24 },
   title: { ...Typography.header, textAlign: 'center' },
-  text: { ...Typography.bodyBigger, color: Colors.textGrey, textAlign: 'center' },
+  text: {
+    ...Typography.bodyBigger, color: Colors.textGrey, textAlign: 'center', maxWidth: 300,
+    // Room for three lines on each: the pictures then stand at one height.
+    minHeight: 3 * Typography.bodyBigger.lineHeight,
+  },
   buttons: { padding: 16, gap: 12 },
   secondary: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.grey },
 });

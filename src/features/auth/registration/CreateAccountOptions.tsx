@@ -11,12 +11,12 @@ import { handleError } from '@/services/rest';
 import { Colors } from '@/theme';
 import { UseGoogleSignIn } from '../google/UseGoogleSignIn';
 import { SignupHeader } from '../layout/SignupHeader';
-import { GoogleLogo } from '../login/GoogleLogo';
+import { GoogleLogo } from '../google/GoogleLogo';
 import { showUnknownFailure } from '../logic/showFailure';
 import { serverGoogleAuthCallback } from '../state/actions';
 import type { PendingRegistration, SignInAnswer } from '../types';
 import { StepPage } from './StepPage';
-import { useWhileShown } from './useWhileShown';
+import { useWhileShown } from '../logic/useWhileShown';
 
 const PICTURE = scaleIfScreenSmall(220);
 

@@ -21,7 +21,7 @@ export function SuccessPage({ picture, title, body, hasConfetti = true, children
   return (
     <View style={Layout.screen}>
       <StatusBar style="dark" />
-      {hasConfetti ? <ConfettiGif /> : null}
+      {hasConfetti ? <ConfettiGif style={styles.behind} /> : null}
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
         {picture}
         <Text role="heading" style={styles.title}>{title}</Text>
@@ -33,8 +33,9 @@ export function SuccessPage({ picture, title, body, hasConfetti = true, children
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  behind: { zIndex: 0 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   title: { ...Typography.header, textAlign: 'center', marginTop: 24 },
-  body: { color: Colors.textGrey, textAlign: 'center', maxWidth: 340, marginTop: 8 },
+  body: { color: Colors.textGrey, textAlign: 'center', maxWidth: 330, marginTop: 8 },
   actions: { width: '100%', alignItems: 'center', gap: 12, marginTop: 32 },
 });

@@ -9,7 +9,7 @@ import { Colors, Typography } from '@/theme';
 import { showUnknownFailure } from '../../logic/showFailure';
 import { sendOTP, setOTPData } from '../../state/actions';
 import type { OtpChallenge } from '../../types';
-import { useWhileShown } from '../useWhileShown';
+import { useWhileShown } from '../../logic/useWhileShown';
 import { useCountdown } from './useCountdown';
 
 const WAIT_SECONDS = 120;

@@ -15,7 +15,7 @@ import { getOtPData } from '../../state/selectors';
 import type { PendingRegistration } from '../../types';
 import { queryOf } from '../request';
 import { StepPage } from '../StepPage';
-import { useWhileShown } from '../useWhileShown';
+import { useWhileShown } from '../../logic/useWhileShown';
 import { OTPInput } from './OTPInput';
 import { ResendRow } from './ResendRow';
 

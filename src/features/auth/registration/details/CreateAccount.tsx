@@ -6,7 +6,7 @@ import { showUnknownFailure } from '../../logic/showFailure';
 import { sendOTP, setOTPData } from '../../state/actions';
 import type { OtpChallenge, PendingRegistration } from '../../types';
 import { sendUserDetailsToThirdPartyAnalytics } from '../report';
-import { useWhileShown } from '../useWhileShown';
+import { useWhileShown } from '../../logic/useWhileShown';
 import { DetailsForm } from './DetailsForm';
 import { detailsSchema, noDetails, referralOf, type Details } from './schema';
 

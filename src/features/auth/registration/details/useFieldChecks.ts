@@ -5,7 +5,7 @@ import { formatPhoneNumber } from '@/utils/text';
 import { EMAIL_TAKEN } from '../../constants';
 import { emailRule } from '../../logic/rules';
 import { checkEmailAvailability, prevalidateSignupField } from '../../state/actions';
-import { useWhileShown } from '../useWhileShown';
+import { useWhileShown } from '../../logic/useWhileShown';
 import { phoneRule, type Details } from './schema';
 
 const PAUSE_MS = 300;

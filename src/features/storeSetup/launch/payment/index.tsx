@@ -54,7 +54,14 @@ export default function EnablePaymentMethod() {
 
   return (
     <Screen style={styles.page}>
-      <Header title="Enable Online Payment" left={navigation.canGoBack()} right handleLeftPress={() => goBack()} containerStyle={styles.header} />
+      <Header
+        title="Enable Online Payment"
+        left={navigation.canGoBack()}
+        right
+        handleLeftPress={() => goBack()}
+        containerStyle={styles.header}
+        titleContainerStyle={styles.headerTitle}
+      />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.gateway}>
           <Icon name="card" size={30} color={Colors.primary} />
@@ -84,6 +91,7 @@ export default function EnablePaymentMethod() {
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
   header: { backgroundColor: Colors.white },
+  headerTitle: { flex: 3 },
   content: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
   gateway: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: Typography.header2,

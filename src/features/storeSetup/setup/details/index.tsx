@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Formik } from 'formik';
-import { ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { goBack } from '@/navigation/core/navigate';
-import { Colors } from '@/theme';
+import { Colors, Layout } from '@/theme';
 import { detailsSchema, emptyDetails } from '../../logic/basicSetup';
-import { SetupHeader } from '../SetupHeader';
 import { DetailsForm } from './DetailsForm';
 import { useBasicSetup } from './useBasicSetup';
 
@@ -21,11 +20,10 @@ export default function SetupStep1V2() {
       {({ submitForm, isSubmitting, isValid }) => (
         <Screen style={styles.page}>
           <Header left={canGoBack} handleLeftPress={() => goBack()} containerStyle={styles.header} />
-          <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <SetupHeader title="You're almost done" subTitle="Tell us a little bit about your business." containerStyle={styles.title} />
+          <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
             <DetailsForm isLocked={isSaving} />
-          </ScrollView>
-          <BottomActions><PrimaryButton title="Continue" handlePress={submitForm} loading={isSubmitting} disabled={!isValid} /></BottomActions>
+            <BottomActions><PrimaryButton title="Continue" handlePress={submitForm} loading={isSubmitting} disabled={!isValid} /></BottomActions>
+          </KeyboardAvoidingView>
         </Screen>
       )}
     </Formik>
@@ -35,6 +33,4 @@ export default function SetupStep1V2() {
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
   header: { backgroundColor: Colors.white },
-  content: { padding: 16, paddingTop: 0 },
-  title: { marginBottom: 24 },
 });

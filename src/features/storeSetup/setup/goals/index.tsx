@@ -60,7 +60,8 @@ export default function GetStartedV2() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
-  header: { paddingTop: 24, paddingBottom: 16 },
-  title: { ...Typography.header1, fontSize: 22 },
+  // Each of the two lines fits a screen 360 wide.
+  header: { paddingHorizontal: 8, paddingTop: 24, paddingBottom: 16 },
+  title: Typography.bodyLargeSemiBold,
   list: { paddingHorizontal: 16, paddingBottom: 16, gap: 10 },
 });

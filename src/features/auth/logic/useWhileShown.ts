@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Wraps what a step does with an answer: one that comes after the step was left does nothing. */
+/** Wraps what a page does with an answer: one that comes after the page was left does nothing. */
 export function useWhileShown() {
   const isShown = useRef(false);
   useEffect(() => {

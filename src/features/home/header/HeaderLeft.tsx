@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/account/Avatar';
+import { touchArea } from '@/components/buttons/touchArea';
+import { ActionButton } from '@/components/headers/ActionButton';
+import { Icon, type IconName } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ROUTES } from '@/constants/routes';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { openInApp } from '@/platform/browser';
+import { useAppSelector } from '@/state/rootState';
+import { getAccount } from '@/state/settings/selectors';
+import { Colors, Typography } from '@/theme';
+import { getWebsiteAddress, isOnboarded, isWebsiteOnline } from '../logic/status';
+import { copyWebsiteLink, generateSiteUrl, shareWebsiteLink } from '../logic/websiteLink';
+
+const SmallButton = ({ title, icon, handlePress }: { title: string; icon: IconName; handlePress: () => unknown }) => (
+  <Pressable role="button" onPress={handlePress} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
+    <View style={styles.button}>
+      <Icon name={icon} size={14} color={Colors.primary} />
+      <Text numberOfLines={1} style={styles.buttonText}>{title}</Text>
+    </View>
+  </Pressable>
+);
+
+/** The user and the shop's website. Until the website can be launched, its controls only tell what is missing. */
+export function HeaderLeft({ handleMaintenanceModePress }: { handleMaintenanceModePress: () => void }) {
+  const avatar = useAppSelector((state) => getAccount(state).avatar);
+  const address = useAppSelector(getWebsiteAddress);
+  const isGated = useAppSelector((state) => !isWebsiteOnline(state) && !isOnboarded(state));
+  const unlessGated = (act: (link: string) => unknown) => () => (isGated ? handleMaintenanceModePress() : act(address));
+  return (
+    <View style={styles.row}>
+      <ActionButton label="Profile" handlePress={() => navigateToRoute(ROUTES.PROFILE)}><Avatar uri={avatar} size={24} /></ActionButton>
+      <View style={styles.column}>
+        <View style={styles.address}>
+          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>{generateSiteUrl(address)}</Text>
+          <ActionButton label="Copy website link" handlePress={unlessGated(copyWebsiteLink)}><Icon name="copy" size={16} color={Colors.textGrey} /></ActionButton>
+        </View>
+        <View style={styles.buttons}>
+          <SmallButton title="Visit store" icon="globe" handlePress={unlessGated(openInApp)} />
+          <SmallButton title="Share link" icon="share" handlePress={unlessGated(shareWebsiteLink)} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const HEIGHT = 30;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  column: { flex: 1, gap: 10 },
+  address: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  addressText: { ...Typography.bodyMediumMedium, flexShrink: 1 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  touch: { flexShrink: 1, ...touchArea(44, HEIGHT) },
+  pressed: { opacity: 0.6 },
+  button: {
+    height: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10, borderRadius: 6,
+    borderWidth: 1, borderColor: Colors.grey, backgroundColor: Colors.white,
+  },
+  buttonText: { ...Typography.bodySmallMedium, flexShrink: 1 },
+});

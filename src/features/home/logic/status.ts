@@ -1,0 +1,14 @@
+import { env } from '@/platform/env';
+import type { RootState } from '@/state/rootState';
+import { selectStore } from '@/state/settings/selectors';
+
+/** The owner, and staff with the right to view the reports. */
+export const canSeeFigures = ({ auth: { permissions } }: RootState): boolean => !permissions || Boolean(permissions.analytics?.view);
+
+/** The back end writes it as a number, a text or a truth value. */
+export const isWebsiteOnline = (state: RootState): boolean => Number(selectStore(state).online) === 1;
+
+export const isOnboarded = (state: RootState): boolean => Boolean(selectStore(state).meta?.onBoard?.completed);
+
+/** Where the shop's customers find it; before it has an address, where they will. */
+export const getWebsiteAddress = (state: RootState): string => selectStore(state).url_link || `https://${env.STOREFRONT_DOMAIN}`;

@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
+import { getLocations, initState, resolveStats, setStats } from '@/state/global/actions';
+import { getCurrentLocation, getGlobalData } from '@/state/global/selectors';
+import { useAppSelector } from '@/state/rootState';
+
+/** The requests tell nothing of their end: the sign shows that the pull was understood. */
+const SPINNER_MS = 1000;
+
+/** Has every area fetch what it keeps, once it is known for which location. No other screen does. */
+export function usePrefetch() {
+  const dispatch = useDispatch();
+  const onboardingStatus = useAppSelector((state) => getGlobalData(state).onboardingStatus);
+  const storeSetupStatus = useAppSelector((state) => getGlobalData(state).storeSetupStatus);
+  const locationId = useAppSelector((state) => getCurrentLocation(state)?.id);
+  const lastLocationId = useRef(locationId);
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  useEffect(() => { dispatch(getLocations()); }, [dispatch]);
+
+  useEffect(() => {
+    // Another location's figures must not stand under the name of this one, not even when its own can't be had.
+    if (lastLocationId.current !== undefined && lastLocationId.current !== locationId) dispatch(setStats({}));
+    lastLocationId.current = locationId;
+    if (storeSetupStatus === STORE_SETUP_STATUS_COMPLETE && locationId !== undefined) dispatch(initState());
+  }, [dispatch, onboardingStatus, storeSetupStatus, locationId]);
+
+  const refreshHomeScreen = () => {
+    setRefreshing(true);
+    if (locationId !== undefined) dispatch(initState());
+    dispatch(getLocations());
+    dispatch(resolveStats());
+    setTimeout(() => setRefreshing(false), SPINNER_MS);
+  };
+  return { isRefreshing, refreshHomeScreen };
+}

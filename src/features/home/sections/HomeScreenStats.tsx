@@ -1,0 +1,66 @@
+import { memo, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StatCard } from '@/components/display/StatCard';
+import { ActionMenu } from '@/components/overlays/ActionMenu';
+import { Text } from '@/components/text/Text';
+import { getGlobalData } from '@/state/global/selectors';
+import { useAppSelector } from '@/state/rootState';
+import { selectStore } from '@/state/settings/selectors';
+import { Colors, Fonts, Typography } from '@/theme';
+import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { formatTotalOrderPrice } from '@/utils/money';
+import { figuresOf, INIT_DASHBOARD_STATS, periodName } from '../logic/figures';
+import { canSeeFigures } from '../logic/status';
+
+const tints = [Colors.lighterGreen, Colors.lightBlue, Colors.lightOrange, Colors.wine];
+
+/** The shop's figures for the day, the week or the month. */
+export const HomeScreenStats = memo(() => {
+  const isAllowed = useAppSelector(canSeeFigures);
+  const stats = useAppSelector((state) => getGlobalData(state).stats);
+  const currency = useAppSelector((state) => selectStore(state).currency) || 'NGN';
+  const [currentTimeline, setCurrentTimeline] = useState('week');
+  const [groups, setGroups] = useState(INIT_DASHBOARD_STATS);
+  const newest = useMemo(() => figuresOf(stats), [stats]);
+  if (newest && newest !== groups) setGroups(newest);
+  if (!isAllowed) return null;
+
+  const [total, ...others] = groups;
+  const sales = total?.[0]?.stats ?? {};
+  const items = Object.keys(sales).map((period) => ({ title: periodName(period), action: () => setCurrentTimeline(period) }));
+  return (
+    <View>
+      <View style={styles.head}>
+        <Text style={styles.label}>Total sales</Text>
+        <ActionMenu label={periodName(currentTimeline)} items={items} labelIconStyle={{ color: Colors.primary }} />
+      </View>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
+        <Text style={styles.symbol}>{getCurrencySymbolByCurrencyCode(currency)}</Text>
+        {formatTotalOrderPrice(sales[currentTimeline], currency, 3)}
+      </Text>
+      <View style={styles.cards}>
+        {others.map((group, index) => (
+          <StatCard
+            key={group[0]?.title}
+            stat={group}
+            currentTimeline={currentTimeline}
+            isFirstChild={index === 0}
+            isLastChild={index === others.length - 1}
+            containerStyle={[styles.card, { backgroundColor: tints[index] }]}
+            titleStyle={styles.title}
+          />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { ...Typography.bodyMedium, color: Colors.textGrey },
+  total: { fontFamily: Fonts.CalibreSemiBold, fontSize: 48, lineHeight: 58 },
+  symbol: { fontFamily: Fonts.CalibreSemiBold, fontSize: 18 },
+  cards: { flexDirection: 'row', marginTop: 8 },
+  card: { paddingHorizontal: 0 },
+  title: { fontSize: 11 },
+});
