@@ -7,7 +7,7 @@ import { CloseButton } from '@/components/overlays/CloseButton';
 import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { Colors, Shadows, Typography } from '@/theme';
 import { FilterField, type FilterFieldSpec, type FilterValue, type FilterValues } from './FilterField';
 
 export type { FilterFieldSpec, FilterValues };
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', padding: 16 },
   button: { width: '49%' },
-  clear: { boxShadow: '0 6px 5px rgba(217, 4, 41, 0.1)' },
+  clear: { boxShadow: Shadows.dangerButton },
 });

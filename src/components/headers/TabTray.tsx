@@ -1,6 +1,6 @@
 import { Platform, Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { Colors, Shadows, Typography } from '@/theme';
 
 export interface TabEntry {
   title: string;
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   press: { ...StyleSheet.absoluteFill as object, borderRadius: RADIUS, opacity: 0.2 },
   list: { flexDirection: 'row' },
   card: { flexShrink: 1, borderRadius: RADIUS },
-  activeCard: { backgroundColor: Colors.white, elevation: 6, boxShadow: '0 2px 6px rgba(13, 24, 33, 0.14)' },
+  activeCard: { backgroundColor: Colors.white, boxShadow: Shadows.low },
   entry: { minHeight: 44, justifyContent: 'center', paddingVertical: 9, borderRadius: RADIUS },
   pressedEntry: { backgroundColor: 'rgba(255, 255, 255, 0.9)' },
   title: { ...Typography.bodyBig, textAlign: 'center' },
