@@ -1,3 +1,4 @@
+import { saveIdToken } from '@/features/auth/state/actions';
 import { identifyUser, reportStoreProfile } from '@/services/identity';
 import { backEnd, later, settled } from '../backEnd.fixture';
 import { initState, logout } from '../global/actions';
@@ -7,7 +8,10 @@ import * as actions from './actions';
 jest.mock('@/services/identity');
 const state = () => store.getState().settings;
 
-beforeEach(() => { store.dispatch(logout()); });
+beforeEach(() => {
+  store.dispatch(logout());
+  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
+});
 afterEach(() => {
   jest.resetAllMocks();
   jest.restoreAllMocks();

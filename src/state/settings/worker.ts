@@ -29,7 +29,7 @@ function* loadStore({ callback }: ReturnType<typeof actions.fetchStoreInfo>) {
     if (!isRecord(store)) throw new TypeError('The back end answered without a store');
     reportStoreProfile(store);
     yield* send(actions.setStoreInfo({
-      ...store, wrapped: wraps ?? {}, about_to_expire: listOf(about_to_expire), expired_domains: listOf(expired_domains),
+      ...store, wrapped: isRecord(wraps) ? wraps : {}, about_to_expire: listOf(about_to_expire), expired_domains: listOf(expired_domains),
     }));
     callback?.('success', store);
   } catch (failure) {
