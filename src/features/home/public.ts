@@ -1,1 +1,2 @@
+export { getWebsiteAddress } from './logic/status';
 export { copyWebsiteLink, generateSiteUrl, shareWebsiteLink } from './logic/websiteLink';

@@ -7,11 +7,10 @@ import { Icon } from '@/components/icons/Icon';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { getWebsiteAddress, shareWebsiteLink } from '@/features/home/public';
 import { openInApp } from '@/platform/browser';
 import { trackEvent } from '@/services/analytics';
-import { shareText } from '@/services/sharing';
 import { useAppSelector } from '@/state/rootState';
-import { getWebsiteLink } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { WebsitePage } from './WebsitePage';
 
@@ -19,7 +18,7 @@ const PICTURE = scaleIfScreenSmall(200);
 
 /** The website is live, in the look that its owner has just given it. */
 export default function CustomizationSuccess() {
-  const link = useAppSelector(getWebsiteLink);
+  const link = useAppSelector(getWebsiteAddress);
   useEffect(() => { void trackEvent(AnalyticsConstants.ZAVLO_WEBSITE_LAUNCHED, undefined, ['mixpanel', 'customer_io']); }, []);
   return (
     <WebsitePage picture={<WebsiteLaunched width={PICTURE} height={PICTURE} />} background={<ConfettiGif style={styles.behind} />}>
@@ -29,7 +28,7 @@ export default function CustomizationSuccess() {
       </View>
       <Text style={styles.text}>{'Share your website on your social media pages & get your customers\u00A0 to start shopping.'}</Text>
       <View style={styles.buttons}>
-        <PrimaryButton title="Share Website Link" mode="outlined" handlePress={() => shareText(link)} containerStyle={[styles.button, { elevation: 0 }]} titleStyle={styles.buttonText} />
+        <PrimaryButton title="Share Website Link" mode="outlined" handlePress={() => shareWebsiteLink(link)} containerStyle={[styles.button, { elevation: 0 }]} titleStyle={styles.buttonText} />
         <PrimaryButton title="Preview Website" handlePress={() => openInApp(link)} containerStyle={styles.button} titleStyle={styles.buttonText} />
       </View>
     </WebsitePage>

@@ -6,17 +6,16 @@ import { Icon } from '@/components/icons/Icon';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { copyWebsiteLink, getWebsiteAddress } from '@/features/home/public';
 import { openInApp } from '@/platform/browser';
 import { trackEvent } from '@/services/analytics';
-import { copyToClipboard } from '@/services/sharing';
 import { useAppSelector } from '@/state/rootState';
-import { getWebsiteLink } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { WebsitePage } from './WebsitePage';
 
 /** All steps of the launch are done. */
 export default function StepCompletedSuccessV2() {
-  const link = useAppSelector(getWebsiteLink);
+  const link = useAppSelector(getWebsiteAddress);
   const view = () => {
     void trackEvent(AnalyticsConstants.ZAVLO_WEBSITE_LAUNCHED, undefined, ['uxcam', 'mixpanel', 'customer_io']);
     return openInApp(link);
@@ -26,7 +25,7 @@ export default function StepCompletedSuccessV2() {
       <View style={styles.link}>
         <Icon name="link" size={20} color={Colors.textGrey} />
         <Text numberOfLines={1} ellipsizeMode="middle" style={styles.linkText}>{link}</Text>
-        <Pressable role="button" aria-label="Copy link" onPress={() => copyToClipboard(link, 'Website link copied successfully')} style={styles.copy}>
+        <Pressable role="button" aria-label="Copy link" onPress={() => copyWebsiteLink(link)} style={styles.copy}>
           <Icon name="copy" size={20} color={Colors.primary} />
         </Pressable>
       </View>

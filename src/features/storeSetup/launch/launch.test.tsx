@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Animated } from 'react-native';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { alerts, banners, toasts } from '@/services/feedback';
 import { showOnboardingTasksScreenOnSignIn } from '@/state/global/actions';
@@ -18,7 +19,13 @@ function shop(onBoard?: OnboardingProgress, more?: StoreInfo) {
   return { 'GET settings/store': [200, { store: info }] as [number, object] };
 }
 
-beforeEach(startAnew);
+beforeEach(() => {
+  startAnew();
+  // The progress bar would go on moving between the steps of a test.
+  const still = { start: () => {}, stop: () => {}, reset: () => {} };
+  jest.spyOn(Animated, 'timing').mockReturnValue(still);
+  jest.spyOn(Animated, 'loop').mockReturnValue(still);
+});
 afterEach(() => { jest.restoreAllMocks(); });
 
 describe('the checklist', () => {

@@ -30,7 +30,7 @@ function* setupStore({ payload, callback }: ReturnType<typeof actions.setSetupSt
 
 function* updateStoreSetup({ payload, callback }: ReturnType<typeof actions.setUpdateStoreSetup>) {
   const { id } = yield* read(getStoreDetails);
-  const [status, answer] = yield* post(UPDATE_STORE_SETUP_URL(), { ...payload.data, store_id: String(id) });
+  const [status, answer] = yield* post(UPDATE_STORE_SETUP_URL(), { ...payload.data, store_id: String(id ?? '') });
   if (status === 'success') yield* send(fetchStoreInfo());
   callback(status, answer);
   if (status === 'error') handleError(answer);

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { Formik } from 'formik';
-import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { goBack } from '@/navigation/core/navigate';
-import { Colors } from '@/theme';
+import { Colors, Layout } from '@/theme';
 import { detailsSchema, emptyDetails } from '../../logic/basicSetup';
 import { DetailsForm } from './DetailsForm';
 import { useBasicSetup } from './useBasicSetup';
@@ -20,8 +20,10 @@ export default function SetupStep1V2() {
       {({ submitForm, isSubmitting, isValid }) => (
         <Screen style={styles.page}>
           <Header left={canGoBack} handleLeftPress={() => goBack()} containerStyle={styles.header} />
-          <DetailsForm isLocked={isSaving} />
-          <BottomActions><PrimaryButton title="Continue" handlePress={submitForm} loading={isSubmitting} disabled={!isValid} /></BottomActions>
+          <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
+            <DetailsForm isLocked={isSaving} />
+            <BottomActions><PrimaryButton title="Continue" handlePress={submitForm} loading={isSubmitting} disabled={!isValid} /></BottomActions>
+          </KeyboardAvoidingView>
         </Screen>
       )}
     </Formik>
