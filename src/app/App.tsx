@@ -40,14 +40,17 @@ export default function App() {
         <NativeUpdate isFontLoaded={isFontLoaded}>
           <QueryClientProvider client={queryCache}>
             <Provider store={store}>
-              <PaperProvider theme={Typography.paperTheme as never} settings={controls}>
-                <OverlayHost>
-                  <ErrorBoundary>
-                    <SDKProvider>
-                      <View style={styles.fill}><RootNavigator /></View>
-                    </SDKProvider>
-                  </ErrorBoundary>
-                </OverlayHost>
+              <PaperProvider theme={Typography.paperTheme} settings={controls}>
+                {/* What fails in a sheet or dialog fails in their host, above the screens. */}
+                <ErrorBoundary>
+                  <OverlayHost>
+                    <ErrorBoundary>
+                      <SDKProvider>
+                        <View style={styles.fill}><RootNavigator /></View>
+                      </SDKProvider>
+                    </ErrorBoundary>
+                  </OverlayHost>
+                </ErrorBoundary>
                 <ToastHost />
                 <AlertHost />
               </PaperProvider>
