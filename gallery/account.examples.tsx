@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { Avatar } from '@/components/account/Avatar';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { SwitchLocationSheet } from '@/components/account/SwitchLocationSheet';
 import { WhatsNewModal } from '@/components/account/WhatsNewModal';
@@ -98,6 +99,9 @@ function Choosing() {
 }
 
 export const examples: Examples = {
+  Avatar: {
+    'without a picture': () => <View style={{ flexDirection: 'row', gap: 12, padding: 16 }}>{[24, 40, 48].map((size) => <Avatar key={size} size={size} />)}</View>,
+  },
   MultiLocationSelect: {
     switching: () => <Choosing />,
     owner: () => <Switcher />,

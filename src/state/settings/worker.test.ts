@@ -8,10 +8,7 @@ import { identifyUser, reportStoreProfile } from './identity';
 jest.mock('./identity');
 const state = () => store.getState().settings;
 
-beforeEach(() => {
-  store.dispatch(logout());
-  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
-});
+beforeEach(() => { store.dispatch(logout()); });
 afterEach(() => {
   jest.resetAllMocks();
   jest.restoreAllMocks();
@@ -23,6 +20,8 @@ test('the home screen’s prefetch brings shop, user and bank account', async ()
     'settings/profile': [{ email: 'ada@example.com' }],
     'settings/bank': [{ account: { code: '044' } }],
   });
+  // Some areas ask with a client that ends an expired session.
+  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
   store.dispatch(initState());
   await settled();
   expect(state()).toEqual({
