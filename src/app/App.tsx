@@ -35,13 +35,16 @@ export default function App() {
         <NativeUpdate isFontLoaded={isFontLoaded}>
           <QueryClientProvider client={queryCache}>
             <Provider store={store}>
-              <OverlayHost>
-                <ErrorBoundary>
-                  <SDKProvider>
-                    <View style={styles.fill}><RootNavigator /></View>
-                  </SDKProvider>
-                </ErrorBoundary>
-              </OverlayHost>
+              {/* What fails in a sheet or dialog fails in their host, above the screens. */}
+              <ErrorBoundary>
+                <OverlayHost>
+                  <ErrorBoundary>
+                    <SDKProvider>
+                      <View style={styles.fill}><RootNavigator /></View>
+                    </SDKProvider>
+                  </ErrorBoundary>
+                </OverlayHost>
+              </ErrorBoundary>
               <ToastHost />
               <AlertHost />
             </Provider>

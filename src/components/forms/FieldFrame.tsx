@@ -25,9 +25,11 @@ interface FieldFrameProps extends FieldLook {
   children: ReactNode;
 }
 
+const { colors: look, roundness } = Typography.paperTheme;
+
 /** The look of every field of a form: an outline that the label sits on. */
 export function FieldFrame({ label, required = false, disabled = false, height, isRaised, isFocused = false, hasEnd, hasError, handlePress, children }: FieldFrameProps) {
-  const color = hasError ? Colors.red : isFocused ? Colors.primary : Colors.grey;
+  const color = hasError ? look.error : isFocused ? look.primary : look.placeholder;
   const labelColor = hasError || isFocused ? color : disabled ? Colors.grey5 : Colors.grey6;
   return (
     <View style={styles.frame}>
@@ -77,11 +79,11 @@ const RAISED_SIZE = 12 / Typography.bodyBig.fontSize;
 
 const styles = StyleSheet.create({
   frame: { flex: 1, paddingTop: ABOVE },
-  box: { flexDirection: 'row', minHeight: BOX, borderWidth: 1, borderRadius: 4, backgroundColor: Colors.white },
+  box: { flexDirection: 'row', minHeight: BOX, borderWidth: 1, borderRadius: roundness, backgroundColor: look.background },
   labelRoom: { position: 'absolute', top: ABOVE + (BOX - LINE) / 2, left: 9, flexDirection: 'row', pointerEvents: 'none' },
   // Drawn smaller, it has room for more.
   raisedRoom: { right: '-30%' },
-  label: { flexShrink: 1, flexDirection: 'row', paddingHorizontal: 4, backgroundColor: Colors.white, transformOrigin: 'left center' },
+  label: { flexShrink: 1, flexDirection: 'row', paddingHorizontal: 4, backgroundColor: look.background, transformOrigin: 'left center' },
   text: { flexShrink: 1 },
-  mark: { color: Colors.red, fontSize: 24 },
+  mark: { color: look.error, fontSize: 24 },
 });
