@@ -27,7 +27,7 @@ start();
 const controls = { icon: PaperIcon };
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
-export default function App() {
+export function App() {
   const isFontLoaded = useFontsLoaded();
   // Both once more when the fonts have come: only then is there something to record.
   useEffect(() => {
