@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { onLink } from '@/platform/outside/links';
 import { logout } from '@/state/global/actions';
 import { useAppSelector, type RootState } from '@/state/rootState';
-import { chooseScreen, followInvitation, noInvitation } from './choice';
+import { chooseScreen, followInvitation, getSession, noInvitation } from './choice';
 
 /** The screen that the root shows, with the parameters of the invitation if it shows one. */
 export function useRootScreen() {
@@ -33,9 +33,6 @@ export function useRootScreen() {
     return () => { for (const stop of stops) stop(); };
   }, [store]);
 
-  const idToken = useAppSelector((state) => state.auth.idToken);
-  const deletedAt = useAppSelector((state) => state.settings.account?.deleted_at);
-  const storeSetupStatus = useAppSelector((state) => state.global.storeSetupStatus);
-  const route = chooseScreen({ idToken, deletedAt, storeSetupStatus }, pending);
+  const route = useAppSelector((state) => chooseScreen(getSession(state), pending));
   return useMemo(() => ({ route, pending }), [route, pending]);
 }
