@@ -1,8 +1,7 @@
-import { useRef, useState, type ReactNode } from 'react';
-import { Formik, type FormikProps } from 'formik';
+import { useState, type ReactNode } from 'react';
+import { Formik } from 'formik';
 import { StyleSheet } from 'react-native';
 import type { ObjectSchema } from 'yup';
-import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { FormWrapper } from '@/components/forms/FormWrapper';
 
 interface AuthFormProps<Values extends object> {
@@ -10,8 +9,8 @@ interface AuthFormProps<Values extends object> {
   validationSchema: ObjectSchema<Values>;
   /** Gets the values as the schema reads them. The form stays busy until its work is done. */
   onSubmit: (values: Values) => Promise<void> | void;
-  /** `submit` is for the button and for the keyboard's action key in the last field. */
-  children: (form: { isSubmitting: boolean; submit: () => void }) => ReactNode;
+  /** `submit` is for the button, and for the keyboard's action key in the last field. */
+  children: (form: { isSubmitting: boolean; submit: () => Promise<void> }) => ReactNode;
 }
 
 /**
@@ -19,22 +18,26 @@ interface AuthFormProps<Values extends object> {
  * message. From then on each change is judged at once.
  */
 export function AuthForm<Values extends object>({ initialValues, validationSchema, onSubmit, children }: AuthFormProps<Values>) {
-  const form = useRef<FormikProps<Values>>(null);
   const [wasSent, setSent] = useState(false);
-  const submit = usePressOnce(() => {
-    setSent(true);
-    return form.current?.submitForm();
-  });
   return (
     <Formik
-      innerRef={form}
       initialValues={initialValues}
       validationSchema={validationSchema}
       validateOnBlur={false}
       validateOnChange={wasSent}
       onSubmit={(values) => onSubmit(validationSchema.cast(values) as Values)}
     >
-      {({ isSubmitting }) => <FormWrapper style={styles.fields}>{children({ isSubmitting, submit })}</FormWrapper>}
+      {({ isSubmitting, submitForm }) => (
+        <FormWrapper style={styles.fields}>
+          {children({
+            isSubmitting,
+            submit: () => {
+              setSent(true);
+              return submitForm();
+            },
+          })}
+        </FormWrapper>
+      )}
     </Formik>
   );
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
@@ -54,13 +53,13 @@ export function VerifyOTP({ formValues, next }: { formValues: PendingRegistratio
     void trackEvent(AnalyticsConstants.ZAVLO_VERIFIED_EMAIL, { email }, 'mixpanel');
     next();
   };
-  const verifyCode = usePressOnce(() => {
+  const verifyCode = () => {
     if (!isReady) return;
     setLoading(true);
     // A code sent again has brought a challenge of its own.
     const queryString = queryOf(getOtPData(store.getState())?.['submit-otp']);
     dispatch(verifyOTP({ queryString, otp: code }, whileShown(onVerifyCodeComplete)));
-  });
+  };
 
   const scaleIfScreenSmall = (size: number) => (height < SMALL_HEIGHT ? (size * height) / SMALL_HEIGHT : size);
   return (
