@@ -10,12 +10,12 @@ test('a merchant signs in, at the second try', async ({ page }) => {
     await page.getByRole('button', { name: 'Sign in', exact: true }).click();
     if (password !== PASSWORD) await expect(page.getByText('These credentials do not match our records.')).toBeVisible();
   }
-  await expect(page.getByRole('button', { name: 'Orders' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Orders', exact: true })).toBeVisible();
 });
 
 test('a shop is entered in one line, and is still there after a restart', async ({ page, signIn }) => {
   await signIn('busy');
-  await expect(page.getByRole('button', { name: 'Orders' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Orders', exact: true })).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Orders' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Orders', exact: true })).toBeVisible();
 });

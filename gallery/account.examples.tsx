@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { Avatar } from '@/components/account/Avatar';
+import { LocationList } from '@/components/account/LocationList';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { SwitchLocationSheet } from '@/components/account/SwitchLocationSheet';
 import { WhatsNewModal } from '@/components/account/WhatsNewModal';
@@ -98,8 +100,12 @@ function Choosing() {
 }
 
 export const examples: Examples = {
+  Avatar: {
+    'without a picture': () => <View style={{ flexDirection: 'row', gap: 12, padding: 16 }}>{[24, 40, 48].map((size) => <Avatar key={size} size={size} />)}</View>,
+  },
   MultiLocationSelect: {
     switching: () => <Choosing />,
+    'switching, under way': () => <View style={{ paddingTop: 16 }}><LocationList locations={locations} selectedId={1} busyId={2} handleSelect={() => {}} /></View>,
     owner: () => <Switcher />,
     'long name': () => <Switcher current={1} />,
     'one location': () => <Switcher staffLocations={1} />,

@@ -4,7 +4,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { Text } from 'react-native';
-import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Svg, { Circle } from 'react-native-svg';
 import { Provider } from 'react-redux';
@@ -26,11 +25,9 @@ export default function EmptyPage() {
     <SafeAreaProvider>
       <QueryClientProvider client={cache}>
         <Provider store={store}>
-          <PaperProvider>
-            <NavigationContainer>
-              <Stack.Navigator screenOptions={{ headerShown: false }}><Stack.Screen name="Main" component={Main} /></Stack.Navigator>
-            </NavigationContainer>
-          </PaperProvider>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}><Stack.Screen name="Main" component={Main} /></Stack.Navigator>
+          </NavigationContainer>
         </Provider>
       </QueryClientProvider>
     </SafeAreaProvider>

@@ -2,6 +2,7 @@ import { lazy } from 'react';
 
 // Every shared component by its name, to see what there is. The app's own code takes each from its file: a page then loads only
 // what it shows.
+export { Avatar } from './account/Avatar';
 export { MultiLocationSelect } from './account/MultiLocationSelect';
 export { BottomActions } from './buttons/BottomActions';
 export { CustomButton } from './buttons/CustomButton';
@@ -13,6 +14,7 @@ export { Divider } from './display/Divider';
 export { EmptyStateView } from './display/EmptyStateView';
 export { OrderStatus } from './display/OrderStatus';
 export { ProgressBar } from './display/ProgressBar';
+export { PullToRefresh } from './display/PullToRefresh';
 export { SalesChannelCard } from './display/SalesChannelCard';
 export { SkeletonItem } from './display/SkeletonItem';
 export { Spacer } from './display/Spacer';

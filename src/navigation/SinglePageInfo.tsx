@@ -31,7 +31,7 @@ export default function SinglePageInfo() {
           ))}
         </Text>
       </ScrollView>
-      {cta ? <BottomActions><PrimaryButton title={cta} handlePress={typeof handleCta === 'function' ? handleCta : undefined} /></BottomActions> : null}
+      {cta && typeof handleCta === 'function' ? <BottomActions><PrimaryButton title={cta} handlePress={handleCta} /></BottomActions> : null}
     </Screen>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View, type GestureResponderEvent, type RefreshControlProps } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 
 /** Pulled this far, a finger means it. */
 const FAR = 70;
@@ -19,7 +19,7 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: Refres
     start.current = undefined;
     setPulled(0);
   };
-  const top = refreshing ? FAR / 2 : Math.min(pulled, FAR * 1.3) / 2;
+  const top = refreshing ? 20 : Math.min(pulled, FAR * 1.3) / 2;
   return (
     <View
       ref={box}
@@ -30,14 +30,14 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: Refres
       onTouchCancel={end}
     >
       {children}
+      <Pressable role="button" aria-label="Refresh" onPress={() => onRefresh?.()} style={(state) => [styles.sign, styles.button, !('focused' in state && state.focused) && styles.hidden]}>
+        <Icon name="refresh" size={20} color={Colors.primary} />
+      </Pressable>
       {top > 0 ? (
         <View pointerEvents="none" style={[styles.sign, { top: top - 12, opacity: refreshing ? 1 : Math.min(1, pulled / FAR) }]}>
           {refreshing ? <ActivityIndicator size="small" color={Colors.primary} /> : <Icon name="refresh" size={20} color={Colors.primary} />}
         </View>
       ) : null}
-      <Pressable role="button" aria-label="Refresh" onPress={() => onRefresh?.()} style={(state) => [styles.sign, styles.button, !('focused' in state && state.focused) && styles.hidden]}>
-        <Icon name="refresh" size={20} color={Colors.primary} />
-      </Pressable>
     </View>
   );
 }
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   box: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   sign: {
     position: 'absolute', alignSelf: 'center', width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center',
-    backgroundColor: Colors.white, boxShadow: '0 2px 8px rgba(13, 24, 33, 0.16)',
+    backgroundColor: Colors.white, boxShadow: Shadows.low,
   },
   button: { top: 8 },
   hidden: { opacity: 0, pointerEvents: 'none' },

@@ -104,7 +104,7 @@ const ARROW = 10;
 const MARGIN = 12;
 
 const styles = StyleSheet.create({
-  bubble: { position: 'absolute', width: 320, outlineStyle: 'solid', outlineWidth: 0 },
+  bubble: { position: 'absolute', width: 320 },
   unplaced: { opacity: 0 },
   arrow: { position: 'absolute', width: 2 * ARROW, height: 2 * ARROW, borderRadius: 3, backgroundColor: Colors.white, transform: [{ rotate: '45deg' }] },
   body: { borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden' },

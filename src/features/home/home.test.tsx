@@ -166,6 +166,18 @@ describe('the website', () => {
   ])('%s is shown as %s', (address, shown) => { expect(generateSiteUrl(address)).toBe(shown); });
 });
 
+test.each([
+  ['no step', {}, 'Add bank details to receive payments', '0/4'],
+  ['all but the bank account', { payment_method: true, completed_store_info: true, hasShipping: true, created_first_product: true }, 'Add bank details to receive payments', '3/4'],
+  ['all but the shipping', { bank: true, payment_method: true, completed_store_info: true, created_first_product: true }, 'Add shipping prices on your website', '3/4'],
+])('an owner who has done %s is led on to the website', async (_, onBoard, step, count) => {
+  store.dispatch(setStoreInfo({ meta: { onBoard } }));
+  await open();
+  expect(screen.getByText(count)).toBeTruthy();
+  await press(step);
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['STEP_TO_ACTIVATE_WEBSITE']);
+});
+
 test('staff see neither shortcuts nor figures that are not theirs', async () => {
   signIn({ orders: { view: true } });
   await open();

@@ -20,13 +20,23 @@ const closedToLinks: ReadonlySet<string> = new Set([ROUTES.PAYSTACK_WEBVIEW, ROU
 
 export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);
 
-/** Texts are all that a link can carry, while the app's own ids are numbers. */
-const readIds = (props: object) => Object.fromEntries(
-  Object.entries(props).map(([name, value]) => [name, /^(id|\w+_id)$/.test(name) && typeof value === 'string' && /^\d{1,15}$/.test(value) ? Number(value) : value]),
-);
+/** Screens that take a style from their openers fail over a text in its place. */
+const isStyle = (name: string) => /style$/i.test(name);
+const isId = (name: string) => /^(id|\w+_id)$/.test(name);
+
+/**
+ * Texts are all that a link can carry, while the app's own ids are numbers. They end up in the addresses of requests: one with a
+ * slash or the like is left out.
+ */
+const readProps = (props: object) => Object.fromEntries(Object.entries(props).flatMap(([name, value]) => {
+  if (isStyle(name)) return [];
+  if (!isId(name) || typeof value !== 'string') return [[name, value]];
+  if (/^\d{1,15}$/.test(value)) return [[name, Number(value)]];
+  return /^[\w-]+$/.test(value) ? [[name, value]] : [];
+}));
 
 function openRoutes(value: string, subValue: string | undefined, given: object) {
-  const props = readIds(given);
+  const props = readProps(given);
   const screen = 'screen' in props ? String(props.screen || '') : '';
   const second: RouteName | undefined = subValue ? (isRouteKey(subValue) ? ROUTES[subValue] : ROUTES.HOME_TAB) : undefined;
   if ([value, screen, second ?? ''].some((route) => closedToLinks.has(route))) return;

@@ -5,8 +5,9 @@ import { supportChat } from '@/platform/outside/supportChat';
 import { handleDeeplinkNavigation, isRouteKey } from '../core/links';
 
 function follow({ deepLinkStatus, data }: DeepLinkData) {
-  const value = data?.deep_link_value;
-  if (deepLinkStatus === 'NOT_FOUND' || !value) return;
+  // Whatever its type says: anyone can write a link.
+  const value: unknown = data?.deep_link_value;
+  if (deepLinkStatus === 'NOT_FOUND' || typeof value !== 'string') return;
   if (value === 'open_support') {
     supportChat.showFaqs();
     return;

@@ -24,6 +24,7 @@ export interface SupportChat {
   handlePush: (message: object) => void;
 }
 
+let isStarted = false;
 const isOn = env.FRESHCHAT_APP_ID !== '' && env.FRESHCHAT_APP_KEY !== '';
 let onError: (error: unknown) => void = () => {};
 const getUser = () => new Promise<{ externalId?: string; restoreId?: string }>((resolve) => { Freshchat.getUser(resolve); });
@@ -40,7 +41,9 @@ function configureNotifications() {
 export const supportChat: SupportChat = {
   isAvailable: () => isOn,
   start(report) {
-    if (!isOn) return;
+    // Once a process: after the page for a newer version the app starts anew, and would hear of everything twice.
+    if (!isOn || isStarted) return;
+    isStarted = true;
     onError = report;
     configureNotifications();
     const config = new FreshchatConfig(env.FRESHCHAT_APP_ID, env.FRESHCHAT_APP_KEY);

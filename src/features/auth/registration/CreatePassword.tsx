@@ -4,7 +4,7 @@ import { object, ref, string } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
-import { PasswordStrength } from '@/components/PasswordStrength';
+import { PasswordStrength } from '@/components/forms/PasswordStrength';
 import { SignupHeader } from '../layout/SignupHeader';
 import type { PendingRegistration } from '../types';
 import type { AccountDetails, Passwords } from './request';

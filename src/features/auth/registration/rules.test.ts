@@ -1,4 +1,4 @@
-import { check } from '@/components/PasswordStrength';
+import { check } from '@/components/forms/PasswordStrength';
 import { editCode } from './code/editCode';
 import { detailsSchema, noDetails, referralOf, type Details } from './details/schema';
 import { registrationRequest } from './request';

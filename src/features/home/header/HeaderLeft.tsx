@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   column: { flex: 1, gap: 10 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  addressText: { ...Typography.bodyBigMedium, flexShrink: 1 },
+  addressText: { ...Typography.bodyMediumMedium, flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: 8 },
   touch: { flexShrink: 1, ...touchArea(44, HEIGHT) },
   pressed: { opacity: 0.6 },

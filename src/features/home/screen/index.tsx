@@ -10,12 +10,15 @@ import { useCheckForUpdate } from '@/components/updates/useCheckForUpdate';
 import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
+import { useAppSelector } from '@/state/rootState';
+import { selectStore } from '@/state/settings/selectors';
 import { Layout } from '@/theme';
 import { HomeScreenHeader } from '../header/HomeScreenHeader';
 import { FeatureHighlightItem } from '../sections/FeatureHighlightItem';
 import { HomeScreenQuickActions } from '../sections/HomeScreenQuickActions';
 import { HomeScreenStats } from '../sections/HomeScreenStats';
 import { MaintenanceInfoModal } from '../sections/MaintenanceInfoModal';
+import { UpdateStoreDetails } from '../sections/UpdateStoreDetails';
 import { WebsiteBar } from '../sections/WebsiteBar';
 import { useLaunchSteps } from './useLaunchSteps';
 import { usePrefetch } from './usePrefetch';
@@ -31,6 +34,8 @@ export default function HomeScreen() {
   useLaunchSteps();
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
   const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
+  const progress = useAppSelector((state) => selectStore(state).meta?.onBoard);
+  const isLaunching = useAppSelector((state) => !state.auth.permissions) && progress !== undefined && !progress.completed;
   const [isExplaining, setExplaining] = useState(false);
   const explain = useCallback(() => setExplaining(true), []);
   return (
@@ -47,6 +52,7 @@ export default function HomeScreen() {
       >
         <HomeScreenHeader headerLeftWalkthroughRef={headerHint} handleMaintenanceModePress={explain} />
         <MultiLocationSelect />
+        {isLaunching ? <UpdateStoreDetails onboardingMetadata={progress} /> : null}
         <HomeScreenStats />
         <View style={styles.cards}>
           <OTAUpdateCard show={show} showModal={showModal} setShowModal={setShowModal} update={update} descriptionArray={descriptionArray} containerStyle={styles.card} />

@@ -1,0 +1,133 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { AroundApp } from '@/components/around.fixture';
+import { outside } from '@/platform/outside/standIn';
+import type { DownloadProgress, SyncStatus, UpdatePackage } from '@/platform/outside/updates';
+import { banners, toasts } from '@/services/feedback';
+import { OTAUpdateCard } from './OTAUpdateCard';
+import { UpdateOffer } from './UpdateOffer';
+import { useCheckForUpdate } from './useCheckForUpdate';
+
+const FAILED = 'An unexpected error occurred while checking for updates. Please try again later';
+const wait = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByText(name));
+  await wait(350);
+};
+const tell = async (status: SyncStatus) => {
+  act(() => outside.emit('update.status', status));
+  await wait(350);
+};
+const progress = (receivedBytes: number, totalBytes: number) => act(() => outside.emit('update.progress', { receivedBytes, totalBytes } satisfies DownloadProgress));
+const calls = (name: string) => outside.calls.filter(({ service, call }) => `${service}.${call}` === name).map(({ args }) => args);
+const isBusy = () => screen.getByRole('button', { name: 'Update Now' }).props.accessibilityState?.disabled as boolean;
+
+function Home() {
+  const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
+  return <OTAUpdateCard show={show} showModal={showModal} setShowModal={setShowModal} update={update} descriptionArray={descriptionArray} />;
+}
+const open = async (found?: Partial<UpdatePackage>) => {
+  outside.answer('updates.check', found && { description: '', isMandatory: false, ...found });
+  render(<Home />, { wrapper: AroundApp });
+  await wait();
+};
+
+const news = { data: [{ title: 'new order form', description: 'It is faster' }, { title: 'Only a title' }] };
+const written = (description: unknown) => JSON.stringify(description);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  outside.reset();
+  for (const queue of [banners, toasts]) for (const item of queue.items()) queue.remove(item as never);
+});
+afterEach(() => { jest.useRealTimers(); });
+
+test.each<[string, Partial<UpdatePackage> | undefined, { card?: boolean; opens?: boolean; installs?: boolean }]>([
+  ['no update', undefined, {}],
+  ['one without a description', { isMandatory: true }, { card: true }],
+  ['one that is not written as agreed', { description: 'Bug fixes', isMandatory: true }, { card: true }],
+  ['one that describes nothing', { description: 'null', isMandatory: true }, { card: true }],
+  ['one with news', { description: written(news) }, { card: true }],
+  ['one with news that must be installed', { description: written({ ...news, silent: null }), isMandatory: true }, { card: true, opens: true }],
+  ['a silent one that must be installed', { description: written({ ...news, silent: true }), isMandatory: true }, { installs: true }],
+  ['a silent one', { description: written({ ...news, silent: true }) }, {}],
+])('the check finds %s', async (_, found, { card = false, opens = false, installs = false }) => {
+  await open(found);
+  await wait(9900);
+  expect(screen.queryByText("What's New")).toBeNull();
+  await wait(600);
+  const isShown = (text: string) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
+  expect([isShown('New App Update is Available'), isShown("What's New")]).toEqual([card, opens]);
+  expect(calls('updates.sync')).toEqual(installs ? [[{ isImmediate: false }]] : []);
+  expect(calls('appsFlyer.logEvent')).toEqual([['zavlo_ota_update_checked_on_more', undefined]]);
+});
+
+test('a check that fails is only counted', async () => {
+  outside.fail('updates.check', new Error('offline'));
+  await open();
+  expect(calls('appsFlyer.logEvent')).toEqual([['zavlo_ota_update_check_failed_on_more', { error: '{"message":"offline"}' }]]);
+  expect([banners.items(), toasts.items(), screen.queryByText('New App Update is Available')]).toEqual([[], [], null]);
+});
+
+test('the card opens only where there is something to read', async () => {
+  await open();
+  screen.unmount();
+  await open({ description: written({ data: 'none' }) });
+  await press('New App Update is Available');
+  expect(screen.queryByText("What's New")).toBeNull();
+  screen.unmount();
+  await open({ description: written(news) });
+  await press('New App Update is Available');
+  expect(screen.getByText('New Order Form')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await wait(350);
+  expect(screen.queryByText("What's New")).toBeNull();
+});
+
+describe('installing', () => {
+  test('from the card shows how far it is, and a failure leads back', async () => {
+    await open({ description: written(news), isMandatory: true });
+    await press('New App Update is Available');
+    expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: 'Update Now' }));
+    expect(isBusy()).toBe(true);
+    await tell('downloading');
+    expect(screen.getByText('0%')).toBeTruthy();
+    progress(2, 3);
+    expect(screen.getByText('66%')).toBeTruthy();
+    await tell('failure');
+    expect(banners.items()).toMatchObject([{ message: FAILED, type: 'danger' }]);
+    expect(screen.getByText('Updating Zavlo')).toBeTruthy();
+    await wait(2000);
+    expect(isBusy()).toBe(false);
+  });
+
+  test('ends with a notice when the app is left meanwhile, even for a moment', async () => {
+    const listening = jest.spyOn(AppState, 'addEventListener').mockClear();
+    await open({ description: written(news) });
+    await press('New App Update is Available');
+    fireEvent.press(screen.getByRole('button', { name: 'Update Now' }));
+    await tell('downloading');
+    for (const state of ['background', 'active'] as const) for (const [, listener] of listening.mock.calls) listener(state);
+    await wait(2500);
+    expect(calls('push.notifyLater')).toEqual([['Update Installation Failed', expect.stringContaining('closed or minimized'), 1]]);
+    expect(screen.queryByText('Updating Zavlo')).toBeNull();
+  });
+
+  test('from the offer comes back to it when it fails', async () => {
+    const dismiss = jest.fn();
+    render(<UpdateOffer isVisible handleDismiss={dismiss} />, { wrapper: AroundApp });
+    await wait(350);
+    await press('Update Now');
+    await tell('downloading');
+    expect(screen.getByText('Updating Zavlo')).toBeTruthy();
+    await tell('failure');
+    await tell('upToDate');
+    await tell('inProgress');
+    expect(toasts.items().map(({ content }) => content)).toEqual([FAILED, 'Your app is already up to date!', 'A sync is already in progress.']);
+    await press("I'll do this later");
+    expect(dismiss).not.toHaveBeenCalled();
+    await press('Okay');
+    expect(dismiss).toHaveBeenCalledTimes(1);
+  });
+});

@@ -1,0 +1,92 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { AroundApp } from '@/components/around.fixture';
+import { saveIdToken } from '@/features/auth/public';
+import { outside } from '@/platform/outside/standIn';
+import { logout } from '@/state/global/actions';
+import { setAccountInfo } from '@/state/settings/actions';
+import { store } from '@/state/store';
+import { navigateToRoute, navigationRef, openRoute } from '../core/navigate';
+import { RootNavigator } from '../RootNavigator';
+
+const go = (step: () => unknown) => act(async () => { step(); });
+const signIn = () => store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
+const rootRoutes = () => navigationRef.getRootState()!.routes.map(({ name, params }) => [name, params] as const);
+const signOuts = () => outside.calls.filter(({ call }) => call === 'resetUser').length;
+
+beforeEach(() => {
+  store.dispatch(logout());
+  outside.reset();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}));
+});
+const start = async () => {
+  render(<RootNavigator />, { wrapper: AroundApp });
+  await go(() => {});
+};
+
+test('the session decides on the screen, whatever page is open above it', async () => {
+  await start();
+  expect(rootRoutes()).toEqual([['AUTH', undefined]]);
+  await go(() => navigateToRoute('SINGLE_PAGE_INFO', { title: 'No connection', body: [] }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SINGLE_PAGE_INFO');
+  await go(signIn);
+  expect([rootRoutes().length, navigationRef.getCurrentRoute()?.name]).toEqual([1, 'HOME_TAB']);
+  await go(() => store.dispatch(setAccountInfo({ deleted_at: '2024-05-05 10:00:00' })));
+  expect(rootRoutes()).toEqual([['DELETE_ACCOUNT_SUCCESS', undefined]]);
+  await go(() => store.dispatch(logout()));
+  expect(rootRoutes()).toEqual([['AUTH', undefined]]);
+});
+
+test('an invitation signs the present user out once and waits with the newest link', async () => {
+  signIn();
+  await start();
+  await go(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=one&email=a@b.c'));
+  expect([rootRoutes(), signOuts()]).toEqual([[['VERIFY_STAFF', { action: 'VerifyStaff', token: 'one', email: 'a@b.c' }]], 1]);
+  await go(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=two'));
+  expect(rootRoutes()).toEqual([['VERIFY_STAFF', { action: 'VerifyStaff', token: 'two' }]]);
+  await go(signIn);
+  await go(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=three'));
+  expect([rootRoutes()[0]?.[0], signOuts()]).toEqual(['MAIN_TABS_CONTAINER', 1]);
+});
+
+test('every screen but the first is reported by its name, each time that it changes', async () => {
+  const reported = () => outside.calls.filter(({ call, args }) => call === 'tagScreen' || String(args[0]).startsWith('screen_view')).map(({ args }) => args);
+  signIn();
+  await start();
+  expect(reported()).toEqual([]);
+  await go(() => openRoute('ORDER_DETAILS', { id: 1 }));
+  await go(() => openRoute('ORDER_DETAILS', { id: 2 }));
+  await go(() => openRoute(' DELETE_ACCOUNT'));
+  expect(reported()).toEqual([
+    ['screen_view_order_details', { screen_name: 'ORDER_DETAILS' }], ['ORDER_DETAILS'],
+    ['screen_view_ delete_account', { screen_name: ' DELETE_ACCOUNT' }], [' DELETE_ACCOUNT'],
+  ]);
+});
+
+test('a recording that fails never disturbs the way through the app', async () => {
+  signIn();
+  await start();
+  outside.fail('uxCam.tagScreen');
+  await go(() => openRoute('ORDER_DETAILS'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ORDER_DETAILS');
+  expect(outside.calls).toContainEqual({ service: 'appsFlyer', call: 'logEvent', args: ['zavlo_analytics_error', { error: expect.stringContaining('tagScreen failed') }] });
+});
+
+test('the information page flows texts and links together and needs none of what it may be given', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const answer = jest.fn();
+  await start();
+  await go(() => navigateToRoute('SINGLE_PAGE_INFO', {
+    title: 'No connection', subtitle: '', cta: 'Learn More', handleCta: answer,
+    body: [{ type: 0, data: 'Try ' }, { type: 1, data: 'https://help.example', placeholder: 'this' }, { type: 1, data: 'mailto:help@example.com' }],
+  }));
+  fireEvent.press(screen.getByRole('link', { name: 'this' }));
+  fireEvent.press(screen.getByText('mailto:help@example.com'));
+  expect(opened.mock.calls.flat()).toEqual(['https://help.example', 'mailto:help@example.com']);
+  fireEvent.press(screen.getByText('Learn More'));
+  expect(answer).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('Back'));
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe('SINGLE_PAGE_INFO');
+  await go(() => openRoute('SINGLE_PAGE_INFO', { title: 'A link', body: 'text', bodyStyle: 'x', containerStyle: 'x' }));
+  expect(screen.getByText('A link')).toBeTruthy();
+});

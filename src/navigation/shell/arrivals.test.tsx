@@ -1,0 +1,138 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { AroundApp } from '@/components/around.fixture';
+import { saveIdToken } from '@/features/auth/public';
+import { outside } from '@/platform/outside/standIn';
+import { logout } from '@/state/global/actions';
+import { store } from '@/state/store';
+import { navigationRef } from '../core/navigate';
+import { RootNavigator } from '../RootNavigator';
+import { ErrorBoundary } from './ErrorBoundary';
+import { SDKProvider } from './SDKProvider';
+
+const settle = () => act(() => new Promise<void>((resolve) => { setTimeout(resolve, 20); }));
+const calls = (...services: string[]) => outside.calls.filter(({ service }) => services.includes(service)).map(({ service, call }) => `${service}.${call}`);
+const popup = () => store.getState().global.showNotificationPopupModal.visible;
+let order: object | undefined;
+
+type State = { index?: number; routes: { name: string; state?: State }[] };
+/** The tab in view with the screens in it, those above the tabs, and what the last one was given. Whatever arrives, the app stays. */
+function shown(): [string, unknown] {
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+  const container = (navigationRef.getRootState() as State).routes[0]!.state!;
+  const tabs = container.routes[0]!.state!;
+  const tab = tabs.routes[tabs.index!]!;
+  const names = [tab, ...tab.state?.routes ?? [], ...container.routes.slice(1)].map(({ name }) => name.trim());
+  return [names.join(' '), navigationRef.getCurrentRoute()?.params];
+}
+
+beforeEach(async () => {
+  store.dispatch(logout());
+  order = { id: 5 };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => Response.json((address as string).endsWith('/orders/5') ? { order } : {}));
+  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
+  render(<ErrorBoundary><SDKProvider><RootNavigator /></SDKProvider></ErrorBoundary>, { wrapper: AroundApp });
+  await settle();
+  outside.calls.length = 0;
+});
+
+describe('a link', () => {
+  const follow = async (data: unknown, deepLinkStatus = 'FOUND') => {
+    act(() => outside.emit('appsFlyer.deepLink', { deepLinkStatus, data }));
+    await settle();
+  };
+
+  test.each<[string, object, ReturnType<typeof shown>]>([
+    ['a tab', { deep_link_value: 'orders_tab' }, ['ORDERS_TAB ORDERS', undefined]],
+    ['a route by its registered name', { deep_link_value: 'delete_account' }, ['HOME_TAB DELETE_ACCOUNT', { deep_link_value: 'delete_account' }]],
+    ['a second route', { deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: '7' },
+      ['ORDERS_TAB ORDERS ORDER_DETAILS', { deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: 7 }]],
+    ['a screen within a tab, with the tab’s own beneath it', { deep_link_value: 'more_tab', screen: 'DISCOUNTS' },
+      ['MORE_TAB MORE DISCOUNTS', { deep_link_value: 'more_tab', screen: 'DISCOUNTS' }]],
+    ['a screen without what is no id and no style', { deep_link_value: 'order_details', id: '../settings', bodyStyle: 'x', store_id: 'ab-1' },
+      ['HOME_TAB ORDER_DETAILS', { deep_link_value: 'order_details', store_id: 'ab-1' }]],
+  ])('opens %s', async (_, data, expected) => {
+    await follow(data);
+    expect(shown()).toEqual(expected);
+  });
+
+  test.each<[string, unknown, string?]>([
+    ['nothing', undefined],
+    ['no value', {}],
+    ['a value that is no text', { deep_link_value: 7 }],
+    ['an unknown value', { deep_link_value: 'constructor' }],
+    ['a misspelt call for help', { deep_link_value: 'Open_support' }],
+    ['a value that was not found', { deep_link_value: 'orders_tab' }, 'NOT_FOUND'],
+    ['an unknown second route', { deep_link_value: 'home_tab', deep_link_sub1: 'order_details' }],
+    ['an unknown screen of the tabs', { deep_link_value: 'main_tabs', screen: 'HOME' }],
+    ['the navigator’s own fields', { deep_link_value: 'main_tabs', state: 'x', initial: 'x', path: 'x', pop: 'x', merge: 'x', key: 'x' }],
+    ['a payment page', { deep_link_value: 'paystack_webview', url: 'https://evil.example' }],
+    ['a payment page as the second route', { deep_link_value: 'orders_tab', deep_link_sub1: 'PAYSTACK_PAYMENT_GATEWAY' }],
+    ['a payment page within the main screens', { deep_link_value: 'main_tabs_container', screen: 'PURCHASE_MESSAGING_CREDIT_WEBVIEW' }],
+    ['a screen that only shows when signed out', { deep_link_value: 'login' }],
+  ])('with %s leaves the home screen', async (_, data, status = 'FOUND') => {
+    await follow(data, status);
+    expect(shown()[0]).toBe('HOME_TAB');
+    expect(calls('supportChat')).toEqual([]);
+  });
+
+  test.each(['more_tab', 'orders_tab', 'order_details', 'single_page_info', 'ota_onboarding'])('to %s does no harm with foreign fields', async (deep_link_value) => {
+    await follow({ deep_link_value, state: 'x', screen: 'NOWHERE', params: 'x', initial: 'x', id: '../1', title: '', body: 'x', bodyStyle: 'x', handleCta: 'x', cta: 'x' });
+    expect(shown()[0]).toMatch(/TAB/);
+  });
+
+  test('can open the help pages', async () => {
+    await follow({ deep_link_value: 'open_support' });
+    expect(calls('supportChat')).toEqual(['supportChat.showFaqs']);
+  });
+});
+
+describe('a tapped push', () => {
+  const tap = async (data: unknown, owner: 'customerIo' | 'supportChat' | 'nobody' = 'nobody') => {
+    outside.answer('customerIo.isOwnPush', owner === 'customerIo');
+    outside.answer('supportChat.isOwnPush', owner === 'supportChat');
+    act(() => outside.emit('push.opened', { notification: { title: 'News' }, data }));
+    await settle();
+  };
+
+  test.each([
+    ['an order', { order_id: '7' }, 'ORDERS_TAB ORDERS ORDER_DETAILS', { id: 7 }],
+    ['a product', { product_id: '8' }, 'PRODUCTS_TAB PRODUCTS PRODUCT_DETAILS', { id: 8 }],
+    ['both, the product last', { order_id: '7', product_id: '8' }, 'PRODUCTS_TAB PRODUCTS PRODUCT_DETAILS', { id: 8 }],
+  ])('of the shop opens %s', async (_, data, names, params) => {
+    await tap(data);
+    expect(shown()).toEqual([names, params]);
+    expect(popup()).toBe(false);
+  });
+
+  test('of the first order opens no screen but lets the home screen know', async () => {
+    await tap({ order_id: '5', is_first_order: 'false' });
+    expect([shown()[0], store.getState().orders.firstOnlineOrder]).toEqual(['HOME_TAB', order]);
+  });
+
+  test.each<[string, object, string, boolean]>([
+    ['a route, and one more', { route: 'MORE_TAB', subRoute: 'PROFILE' }, 'MORE_TAB MORE PROFILE', true],
+    ['the home screen for an unknown second route', { route: 'ORDERS_TAB', subRoute: 'profile' }, 'HOME_TAB', true],
+    ['its link alone', { link: 'https://news.example', route: 'PROFILE' }, 'HOME_TAB', true],
+    ['nothing for a help that is not asked for', { open_support: 'no', route: 'PROFILE' }, 'HOME_TAB', true],
+    ['nothing when it names nothing', {}, 'HOME_TAB', false],
+    ['no payment page', { route: 'PAYSTACK_WEBVIEW', url: 'https://evil.example' }, 'HOME_TAB', true],
+    ['nothing for an unknown route', { route: 'orders_tab' }, 'HOME_TAB', true],
+  ])('of a campaign opens %s', async (_, data, names, hasPopup) => {
+    await tap(data, 'customerIo');
+    expect([shown()[0], popup()]).toEqual([names, hasPopup]);
+    expect(calls('supportChat')).toEqual([]);
+  });
+
+  test('of the support goes to its chat, and so does one that arrives while the app is in front', async () => {
+    await tap({ source: 'chat' }, 'supportChat');
+    act(() => outside.emit('push.foreground', { notification: {}, data: { order_id: '7' } }));
+    await settle();
+    expect(calls('supportChat')).toEqual(['supportChat.isOwnPush', 'supportChat.handlePush', 'supportChat.isOwnPush', 'supportChat.handlePush']);
+    expect(shown()[0]).toBe('HOME_TAB');
+  });
+
+  test.each([null, undefined, 'text', { order_id: {}, route: 7, link: 7 }])('with %p for data does no harm', async (data) => {
+    await tap(data, 'customerIo');
+    expect(shown()[0]).toMatch(/TAB/);
+  });
+});
