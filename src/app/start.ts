@@ -4,6 +4,7 @@ import { loadFirstScreen } from '@/navigation/root/loadFirstScreen';
 import { loadFonts } from '@/platform/fonts';
 import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
+import { supportChat } from '@/platform/outside/supportChat';
 
 /** What must have happened before the first render. */
 export function start() {
@@ -13,6 +14,7 @@ export function start() {
   loadFonts();
   loadFirstScreen();
   LogBox.ignoreAllLogs();
+  supportChat.configureNotifications();
   // Nothing waits for the answer: a refusal only keeps pushes out of sight.
   push.requestPermission().catch(() => {});
 }
