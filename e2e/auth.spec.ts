@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../sandbox/shops';
 import { expect, test } from './journey';
+import { button } from './merchant';
 
 /** What the web build keeps for whoever drives it. */
 declare const outside: { answer: (call: string, value: unknown) => void };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openSignIn(page: Page) {
   await page.goto('/');

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Screens } from '@/platform/outside/screens';
 import { expect, test } from './journey';
+import { button, firstHint, setUpShop } from './merchant';
 
 /** What the web build keeps for whoever drives it. */
 declare const outside: { screens: Screens; calls: unknown[] };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const newestCode = (mails: { to: string; code?: string }[], to: string) => mails.find((mail) => mail.to === to && mail.code)!.code!;
 
 async function enterDetails(page: Page, email: string) {
@@ -27,7 +27,7 @@ async function expectNewShop(page: Page) {
   await expect.poll(() => page.evaluate(() => outside.screens.current())).toMatch(/^STORE_SETUP/);
 }
 
-test('a merchant registers with an e-mailed code', async ({ page, sandbox }) => {
+test('a merchant registers with an e-mailed code, sets up the shop and is shown around in the app', async ({ page, sandbox }) => {
   await enterDetails(page, 'ngozi@example.com');
   await button(page, 'Continue').click();
   await expect(page.getByText('Verify Email Address')).toBeVisible();
@@ -43,6 +43,9 @@ test('a merchant registers with an e-mailed code', async ({ page, sandbox }) => 
   await page.keyboard.type('Secret-12');
   await page.keyboard.press('Enter');
   await expectNewShop(page);
+  await setUpShop(page, 'Ngozi Foods');
+  await button(page, 'Explore The App').click();
+  await expect(page.getByText(firstHint)).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify([localStorage, outside.calls]))).not.toContain('Secret-12');
 });
 

@@ -1,41 +1,16 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
+import { button, firstHint, setUpShop } from './merchant';
 import { openRoute } from './screens';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-/** Presses a button once more. The app takes two quick presses for one, and a test is quicker than any merchant. */
-const pressAgain = (page: Page, name: string, result: string) => expect(async () => {
-  await button(page, name).click({ timeout: 1000 });
-  await expect(page.getByText(result)).toBeVisible({ timeout: 1000 });
-}).toPass();
-const firstHint = 'Add Products To Your Website';
+test.use({ permissions: ['clipboard-write'] });
 
-async function describeBusiness(page: Page, name: string) {
-  for (const goal of ['Create a website & run sales', 'Create invoices & receipts', 'Get detailed business analytics']) {
-    await page.getByRole('checkbox', { name: goal }).click();
-  }
-  await button(page, 'Continue').click();
-  await page.getByLabel('Business Name').fill(name);
-  await page.getByRole('radio', { name: '11-50' }).click();
-  for (const none of await page.getByRole('radio', { name: 'None' }).all()) await none.click();
-  await button(page, 'Continue').click();
-}
-
-test('a new merchant sets up the shop and is shown around in the app', async ({ page, signIn }) => {
+test('a new merchant whose address is taken finds another, and begins with the website', async ({ page, signIn, sandbox }) => {
   await signIn('new');
-  // Another shop has this address.
-  await describeBusiness(page, 'Adunni Fabrics');
+  await setUpShop(page, 'Adunni Fabrics');
   await expect(page.getByText('The subdomain has already been taken.')).toBeVisible();
   await page.getByLabel('Business Name').fill('Chidi  Shoes');
   await expect(page.getByLabel('Store URL')).toHaveValue('chidishoes');
-  await pressAgain(page, 'Continue', 'Congratulations!');
-  await button(page, 'Explore The App').click();
-  await expect(page.getByText(firstHint)).toBeVisible();
-});
-
-test('a new merchant begins with the website: the payment step, after a fault of the server, counts on the checklist', async ({ page, signIn, sandbox }) => {
-  await signIn('new');
-  await describeBusiness(page, 'Chidi Shoes');
+  await button(page, 'Continue').click();
   await expect(page.getByText('Congratulations!')).toBeVisible();
   // The bank account is there already: that leaves the second half of the first step.
   await page.evaluate(async () => {
@@ -53,11 +28,25 @@ test('a new merchant begins with the website: the payment step, after a fault of
   await page.getByRole('switch', { name: /accept the terms/ }).click();
   await connect.click();
   await expect(page.getByText('Oops...')).toBeVisible();
-  await pressAgain(page, 'Connect Online Payment Gateway', 'Payment method updated successfully');
+  await connect.click();
+  // The banner lies over the way back: a tap puts it away.
+  await page.getByText('Payment method updated successfully').click();
   await expect(page.getByText('1/4')).toBeVisible();
 
   await button(page, 'Back').click();
   await expect(page.getByText(firstHint)).toBeVisible();
+});
+
+test('a website that lacks nothing is shown to its owner', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'STEP_TO_ACTIVATE_WEBSITE');
+  await expect(page.getByText('4/4')).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(page.getByText('https://adunnifabrics.shop.example')).toBeVisible();
+  await button(page, 'Copy link').click();
+  await expect(page.getByText('Website link copied successfully')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Orders')).toBeVisible();
 });
 
 test('a merchant tries the first steps with demo data', async ({ page, signIn }) => {

@@ -1,10 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PaperIcon } from '@/components/icons/PaperIcon';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { Text } from '@/components/text/Text';
 import { loadFonts } from '@/platform/fonts';
@@ -22,7 +20,6 @@ const addresses = Object.entries(folders).flatMap(([folder, components]) => Obje
 (globalThis as { galleryAddresses?: string[] }).galleryAddresses = addresses;
 
 const currentAddress = () => decodeURIComponent(window.location.hash.slice(1));
-const controls = { icon: PaperIcon };
 
 function Example({ address }: { address: string }) {
   const [lines, setLines] = useState<string[]>([]);
@@ -46,7 +43,7 @@ const List = () => (
   </ScrollView>
 );
 
-export default function Gallery() {
+export function App() {
   const [address, setAddress] = useState(currentAddress);
   useEffect(() => {
     loadFonts();
@@ -57,9 +54,7 @@ export default function Gallery() {
     <SafeAreaProvider>
       <QueryClientProvider client={queryCache}>
         <Provider store={store}>
-          <PaperProvider theme={Typography.paperTheme as never} settings={controls}>
-            <OverlayHost>{page}</OverlayHost>
-          </PaperProvider>
+          <OverlayHost>{page}</OverlayHost>
         </Provider>
       </QueryClientProvider>
     </SafeAreaProvider>

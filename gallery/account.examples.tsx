@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Avatar } from '@/components/account/Avatar';
+import { LocationList } from '@/components/account/LocationList';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { SwitchLocationSheet } from '@/components/account/SwitchLocationSheet';
 import { WhatsNewModal } from '@/components/account/WhatsNewModal';
@@ -104,6 +105,7 @@ export const examples: Examples = {
   },
   MultiLocationSelect: {
     switching: () => <Choosing />,
+    'switching, under way': () => <View style={{ paddingTop: 16 }}><LocationList locations={locations} selectedId={1} busyId={2} handleSelect={() => {}} /></View>,
     owner: () => <Switcher />,
     'long name': () => <Switcher current={1} />,
     'one location': () => <Switcher staffLocations={1} />,

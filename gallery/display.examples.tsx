@@ -126,6 +126,14 @@ export const examples: Examples = {
         handlePrimaryButtonPress={log('handlePrimaryButtonPress')}
       />
     ),
+    'long texts': () => (
+      <EmptyStateView
+        Icon={<Icon name="ticket" size={64} color={Colors.primary} strokeWidth={1.2} />}
+        title="You have not made any coupon for your customers yet"
+        subtitle="A coupon takes a part or a fixed amount off the price of an order, for as long as you like"
+        primaryButtonTitle="Create your first coupon"
+      />
+    ),
     loading: () => <EmptyStateView loading title="Fetching discounts..." hasPrimaryButton={false} />,
   },
   ConfettiGif: { falling: () => <View style={{ flex: 1 }}><ConfettiGif /><EmptyStateView title="Your first order!" hasPrimaryButton={false} /></View> },

@@ -14,7 +14,7 @@ import { CustomRichEditor, RichTextEditor } from '@/components/forms/RichTextEdi
 import { SelectInput, SelectInputComponent } from '@/components/forms/SelectInput';
 import { SwitchInput, SwitchInputComponent } from '@/components/forms/SwitchInput';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { PasswordStrength } from '@/components/PasswordStrength';
+import { PasswordStrength } from '@/components/forms/PasswordStrength';
 import { Text } from '@/components/text/Text';
 import type { Examples, Log } from './examples';
 
@@ -116,6 +116,21 @@ export const examples: Examples = {
         <SelectInputComponent label="City" options={cities} value="" touched error="City is required" />
         <SelectInputComponent placeholder="Without a label" options={cities} />
       </Page>
+    ),
+  },
+  CurrencySelectInput: {
+    'empty and filled': () => (
+      <Formik initialValues={{ currency: '', second: 'USD' }} onSubmit={() => {}}><Page><CurrencySelectInput /><CurrencySelectInput name="second" disabled /></Page></Formik>
+    ),
+  },
+  RangeSelector: {
+    'empty, and with an error': (log) => (
+      <Formik initialValues={{}} initialErrors={{ staff: 'Please choose a range' }} initialTouched={{ staff: true }} onSubmit={() => {}}>
+        <Page>
+          <RangeSelector name="orders" title="How many orders a week?" ranges={['None', '1-10', '11-50', '51-100']} onChange={log('onChange')} />
+          <RangeSelector name="staff" title="How many people work in your business, not counting those who only help out at weekends?" ranges={['Only me', '2 to 5, all of them full time', 'More']} />
+        </Page>
+      </Formik>
     ),
   },
   DateTimeInput: {

@@ -117,6 +117,11 @@ export const examples: Examples = {
         <Text>A sheet that fits its content.</Text>
       </OpenBottomModal>
     ),
+    'disabled and busy': (log) => (
+      <OpenBottomModal log={log} title="Edit item" hasAutoHeight primaryButtonTitle="Save" disabled hasSecondaryButton secondaryButtonTitle="Removing..." secondaryBtnLoading>
+        <Text>Nothing can be pressed but the cross.</Text>
+      </OpenBottomModal>
+    ),
     'long content': (log) => (
       <OpenBottomModal log={log} title="A title that needs more than the one line it has" hasAutoHeight primaryButtonTitle="Send" loading>
         <Text>{long.repeat(3)}</Text>
@@ -159,6 +164,11 @@ export const examples: Examples = {
         )}
       </Owner>
     ),
+    disabled: (log) => (
+      <Owner log={log}>
+        {(isVisible, dismiss) => <CenterModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Send 0 messages?" modalButtonTitle="Send" modalButtonDisabled hasSecondaryText secondaryText="Cancel" handleSecondaryTextPress={dismiss} />}
+      </Owner>
+    ),
     notice: (log) => (
       <Owner log={log}>
         {(isVisible, dismiss) => <CenterModal isModalVisible={isVisible} handleModalDismiss={dismiss} hasDismissButton={false} ModalIcon={warning} modalTitle="Invalid Information" modalBody="This customer has an invalid email address" />}
@@ -187,6 +197,7 @@ export const examples: Examples = {
     ),
   },
   CustomModal: {
+    'nothing to choose': (log) => <Owner log={log}>{(isVisible, dismiss) => <CustomModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Shipping Status" />}</Owner>,
     'shipping status': (log) => (
       <Owner log={log}>
         {(isVisible, dismiss) => <CustomModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Shipping Status" changeOrderStatus={log('changeOrderStatus')} filterOptions={['SHIPPED', 'DELIVERED', 'RETURNED'].map((label) => ({ label }))} />}

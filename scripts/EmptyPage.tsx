@@ -4,7 +4,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { Text } from 'react-native';
-import { PaperProvider } from 'react-native-paper';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Svg, { Circle } from 'react-native-svg';
 import { Provider } from 'react-redux';
@@ -21,16 +20,14 @@ runner.run(function* wait() {});
 const Line = () => <><Svg width={10} height={10}><Circle r={5} /></Svg><Text>An empty page</Text></>;
 const Main = () => <Tabs.Navigator screenOptions={{ headerShown: false }}><Tabs.Screen name="Line" component={Line} /></Tabs.Navigator>;
 
-export default function EmptyPage() {
+export function App() {
   return (
     <SafeAreaProvider>
       <QueryClientProvider client={cache}>
         <Provider store={store}>
-          <PaperProvider>
-            <NavigationContainer>
-              <Stack.Navigator screenOptions={{ headerShown: false }}><Stack.Screen name="Main" component={Main} /></Stack.Navigator>
-            </NavigationContainer>
-          </PaperProvider>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}><Stack.Screen name="Main" component={Main} /></Stack.Navigator>
+          </NavigationContainer>
         </Provider>
       </QueryClientProvider>
     </SafeAreaProvider>

@@ -45,6 +45,7 @@ function run(name, args, ready) {
     child.on('exit', () => {
       if (isEnding) return;
       end(1);
+      if (/Cannot find (module|package)/.test(printed)) giveUp('The installed packages are damaged: remove the folder node_modules, then run this again.');
       if (!isReady) console.error(printed);
       giveUp(`The ${name} has stopped.${isReady ? '' : ' What it said stands above.'}`);
     });

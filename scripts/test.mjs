@@ -44,9 +44,9 @@ async function unit() {
 }
 const build = (name, ...args) => step(name, 'expo/bin/cli', ['export', ...args], { CI: '1' });
 
-async function journeys() {
-  const isFine = await step('browser journeys', '@playwright/test/cli.js', ['test', '--reporter=list,json'], { PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}/journeys.json` });
-  count(isFine, 'journeys.json', ({ stats }) => [stats.expected, stats.unexpected + stats.flaky, stats.skipped]);
+async function browse(name, file, ...args) {
+  const isFine = await step(name, '@playwright/test/cli.js', ['test', '--reporter=list,json', ...args], { PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}/${file}` });
+  count(isFine, file, ({ stats }) => [stats.expected, stats.unexpected + stats.flaky, stats.skipped]);
 }
 
 const [types, lint] = await Promise.all([
@@ -57,8 +57,10 @@ check(types);
 check(lint);
 const [, isBuilt] = await Promise.all([unit(), build('web build', '-p', 'web', '--output-dir', 'dist/web')]);
 check(isBuilt);
-if (isBuilt) await journeys();
-else console.log('– browser journeys left out: there is no build to test');
+if (isBuilt) {
+  await browse('browser journeys', 'journeys.json');
+  await browse('every screen opened, with and without its parameters', 'atlas.json', '-c', 'e2e/atlas.config.ts');
+} else console.log('– browser journeys left out: there is no build to test');
 check(await build('Android bundle with its bytecode', '-p', 'android', '--output-dir', 'dist/phones'));
 console.log('– not tried here: the app on a phone (the native parts need one)');
 

@@ -1,13 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from '@/components/feedback/AlertHost';
 import { BannerHost } from '@/components/feedback/BannerHost';
 import { ToastHost } from '@/components/feedback/ToastHost';
-import { PaperIcon } from '@/components/icons/PaperIcon';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { ErrorBoundary } from '@/navigation/shell/ErrorBoundary';
@@ -19,15 +17,12 @@ import { googleSignIn } from '@/platform/outside/googleSignIn';
 import { sessionRecording } from '@/platform/outside/uxCam';
 import { queryCache } from '@/services/queryCache';
 import { store } from '@/state/store';
-import { Typography } from '@/theme';
 import { start } from './start';
 
 start();
 
-const controls = { icon: PaperIcon };
-
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
-export default function App() {
+export function App() {
   const isFontLoaded = useFontsLoaded();
   // Both once more when the fonts have come: only then is there something to record.
   useEffect(() => {
@@ -40,7 +35,8 @@ export default function App() {
         <NativeUpdate isFontLoaded={isFontLoaded}>
           <QueryClientProvider client={queryCache}>
             <Provider store={store}>
-              <PaperProvider theme={Typography.paperTheme as never} settings={controls}>
+              {/* What fails in a sheet or dialog fails in their host, above the screens. */}
+              <ErrorBoundary>
                 <OverlayHost>
                   <ErrorBoundary>
                     <SDKProvider>
@@ -48,9 +44,9 @@ export default function App() {
                     </SDKProvider>
                   </ErrorBoundary>
                 </OverlayHost>
-                <ToastHost />
-                <AlertHost />
-              </PaperProvider>
+              </ErrorBoundary>
+              <ToastHost />
+              <AlertHost />
             </Provider>
           </QueryClientProvider>
           <BannerHost />

@@ -1,5 +1,6 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
+import { loadFirstScreen } from '@/navigation/root/loadFirstScreen';
 import { loadFonts } from '@/platform/fonts';
 import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
@@ -11,6 +12,7 @@ export function start() {
   // It stays until the texts can be drawn in their own font.
   void preventAutoHideAsync();
   loadFonts();
+  loadFirstScreen();
   LogBox.ignoreAllLogs();
   supportChat.configureNotifications();
   // Nothing waits for the answer: a refusal only keeps pushes out of sight.

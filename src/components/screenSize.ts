@@ -1,12 +1,11 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
+/** Read once, when the app loads: sizes don't change while it runs. */
 const window = Dimensions.get('window');
-
-/** Read once, when the app loads. */
 export const screenWidth = Math.round(window.width);
 export const screenHeight = Math.round(window.height);
 
-/** The phones that the sizes were drawn for. `scaleIfScreenSmall` has a height of its own. */
+/** The phone that the first screens were drawn for. `scaleIfScreenSmall` has a height of its own. */
 const DRAWN_WIDTH = 375;
 const DRAWN_HEIGHT = 812;
 const SMALL_HEIGHT = 700;
@@ -14,6 +13,15 @@ const SMALL_HEIGHT = 700;
 export const scaleIfScreenSmall = (size: number) => (screenHeight >= SMALL_HEIGHT ? size : (size * screenHeight) / SMALL_HEIGHT);
 export const getWidth = (size: number) => PixelRatio.roundToNearestPixel((screenWidth * size) / DRAWN_WIDTH);
 export const getHeight = (size: number) => PixelRatio.roundToNearestPixel((screenHeight * size) / DRAWN_HEIGHT);
+
+/** The phone that newer screens were drawn for. */
+export const GUIDELINE_BASE_WIDTH = 390;
+export const GUIDELINE_BASE_HEIGHT = 844;
+
+export const scaleHorizontal = (size: number) => (window.width / GUIDELINE_BASE_WIDTH) * size;
+export const scaleVertical = (size: number) => (window.height / GUIDELINE_BASE_HEIGHT) * size;
+/** Follows the width only in part: by half unless told otherwise. */
+export const moderateScale = (size: number, factor = 0.5) => size + (scaleHorizontal(size) - size) * factor;
 
 interface ScrollMeasurements {
   layoutMeasurement: { height: number };

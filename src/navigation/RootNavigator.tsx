@@ -5,7 +5,6 @@ import { ROUTES } from '@/constants/routes';
 import { crashReports } from '@/platform/outside/sentry';
 import { Colors } from '@/theme';
 import { announceReady, navigationRef } from './core/navigate';
-import { LoadingScreen } from './core/LoadingScreen';
 import { MainStackNavigator } from './MainStackNavigator';
 import { reportScreen } from './root/reportScreen';
 import { useRootScreen } from './root/useRootScreen';
@@ -30,7 +29,7 @@ export function RootNavigator() {
       }}
       onStateChange={() => { reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current); }}
     >
-      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen
           name={route}
           navigationKey={key}

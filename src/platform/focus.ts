@@ -1,9 +1,14 @@
-import type { View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
 
-// Phones have no focus of the keyboard to look after, and their screen readers skip by themselves what is hidden from them.
+// A phone has no focus to lead from control to control, and its screen reader skips by itself what is hidden from it.
 
 export const setReachable = (_view: View | null, _isReachable: boolean) => {};
 export const moveFocusInto = (_view: View | null) => {};
-export const keepFocus = () => () => {};
 export const walkByArrows = (_view: View | null, _step: string) => () => {};
 export const answerSpaceBar = () => () => {};
+
+/** The keyboard of a field below would cover what has just opened. */
+export function keepFocus() {
+  Keyboard.dismiss();
+  return () => {};
+}

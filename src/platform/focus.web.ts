@@ -12,11 +12,7 @@ export function setReachable(view: View | null, isReachable: boolean) {
 export function moveFocusInto(view: View | null) {
   const element = elementOf(view);
   if (!element || element.contains(document.activeElement)) return;
-  const target = element.querySelector<HTMLElement>('[role$="dialog"]');
-  if (!target) return;
-  // A frame around the whole dialog would tell nothing.
-  target.style.outline = 'none';
-  target.focus({ preventScroll: true });
+  element.querySelector<HTMLElement>('[role$="dialog"]')?.focus({ preventScroll: true });
 }
 
 /** Remembers where the focus is. The function that it gives puts it back there, unless it has gone somewhere else by itself. */

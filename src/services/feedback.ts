@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { getRandomInteger } from '@/utils/money';
 import { FEEDBACK_UNKNOWN_ERROR_TITLE } from './feedbackTexts';
@@ -43,7 +43,7 @@ export interface AlertRequest {
 }
 export interface ToastRequest {
   /** A text or a view; or what the feedback view says, which only the host can draw. */
-  content: ReactNode | { feedback: FeedbackViewProps };
+  content: string | ReactElement | { feedback: FeedbackViewProps };
   duration: number;
   backgroundColor?: string;
   containerStyle?: ViewStyle;

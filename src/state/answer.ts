@@ -2,7 +2,8 @@
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-export const listOf = <Item>(value: Item[] | null | undefined): Item[] => (Array.isArray(value) ? value : []);
+/** The items of a list; a gap in it is none. */
+export const listOf = <Item>(value: Item[] | null | undefined): Item[] => (Array.isArray(value) ? value.filter((item) => item !== null) : []);
 
 /** Whether an answer that came through carries a refusal in its body: nothing of it is to be stored. */
 export const isRefusal = (answer: unknown): boolean =>

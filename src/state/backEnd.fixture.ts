@@ -12,8 +12,10 @@ export function backEnd(answers: Record<string, unknown[]>) {
   return requests;
 }
 
-/** Until everything that waits only for answers at hand is done. */
-export const settled = () => new Promise((resolve) => { setTimeout(resolve, 20); });
+/** Until everything that waits only for answers at hand is done. Counted in turns, not in time: a busy machine takes longer for each. */
+export async function settled() {
+  for (let turn = 0; turn < 50; turn += 1) await new Promise(setImmediate);
+}
 
 /** An answer that comes when the test says so. */
 export function later<Answer>() {

@@ -4,7 +4,7 @@ import { Fonts } from './fonts';
 const text = (fontFamily: string, fontSize: number, lineHeight: number) => ({ fontFamily, fontSize, lineHeight, color: Colors.black as string });
 const face = (fontFamily: string) => ({ fontFamily, fontWeight: 'normal' as const });
 
-/** For the component kit's controls (text field, search bar, switch, check box). */
+/** For the controls of forms. */
 export const paperTheme = {
   version: 2 as const,
   dark: false,

@@ -6,9 +6,6 @@ export type Amount = number | string | null | undefined;
 
 const valueOf = (amount: Amount) => (amount === null || amount === undefined ? NaN : Number(amount));
 
-/** `toFixed` rounds the exact value of the number, but an exact half of a negative one must go away from zero too. */
-const round = (value: number, decimals: number) => (value < 0 ? `-${Math.abs(value).toFixed(decimals)}` : value.toFixed(decimals));
-
 const group = (digits: string, separator: string) => digits.replace(/\B(?=(\d{3})+$)/g, separator);
 
 const tiers: [from: number, divisor: number, suffix: string][] = [
@@ -19,7 +16,7 @@ const tiers: [from: number, divisor: number, suffix: string][] = [
 export function formatLargeNumber(number: Amount, digits = 2): string {
   const value = valueOf(number);
   const [, divisor, suffix] = tiers.find(([from]) => value >= from) ?? [0, 1, ''];
-  const text = round(value / divisor, digits);
+  const text = (value / divisor).toFixed(digits);
   return (text.includes('.') ? text.replace(/\.?0+$/, '') : text) + suffix;
 }
 
@@ -56,7 +53,7 @@ export function formatTotalOrderPrice(amount: Amount, currencyCode?: string | nu
 export function formatMoney(amount: Amount, currencyCode?: string | null, decimals = 2): string {
   const value = valueOf(amount);
   if (Number.isNaN(value)) throw new RangeError('Invalid number value!');
-  const [whole = '', rest] = round(value, decimals).split('.');
+  const [whole = '', rest] = value.toFixed(decimals).split('.');
   return `${currencyCode ?? 'NGN'} ${group(whole, ',')}${rest ? `.${rest}` : ''}`;
 }
 

@@ -5,7 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CloseButton } from '@/components/overlays/CloseButton';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { useIsOnScreen } from '@/components/overlays/useIsOnScreen';
-import { scaleVertical } from '@/components/scale';
+import { scaleVertical } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { openInApp } from '@/platform/browser';
 import { Colors, Typography } from '@/theme';
@@ -43,7 +43,7 @@ export function WhatsNewModal({ key_name, title, data, learnMoreLink }: WhatsNew
   };
   const header = (close: () => void) => (
     <View style={styles.header}>
-      <View style={styles.close}><CloseButton size={15} color={Colors.grey} handlePress={close} /></View>
+      <View style={styles.close}><CloseButton handlePress={close} /></View>
       <Text role="heading" style={styles.title}>{title}</Text>
     </View>
   );

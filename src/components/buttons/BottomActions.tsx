@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 import { isFlat } from './isFlat';
 
 interface BottomActionsProps {
@@ -23,7 +23,7 @@ export function BottomActions({ children, containerStyle, mainContainerStyle, ha
 }
 
 const styles = StyleSheet.create({
-  bar: { width: '100%', backgroundColor: Colors.white, boxShadow: '0 -2px 8px rgba(13, 24, 33, 0.08)' },
+  bar: { width: '100%', backgroundColor: Colors.white, boxShadow: Shadows.bar },
   flat: { boxShadow: 'none' },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', padding: 16, backgroundColor: Colors.white },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { Colors, StyleConstants, Typography } from '@/theme';
+import { Colors, Shadows, StyleConstants, Typography } from '@/theme';
 import { isFlat } from './isFlat';
 import { usePressOnce } from './usePressOnce';
 
@@ -68,8 +68,8 @@ export function PrimaryButton({
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', minHeight: 45, borderRadius: 5, boxShadow: '0 6px 5px rgba(0, 148, 68, 0.1)' },
-  dangerBox: { boxShadow: '0 6px 5px rgba(217, 4, 41, 0.1)' },
+  box: { width: '100%', minHeight: 45, borderRadius: 5, boxShadow: Shadows.button },
+  dangerBox: { boxShadow: Shadows.dangerButton },
   flat: { boxShadow: 'none' },
   givenHeight: { minHeight: 0 },
   body: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 4, borderRadius: 5 },
@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
   withoutBorder: { borderWidth: 0 },
   pressed: { opacity: 0.8 },
   disabled: { opacity: 0.5 },
-  // Its own room is taken from the title's side margin: a busy button is hardly wider than before.
-  spinner: { marginLeft: 12, marginRight: -6 },
-  title: { ...Typography.bodyBiggerSemiBold, textAlign: 'center', marginHorizontal: 16, flexShrink: 1 },
+  spinner: { marginLeft: 8 },
+  // Two buttons side by side on a narrow phone need the room for titles such as "Confirm Payment".
+  title: { ...Typography.bodyBiggerSemiBold, textAlign: 'center', marginHorizontal: 8, flexShrink: 1 },
   uppercase: { textTransform: 'uppercase' },
 });

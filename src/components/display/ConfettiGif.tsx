@@ -28,7 +28,7 @@ const pieces = Array.from({ length: 36 }, (_, index) => ({
 const FALL_MS = 5000;
 const ABOVE = -20;
 
-/** Confetti that falls over its parent. Touches go through it. */
+/** Confetti that falls over the upper half of the screen and fades before it covers what is to be read. Touches go through it. */
 export function ConfettiGif({ style, ...props }: ViewProps) {
   const { height } = useWindowDimensions();
   const [time] = useState(() => new Animated.Value(0));
@@ -50,7 +50,9 @@ export function ConfettiGif({ style, ...props }: ViewProps) {
         return (
           <Animated.View
             key={index}
-            style={[styles.piece, { left: `${left * 96}%`, transform: [{ translateY: along(ABOVE, height) }, { translateX: along(0, drift) }, { rotate }] }]}
+            style={[styles.piece, {
+              left: `${left * 96}%`, opacity: along(1, 0), transform: [{ translateY: along(ABOVE, height / 2) }, { translateX: along(0, drift) }, { rotate }],
+            }]}
           >
             {picture}
           </Animated.View>

@@ -33,7 +33,7 @@ export function EmptyStateView({
       <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text>
       <Text style={[styles.body, bodyStyle]}>{body}</Text>
       {hasPrimaryButton ? (
-        <PrimaryButton title={primaryButtonTitle} handlePress={handlePrimaryButtonPress} containerStyle={[styles.button, primaryButtonContainerStyle]} />
+        <PrimaryButton title={primaryButtonTitle} handlePress={handlePrimaryButtonPress} containerStyle={[styles.button, primaryButtonContainerStyle]} buttonStyle={styles.buttonBody} />
       ) : null}
     </View>
   );
@@ -44,5 +44,7 @@ const styles = StyleSheet.create({
   title: { ...Typography.header1, minHeight: Typography.header1.lineHeight, textAlign: 'center', marginTop: 12, marginBottom: 4 },
   subtitle: { ...Typography.bodyBig, minHeight: Typography.bodyBig.lineHeight, textAlign: 'center' },
   body: { ...Typography.bodyMedium, minHeight: Typography.bodyMedium.lineHeight, textAlign: 'center', color: Colors.textGrey },
-  button: { width: '50%', marginTop: 8 },
+  // Half the column, or as much as its title needs.
+  button: { width: 'auto', minWidth: '50%', marginTop: 8 },
+  buttonBody: { paddingHorizontal: 8 },
 });

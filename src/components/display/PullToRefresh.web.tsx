@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View, type GestureResponderEvent, type RefreshControlProps } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 
 /** Pulled this far, a finger means it. */
 const FAR = 70;
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   box: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   sign: {
     position: 'absolute', alignSelf: 'center', width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center',
-    backgroundColor: Colors.white, boxShadow: '0 2px 8px rgba(13, 24, 33, 0.16)',
+    backgroundColor: Colors.white, boxShadow: Shadows.low,
   },
   button: { top: 8 },
   hidden: { opacity: 0, pointerEvents: 'none' },

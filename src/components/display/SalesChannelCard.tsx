@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.grey3, alignItems: 'center', justifyContent: 'center',
   },
   selected: { borderColor: Colors.green },
-  pressed: { opacity: 0.7 },
+  pressed: { opacity: 0.6 },
   title: { fontSize: 12, lineHeight: 16, marginTop: 8, textAlign: 'center', color: Colors.grey6 },
   selectedTitle: { color: Colors.green },
 });

@@ -6,6 +6,7 @@ import { usePresence } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
 import { alerts, type AlertRequest, type ButtonRole } from '@/services/feedback';
 import { Colors, Typography } from '@/theme';
+import { shownText } from '@/utils/text';
 import { keyOf, useQueue } from './useQueue';
 
 /** The "cancel" button is the one that a dialog stresses, whatever it says. */
@@ -19,7 +20,9 @@ const looks: Record<ButtonRole, { backgroundColor: string; borderColor: string; 
 const SHORT_LABEL = 12;
 
 function Alert({ alert }: { alert: AlertRequest }) {
-  const { title, desc, buttons } = alert;
+  const { buttons } = alert;
+  const title = shownText(alert.title);
+  const desc = shownText(alert.desc);
   const [isOpen, setOpen] = useState(true);
   const isAnswered = useRef(false);
   const { progress } = usePresence(isOpen, 160, (isThere) => { if (!isThere) alerts.remove(alert); });

@@ -6,6 +6,7 @@ import { usePresence } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
 import { banners, type BannerRequest } from '@/services/feedback';
 import { Colors, Fonts } from '@/theme';
+import { shownText } from '@/utils/text';
 import { keyOf, useQueue } from './useQueue';
 
 const looks: Record<NonNullable<BannerRequest['type']>, { backgroundColor: string; color: string }> = {
@@ -19,9 +20,6 @@ const icons: Record<NonNullable<BannerRequest['icon']>, IconName> = {
   success: 'check-circle', warning: 'alert-circle', danger: 'alert-circle', info: 'info',
 };
 const ICON_SIZE = 24;
-
-/** The back end's messages end here too, and they may be anything: what is no text is left out. */
-const shown = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '');
 
 function Banner({ banner }: { banner: BannerRequest }) {
   const { duration, type = 'default', icon } = banner;
@@ -38,8 +36,8 @@ function Banner({ banner }: { banner: BannerRequest }) {
 
   const look = looks[type] ?? looks.default;
   const color = banner.color ?? look.color;
-  const message = shown(banner.message);
-  const description = shown(banner.description);
+  const message = shownText(banner.message).trim();
+  const description = shownText(banner.description).trim();
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
   return (
     <Animated.View style={[styles.place, { top: insets.top + 8, opacity: progress, transform: [{ translateY: slide }] }]}>

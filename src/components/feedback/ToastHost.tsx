@@ -4,13 +4,14 @@ import { useNativeDriver } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
 import { toasts, type FeedbackViewProps, type ToastRequest } from '@/services/feedback';
 import { Colors, Typography } from '@/theme';
+import { shownText } from '@/utils/text';
 import { keyOf, useQueue } from './useQueue';
 import { ZavloFeedback } from './ZavloFeedback';
 
 const FADE_MS = 200;
 
 const feedbackOf = (content: ToastRequest['content']): FeedbackViewProps | undefined =>
-  (typeof content === 'object' && content && 'feedback' in content && !isValidElement(content) ? content.feedback : undefined);
+  (typeof content === 'object' && content && 'feedback' in content ? content.feedback : undefined);
 
 /** What a toast says; views say nothing that could be compared. */
 function textOf({ content }: ToastRequest): string | undefined {
@@ -32,7 +33,8 @@ function Toast({ toast }: { toast: ToastRequest }) {
   const { height } = useWindowDimensions();
   const [opacity] = useState(() => new Animated.Value(1));
   const feedback = feedbackOf(content);
-  const isText = typeof content === 'string' || typeof content === 'number';
+  const text = shownText(content);
+  const view = feedback ? <ZavloFeedback {...feedback} /> : isValidElement(content) && content;
 
   useEffect(() => {
     // It is there at once and only its way out takes time: it lives too short to fade in.
@@ -44,18 +46,17 @@ function Toast({ toast }: { toast: ToastRequest }) {
     };
   }, [toast, duration, opacity]);
 
+  if (!text && !view) return null;
   return (
     <Animated.View
       role="status"
-      accessible={isText}
+      accessible={!view}
       // A mere text never keeps a touch from what lies below it.
-      pointerEvents={isText ? 'none' : 'auto'}
+      pointerEvents={view ? 'auto' : 'none'}
       style={[styles.toast, { opacity, maxHeight: height * 0.9 }, containerStyle]}
     >
       <View style={[styles.ground, { backgroundColor }]} />
-      {feedback ? <ZavloFeedback {...feedback} /> : null}
-      {isText ? <Text style={[styles.text, textStyle]}>{content}</Text> : null}
-      {feedback || isText ? null : content as Exclude<ToastRequest['content'], { feedback: FeedbackViewProps }>}
+      {view || <Text style={[styles.text, textStyle]}>{text}</Text>}
     </Animated.View>
   );
 }

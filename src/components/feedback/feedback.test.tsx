@@ -141,9 +141,16 @@ describe('banners', () => {
     pass(300);
     expect(banners.items()).toEqual([]);
   });
+});
 
-  test('a record in place of a text is left out', () => {
-    flash({ message: { email: ['Taken'] } as never, description: 'Not saved', type: 'unheard of' as never });
-    expect(isShown('Not saved')).toBe(true);
+test('a record in place of a text is left out, and the next message comes', () => {
+  const record = { email: ['Taken'] } as never;
+  act(() => {
+    ShowFlashMessage({ message: record, description: 'Not saved', type: 'unheard of' as never });
+    showAlert({ title: 'Action Failed', desc: record });
+    for (const toast of [record, undefined as never, 'Try again']) showToast(toast);
   });
+  expect(['Not saved', 'Action Failed'].map(isShown)).toEqual([true, true]);
+  for (let toast = 0; toast < 2; toast += 1) pass(1000);
+  expect(isShown('Try again')).toBe(true);
 });

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
 import { Colors } from '@/theme';
+import { FieldFrame, type FieldLook } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
-import { OutlinedField, type OutlinedFieldProps } from './OutlinedField';
 import type { FormControlProps } from './types';
 
-type FieldSettings = Omit<OutlinedFieldProps, 'ref' | 'value' | 'error' | 'role' | 'isChoice' | 'onPress' | 'right'>;
-
 /** What a caller may give to a field that opens a picker. */
-export interface ChoiceFieldSettings extends FieldSettings, Pick<FormControlProps<unknown>, 'error' | 'touched' | 'containerStyle' | 'errorContainerStyle' | 'errorStyle'> {
+export interface ChoiceFieldSettings extends FieldLook, Pick<FormControlProps<unknown>, 'error' | 'touched' | 'containerStyle' | 'errorContainerStyle' | 'errorStyle'> {
+  placeholder?: string;
   textInputStyle?: StyleProp<TextStyle>;
 }
 
@@ -25,15 +25,15 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
 
 /** A field that shows what was chosen and opens the picker to choose anew. */
 export function ChoiceField({
-  role, text, isOpen, handlePress, children, disabled = false, error, touched = false,
-  containerStyle, textInputStyle, errorContainerStyle, errorStyle, ...settings
+  role, text, isOpen, handlePress, children, label, required, disabled = false, height, placeholder, error, touched = false,
+  containerStyle, textInputStyle, errorContainerStyle, errorStyle,
 }: ChoiceFieldProps) {
   const hasError = touched && Boolean(error);
   return (
     <View style={containerStyle}>
       <Pressable
         role={role}
-        aria-label={settings.label ?? settings.placeholder}
+        aria-label={label ?? placeholder}
         aria-valuetext={text || undefined}
         aria-expanded={isOpen}
         aria-disabled={disabled}
@@ -41,16 +41,12 @@ export function ChoiceField({
         onPress={handlePress}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <OutlinedField
-          {...settings}
-          isChoice
-          disabled={disabled}
-          value={text}
-          error={hasError}
-          contentStyle={styles.text}
-          style={textInputStyle}
-        />
-        <View style={[styles.chevron, settings.label ? styles.underLabel : null]}><Icon name="chevron-down" size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View>
+        <FieldFrame label={label} required={required} disabled={disabled} height={height} isRaised={text !== ''} hasEnd hasError={hasError}>
+          <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder, disabled && styles.disabled, textInputStyle]}>
+            {text || (label ? '' : placeholder)}
+          </Text>
+          <View style={styles.chevron}><Icon name="chevron-down" size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View>
+        </FieldFrame>
       </Pressable>
       <FieldMessage text={hasError ? error : undefined} containerStyle={errorContainerStyle} style={errorStyle} />
       {children}
@@ -61,7 +57,8 @@ export function ChoiceField({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   pressed: { opacity: 0.7 },
-  text: { paddingRight: 40 },
-  chevron: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
-  underLabel: { top: 6 },
+  text: { flex: 1, alignSelf: 'center', paddingLeft: 12 },
+  placeholder: { color: Colors.grey1 },
+  disabled: { color: Colors.grey7 },
+  chevron: { width: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,10 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DialogCard } from '@/components/overlays/DialogCard';
-import { Text } from '@/components/text/Text';
+import { DialogForm } from '@/components/overlays/DialogForm';
 import { DateEntry, hasDateDialog, openDateDialog, type DateBounds } from '@/platform/datePicker';
-import { Colors, Typography } from '@/theme';
 
 interface DatePickerProps extends DateBounds {
   isOpen: boolean;
@@ -39,38 +36,16 @@ function PhoneDialog({ isOpen, value, ...request }: DatePickerProps) {
   return null;
 }
 
-function AppDialog({ isOpen, title, handleCancel, ...request }: DatePickerProps) {
-  return (
-    <DialogCard isVisible={isOpen} label={title} margin={24} hasCloseButton={false} handleDismiss={handleCancel} style={styles.card}>
-      {title ? <Text style={Typography.header2}>{title}</Text> : null}
-      <Entry {...request} handleCancel={handleCancel} />
-    </DialogCard>
-  );
-}
+const AppDialog = ({ isOpen, ...entry }: DatePickerProps) => (
+  <DialogCard isVisible={isOpen} label={entry.title} margin={24} hasCloseButton={false} handleDismiss={entry.handleCancel}><Entry {...entry} /></DialogCard>
+);
 
-function Entry({ value, handleConfirm, handleCancel, ...settings }: Omit<DatePickerProps, 'isOpen' | 'title'>) {
+function Entry({ title, value, handleConfirm, handleCancel, ...settings }: Omit<DatePickerProps, 'isOpen'>) {
   const [start] = useState(() => keepWithin(value ?? new Date(), settings));
   const [entered, setEntered] = useState<Date | null>(start);
   return (
-    <>
+    <DialogForm title={title} confirmTitle="Confirm" isConfirmDisabled={!entered} handleConfirm={() => entered && handleConfirm(entered)} handleCancel={handleCancel}>
       <DateEntry {...settings} value={entered ?? start} handleChange={setEntered} />
-      <View style={styles.buttons}>
-        <PrimaryButton title="Cancel" mode="outlined" containerStyle={styles.button} handlePress={handleCancel} />
-        <PrimaryButton
-          title="Confirm"
-          disabled={!entered}
-          disabledStyle={styles.disabled}
-          containerStyle={styles.button}
-          handlePress={() => entered && handleConfirm(entered)}
-        />
-      </View>
-    </>
+    </DialogForm>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { padding: 20, gap: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { width: '48%' },
-  disabled: { backgroundColor: Colors.grey2 },
-});

@@ -1,12 +1,13 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
-import { Icon } from '@/components/icons/Icon';
+import { CloseButton } from '@/components/overlays/CloseButton';
+import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { Colors, Shadows, Typography } from '@/theme';
 import { FilterField, type FilterFieldSpec, type FilterValue, type FilterValues } from './FilterField';
 
 export type { FilterFieldSpec, FilterValues };
@@ -21,52 +22,42 @@ interface FeatureFilterProps {
 }
 
 /** The sheet that narrows a list. It knows nothing of what its filters mean. */
-export function FeatureFilter({ ref, ...content }: FeatureFilterProps) {
+export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, footerStyle }: FeatureFilterProps) {
   const sheet = useRef<SheetRef>(null);
-  const [opening, setOpening] = useState(0);
-  const close = () => sheet.current?.close();
+  const [values, setValues] = useState<FilterValues>({});
   useImperativeHandle(ref, () => ({
     open: () => {
       // What was edited and not applied is gone.
-      setOpening((count) => count + 1);
+      setValues(filters ?? {});
       sheet.current?.open();
     },
     close: () => sheet.current?.close(),
-  }), []);
-  return <Sheet ref={sheet} label="Filters" style={styles.sheet}><Content key={opening} {...content} close={close} /></Sheet>;
-}
+  }), [filters]);
 
-function Content({ filters, filterFields, handleApplyFilters, footerStyle, close }: Omit<FeatureFilterProps, 'ref'> & { close: () => void }) {
-  const [values, setValues] = useState(filters ?? {});
+  const change = useCallback((name: string, value: FilterValue) => setValues((before) => ({ ...before, [name]: value })), []);
   const report = (next: FilterValues) => {
     handleApplyFilters(next);
-    close();
+    sheet.current?.close();
   };
   const apply = usePressOnce(() => report(values));
+
+  const header = (close: () => void) => (
+    <View style={styles.header}>
+      <View style={styles.side}><CloseButton color={Colors.greyDark} handlePress={close} /></View>
+      <Text role="heading" style={Typography.header1}>Filters</Text>
+      <View style={[styles.side, styles.right]}><DialogTextAction text="Apply" handlePress={apply} style={styles.apply} /></View>
+    </View>
+  );
   return (
-    <>
-      <View style={styles.header}>
-        <Pressable role="button" aria-label="Close" onPress={close} style={[styles.action, styles.cross]}>
-          <Icon name="close" size={16} color={Colors.greyDark} />
-        </Pressable>
-        <Text role="heading" style={Typography.header1}>Filters</Text>
-        <Pressable role="button" onPress={apply} style={styles.action}><Text style={styles.apply}>Apply</Text></Pressable>
-      </View>
+    <Sheet ref={sheet} label="Filters" header={header} style={styles.sheet}>
       <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-        {filterFields?.map((field) => (
-          <FilterField
-            key={field.name}
-            field={field}
-            value={values[field.name]}
-            handleValueChange={(value: FilterValue) => setValues((before) => ({ ...before, [field.name]: value }))}
-          />
-        ))}
+        {filterFields?.map((field) => <FilterField key={field.name} field={field} value={values[field.name]} handleChange={change} />)}
       </ScrollView>
       <BottomActions containerStyle={footerStyle}>
         <PrimaryButton title="Clear" color={Colors.redDark} containerStyle={[styles.button, styles.clear]} handlePress={() => report({})} />
         <PrimaryButton title="Apply" containerStyle={styles.button} handlePress={apply} />
       </BottomActions>
-    </>
+    </Sheet>
   );
 }
 
@@ -74,14 +65,14 @@ const HEADER_BORDER = '#c1c4c7';
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   header: {
-    flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 8, paddingHorizontal: 8,
+    flexDirection: 'row', alignItems: 'center', paddingTop: 30, paddingBottom: 16, paddingHorizontal: 16,
     borderTopLeftRadius: 12, borderTopRightRadius: 12, borderBottomWidth: 1, borderBottomColor: HEADER_BORDER,
   },
-  action: { minWidth: 56, height: 44, alignItems: 'center', justifyContent: 'center' },
-  cross: { alignItems: 'flex-start', paddingLeft: 8 },
-  apply: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
+  side: { flex: 1, flexDirection: 'row' },
+  right: { justifyContent: 'flex-end' },
+  apply: { ...Typography.bodyMediumSemiBold, color: Colors.primary, textAlign: 'right' },
   body: { flexGrow: 0, flexShrink: 1 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', padding: 16 },
   button: { width: '49%' },
-  clear: { boxShadow: '0 6px 5px rgba(217, 4, 41, 0.1)' },
+  clear: { boxShadow: Shadows.dangerButton },
 });

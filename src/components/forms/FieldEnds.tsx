@@ -1,73 +1,61 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import { TextInput as PaperInput } from 'react-native-paper';
-import type { IconName } from '@/components/icons/Icon';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-/** Behind a text that belongs to the field, such as a currency symbol. */
-const AFFIX_BACKGROUND = '#F8F9FA';
+interface ActionProps {
+  /** Without one, a tap leads into the field. */
+  handlePress?: () => void;
+  disabled?: boolean;
+}
+
+const Action = ({ label, handlePress, disabled = false, children }: ActionProps & { label: string; children: ReactNode }) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    aria-disabled={disabled}
+    disabled={disabled}
+    onPress={() => handlePress?.()}
+    style={({ pressed }) => [styles.touch, (pressed || disabled) && styles.faint]}
+  >
+    {children}
+  </Pressable>
+);
 
 export interface IconStyle {
   color?: string;
   size?: number;
 }
 
-/** An icon inside the field. Without an action of its own it only leads into the field, and no keyboard or screen reader stops at it. */
-export function fieldIcon(name: IconName, { color, size }: IconStyle = {}, handlePress?: () => void, disabled = false) {
-  const silent = { tabIndex: -1, 'aria-hidden': true } as const;
-  return (
-    <PaperInput.Icon
-      icon={name}
-      color={color}
-      size={size}
-      style={styles.icon}
-      disabled={disabled}
-      onPress={handlePress}
-      forceTextInputFocus={!handlePress}
-      accessibilityLabel={name.replaceAll('-', ' ')}
-      {...(!handlePress && silent)}
-    />
-  );
+/** An icon inside the field. */
+export function FieldIcon({ name, look = {}, handlePress, disabled }: ActionProps & { name: IconName; look?: IconStyle }) {
+  const icon = <Icon name={name} color={look.color ?? Colors.greyDark} size={look.size ?? 20} />;
+  if (!handlePress) return <View style={styles.touch}>{icon}</View>;
+  return <Action label={name.replaceAll('-', ' ')} handlePress={handlePress} disabled={disabled}>{icon}</Action>;
 }
 
-export const leftAffix = (text: string) => <PaperInput.Affix text={text} textStyle={styles.affix} />;
-
-interface RightEndProps {
-  onLayout: (event: LayoutChangeEvent) => void;
-  children: ReactNode;
-}
-
-/** Lies over the right end of the field. */
-export const RightEnd = ({ onLayout, children }: RightEndProps) => (
-  <View style={styles.rightEnd} pointerEvents="box-none" onLayout={onLayout}>{children}</View>
-);
-
-interface WordProps {
-  text: string;
-  handlePress?: () => void;
-  disabled?: boolean;
+/** A text that belongs to the field, such as a currency symbol or the end of an address; with an action it is a button. */
+export function Affix({ text, handlePress, disabled }: ActionProps & { text: string }) {
+  if (!handlePress) return <View style={styles.end}><Text style={styles.affix}>{text}</Text></View>;
+  return <Action label={text} handlePress={handlePress} disabled={disabled}><Text style={[styles.affix, styles.word]}>{text}</Text></Action>;
 }
 
 /** Shows or hides a password. */
-export const WordButton = ({ text, handlePress, disabled = false }: WordProps) => (
-  <Pressable role="button" aria-label={text} aria-disabled={disabled} disabled={disabled} onPress={handlePress} style={styles.touch}>
-    <Text style={[styles.word, disabled && styles.disabledWord]}>{text}</Text>
-  </Pressable>
+export const WordButton = ({ text, ...action }: ActionProps & { text: string }) => (
+  <Action {...action} label={text}><Text style={[styles.room, styles.word]}>{text}</Text></Action>
 );
 
-/** A text that belongs to the field, such as the end of an address; with an action it is a button. */
-export function RightAffix({ text, handlePress, disabled }: WordProps) {
-  const box = <Text style={styles.affix}>{text}</Text>;
-  if (!handlePress) return <View pointerEvents="none">{box}</View>;
-  return <Pressable role="button" aria-label={text} aria-disabled={disabled} disabled={disabled} onPress={handlePress} style={styles.touch}>{box}</Pressable>;
-}
+/** Behind a text that belongs to the field. */
+const AFFIX_BACKGROUND = '#F8F9FA';
+const room = { marginHorizontal: 8 };
 
 const styles = StyleSheet.create({
-  rightEnd: { position: 'absolute', right: 8, bottom: -1, height: 44, flexDirection: 'row', alignItems: 'center' },
-  touch: { height: 44, minWidth: 44, justifyContent: 'center', alignItems: 'center' },
-  word: { ...Typography.bodyBigMedium, color: Colors.primary, paddingHorizontal: 4 },
-  disabledWord: { color: Colors.grey },
-  icon: { margin: 0, top: -3 },
-  affix: { ...Typography.bodyBig, backgroundColor: AFFIX_BACKGROUND, paddingHorizontal: 6, borderRadius: 4, overflow: 'hidden' },
+  // As high as the field with its outline.
+  touch: { minWidth: 44, marginVertical: -1, alignItems: 'center', justifyContent: 'center' },
+  end: { justifyContent: 'center' },
+  faint: { opacity: 0.4 },
+  room,
+  affix: { ...room, paddingHorizontal: 6, borderRadius: 4, overflow: 'hidden', backgroundColor: AFFIX_BACKGROUND },
+  word: { ...Typography.bodyBigMedium, color: Colors.primary },
 });

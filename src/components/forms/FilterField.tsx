@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { DateTimeInputComponent, type DateTimeInputProps } from './DateTimeInput';
 import { FormInputComponent, type FormInputProps } from './FormInput';
@@ -23,11 +24,15 @@ export type FilterFieldSpec = FieldBase & (
 interface FilterFieldProps {
   field: FilterFieldSpec;
   value: FilterValue | undefined;
-  handleValueChange: (value: FilterValue) => void;
+  handleChange: (name: string, value: FilterValue) => void;
 }
 
-export function FilterField({ field, value, handleValueChange }: FilterFieldProps) {
-  const own = { containerStyle: [styles.field, field.width === 'half' && styles.half], handleValueChange };
+/** Typing in one field redraws it alone. */
+export const FilterField = memo(({ field, value, handleChange }: FilterFieldProps) => {
+  const own = {
+    containerStyle: [styles.field, field.width === 'half' && styles.half],
+    handleValueChange: (next: FilterValue) => handleChange(field.name, next),
+  };
   switch (field.type) {
     case 'text':
     case 'minmax':
@@ -40,6 +45,6 @@ export function FilterField({ field, value, handleValueChange }: FilterFieldProp
     default:
       return null;
   }
-}
+});
 
 const styles = StyleSheet.create({ field: { width: '100%', marginBottom: 20 }, half: { width: '49%' } });

@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import type { IconName } from '@/components/icons/Icon';
 import { Colors, Typography } from '@/theme';
 import { bound } from './bound';
-import { fieldIcon, leftAffix, RightAffix, RightEnd, WordButton, type IconStyle } from './FieldEnds';
+import { Affix, FieldIcon, WordButton, type IconStyle } from './FieldEnds';
 import { FieldMessage } from './FieldMessage';
 import { filterNumber, hintsFor, type InputType } from './inputTypes';
 import { OutlinedField, type FieldRef, type OutlinedFieldProps } from './OutlinedField';
@@ -13,7 +13,8 @@ export interface FormInputRef extends Focusable {
   toggleSecureTextEntry: () => void;
 }
 
-type FieldSettings = Omit<OutlinedFieldProps, 'ref' | 'value' | 'error' | 'onSubmitEditing' | 'required'>;
+/** `defaultValue` is the text to start with where the caller gives no `value`. */
+type FieldSettings = Omit<OutlinedFieldProps, 'ref' | 'value' | 'error' | 'onSubmitEditing' | 'required' | 'right'>;
 
 export interface FormInputProps extends FieldSettings, Omit<FormControlProps<string | number | null, string>, 'disabled'> {
   ref?: Ref<FormInputRef>;
@@ -49,14 +50,17 @@ export function FormInputComponent({
   ref, inputType, textInputProps = {}, required, value, handleValueChange, onChangeText, forceNumber = false,
   leftTextAffix, leftIcon, leftIconStyle, onLeftIconPress, rightTextAffix, rightTextAffixAction, rightIcon, rightIconStyle, onRightIconPress,
   hasCustomRightComponent = false, rightComponent, secureTextEntry = inputType === 'password', hasCustomError = false, customError,
-  footerComponent, error, touched = false, containerStyle, textInputStyle, errorContainerStyle, errorStyle, ...settings
+  footerComponent, error, touched = false, containerStyle, textInputStyle, errorContainerStyle, errorStyle, defaultValue, ...settings
 }: FormInputProps) {
   const field = useRef<FieldRef>(null);
   const [isMasked, setMasked] = useState(inputType === 'password');
-  const [endWidth, setEndWidth] = useState(0);
-  const { handleTextChange, ...fieldProps } = textInputProps;
+  const { handleTextChange, defaultValue: start = defaultValue, ...fieldProps } = textInputProps;
   const { multiline = false } = fieldProps;
   const disabled = fieldProps.disabled ?? settings.disabled ?? false;
+  // Left to itself, the field keeps the text that it started with and what is typed into it.
+  const [own, setOwn] = useState(start);
+  const shown = String((value === undefined ? own : value) ?? '');
+
   const toggleSecureTextEntry = () => {
     setMasked((wasMasked) => !wasMasked);
     field.current?.focus();
@@ -65,26 +69,24 @@ export function FormInputComponent({
 
   const report = (typed: string) => {
     const text = forceNumber ? filterNumber(typed, inputType) : typed;
+    if (own !== undefined) setOwn(text);
     handleTextChange?.(text);
     fieldProps.onChangeText?.(text);
     handleValueChange?.(text);
     onChangeText?.(text);
   };
 
-  const left = leftIcon ? fieldIcon(leftIcon, leftIconStyle, onLeftIconPress) : leftTextAffix ? leftAffix(leftTextAffix) : undefined;
-  const end = secureTextEntry
-    ? <WordButton text={isMasked ? 'Show' : 'Hide'} handlePress={toggleSecureTextEntry} disabled={!value} />
-    : rightTextAffix ? <RightAffix text={rightTextAffix} handlePress={rightTextAffixAction} disabled={disabled} /> : null;
-  const hasEnd = end !== null || hasCustomRightComponent;
+  const left = leftIcon ? <FieldIcon name={leftIcon} look={leftIconStyle} handlePress={onLeftIconPress} /> : leftTextAffix ? <Affix text={leftTextAffix} /> : undefined;
+  const right = hasCustomRightComponent ? <View style={styles.custom}>{rightComponent}</View>
+    : secureTextEntry ? <WordButton text={isMasked ? 'Show' : 'Hide'} handlePress={toggleSecureTextEntry} disabled={shown === ''} />
+    : rightTextAffix ? <Affix text={rightTextAffix} handlePress={rightTextAffixAction} disabled={disabled} />
+    : rightIcon ? <FieldIcon name={rightIcon} look={rightIconStyle} handlePress={onRightIconPress} disabled={disabled} /> : undefined;
   const hasError = touched && Boolean(error);
-  // Left to itself, the field keeps the text that it started with and what is typed into it.
-  const isUncontrolled = value === undefined && (fieldProps.defaultValue ?? settings.defaultValue) !== undefined;
 
   return (
     <View style={containerStyle}>
       <View style={styles.row}>
         <OutlinedField
-          dense={!multiline}
           height={multiline ? 80 : undefined}
           left={left}
           {...settings}
@@ -92,21 +94,14 @@ export function FormInputComponent({
           {...hintsFor(inputType)}
           ref={field}
           required={required}
-          value={isUncontrolled ? undefined : String(value ?? '')}
+          value={shown}
           onChangeText={report}
           disabled={disabled}
           error={hasError || hasCustomError}
           secureTextEntry={isMasked}
-          right={end || !rightIcon ? undefined : fieldIcon(rightIcon, rightIconStyle, onRightIconPress, disabled)}
-          contentStyle={[settings.contentStyle, fieldProps.contentStyle, hasEnd && { paddingRight: endWidth + 12 }]}
+          right={right}
           style={textInputStyle}
         />
-        {hasEnd ? (
-          <RightEnd onLayout={({ nativeEvent }: LayoutChangeEvent) => setEndWidth(nativeEvent.layout.width)}>
-            {end}
-            {hasCustomRightComponent ? rightComponent : null}
-          </RightEnd>
-        ) : null}
       </View>
       <FieldMessage text={hasError ? error : hasCustomError ? error || customError : undefined} containerStyle={errorContainerStyle} style={[styles.message, errorStyle]} />
       {footerComponent ? <View style={styles.footer}>{footerComponent}</View> : null}
@@ -119,6 +114,7 @@ export const FormInput = bound(FormInputComponent, { isText: true, isChained: tr
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  custom: { justifyContent: 'center', marginRight: 8 },
   message: { ...Typography.bodyMedium, color: Colors.red },
   footer: { flexDirection: 'row', marginTop: 8 },
 });

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Switch } from 'react-native-paper';
+import { Pressable, StyleSheet, Switch, View } from 'react-native';
 import { Colors } from '@/theme';
 import { bound } from './bound';
 import type { FormControlProps } from './types';
@@ -22,6 +21,7 @@ export function SwitchInputComponent({
   value, disabled = false, handleValueChange, setFieldValue, setFieldTouched, containerStyle, inputStyle, ...settings
 }: SwitchInputProps) {
   const isOn = Boolean(value);
+  const thumbColor = isOn ? Colors.primary : Colors.white;
   const flip = () => {
     handleValueChange?.();
     setFieldValue?.(!isOn);
@@ -31,14 +31,28 @@ export function SwitchInputComponent({
     <View style={[styles.box, containerStyle]}>
       {/* The switch itself is smaller than a finger. */}
       <Pressable style={StyleSheet.absoluteFill} onPress={flip} disabled={disabled} accessible={false} tabIndex={-1} aria-hidden />
-      <Switch color={Colors.primary} {...settings} value={isOn} disabled={disabled} onValueChange={flip} style={inputStyle} />
+      <Switch
+        trackColor={trackColor}
+        thumbColor={thumbColor}
+        {...webColors}
+        {...settings}
+        value={isOn}
+        disabled={disabled}
+        onValueChange={flip}
+        style={[disabled && styles.disabled, inputStyle]}
+      />
     </View>
   );
 }
+
+const trackColor = { true: `${Colors.primary}80`, false: Colors.grey2 };
+/** A browser takes the colour of the thumb that is on by another name. */
+const webColors = { activeThumbColor: Colors.primary };
 
 /** The switch bound to the field `name` of its form. */
 export const SwitchInput = bound(SwitchInputComponent);
 
 const styles = StyleSheet.create({
   box: { minWidth: 44, minHeight: 44, justifyContent: 'center', alignItems: 'center' },
+  disabled: { opacity: 0.5 },
 });

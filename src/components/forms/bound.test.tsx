@@ -20,6 +20,7 @@ interface PlainProps extends FormControlProps<string> {
   label: string;
   onChangeText?: (text: string) => void;
   onSubmitEditing?: () => void;
+  rightTextAffixAction?: () => void;
 }
 
 /** The least that a control can be; it tells when it is drawn and when it gets the focus. */
@@ -37,7 +38,7 @@ test('a key press redraws one control of twenty, though the screen writes their 
   render(
     <Formik initialValues={Object.fromEntries(names.map((name) => [name, 'a']))} onSubmit={() => {}}>
       {({ values }) => names.map((name) => (
-        <Field key={name} name={name} label={name} containerStyle={{ margin: 1 }} onSubmitEditing={() => seen.push(values['field 3'] ?? '')} />
+        <Field key={name} name={name} label={name} containerStyle={{ margin: 1 }} rightTextAffixAction={() => {}} onSubmitEditing={() => seen.push(values['field 3'] ?? '')} />
       ))}
     </Formik>,
   );

@@ -47,6 +47,14 @@ describe('the text field', () => {
     expect(screen.getByRole('button', { name: 'Hide' })).toBeEnabled();
   });
 
+  test('left to itself it keeps what is typed, and its affix can be a button', () => {
+    open(<FormInputComponent textInputProps={{ label: 'Code', defaultValue: 'A' }} rightTextAffix="Generate code" rightTextAffixAction={log('generate')} />);
+    fireEvent.changeText(screen.getByLabelText('Code'), 'AB');
+    expect(screen.getByLabelText('Code')).toHaveProp('value', 'AB');
+    fireEvent.press(screen.getByRole('button', { name: 'Generate code' }));
+    expect(calls).toEqual([['generate']]);
+  });
+
   test("a custom message needs no touch and gives way to the form's", () => {
     open(<FormInputComponent hasCustomError customError="Taken" />);
     expect(screen.getByText('Taken')).toBeTruthy();

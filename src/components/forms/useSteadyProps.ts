@@ -4,7 +4,8 @@ import isEqual from 'react-fast-compare';
 type Props = Record<string, unknown>;
 type Handler = (...args: unknown[]) => unknown;
 
-const isHandler = (name: string, value: unknown): value is Handler => typeof value === 'function' && /^(handle|on|set)[A-Z]/.test(name);
+/** What a function draws has to be drawn anew; all others are only called. */
+const isHandler = (name: string, value: unknown): value is Handler => typeof value === 'function' && !/^(render|[A-Z])/.test(name);
 
 /** The props with `replace` in the place of every handler, also of those among the settings of the text field. */
 function withHandlers(props: Props, replace: (name: string, group?: string) => unknown, group?: string): Props {

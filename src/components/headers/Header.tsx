@@ -56,7 +56,7 @@ export function Header({
         {showLeft && !isNavigatorHeader ? (
           <View style={styles.section}>
             {left ? (
-              <ActionButton handlePress={handleLeftPress} disabled={isLeftDisabled} style={leftStyle}>
+              <ActionButton handlePress={handleLeftPress} disabled={isLeftDisabled} label={leftText || 'Back'} style={leftStyle}>
                 <Icon name="chevron-left" size={16} strokeWidth={3} color={Colors.primary} />
                 <Text numberOfLines={1} style={[styles.leftText, leftTextStyle]}>{leftText}</Text>
               </ActionButton>
@@ -78,7 +78,7 @@ export function Header({
           </View>
         ) : null}
       </View>
-      <SearchRow {...search} searchBarRef={searchBarRef} spinnerColor={Colors.primary} style={bottomContainerStyle} />
+      <SearchRow {...search} searchBarRef={searchBarRef} style={bottomContainerStyle} />
     </HeaderBar>
   );
 }

@@ -10,16 +10,15 @@ interface SearchFieldProps {
   handleChange: (text: string) => void;
   placeholder: string;
   isSearching: boolean;
-  spinnerColor?: string;
 }
 
 /** The field of a search row, with a cross that empties it. */
-export function SearchField({ ref, value, handleChange, placeholder, isSearching, spinnerColor }: SearchFieldProps) {
+export function SearchField({ ref, value, handleChange, placeholder, isSearching }: SearchFieldProps) {
   const [isFocused, setFocused] = useState(false);
   return (
     <View style={[styles.box, isFocused && styles.focused]}>
       <View style={styles.lead}>
-        {isSearching ? <ActivityIndicator size={18} color={spinnerColor} aria-label="Searching" /> : <Icon name="search" size={18} color={Colors.grey} />}
+        {isSearching ? <ActivityIndicator size={18} color={Colors.primary} aria-label="Searching" /> : <Icon name="search" size={18} color={Colors.grey} />}
       </View>
       <TextInput
         ref={ref}
@@ -61,6 +60,6 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: Colors.primary },
   lead: { width: 34, alignItems: 'center', pointerEvents: 'none' },
-  input: { flex: 1, minWidth: 0, height: TOUCH_HEIGHT, paddingVertical: 0, paddingHorizontal: 0, lineHeight: undefined, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, height: TOUCH_HEIGHT, paddingVertical: 0, paddingHorizontal: 0, lineHeight: undefined },
   clear: { width: TOUCH_HEIGHT, height: TOUCH_HEIGHT, alignItems: 'center', justifyContent: 'center', marginRight: -6 },
 });

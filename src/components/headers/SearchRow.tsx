@@ -17,7 +17,6 @@ export interface SearchProps extends FilterProps {
 
 interface SearchRowProps extends SearchProps {
   searchBarRef?: Ref<SearchBarRef>;
-  spinnerColor?: string;
   style?: StyleProp<ViewStyle>;
   /** What stands after the filter button. */
   children?: ReactNode;
@@ -26,7 +25,7 @@ interface SearchRowProps extends SearchProps {
 /** The search row of both headers. It is always there, if only to remember its text, and draws something with `hasSearchBar`. */
 export function SearchRow({
   hasSearchBar = false, searchBarPlaceholder = 'Search', searchQuery, setSearchQuery, isSearching = false, hasFilter = false,
-  searchBarRef, spinnerColor, style, children, ...filter
+  searchBarRef, style, children, ...filter
 }: SearchRowProps) {
   const [typed, setTyped] = useState('');
   const input = useRef<TextInput>(null);
@@ -49,7 +48,6 @@ export function SearchRow({
         handleChange={change}
         placeholder={searchBarPlaceholder}
         isSearching={isSearching}
-        spinnerColor={spinnerColor}
       />
       {hasFilter ? <FilterButton {...filter} /> : null}
       {children}

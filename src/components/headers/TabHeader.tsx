@@ -58,7 +58,6 @@ export function TabHeader({
     <HeaderBar style={[isEmbedded && styles.embedded, containerStyle]}>
       {isEmbedded ? null : (
         <View style={[styles.top, left && styles.topWithLeft, topContainerStyle]}>
-          <TabTray entries={tabEntries} selected={selected} select={setSelected} room={width - (left ? 2 * BESIDE_LEFT : 0)} {...look} />
           {left ? (
             <View style={[styles.left, leftContainerStyle]}>
               <ActionButton handlePress={handleLeftPress} disabled={isLeftDisabled} label="Back" style={leftIconStyle}>
@@ -66,6 +65,7 @@ export function TabHeader({
               </ActionButton>
             </View>
           ) : null}
+          <TabTray entries={tabEntries} selected={selected} select={setSelected} room={width - (left ? 2 * BESIDE_LEFT : 0)} {...look} />
         </View>
       )}
       <SearchRow {...search} searchBarPlaceholder={searchBarPlaceholder || 'Search'} style={[isEmbedded && styles.embeddedRow, bottomContainerStyle]}>

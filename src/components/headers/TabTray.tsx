@@ -1,6 +1,6 @@
 import { Platform, Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { Colors, Shadows, Typography } from '@/theme';
 
 export interface TabEntry {
   title: string;
@@ -33,12 +33,15 @@ interface TabTrayProps extends TabTrayStyles {
   room: number;
 }
 
-/** Whether the titles fit with the full space around them. A letter is 7.5 points wide on average. */
-const isRoomy = (entries: TabEntry[], room: number) => entries.reduce((width, { title }) => width + 48 + 7.5 * title.length, 8) <= room;
+/** The space on each side of a title: as much of the full 24 as all of them leave. A letter is hardly wider than 8.5 points. */
+function spaceBeside(entries: TabEntry[], room: number) {
+  const titles = entries.reduce((width, { title }) => width + 8.5 * title.length, 8);
+  return Math.max(8, Math.min(24, Math.floor((room - titles) / entries.length / 2)));
+}
 
 /** The tabs side by side; the selected one is a raised card. A tap beside them selects the first, or of two the other one. */
 export function TabTray({ entries, selected, select, room, ripplecolor = Colors.primaryDarkLight, underlayColor = Colors.primaryDarkLight, ...look }: TabTrayProps) {
-  const isNarrow = !isRoomy(entries, room);
+  const paddingHorizontal = spaceBeside(entries, room);
   const isPair = entries.length === 2;
   const pressColor = Platform.OS === 'android' ? ripplecolor : underlayColor;
   return (
@@ -62,7 +65,7 @@ export function TabTray({ entries, selected, select, room, ripplecolor = Colors.
                     onPress={press}
                     onLongPress={onlySwitches ? undefined : entry.onLongPress}
                     style={({ pressed: isPressed }) => [
-                      styles.entry, isNarrow && styles.narrowEntry, isPressed && styles.pressedEntry, look.tabEntryContainerStyle, entry.containerStyle,
+                      styles.entry, { paddingHorizontal }, isPressed && styles.pressedEntry, look.tabEntryContainerStyle, entry.containerStyle,
                     ]}
                   >
                     <Text numberOfLines={1} style={[styles.title, look.tabEntryTitleStyle, entry.titleStyle, isSelected && [styles.activeTitle, look.tabEntryTextActive]]}>
@@ -87,9 +90,8 @@ const styles = StyleSheet.create({
   press: { ...StyleSheet.absoluteFill as object, borderRadius: RADIUS, opacity: 0.2 },
   list: { flexDirection: 'row' },
   card: { flexShrink: 1, borderRadius: RADIUS },
-  activeCard: { backgroundColor: Colors.white, elevation: 6, boxShadow: '0 2px 6px rgba(13, 24, 33, 0.14)' },
-  entry: { paddingHorizontal: 24, paddingVertical: 9, borderRadius: RADIUS },
-  narrowEntry: { paddingHorizontal: 8 },
+  activeCard: { backgroundColor: Colors.white, boxShadow: Shadows.low },
+  entry: { minHeight: 44, justifyContent: 'center', paddingVertical: 9, borderRadius: RADIUS },
   pressedEntry: { backgroundColor: 'rgba(255, 255, 255, 0.9)' },
   title: { ...Typography.bodyBig, textAlign: 'center' },
   activeTitle: { ...Typography.bodyBigSemiBold, color: Colors.primary },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/components/icons/Icon';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 
 interface GlyphDiscProps {
   name: IconName;
@@ -17,5 +17,5 @@ export const GlyphDisc = ({ name, size, color }: GlyphDiscProps) => (
 );
 
 const styles = StyleSheet.create({
-  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 99, boxShadow: '0 1px 3px rgba(13, 24, 33, 0.3)' },
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 99, boxShadow: Shadows.low },
 });

@@ -16,7 +16,7 @@ export const Launcher = ({ label, handlePress, disabled = false, style, children
     aria-label={label}
     aria-disabled={disabled}
     disabled={disabled}
-    onPress={handlePress}
+    onPress={() => handlePress()}
     style={({ pressed }) => [styles.touch, style, pressed && styles.pressed, disabled && styles.disabled]}
   >
     {children}

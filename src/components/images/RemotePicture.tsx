@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Colors } from '@/theme';
@@ -12,12 +12,14 @@ interface RemotePictureProps {
   cachePolicy?: ImageProps['cachePolicy'];
   /** The picture shows, or can't be loaded. */
   handleSettled?: (isShown: boolean) => void;
+  /** In the place of a missing picture. */
+  sign?: ReactNode;
   /** Gives it its room, which is there before the picture and stays without it. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A picture from anywhere, in a room of its own: quietly tinted until it is there, with a sign where there is none. */
-export function RemotePicture({ uri, label, contentFit = 'cover', cachePolicy, handleSettled, style }: RemotePictureProps) {
+export function RemotePicture({ uri, label, contentFit = 'cover', cachePolicy, handleSettled, sign, style }: RemotePictureProps) {
   const [missing, setMissing] = useState<string>();
   const isShown = Boolean(uri) && uri !== missing;
   const settle = (isLoaded: boolean) => {
@@ -37,7 +39,7 @@ export function RemotePicture({ uri, label, contentFit = 'cover', cachePolicy, h
           onError={() => settle(false)}
           style={StyleSheet.absoluteFill}
         />
-      ) : <Icon name={uri ? 'image-off' : 'image'} color={Colors.grey1} strokeWidth={1.5} />}
+      ) : sign ?? <Icon name={uri ? 'image-off' : 'image'} color={Colors.grey1} strokeWidth={1.5} />}
     </View>
   );
 }

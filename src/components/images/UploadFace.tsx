@@ -24,7 +24,7 @@ export const UploadFace = ({ icon, title, subtitle, isOnPicture = false, titleSt
 const text = { color: Colors.primary, textAlign: 'center' } as const;
 const styles = StyleSheet.create({
   face: { alignItems: 'center' },
-  ground: { backgroundColor: 'rgba(255, 255, 255, 0.9)', borderRadius: 6, paddingVertical: 6, paddingHorizontal: 12 },
+  ground: { backgroundColor: 'rgba(255, 255, 255, 0.9)', borderRadius: 8, paddingVertical: 6, paddingHorizontal: 12 },
   title: { ...Typography.bodySmallSemiBold, ...text },
   subtitle: { ...Typography.bodySmall, ...text },
 });

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 import { FileInput } from './FileInput';
 import { UploadFace } from './UploadFace';
 
@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
   /** The frame's tint on white, so that the card can be read on any picture. */
   card: {
     paddingVertical: 8, paddingHorizontal: 16, borderRadius: 8, backgroundColor: '#F9F9FC',
-    boxShadow: '0 1px 4px rgba(13, 24, 33, 0.15)',
+    boxShadow: Shadows.low,
   },
 });

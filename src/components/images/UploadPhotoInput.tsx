@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 import { FileInput } from './FileInput';
 
 /** A round picture in a form, of a person or a shop. */
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 43 },
   badge: {
     width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white,
-    boxShadow: '0 1px 4px rgba(13, 24, 33, 0.25)',
+    boxShadow: Shadows.low,
   },
   /** The badge, 6 within its touch area, reaches 8 beyond the frame. */
   corner: { position: 'absolute', right: -14, bottom: -14 },

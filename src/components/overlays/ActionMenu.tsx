@@ -39,7 +39,7 @@ export function ActionMenu({
         >
           {CustomAnchor}
         </Pressable>
-      ) : <SelectView {...labelProps} disabled={disabled} handlePress={open} />}
+      ) : <SelectView {...labelProps} aria-expanded={isOpen} disabled={disabled} handlePress={open} />}
       <Menu isVisible={isOpen} anchor={anchor} items={items} handleClose={() => setOpen(false)} />
     </View>
   );

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { Colors, Shadows, Typography } from '@/theme';
 
 interface ActivityIndicatorInternalProps {
   isVisible?: boolean;
@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.grey2_opaque,
   },
   // Keeps the text readable over whatever the screen shows.
-  plate: { maxWidth: '80%', padding: 20, borderRadius: 12, alignItems: 'center', backgroundColor: Colors.white, boxShadow: '0 4px 16px rgba(13, 24, 33, 0.08)' },
+  plate: { maxWidth: '80%', padding: 20, borderRadius: 8, alignItems: 'center', backgroundColor: Colors.white, boxShadow: Shadows.floating },
   text: { ...Typography.bodyBig, color: Colors.primary, textAlign: 'center', marginTop: 8 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 import { useKeyboard } from '@/utils/hooks';
 import { Sheet, type SheetProps, type SheetRef } from './Sheet';
 import { SheetHeader } from './SheetHeader';
@@ -100,5 +100,5 @@ export function BottomModal({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },
   half: { width: '49%' },
-  redShadow: { boxShadow: '0 6px 5px rgba(217, 4, 41, 0.1)' },
+  redShadow: { boxShadow: Shadows.dangerButton },
 });

@@ -7,7 +7,7 @@ interface CloseButtonProps { handlePress?: () => void; size?: number; color?: st
 
 /** The cross that closes a sheet or a dialog, whose touch area takes no room of its own. */
 export const CloseButton = ({ handlePress, size = 24, color = Colors.grey, style }: CloseButtonProps) => (
-  <Pressable role="button" aria-label="Close" onPress={handlePress} style={({ pressed }) => [touchArea(size), styles.room, pressed && styles.pressed, style]}>
+  <Pressable role="button" aria-label="Close" onPress={() => handlePress?.()} style={({ pressed }) => [touchArea(size), styles.room, pressed && styles.pressed, style]}>
     <Icon name="close" size={size} color={color} />
   </Pressable>
 );

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 import { Backdrop } from './Backdrop';
 import { CloseButton } from './CloseButton';
 import { Overlay } from './Overlay';
@@ -51,6 +51,6 @@ export function DialogCard({ isVisible, label, handleDismiss, dismissable = true
 
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'center' },
-  card: { flexShrink: 1, borderRadius: 4, backgroundColor: Colors.white, boxShadow: '0 12px 32px rgba(13, 24, 33, 0.16)' },
+  card: { flexShrink: 1, borderRadius: 4, backgroundColor: Colors.white, boxShadow: Shadows.dialog },
   close: { position: 'absolute', top: 15, right: 15, zIndex: 1 },
 });

@@ -1,27 +1,30 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '@/theme';
 import { Overlay } from './Overlay';
 import { usePresence } from './usePresence';
 
 interface FullPageProps {
   isVisible: boolean;
+  /** Fades in where it is, instead of sliding up. */
+  fades?: boolean;
   /** The back button; its owner then hides the page. */
   handleDismiss: () => void;
   /** What a screen reader calls it. */
   label: string;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A page that slides up over the whole app and belongs to no navigator. */
-export function FullPage({ isVisible, handleDismiss, label, children }: FullPageProps) {
+/** A page over the whole app that belongs to no navigator. */
+export function FullPage({ isVisible, fades = false, handleDismiss, label, style, children }: FullPageProps) {
   const { height } = useWindowDimensions();
-  const { isPresent, progress } = usePresence(isVisible, 260);
+  const { isPresent, progress } = usePresence(isVisible, fades ? 200 : 260);
   if (!isPresent) return null;
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const motion = fades ? { opacity: progress } : { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }] };
   return (
     <Overlay isOpen={isVisible} onBack={handleDismiss}>
-      <Animated.View role="dialog" aria-modal aria-label={label} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.page, { transform: [{ translateY }] }]}>
+      <Animated.View role="dialog" aria-modal aria-label={label} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.page, motion, style]}>
         {children}
       </Animated.View>
     </Overlay>

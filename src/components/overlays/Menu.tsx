@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 're
 import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { walkByArrows } from '@/platform/focus';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 import { Backdrop } from './Backdrop';
 import { menuPlace, type Frame } from './menuPlace';
 import { Overlay } from './Overlay';
@@ -62,7 +62,7 @@ function Entries({ anchor, items, progress, handleClose }: Omit<MenuProps, 'isVi
 }
 
 const styles = StyleSheet.create({
-  card: { position: 'absolute', minWidth: 160, borderRadius: 8, backgroundColor: Colors.white, boxShadow: '0 6px 20px rgba(13, 24, 33, 0.16)' },
+  card: { position: 'absolute', minWidth: 160, borderRadius: 8, backgroundColor: Colors.white, boxShadow: Shadows.floating },
   unplaced: { opacity: 0 },
   list: { flexShrink: 1, paddingVertical: 6 },
   entry: { minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 16 },

@@ -1,13 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { Animated, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { walkByArrows } from '@/platform/focus';
 import { Colors, Typography } from '@/theme';
-import { Backdrop } from './Backdrop';
-import { Overlay } from './Overlay';
-import { usePresence } from './usePresence';
+import { BottomPanel } from './BottomPanel';
 
 export interface Option<Value> {
   label: string;
@@ -31,26 +29,18 @@ interface OptionListProps<Value> {
 const ROW_HEIGHT = 52;
 
 /** The options of a picker, in a panel at the bottom of the screen, with the chosen one marked and in sight. */
-export function OptionList<Value extends string | number | boolean>({
-  isVisible, title, options, value, handleSelect, handleDismiss,
-}: OptionListProps<Value>) {
-  const { isPresent, progress } = usePresence(isVisible);
+export function OptionList<Value extends string | number | boolean>({ isVisible, title, handleDismiss, ...list }: OptionListProps<Value>) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
-  if (!isPresent) return null;
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height / 3, 0] });
+  const header = () => <Text style={styles.title} numberOfLines={1}>{title}</Text>;
   return (
-    <Overlay isOpen={isVisible} onBack={handleDismiss}>
-      <Backdrop progress={progress} handlePress={handleDismiss} />
-      <Animated.View style={[styles.panel, { maxHeight: height * 0.7, opacity: progress, transform: [{ translateY }] }]}>
-        {title ? <Text style={styles.title} numberOfLines={1}>{title}</Text> : null}
-        <Rows title={title} options={options} value={value} handleSelect={handleSelect} bottom={bottom} />
-      </Animated.View>
-    </Overlay>
+    <BottomPanel isVisible={isVisible} label={title} header={title ? header : undefined} handleDismiss={handleDismiss} style={{ maxHeight: height * 0.7 }}>
+      <Rows title={title} {...list} />
+    </BottomPanel>
   );
 }
 
-function Rows<Value>({ title, options, value, handleSelect, bottom }: Pick<OptionListProps<Value>, 'title' | 'options' | 'value' | 'handleSelect'> & { bottom: number }) {
+function Rows<Value>({ title, options, value, handleSelect }: Pick<OptionListProps<Value>, 'title' | 'options' | 'value' | 'handleSelect'>) {
+  const { bottom } = useSafeAreaInsets();
   const list = useRef<View>(null);
   useEffect(() => walkByArrows(list.current, 'radio'), []);
   const chosen = options.findIndex((option) => option.value === value);
@@ -81,13 +71,9 @@ function Rows<Value>({ title, options, value, handleSelect, bottom }: Pick<Optio
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    position: 'absolute', left: 0, right: 0, bottom: 0, paddingTop: 12, backgroundColor: Colors.white,
-    borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden',
-  },
-  title: { ...Typography.bodyMediumMedium, color: Colors.textGrey, flexShrink: 0, paddingHorizontal: 20, paddingVertical: 8 },
+  title: { ...Typography.bodyMediumMedium, color: Colors.textGrey, paddingTop: 28, paddingBottom: 8, paddingHorizontal: 16 },
   list: { flexShrink: 1, minHeight: 0 },
-  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
+  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   pressed: { backgroundColor: Colors.greyLight },
   label: { flex: 1, lineHeight: 21 },
   chosen: { ...Typography.bodyBigMedium, lineHeight: 21, color: Colors.primary },

@@ -57,7 +57,7 @@ export function OptionListDialog({ isModalVisible, handleModalDismiss, modalTitl
             ))}
           </ScrollView>
         </View>
-        <Pressable role="button" onPress={handleModalDismiss} style={({ pressed }) => [styles.card, styles.row, pressed && styles.pressed]}>
+        <Pressable role="button" onPress={() => handleModalDismiss?.()} style={({ pressed }) => [styles.card, styles.row, pressed && styles.pressed]}>
           <Text style={styles.cancel}>Cancel</Text>
         </Pressable>
       </Animated.View>
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   titleRow: { paddingVertical: 12, paddingHorizontal: 16, borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
   title: { ...Typography.bodyBigMedium, textAlign: 'center' },
   row: { paddingVertical: 14, paddingHorizontal: 16, alignItems: 'center' },
-  separated: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.grey },
+  separated: { borderTopWidth: 1, borderTopColor: Colors.borderGrey },
   pressed: { backgroundColor: Colors.greyLight },
   label: { textAlign: 'center' },
   cancel: { color: Colors.red },

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
-import { TextInput } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { navigateToRoute, navigationRef } from '@/navigation/core/navigate';
 import { BottomModal } from './BottomModal';
@@ -72,6 +72,15 @@ test('only the topmost overlay can be reached, and going back closes one at a ti
   goBack();
   expect(canReach('Edit')).toBe(true);
   expect(mockListeners).toHaveLength(0);
+});
+
+test('the keyboard gives way to whatever opens, which it would cover', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  render(<OverlayHost><Owner /></OverlayHost>);
+  expect(dismiss).not.toHaveBeenCalled();
+  press('Edit');
+  press('Pick');
+  expect(dismiss).toHaveBeenCalledTimes(2);
 });
 
 test('a form in a sheet keeps its state while the owner draws the sheet anew', () => {

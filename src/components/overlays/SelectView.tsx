@@ -16,20 +16,23 @@ export interface SelectViewProps {
   containerStyle?: StyleProp<ViewStyle>;
   mainContainerStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
+  /** Whether what it opens is shown. */
+  'aria-expanded'?: boolean;
 }
 
 /** A label that opens a list of choices. */
 export function SelectView({
   label, handlePress, disabled = false, labelIcon = true, labelIconSize = 12, labelIconStyle, hasLeftIcon = false,
-  containerStyle, mainContainerStyle, labelStyle,
+  containerStyle, mainContainerStyle, labelStyle, 'aria-expanded': isExpanded,
 }: SelectViewProps) {
   return (
     <View style={[styles.box, containerStyle]}>
       <Pressable
         role="button"
+        aria-expanded={isExpanded}
         aria-disabled={disabled}
         disabled={disabled}
-        onPress={handlePress}
+        onPress={() => handlePress?.()}
         style={({ pressed }) => [styles.row, pressed && styles.pressed, mainContainerStyle]}
       >
         {hasLeftIcon ? <View style={styles.leftIcon}><Icon name="calendar" size={14} color={Colors.grey6} /></View> : null}

@@ -26,5 +26,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 30, borderTopRightRadius: 30,
   },
   title: { ...Typography.header1, flexShrink: 1 },
-  close: { top: 2 },
+  // The cross ends where the content does.
+  close: { right: -5 },
 });

@@ -104,7 +104,7 @@ const ARROW = 10;
 const MARGIN = 12;
 
 const styles = StyleSheet.create({
-  bubble: { position: 'absolute', width: 320, outlineStyle: 'solid', outlineWidth: 0 },
+  bubble: { position: 'absolute', width: 320 },
   // Only to be measured: it must not take the taps meant for what lies beneath it.
   unplaced: { opacity: 0, left: -1000 },
   arrow: { position: 'absolute', width: 2 * ARROW, height: 2 * ARROW, borderRadius: 3, backgroundColor: Colors.white, transform: [{ rotate: '45deg' }] },

@@ -10,10 +10,12 @@ import { TextLink } from '@/components/text/TextLink';
 import { Colors } from '@/theme';
 import { StatusMessage } from './StatusMessage';
 
+type Picture = ComponentType<{ width?: number; height?: number }>;
+
 interface ActivityStatusProps {
   /** Picks the picture; with any other value it is `customIcon`. */
   type?: 'success' | 'error' | 'warn' | (string & {});
-  customIcon?: ComponentType;
+  customIcon?: Picture;
   activityTitle?: string;
   activityInformation?: string;
   /** Draws something under the text. */
@@ -33,7 +35,7 @@ interface ActivityStatusProps {
   makeCTAButton?: boolean;
 }
 
-const pictures: Record<string, ComponentType | undefined> = { success: StatusSuccess, error: StatusError, warn: StatusWarning };
+const pictures: Record<string, Picture | undefined> = { success: StatusSuccess, error: StatusError, warn: StatusWarning };
 
 /** The end of a flow, in place of a screen's content: how it went, and up to three ways on. */
 export function ActivityStatus({
@@ -43,11 +45,11 @@ export function ActivityStatus({
   hasSecondaryCTA = false, secondaryCTATitle = 'Dismiss', handleSecondaryCTAPress, makeCTAButton = false,
 }: ActivityStatusProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const Picture = pictures[type] ?? customIcon ?? StatusSuccess;
+  const Shown = pictures[type] ?? customIcon ?? StatusSuccess;
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: 20 + top, paddingBottom: 20 + bottom }]}>
       <StatusBar style="dark" />
-      <StatusMessage icon={<Picture />} title={activityTitle} information={activityInformation} />
+      <StatusMessage icon={<Shown width={150} height={150} />} title={activityTitle} information={activityInformation} />
       {renderInfo?.()}
       <View style={styles.actions}>
         {hasPrimaryButton

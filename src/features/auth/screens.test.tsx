@@ -99,13 +99,18 @@ describe('signing in', () => {
     expect(store.getState().auth.idToken).toBeNull();
   });
 
-  test('an answer that comes after the merchant has gone back signs nobody in', async () => {
+  const answerLater = () => {
     const { answer, give } = later<Response>();
     sent.mockReset();
     sent.mockImplementation(() => answer);
+    return give;
+  };
+
+  test('an answer that comes after the merchant has gone back signs nobody in', async () => {
+    const give = answerLater();
     await open();
     fill();
-    press('Sign in');
+    fireEvent(screen.getByLabelText('Password'), 'submitEditing');
     await waitFor(() => expect(sent).toHaveBeenCalled());
     press('Back');
     give(Response.json({ access_token: 'TOKEN', expires_in: 60 }));
@@ -144,6 +149,21 @@ describe('signing in', () => {
     const isSent = alerts.items().length > 0;
     if (isSent) press('OK');
     expect(navigationRef.getCurrentRoute()?.name).toBe(isSent ? 'LOGIN' : 'FORGOT_PASSWORD');
+  });
+
+  test('the news of a mail, read back at the sign-in, closes nothing there', async () => {
+    const give = answerLater();
+    await open();
+    fireEvent.press(screen.getByRole('link', { name: 'Forgot Password?' }));
+    await screen.findByText('Reset Password');
+    type('Email Address', 'ada@example.com');
+    press('Send Reset Link');
+    await waitFor(() => expect(sent).toHaveBeenCalled());
+    act(() => navigationRef.goBack());
+    give(Response.json({ status: 'success' }));
+    await waitFor(() => expect(said()).toEqual(['Password Reset Link']));
+    press('OK');
+    expect(navigationRef.getCurrentRoute()?.name).toBe('LOGIN');
   });
 });
 

@@ -5,7 +5,7 @@ import { onLink } from '@/platform/outside/links';
 import { logout } from '@/state/global/actions';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { noteAccepted, wasAccepted } from './acceptedInvitation';
-import { chooseScreen, followInvitation, noInvitation } from './choice';
+import { chooseScreen, followInvitation, getSession, noInvitation } from './choice';
 
 /** The screen that the root shows, with its parameters if it is the one for invitations. */
 export function useRootScreen() {
@@ -37,9 +37,6 @@ export function useRootScreen() {
     return () => { for (const stop of stops) stop(); };
   }, [store]);
 
-  const idToken = useAppSelector((state) => state.auth.idToken);
-  const deletedAt = useAppSelector((state) => state.settings.account?.deleted_at);
-  const storeSetupStatus = useAppSelector((state) => state.global.storeSetupStatus);
-  const route = chooseScreen({ idToken, deletedAt, storeSetupStatus }, pending);
+  const route = useAppSelector((state) => chooseScreen(getSession(state), pending));
   return { route, params: route === ROUTES.VERIFY_STAFF ? pending : null };
 }

@@ -6,14 +6,17 @@ import { Request, type RequestAnswer } from '@/services/rest';
 import { failureText } from './failureText';
 import type { PickedImage, UploadedImage } from './types';
 
-interface MediaAnswer { success?: boolean; image: UploadedImage }
+interface MediaAnswer { success?: boolean; image?: UploadedImage }
 interface Failure { event: string; message: string; longestText?: number }
 
-/** Gives nothing unless the back end said that it was done; why not is then shown and counted here. */
-async function attempt(request: Promise<RequestAnswer<MediaAnswer>>, { event, message, longestText }: Failure): Promise<MediaAnswer | undefined> {
+/** Gives what `resultOf` finds in the answer; why there is nothing is shown and counted here. */
+async function attempt<Result>(
+  request: Promise<RequestAnswer<MediaAnswer>>, { event, message, longestText }: Failure, resultOf: (answer: MediaAnswer) => Result | undefined,
+): Promise<Result | undefined> {
   try {
     const answer = await request;
-    if (answer && answer.success === true) return answer;
+    const result = answer && answer.success === true ? resultOf(answer) : undefined;
+    if (result) return result;
     void trackEvent(event, { response: failureText(answer) });
     showToast(message);
   } catch (failure) {
@@ -29,11 +32,10 @@ const removeFailure = { event: AnalyticsConstants.ZAVLO_IMAGE_REMOVE_ERROR, mess
 /** Stores one photo. The back end takes the same name for every one and gives each its own. */
 export async function uploadImage({ base64, uri }: PickedImage): Promise<UploadedImage | undefined> {
   const body = { name: 'product_name.jpg', image: base64 };
-  const answer = await attempt(Request.post({ path: 'media/upload', body }), uploadFailure);
-  return answer && { ...answer.image, local: uri };
+  return attempt(Request.post({ path: 'media/upload', body }), uploadFailure, ({ image }) => image && { ...image, local: uri });
 }
 
 /** Stored names may hold a slash: they go as they are. */
 export async function deleteImage({ name }: UploadedImage): Promise<boolean> {
-  return Boolean(await attempt(Request.delete({ path: `media/${name}` }), removeFailure));
+  return Boolean(await attempt(Request.delete({ path: `media/${name}` }), removeFailure, () => true));
 }

@@ -28,6 +28,7 @@ const refused = 'zavlo_image_upload_error';
 test.each<[string, () => unknown, object]>([
   ['the back end refuses', () => post.mockResolvedValue({ success: false }), { error_type: refused, analyticsExtras: '{"success":false}' }],
   ['the session had expired', () => post.mockResolvedValue(false), { error_type: refused, analyticsExtras: 'false' }],
+  ['the stored picture is missing', () => post.mockResolvedValue({ success: true }), { error_type: refused }],
   ['there is no answer', () => post.mockResolvedValue(undefined), { error_type: refused }],
   ['the network fails', () => post.mockRejectedValue(NETWORK_ERROR_HANDLED), { error_type: refused, analyticsExtras: `"${NETWORK_ERROR_HANDLED}"` }],
   ['the user backs out', () => jest.mocked(pickPhotos).mockRejectedValue({ code: 'E_PICKER_CANCELLED' }),

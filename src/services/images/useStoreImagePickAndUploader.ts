@@ -31,8 +31,8 @@ async function pickOne(): Promise<PickedImage> {
 async function upload(pickedImage: PickedImage, name: string): Promise<UploadResult> {
   try {
     const body = { name, image: pickedImage.base64 };
-    const answer = await Request.post<{ success?: boolean; image: UploadedImage }>({ path: 'media/upload/temp', body });
-    if (!answer || answer.success !== true) return failed(ZAVLO_IMAGE_UPLOAD_ERROR, 'response', answer);
+    const answer = await Request.post<{ success?: boolean; image?: UploadedImage }>({ path: 'media/upload/temp', body });
+    if (!answer || answer.success !== true || !answer.image) return failed(ZAVLO_IMAGE_UPLOAD_ERROR, 'response', answer);
     void trackEvent(ZAVLO_IMAGE_UPLOAD_SUCCESS);
     return { success: true, pickedImage, uploadedImage: answer.image };
   } catch (failure) {

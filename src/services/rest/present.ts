@@ -1,10 +1,9 @@
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
+import { shownText } from '@/utils/text';
 import { ShowFlashMessage } from '../feedback';
 
 type Json = Record<string, unknown>;
 
-/** The back end may send a record where a text belongs: only texts and numbers can be shown. */
-const shown = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 const fieldsOf = (value: unknown): Json => (typeof value === 'object' && value !== null ? value as Json : {});
 
 const showFailure = (message: string, description = '') => ShowFlashMessage({ message, description, type: 'danger', icon: 'danger' });
@@ -14,17 +13,17 @@ export function handleError(error: unknown, message?: string): string | undefine
   const { data, status } = fieldsOf(error);
   const body = fieldsOf(data);
   if (typeof body.errors === 'object' && body.errors) {
-    const description = Object.values(body.errors).map((entry) => `\n${Array.isArray(entry) ? entry.map(shown).join(',') : shown(entry)}`).join('');
+    const description = Object.values(body.errors).map((entry) => `\n${Array.isArray(entry) ? entry.map(shownText).join(',') : shownText(entry)}`).join('');
     showFailure(message ?? 'Validation Error', description);
     return description;
   }
-  if (shown(body.error)) {
-    showFailure(shown(body.error));
+  if (shownText(body.error)) {
+    showFailure(shownText(body.error));
     return undefined;
   }
-  if (shown(body.message)) {
-    showFailure(shown(body.message), message);
-    return shown(body.message);
+  if (shownText(body.message)) {
+    showFailure(shownText(body.message), message);
+    return shownText(body.message);
   }
   if (status === 408) {
     showFailure('Request timed out.', 'Request timed out. Please try again later.');
@@ -39,7 +38,7 @@ export async function handleClientError(error: unknown): Promise<void> {
   if (error === NETWORK_ERROR_HANDLED) return;
   try {
     const { message, data } = fieldsOf(await (error as Response).json());
-    ShowFlashMessage({ message: 'Error occurred', description: shown(message) || shown(data) || 'An unknown error occurred', type: 'danger' });
+    ShowFlashMessage({ message: 'Error occurred', description: shownText(message) || shownText(data) || 'An unknown error occurred', type: 'danger' });
   } catch {
     // No answer at all, or a page of the server: nothing in it is meant for the user.
   }

@@ -41,6 +41,7 @@ test.each([
   ['one in use', lagos, null, { assigned_locations: [lagos, abuja], logged_in_location: abuja }, [lagos, abuja], lagos],
   ['one chosen meanwhile', null, lagos, { assigned_locations: [lagos], logged_in_location: abuja }, [lagos], lagos],
   ['an answer without locations', null, null, {}, [], null],
+  ['an answer that is half rubbish', null, null, { assigned_locations: [null, lagos], logged_in_location: 'Abuja' }, [lagos], null],
 ])('the list of locations arrives with %s', async (_, before, meanwhile, data, locations, currentLocation) => {
   const { answer, give } = later();
   backEnd({ 'locations/users/info': [answer] });
@@ -53,12 +54,12 @@ test.each([
 });
 
 test('countries and states come with an answer to the sender; what is no list counts as a failure', async () => {
-  backEnd({ 'country/all': [[{ name: 'Nigeria' }], '<html>'], 'country/states/Sierra Leone': [['Northern', 'Southern']] });
+  backEnd({ 'country/all': [[null, { name: 'Nigeria' }], '<html>'], 'country/states/Sierra Leone': [['Northern', 'Southern']] });
   const callback = jest.fn();
   store.dispatch(actions.getCountries(callback));
   store.dispatch(actions.getStates('Sierra Leone', callback));
   await settled();
-  expect(callback.mock.calls).toEqual([['success', [{ name: 'Nigeria' }]], ['success', ['Northern', 'Southern']]]);
+  expect(callback.mock.calls).toEqual([['success', [null, { name: 'Nigeria' }]], ['success', ['Northern', 'Southern']]]);
   store.dispatch(actions.getCountries(callback));
   store.dispatch(actions.getStates('Chad', callback));
   await settled();

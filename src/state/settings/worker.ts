@@ -1,9 +1,9 @@
-import { identifyUser, reportStoreProfile } from '@/services/identity';
 import { internalAPIResource } from '@/services/rest';
 import { INIT_STATE } from '../actionTypes';
 import { isRecord, isRefusal, listOf } from '../answer';
 import { ask, latest, send } from '../effects';
 import * as actions from './actions';
+import { identifyUser, reportStoreProfile } from './identity';
 import type { AccountInfo, BankInfo, StoreInfo } from './types';
 import { FETCH_ACCOUNT_INFO_URL, FETCH_BANK_INFO_URL, FETCH_STORE_INFO_URL } from './urls';
 
@@ -29,7 +29,7 @@ function* loadStore({ callback }: ReturnType<typeof actions.fetchStoreInfo>) {
     if (!isRecord(store)) throw new TypeError('The back end answered without a store');
     reportStoreProfile(store);
     yield* send(actions.setStoreInfo({
-      ...store, wrapped: wraps ?? {}, about_to_expire: listOf(about_to_expire), expired_domains: listOf(expired_domains),
+      ...store, wrapped: isRecord(wraps) ? wraps : {}, about_to_expire: listOf(about_to_expire), expired_domains: listOf(expired_domains),
     }));
     callback?.('success', store);
   } catch (failure) {
@@ -42,9 +42,9 @@ function* loadAccount() {
     const account = yield* ask(() => internalAPIResource().get<AccountInfo>(FETCH_ACCOUNT_INFO_URL()));
     if (!isRecord(account) || isRefusal(account)) return;
     yield* send(actions.setAccountInfo(account));
-    yield* ask(() => identifyUser(account));
+    identifyUser(account);
   } catch {
-    // The account stays as it is; an outside service that fails is no concern of the user's.
+    // The account that is shown stays.
   }
 }
 

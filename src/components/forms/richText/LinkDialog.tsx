@@ -1,9 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DialogCard } from '@/components/overlays/DialogCard';
-import { Text } from '@/components/text/Text';
-import { Typography } from '@/theme';
+import { DialogForm } from '@/components/overlays/DialogForm';
 import { FormInputComponent } from '../FormInput';
 import { linkAddress } from './linkAddress';
 
@@ -15,10 +12,7 @@ interface LinkDialogProps {
 
 /** Asks where a link of the text leads. */
 export const LinkDialog = ({ isVisible, ...answers }: LinkDialogProps) => (
-  <DialogCard isVisible={isVisible} label="Insert link" margin={24} hasCloseButton={false} handleDismiss={answers.handleDismiss} style={styles.card}>
-    <Text style={Typography.header2}>Insert link</Text>
-    <Address {...answers} />
-  </DialogCard>
+  <DialogCard isVisible={isVisible} label="Insert link" margin={24} hasCloseButton={false} handleDismiss={answers.handleDismiss}><Address {...answers} /></DialogCard>
 );
 
 function Address({ handleInsert, handleDismiss }: Omit<LinkDialogProps, 'isVisible'>) {
@@ -30,7 +24,7 @@ function Address({ handleInsert, handleDismiss }: Omit<LinkDialogProps, 'isVisib
     else setTried(true);
   };
   return (
-    <>
+    <DialogForm title="Insert link" confirmTitle="Insert" handleConfirm={insert} handleCancel={handleDismiss}>
       <FormInputComponent
         inputType="textUsername"
         textInputProps={{ label: 'Web address', keyboardType: 'url', autoFocus: true }}
@@ -40,16 +34,6 @@ function Address({ handleInsert, handleDismiss }: Omit<LinkDialogProps, 'isVisib
         error="Enter a valid web address"
         touched={wasTried && !linkAddress(typed)}
       />
-      <View style={styles.buttons}>
-        <PrimaryButton title="Cancel" mode="outlined" containerStyle={styles.button} handlePress={handleDismiss} />
-        <PrimaryButton title="Insert" containerStyle={styles.button} handlePress={insert} />
-      </View>
-    </>
+    </DialogForm>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { padding: 20, gap: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { width: '48%' },
-});

@@ -18,7 +18,7 @@ export default function ChangeEmailAddress() {
   const navigation = useNavigation();
   return (
     <Screen style={styles.screen}>
-      <Header left handleLeftPress={() => navigation.goBack()} containerStyle={styles.screen} />
+      <Header left handleLeftPress={() => navigation.goBack()} containerStyle={styles.header} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <SignupHeader title="Change Email Address" subTitle="Enter a new email address" />
         <AuthForm initialValues={noValues} validationSchema={schema} onSubmit={() => {}}>
@@ -36,7 +36,8 @@ export default function ChangeEmailAddress() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.white },
+  header: { backgroundColor: Colors.white, paddingBottom: 0 },
   content: { padding: 16 },
-  submit: { marginTop: 24 },
+  submit: { marginTop: 8 },
   submitTitle: { ...Typography.bodyBigMedium, color: Colors.white },
 });

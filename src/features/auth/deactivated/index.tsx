@@ -1,14 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AccountDeactivated } from '@/assets/pictures/AccountDeactivated';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
-import { Header } from '@/components/headers/Header';
-import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
-import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { goBack } from '@/navigation/core/navigate';
@@ -18,14 +14,14 @@ import { logout } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { fetchAccountInfo } from '@/state/settings/actions';
 import { getAccountInfo } from '@/state/settings/selectors';
-import { Colors, Typography } from '@/theme';
+import { Colors, Layout } from '@/theme';
 import { restoreAccount } from '../api/requests';
+import { ResultPage } from '../layout/ResultPage';
 import { daysLeft } from '../logic/daysLeft';
 
 /** All that the app shows to the owner of a deleted account: it can still be recovered for a while. */
 export default function DeleteAccountSuccessScreen() {
   const dispatch = useDispatch();
-  const { bottom } = useSafeAreaInsets();
   const { deleted_at: deletedAt } = useAppSelector(getAccountInfo);
   const [isRecovering, setRecovering] = useState(false);
   // A link may name this page while nothing was deleted.
@@ -49,31 +45,24 @@ export default function DeleteAccountSuccessScreen() {
   };
 
   return (
-    <Screen style={styles.screen}>
-      <Header containerStyle={styles.header} />
-      <View style={styles.upper}>
-        <AccountDeactivated />
-        <Text role="heading" style={styles.title}>Your account has been deactivated</Text>
-        <Text style={styles.text}>
-          {`Your store and its data have been removed. Reactivate your account within ${daysLeft(deletedAt)} days to recover your data`}
-        </Text>
-      </View>
-      <View style={[styles.lower, { paddingBottom: bottom + 24 }]}>
+    <View style={Layout.screen}>
+      <ResultPage
+        picture={<AccountDeactivated />}
+        hasConfetti={false}
+        title="Your account has been deactivated"
+        body={`Your store and its data have been removed. Reactivate your account within ${daysLeft(deletedAt)} days to recover your data`}
+      >
         <PrimaryButton title="Recover your Account" handlePress={performRecoverAccountAction} containerStyle={styles.button} />
-        <PrimaryButtonLink linkText="Logout" handleLinkPress={() => dispatch(logout())} linkStyle={styles.logout} />
-      </View>
+        <PrimaryButtonLink linkText="Logout" handleLinkPress={() => dispatch(logout())} linkStyle={styles.logout} containerStyle={styles.link} />
+      </ResultPage>
       <ActivityIndicatorInternal isVisible={isRecovering} />
-    </Screen>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: Colors.white },
-  header: { backgroundColor: Colors.white },
-  upper: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
-  title: { ...Typography.headerLarge, textAlign: 'center', marginTop: 24 },
-  text: { ...Typography.bodyBig, color: Colors.textGrey, textAlign: 'center', marginTop: 12 },
-  lower: { alignItems: 'center', gap: 24 },
   button: { width: '80%' },
+  // As high as a button.
+  link: { height: 45, alignContent: 'center' },
   logout: { color: Colors.textGrey },
 });

@@ -3,15 +3,16 @@ import { StyleSheet } from 'react-native';
 import { object } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
-import { ScreenTitle } from '@/components/text/ScreenTitle';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
 import { sendRecoveryMail } from '../api/requests';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
+import { SignupHeader } from '../layout/SignupHeader';
 import { emailRule } from '../logic/rules';
 import { showFailure } from '../logic/showFailure';
+import { useWhileShown } from '../logic/useWhileShown';
 
 const noValues = { email: '' };
 const schema = object({ email: emailRule('Please enter an email address') });
@@ -19,6 +20,7 @@ const schema = object({ email: emailRule('Please enter an email address') });
 /** Asks for the mail with which a forgotten password is replaced, outside the app. */
 export default function ForgotPasswordScreen() {
   const navigation = useNavigation();
+  const whileShown = useWhileShown();
 
   const sendPasswordResetLink = async ({ email }: typeof noValues) => {
     try {
@@ -27,7 +29,8 @@ export default function ForgotPasswordScreen() {
         showAlert({
           title: 'Password Reset Link',
           desc: 'A link has been sent to your email address. Please click on the link and follow the steps to reset your password',
-          okPress: () => navigation.goBack(),
+          // The answer may find the merchant back at the sign-in already.
+          okPress: whileShown(() => navigation.goBack()),
         });
       } else {
         showToast("An error occurred. Please confirm if you've entered the correct email, and then check that your network connection is working fine, and try again");
@@ -40,11 +43,11 @@ export default function ForgotPasswordScreen() {
 
   return (
     <AuthScreenLayout>
-      <ScreenTitle title="Reset Password" containerStyle={styles.title} />
+      <SignupHeader title="Reset Password" />
       <AuthForm initialValues={noValues} validationSchema={schema} onSubmit={sendPasswordResetLink}>
         {({ isSubmitting, submit }) => (
           <>
-            <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address', disabled: isSubmitting }} />
+            <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address', disabled: isSubmitting }} onSubmitEditing={submit} />
             <PrimaryButton title="Send Reset Link" handlePress={submit} loading={isSubmitting} disabled={isSubmitting} containerStyle={styles.submit} />
           </>
         )}
@@ -53,7 +56,4 @@ export default function ForgotPasswordScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  title: { marginBottom: 24 },
-  submit: { marginTop: 24 },
-});
+const styles = StyleSheet.create({ submit: { marginTop: 8 } });

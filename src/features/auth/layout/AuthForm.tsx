@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Formik } from 'formik';
+import { StyleSheet } from 'react-native';
 import type { ObjectSchema } from 'yup';
 import { FormWrapper } from '@/components/forms/FormWrapper';
 
@@ -8,6 +9,7 @@ interface AuthFormProps<Values extends object> {
   validationSchema: ObjectSchema<Values>;
   /** Gets the values as the schema reads them. The form stays busy until its work is done. */
   onSubmit: (values: Values) => Promise<void> | void;
+  /** `submit` is for the button, and for the keyboard's action key in the last field. */
   children: (form: { isSubmitting: boolean; submit: () => Promise<void> }) => ReactNode;
 }
 
@@ -26,7 +28,7 @@ export function AuthForm<Values extends object>({ initialValues, validationSchem
       onSubmit={(values) => onSubmit(validationSchema.cast(values) as Values)}
     >
       {({ isSubmitting, submitForm }) => (
-        <FormWrapper>
+        <FormWrapper style={styles.fields}>
           {children({
             isSubmitting,
             submit: () => {
@@ -39,3 +41,5 @@ export function AuthForm<Values extends object>({ initialValues, validationSchem
     </Formik>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 16 } });

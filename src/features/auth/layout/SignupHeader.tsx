@@ -1,17 +1,26 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { ScreenTitle } from '@/components/text/ScreenTitle';
 import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 
-/** What a step of the registration is about. */
-export const SignupHeader = ({ title, subTitle }: { title: string; subTitle: string }) => (
-  <View style={styles.block}>
-    <Text role="heading" style={styles.title}>{title}</Text>
-    <Text style={styles.subTitle}>{subTitle}</Text>
+interface SignupHeaderProps {
+  title: string;
+  subTitle?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** What a page on the way into the app is about. */
+export const SignupHeader = ({ title, subTitle, containerStyle, titleStyle }: SignupHeaderProps) => (
+  <View style={[styles.block, containerStyle]}>
+    <ScreenTitle title={title} titleStyle={[styles.title, titleStyle]} />
+    {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
   </View>
 );
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: 4, marginBottom: 24 },
-  title: { ...Typography.bodyLargeMedium, textAlign: 'center' },
+  block: { gap: 4, marginBottom: 24 },
+  title: { fontFamily: Fonts.CalibreMedium, fontSize: 28, lineHeight: 34 },
   subTitle: { color: Colors.textGrey, textAlign: 'center' },
 });

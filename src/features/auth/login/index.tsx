@@ -8,27 +8,24 @@ import { Divider } from '@/components/display/Divider';
 import { FormInput } from '@/components/forms/FormInput';
 import { AgreementComponent } from '@/components/text/AgreementComponent';
 import { BlockTextLink } from '@/components/text/BlockTextLink';
-import { ScreenTitle } from '@/components/text/ScreenTitle';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
-import { handleError } from '@/services/rest';
 import { Colors, Layout } from '@/theme';
 import { useKeyboard } from '@/utils/hooks';
 import { signIn } from '../api/requests';
-import { GoogleLogo } from '../google/GoogleLogo';
-import { UseGoogleSignIn } from '../google/UseGoogleSignIn';
+import { GoogleButton } from '../google/GoogleButton';
+import { useGoogleAccount } from '../google/useGoogleAccount';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
+import { SignupHeader } from '../layout/SignupHeader';
 import { onLoginSuccess } from '../logic/onLoginSuccess';
 import { emailRule, passwordRule } from '../logic/rules';
 import { showFailure } from '../logic/showFailure';
 import { useWhileShown } from '../logic/useWhileShown';
-import { serverGoogleAuthCallback } from '../state/actions';
-import type { SignInAnswer } from '../types';
 
 const noValues = { username: '', password: '' };
 const schema = object({ username: emailRule(), password: passwordRule });
@@ -36,23 +33,15 @@ const schema = object({ username: emailRule(), password: passwordRule });
 export default function Login() {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
-  // Whoever has gone back, or on to register, is not to be signed in after all.
   const whileShown = useWhileShown();
   const [isTyping] = useKeyboard();
   const { isFirstLaunch } = useParams(ROUTES.LOGIN);
-  const { registeringWithGoogle, registerWithGoogle, setRegisteringWithGoogle } = UseGoogleSignIn(onGoogleRegisterSuccess);
-
-  function onGoogleRegisterSuccess({ serverAuthCode }: { serverAuthCode: string }) {
-    dispatch(serverGoogleAuthCallback({ code: serverAuthCode }, whileShown((status, answer) => {
-      setRegisteringWithGoogle(false);
-      if (status === 'success') onLoginSuccess(dispatch, (answer || {}) as SignInAnswer, true);
-      else handleError(answer);
-    })));
-  }
+  const { registeringWithGoogle, registerWithGoogle } = useGoogleAccount((answer) => onLoginSuccess(dispatch, answer, true));
 
   const login = async (values: typeof noValues) => {
     try {
       const answer = await signIn(values);
+      // Whoever has gone back, or on to register, is not to be signed in after all.
       whileShown(onLoginSuccess)(dispatch, answer || {}, false);
     } catch (failure) {
       void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_ERROR);
@@ -64,42 +53,35 @@ export default function Login() {
   return (
     <View style={Layout.screen}>
       <AuthScreenLayout>
-        <ScreenTitle title={isFirstLaunch === true ? 'Welcome' : 'Welcome back'} />
-        <Text style={styles.subtitle}>Manage your business like a pro, track sales.</Text>
+        <SignupHeader title={isFirstLaunch === true ? 'Welcome' : 'Welcome back'} subTitle="Manage your business like a pro, track sales." />
         <AuthForm initialValues={noValues} validationSchema={schema} onSubmit={login}>
           {({ isSubmitting, submit }) => (
             <>
-              <FormInput name="username" inputType="email" textInputProps={{ label: 'Email Address', disabled: isSubmitting }} containerStyle={styles.field} />
-              <FormInput name="password" inputType="password" textInputProps={{ label: 'Password', disabled: isSubmitting }} containerStyle={styles.field} />
+              <FormInput name="username" inputType="email" textInputProps={{ label: 'Email Address', disabled: isSubmitting }} />
+              <FormInput name="password" inputType="password" textInputProps={{ label: 'Password', disabled: isSubmitting }} onSubmitEditing={submit} />
               <BlockTextLink
                 linkText="Forgot Password?"
                 handleLinkPress={() => navigateToRoute(ROUTES.FORGOT_PASSWORD)}
                 disabled={isSubmitting}
                 containerStyle={styles.forgot}
               />
-              <PrimaryButton title="Sign in " handlePress={submit} loading={isSubmitting} disabled={isSubmitting || registeringWithGoogle} containerStyle={styles.submit} />
-              <View style={styles.or}>
+              <PrimaryButton title="Sign in " handlePress={submit} loading={isSubmitting} disabled={isSubmitting || registeringWithGoogle} />
+              <View style={Layout.row}>
                 <Divider style={styles.line} />
-                <Text style={styles.orText}>or</Text>
+                <Text style={styles.or}>or</Text>
                 <Divider style={styles.line} />
               </View>
-              <PrimaryButton
+              <GoogleButton
                 title="Sign in with Google "
-                mode="outlined"
                 handlePress={registerWithGoogle}
                 loading={registeringWithGoogle}
-                loadingIndicatorColor={Colors.primary}
                 disabled={isSubmitting || registeringWithGoogle}
-                ButtonIcon={<GoogleLogo />}
-                titleStyle={styles.googleTitle}
-                containerStyle={{ elevation: 0 }}
               />
               <PrimaryButtonLink
                 text="Don't have an account?"
                 linkText="Sign up"
                 handleLinkPress={() => replaceRoute(ROUTES.REGISTER)}
                 disabled={isSubmitting}
-                containerStyle={styles.signUp}
               />
             </>
           )}
@@ -111,14 +93,8 @@ export default function Login() {
 }
 
 const styles = StyleSheet.create({
-  subtitle: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 20 },
   forgot: { justifyContent: 'flex-end' },
-  field: { marginBottom: 16 },
-  submit: { marginTop: 20 },
-  or: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
   line: { flex: 1 },
-  orText: { color: Colors.textGrey, marginHorizontal: 12 },
-  googleTitle: { marginRight: 8 },
-  signUp: { marginTop: 16 },
+  or: { color: Colors.textGrey, marginHorizontal: 12 },
   terms: { paddingHorizontal: 24, paddingTop: 8 },
 });

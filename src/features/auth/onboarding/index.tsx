@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Layout, Typography } from '@/theme';
+import { useTopRoom } from '../layout/EntryPage';
 import { Dots } from './Dots';
 import { slides } from './slides';
 
@@ -18,7 +19,8 @@ export default function Onboarding() {
   const [current, setCurrent] = useState(0);
   const isFocused = useIsFocused();
   const { width } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const top = useTopRoom();
+  const { bottom } = useSafeAreaInsets();
 
   const changeSlide = (index: number) => {
     setCurrent(index);
@@ -60,7 +62,7 @@ export default function Onboarding() {
 }
 
 const styles = StyleSheet.create({
-  slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, gap: 24 },
+  slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, gap: 16 },
   title: { ...Typography.header, textAlign: 'center' },
   text: {
     ...Typography.bodyBigger, color: Colors.textGrey, textAlign: 'center', maxWidth: 300,

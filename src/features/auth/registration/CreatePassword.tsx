@@ -2,10 +2,9 @@ import { Formik, useFormikContext } from 'formik';
 import { StyleSheet } from 'react-native';
 import { object, ref, string } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
-import { PasswordStrength } from '@/components/PasswordStrength';
+import { PasswordStrength } from '@/components/forms/PasswordStrength';
 import { SignupHeader } from '../layout/SignupHeader';
 import type { PendingRegistration } from '../types';
 import type { AccountDetails, Passwords } from './request';
@@ -33,7 +32,6 @@ export const CreatePassword = ({ formValues, onSubmit, loading }: CreatePassword
 
 function PasswordForm({ loading }: Pick<CreatePasswordProps, 'loading'>) {
   const { values: { password }, submitForm, isSubmitting, isValid } = useFormikContext<Passwords>();
-  const submit = usePressOnce(submitForm);
   const disabled = loading || isSubmitting;
   return (
     <StepPage>
@@ -41,9 +39,9 @@ function PasswordForm({ loading }: Pick<CreatePasswordProps, 'loading'>) {
       <FormWrapper style={styles.fields}>
         <FormInput name="password" inputType="password" textInputProps={{ label: 'Password*', disabled }} />
         {password ? <PasswordStrength password={password} /> : null}
-        <FormInput name="confirm_password" inputType="password" textInputProps={{ label: 'Confirm Password*', disabled }} onSubmitEditing={submit} />
+        <FormInput name="confirm_password" inputType="password" textInputProps={{ label: 'Confirm Password*', disabled }} onSubmitEditing={submitForm} />
       </FormWrapper>
-      <PrimaryButton title="Continue" handlePress={submit} loading={loading} disabled={disabled || !isValid} containerStyle={styles.submit} />
+      <PrimaryButton title="Continue" handlePress={submitForm} loading={loading} disabled={disabled || !isValid} containerStyle={styles.submit} />
     </StepPage>
   );
 }

@@ -22,5 +22,5 @@ export function StepPage({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, padding: 16, paddingTop: 8 },
+  content: { flexGrow: 1, padding: 16 },
 });

@@ -1,12 +1,10 @@
-import { StatusBar } from 'expo-status-bar';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { ProgressBar } from '@/components/display/ProgressBar';
-import { Header } from '@/components/headers/Header';
-import { Screen } from '@/components/headers/Screen';
 import { ROUTES } from '@/constants/routes';
 import { useParams } from '@/navigation/core/useParams';
 import { useAppSelector } from '@/state/rootState';
-import { Colors, Layout } from '@/theme';
+import { Layout } from '@/theme';
+import { EntryPage } from '../layout/EntryPage';
 import { getTempRegistrationData } from '../state/selectors';
 import { AccountCreationSuccess } from './AccountCreationSuccess';
 import { VerifyOTP } from './code/VerifyOTP';
@@ -25,11 +23,8 @@ export default function RegisterV2() {
   const formValues = useAppSelector(getTempRegistrationData);
   if (place === 'created') return <AccountCreationSuccess onContinue={flow.onSuccessContinuePress} />;
   return (
-    <Screen style={styles.screen}>
-      <StatusBar style="dark" />
+    <EntryPage goBack={goBack} progress={<ProgressBar currentStep={place} totalNumberOfSteps={flow.isGoogleSignIn ? 2 : 4} />}>
       <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
-        <View style={styles.progress}><ProgressBar currentStep={place} totalNumberOfSteps={flow.isGoogleSignIn ? 2 : 4} /></View>
-        <Header left handleLeftPress={goBack} containerStyle={styles.screen} />
         {place === 1 ? <CreateAccountOptions oncontinueWithEmail={flow.oncontinueWithEmail} onContinueWithGoogle={flow.onContinueWithGoogleSubmit} /> : null}
         {place === 2 ? (
           <CreateAccount
@@ -42,11 +37,6 @@ export default function RegisterV2() {
         {place === 3 ? <VerifyOTP formValues={formValues} next={() => moveTo(4)} /> : null}
         {place === 4 ? <CreatePassword formValues={formValues} onSubmit={flow.completeRegistration} loading={flow.loading} /> : null}
       </KeyboardAvoidingView>
-    </Screen>
+    </EntryPage>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: Colors.white },
-  progress: { paddingHorizontal: 16, paddingTop: 16 },
-});

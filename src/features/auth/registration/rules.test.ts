@@ -1,8 +1,8 @@
-import { check } from '@/components/PasswordStrength';
+import { check } from '@/components/forms/PasswordStrength';
 import { editCode } from './code/editCode';
 import { detailsSchema, noDetails, referralOf, type Details } from './details/schema';
 import { registrationRequest } from './request';
-import { placeBefore, readStep, type Place } from './steps';
+import { readStep, type Place } from './steps';
 
 const ada: Details = { ...noDetails, first_name: 'Ada', surname: 'Obi', email: 'ada@example.com', phone: '08031234567', hear_about_zavlo: 'instagram' };
 const wrongWith = (change: Partial<Details>) => {
@@ -52,10 +52,6 @@ test.each([['!!!!!!!!', 1], ['abcdefgh', 2], ['abcdefg1', 3], ['Abcdefg1', 4]])(
 
 test.each<[unknown, Place]>([['3', 3], [4, 4], [undefined, 1], ['x', 1], ['0', 1], ['7', 1], ['2.5', 1]])('the parameter %j opens step %i', (given, step) => {
   expect(readStep(given)).toBe(step);
-});
-
-test('going back skips the code, which is used up, and never leaves a new account', () => {
-  expect(placeBefore).toEqual({ 4: 2, 3: 2, 2: 1, 1: null, created: 'created' });
 });
 
 test('the request is authorised by the query of its link; what the last step says beats what was kept', () => {

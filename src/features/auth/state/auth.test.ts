@@ -58,6 +58,11 @@ test.each(commands)('%s: its sender gets the answer, or the failure before the u
   await settled();
   expect(seen[1]).toMatchObject(['error', { status: 400, data: { message: 'The code has expired.' } }, []]);
   expect(said()).toEqual(['The code has expired. / ']);
+
+  jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'));
+  store.dispatch(command(callback));
+  await settled();
+  expect([seen[2], said().at(-1)]).toEqual([['error', undefined, expect.anything()], 'An error occurred / Please check network connection']);
 });
 
 const failures = {

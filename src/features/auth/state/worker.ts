@@ -14,7 +14,8 @@ function* submit(path: string, body: object, callback: ActionCallback) {
     answer = yield* post(path, body);
   } catch (error) {
     callback('error', error);
-    handleError(error);
+    // Without any error no answer came at all.
+    handleError(error, error ? undefined : 'Please check network connection');
     return;
   }
   callback('success', answer);

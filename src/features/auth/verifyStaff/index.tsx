@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 import { object, ref, string } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
-import { ScreenTitle } from '@/components/text/ScreenTitle';
-import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
@@ -12,10 +10,10 @@ import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
 import { setAssignedLocations, setCurrentLocation } from '@/state/global/actions';
-import { Colors } from '@/theme';
 import { acceptInvitation } from '../api/requests';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
+import { SignupHeader } from '../layout/SignupHeader';
 import { expiryAfter } from '../logic/expiryAfter';
 import { emailRule, passwordRule } from '../logic/rules';
 import { saveIdToken } from '../state/actions';
@@ -55,14 +53,18 @@ export default function VerifyStaffScreen() {
 
   return (
     <AuthScreenLayout>
-      <ScreenTitle title="Accept Invitation" />
-      <Text style={styles.subtitle}>{store ? `Join ${store} workforce.` : 'Join workforce.'}</Text>
+      <SignupHeader title="Accept Invitation" subTitle={store ? `Join ${store} workforce.` : 'Join workforce.'} />
       <AuthForm initialValues={{ email, password: '', password_confirmation: '' }} validationSchema={schema} onSubmit={verifyStaff}>
         {({ isSubmitting, submit }) => (
           <>
-            <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address', disabled: true }} containerStyle={styles.field} />
-            <FormInput name="password" inputType="password" textInputProps={{ label: 'Create Password', disabled: isSubmitting }} containerStyle={styles.field} />
-            <FormInput name="password_confirmation" inputType="password" textInputProps={{ label: 'Confirm Password', disabled: isSubmitting }} />
+            <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address', disabled: true }} />
+            <FormInput name="password" inputType="password" textInputProps={{ label: 'Create Password', disabled: isSubmitting }} />
+            <FormInput
+              name="password_confirmation"
+              inputType="password"
+              textInputProps={{ label: 'Confirm Password', disabled: isSubmitting }}
+              onSubmitEditing={submit}
+            />
             <PrimaryButton title="Submit" handlePress={submit} loading={isSubmitting} disabled={isSubmitting} containerStyle={styles.submit} />
           </>
         )}
@@ -71,8 +73,4 @@ export default function VerifyStaffScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  subtitle: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 24 },
-  field: { marginBottom: 16 },
-  submit: { marginTop: 24 },
-});
+const styles = StyleSheet.create({ submit: { marginTop: 8 } });

@@ -5,9 +5,9 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { TextLink } from '@/components/text/TextLink';
 import { ONBOARDING_STATUS_COMPLETE } from '@/constants/values';
+import { ResultPage } from '@/features/auth/public';
 import { setOnboardingStatus } from '@/state/global/actions';
 import { Colors, Layout } from '@/theme';
-import { SuccessPage } from '../components/SuccessPage';
 import { useDemoImport } from './useDemoImport';
 import { useStages } from './useStages';
 
@@ -19,13 +19,13 @@ export default function OnboardingDashboardScreen() {
   const { Picture, title, text, first, second, link } = useStages(importDemoData);
   return (
     <View style={Layout.screen}>
-      <SuccessPage picture={<Picture />} title={title} body={text} hasConfetti={false}>
+      <ResultPage picture={<Picture />} title={title} body={text} hasConfetti={false}>
         {first ? <PrimaryButton title={first.title} handlePress={first.go} /> : null}
         {second ? (
           <PrimaryButton title={second.title} handlePress={second.go} color={Colors.borderGrey} titleStyle={styles.secondText} containerStyle={styles.second} />
         ) : null}
         {link ? <TextLink linkText={link.title} handleLinkPress={link.go} containerStyle={styles.link} /> : null}
-      </SuccessPage>
+      </ResultPage>
       <ActivityIndicatorInternal isVisible={isImporting} containerStyle={styles.cover} />
     </View>
   );
@@ -34,6 +34,7 @@ export default function OnboardingDashboardScreen() {
 const styles = StyleSheet.create({
   second: { elevation: 0 },
   secondText: { color: Colors.primary },
-  link: { marginTop: 12 },
+  // As high as a button.
+  link: { height: 45, justifyContent: 'center' },
   cover: { backgroundColor: `${Colors.black}66` },
 });

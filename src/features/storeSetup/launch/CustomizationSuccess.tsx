@@ -2,8 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebsiteLaunched } from '@/assets/pictures/WebsiteLaunched';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { ConfettiGif } from '@/components/display/ConfettiGif';
-import { Icon } from '@/components/icons/Icon';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
@@ -11,7 +9,7 @@ import { getWebsiteAddress, shareWebsiteLink } from '@/features/home/public';
 import { openInApp } from '@/platform/browser';
 import { trackEvent } from '@/services/analytics';
 import { useAppSelector } from '@/state/rootState';
-import { Colors, Typography } from '@/theme';
+import { Typography } from '@/theme';
 import { WebsitePage } from './WebsitePage';
 
 const PICTURE = scaleIfScreenSmall(200);
@@ -21,12 +19,12 @@ export default function CustomizationSuccess() {
   const link = useAppSelector(getWebsiteAddress);
   useEffect(() => { void trackEvent(AnalyticsConstants.ZAVLO_WEBSITE_LAUNCHED, undefined, ['mixpanel', 'customer_io']); }, []);
   return (
-    <WebsitePage picture={<WebsiteLaunched width={PICTURE} height={PICTURE} />} background={<ConfettiGif style={styles.behind} />}>
-      <View style={styles.link}>
-        <Icon name="link" size={20} color={Colors.textGrey} />
-        <View style={styles.linkText}><Text selectable style={Typography.bodyMedium}>{link}</Text></View>
-      </View>
-      <Text style={styles.text}>{'Share your website on your social media pages & get your customers\u00A0 to start shopping.'}</Text>
+    <WebsitePage
+      picture={<WebsiteLaunched width={PICTURE} height={PICTURE} />}
+      hasConfetti
+      link={<Text selectable style={styles.link}>{link}</Text>}
+      body={'Share your website on your social media pages & get your customers\u00A0 to start shopping.'}
+    >
       <View style={styles.buttons}>
         <PrimaryButton title="Share Website Link" mode="outlined" handlePress={() => shareWebsiteLink(link)} containerStyle={[styles.button, { elevation: 0 }]} titleStyle={styles.buttonText} />
         <PrimaryButton title="Preview Website" handlePress={() => openInApp(link)} containerStyle={styles.button} titleStyle={styles.buttonText} />
@@ -36,11 +34,8 @@ export default function CustomizationSuccess() {
 }
 
 const styles = StyleSheet.create({
-  behind: { zIndex: 0 },
-  link: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%', padding: 16, borderRadius: 8, backgroundColor: Colors.greyLight },
-  linkText: { flex: 1 },
-  text: { color: Colors.textGrey, textAlign: 'center' },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', width: '100%', marginTop: 8 },
+  link: { ...Typography.bodyMedium, flex: 1 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
   button: { width: '49%' },
   buttonText: { fontSize: 16, marginHorizontal: 8 },
 });

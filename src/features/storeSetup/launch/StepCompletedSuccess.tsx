@@ -2,10 +2,10 @@ import { WebsiteReady } from '@/assets/pictures/WebsiteReady';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { ROUTES } from '@/constants/routes';
+import { ResultPage } from '@/features/auth/public';
 import { replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { PlainButton } from '../components/PlainButton';
-import { SuccessPage } from '../components/SuccessPage';
 
 const PICTURE = scaleIfScreenSmall(238);
 
@@ -13,13 +13,13 @@ const PICTURE = scaleIfScreenSmall(238);
 export default function StepCompletedSuccess() {
   useBackButton(() => resetToMainTabs());
   return (
-    <SuccessPage
+    <ResultPage
       picture={<WebsiteReady width={PICTURE} height={PICTURE} />}
       title="Congratulations!"
       body="You’ve completed onboarding and your website is now ready to launch."
     >
       <PrimaryButton title="Launch Website" handlePress={() => replaceRoute(ROUTES.CUSTOMIZATION, { launch_website_task: true })} />
       <PlainButton title="I’ll do this later" handlePress={() => resetToMainTabs()} />
-    </SuccessPage>
+    </ResultPage>
   );
 }

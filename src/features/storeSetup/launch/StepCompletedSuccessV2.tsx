@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { WebsiteReady } from '@/assets/pictures/WebsiteReady';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { touchArea } from '@/components/buttons/touchArea';
@@ -21,25 +21,25 @@ export default function StepCompletedSuccessV2() {
     return openInApp(link);
   };
   return (
-    <WebsitePage picture={<WebsiteReady width={scaleIfScreenSmall(186)} height={170} />}>
-      <View style={styles.link}>
-        <Icon name="link" size={20} color={Colors.textGrey} />
-        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.linkText}>{link}</Text>
-        <Pressable role="button" aria-label="Copy link" onPress={() => copyWebsiteLink(link)} style={styles.copy}>
-          <Icon name="copy" size={20} color={Colors.primary} />
-        </Pressable>
-      </View>
-      <Text style={styles.text}>Share your website link on social media, so your customers can start shopping</Text>
-      <PrimaryButton title="View Website" handlePress={view} titleStyle={styles.buttonText} containerStyle={styles.button} />
+    <WebsitePage
+      picture={<WebsiteReady width={scaleIfScreenSmall(186)} height={170} />}
+      hasConfetti={false}
+      link={(
+        <>
+          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.link}>{link}</Text>
+          <Pressable role="button" aria-label="Copy link" onPress={() => copyWebsiteLink(link)} style={touchArea(20)}>
+            <Icon name="copy" size={20} color={Colors.primary} />
+          </Pressable>
+        </>
+      )}
+      body="Share your website link on social media, so your customers can start shopping"
+    >
+      <PrimaryButton title="View Website" handlePress={view} titleStyle={styles.button} />
     </WebsitePage>
   );
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%', padding: 16, borderRadius: 8, backgroundColor: Colors.greyLight },
-  linkText: { ...Typography.bodyMedium, flex: 1 },
-  copy: touchArea(20),
-  text: { color: Colors.textGrey, textAlign: 'center' },
-  button: { marginTop: 8 },
-  buttonText: { fontSize: 15 },
+  link: { ...Typography.bodyMedium, flex: 1 },
+  button: { fontSize: 15 },
 });

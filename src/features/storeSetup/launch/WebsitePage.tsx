@@ -1,41 +1,44 @@
 import type { ReactNode } from 'react';
-import { StatusBar } from 'expo-status-bar';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/icons/Icon';
 import { CloseButton } from '@/components/overlays/CloseButton';
 import { Text } from '@/components/text/Text';
+import { ResultPage } from '@/features/auth/public';
 import { resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
-import { Colors, Layout, Typography } from '@/theme';
+import { Colors, Layout } from '@/theme';
 
 interface WebsitePageProps {
   picture: ReactNode;
-  /** Behind everything else. */
-  background?: ReactNode;
-  /** The link and what can be done with it. */
+  hasConfetti: boolean;
+  /** The website's address. */
+  link: ReactNode;
+  body: string;
+  /** What can be done with the address. */
   children: ReactNode;
 }
 
 /** Shows a merchant his new website. It is left for the main tabs only. */
-export function WebsitePage({ picture, background, children }: WebsitePageProps) {
-  const { top, bottom } = useSafeAreaInsets();
+export function WebsitePage({ link, ...page }: WebsitePageProps) {
+  const { top } = useSafeAreaInsets();
   useBackButton(() => resetToMainTabs());
   return (
-    <View style={[Layout.screen, { paddingTop: top }]}>
-      <StatusBar style="dark" />
-      {background}
-      <View style={styles.close}><CloseButton size={18} color={Colors.textGrey} handlePress={() => resetToMainTabs()} /></View>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-        {picture}
-        <Text role="heading" style={styles.title}>Yaay! Your website is ready!</Text>
-        {children}
-      </ScrollView>
+    <View style={Layout.screen}>
+      <ResultPage
+        {...page}
+        // In one line on a narrow phone, too.
+        title={<Text style={{ fontSize: 26 }}>Yaay! Your website is ready!</Text>}
+        details={<View style={styles.link}><Icon name="link" size={20} color={Colors.textGrey} />{link}</View>}
+      />
+      <View style={[styles.close, { top: top + 20 }]}><CloseButton size={18} color={Colors.textGrey} handlePress={() => resetToMainTabs()} /></View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  close: { alignItems: 'flex-end', padding: 20 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 20 },
-  title: { ...Typography.header1, textAlign: 'center', marginTop: 8 },
+  link: {
+    flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%', padding: 16, marginVertical: 16, borderRadius: 8, backgroundColor: Colors.greyLight,
+  },
+  close: { position: 'absolute', right: 20 },
 });

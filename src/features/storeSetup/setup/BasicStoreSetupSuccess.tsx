@@ -4,11 +4,11 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ONBOARDING_STATUS_INCOMPLETE, STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
+import { ResultPage } from '@/features/auth/public';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useNoWayBack } from '@/navigation/core/useNoWayBack';
 import { trackEvent } from '@/services/analytics';
 import { setOnboardingStatus, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn, userHasSeenWalkthroughs } from '@/state/global/actions';
-import { SuccessPage } from '../components/SuccessPage';
 
 const PICTURE = scaleIfScreenSmall(238);
 
@@ -33,13 +33,13 @@ export default function BasicStoreSetupSuccess() {
   };
 
   return (
-    <SuccessPage
+    <ResultPage
       picture={<StoreReady width={PICTURE} height={PICTURE} />}
       title="Congratulations!"
       body="Your account has been setup & you're a few steps away from launching your website."
     >
       <PrimaryButton title="Start Your Website Launch Process" handlePress={handleLaunchWebsite} />
       <PrimaryButton title="Explore The App " mode="outlined" handlePress={handleExploreApp} containerStyle={{ elevation: 0 }} />
-    </SuccessPage>
+    </ResultPage>
   );
 }

@@ -2,9 +2,9 @@ import { useWindowDimensions } from 'react-native';
 import { CelebrationBox } from '@/assets/pictures/CelebrationBox';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ROUTES } from '@/constants/routes';
+import { ResultPage } from '@/features/auth/public';
 import { navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { PlainButton } from '../components/PlainButton';
-import { SuccessPage } from '../components/SuccessPage';
 
 /** How much wider than the picture the screen is. */
 const SCREEN_TO_PICTURE = 1.638;
@@ -13,7 +13,7 @@ const SCREEN_TO_PICTURE = 1.638;
 export default function CouponSuccess() {
   const size = useWindowDimensions().width / SCREEN_TO_PICTURE;
   return (
-    <SuccessPage
+    <ResultPage
       hasConfetti={false}
       picture={<CelebrationBox width={size} height={size} />}
       title="Wooohooooo!"
@@ -21,6 +21,6 @@ export default function CouponSuccess() {
     >
       <PrimaryButton title="View Coupon" handlePress={() => navigateToRoute(ROUTES.DISCOUNTS)} />
       <PlainButton title="Go to Dashboard" handlePress={() => resetToMainTabs()} />
-    </SuccessPage>
+    </ResultPage>
   );
 }

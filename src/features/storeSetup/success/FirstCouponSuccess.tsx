@@ -3,13 +3,13 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
+import { ResultPage } from '@/features/auth/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { Colors, Typography } from '@/theme';
 import { PlainButton } from '../components/PlainButton';
-import { SuccessPage } from '../components/SuccessPage';
 import { useFinishOnboarding } from './useFinishOnboarding';
 
 export default function FirstCouponSuccess() {
@@ -21,7 +21,7 @@ export default function FirstCouponSuccess() {
     replaceRoute(ROUTES.CAMPAIGN, { isFirstSignIn: true });
   };
   return (
-    <SuccessPage
+    <ResultPage
       picture={<FirstCoupon />}
       title="Congratulations"
       body={(
@@ -33,6 +33,6 @@ export default function FirstCouponSuccess() {
     >
       <PrimaryButton title="Create a Campaign" handlePress={createCampaign} />
       <PlainButton title="I'm Done" handlePress={finish} />
-    </SuccessPage>
+    </ResultPage>
   );
 }

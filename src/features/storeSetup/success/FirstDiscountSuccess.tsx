@@ -2,13 +2,13 @@ import { FirstDiscount } from '@/assets/pictures/FirstDiscount';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
+import { ResultPage } from '@/features/auth/public';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { showToast } from '@/services/feedback';
 import { shareText } from '@/services/sharing';
 import { PlainButton } from '../components/PlainButton';
-import { SuccessPage } from '../components/SuccessPage';
 import { useFinishOnboarding } from './useFinishOnboarding';
 
 export default function FirstDiscountSuccess() {
@@ -24,13 +24,13 @@ export default function FirstDiscountSuccess() {
     void trackEvent(AnalyticsConstants.ZAVLO_DISCOUNT_SHARE, { url }, ['mixpanel', 'customer_io']);
   };
   return (
-    <SuccessPage
+    <ResultPage
       picture={<FirstDiscount />}
       title="Congratulations"
       body="You've successfully created your first discount and your customers can now buy the discounted product"
     >
       <PrimaryButton title="Share Discount Link" handlePress={share} />
       <PlainButton title="I'm Done" handlePress={finish} />
-    </SuccessPage>
+    </ResultPage>
   );
 }

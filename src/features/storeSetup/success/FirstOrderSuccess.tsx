@@ -6,6 +6,7 @@ import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
+import { ResultPage } from '@/features/auth/public';
 import { getFormattedOrders, getOrderMessage } from '@/features/orders/public';
 import { resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
@@ -17,7 +18,6 @@ import { shareText } from '@/services/sharing';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { PlainButton } from '../components/PlainButton';
-import { SuccessPage } from '../components/SuccessPage';
 import { requestOrderPayment } from './requestOrderPayment';
 
 const PICTURE = scaleIfScreenSmall(213);
@@ -45,7 +45,7 @@ export default function FirstOrderSuccess() {
   };
 
   return (
-    <SuccessPage picture={<FirstOrder width={PICTURE} height={PICTURE} />} title="Great Job!" body="You've successfully recorded your first order.">
+    <ResultPage picture={<FirstOrder width={PICTURE} height={PICTURE} />} title="Great Job!" body="You've successfully recorded your first order.">
       <View style={styles.card}>
         <Text style={styles.text}>Use this link to collect your customer details, shipping information and payment</Text>
         <PrimaryButton title="Share Order" handlePress={share} />
@@ -54,7 +54,7 @@ export default function FirstOrderSuccess() {
         ) : null}
       </View>
       <PlainButton title="I'm Done" handlePress={() => resetToMainTabs()} />
-    </SuccessPage>
+    </ResultPage>
   );
 }
 

@@ -2,6 +2,7 @@ import { FirstProduct } from '@/assets/pictures/FirstProduct';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
+import { ResultPage } from '@/features/auth/public';
 import { SCREEN_ADD_PRODUCT } from '@/features/products/constants';
 import { replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useNoWayBack } from '@/navigation/core/useNoWayBack';
@@ -9,7 +10,6 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { PlainButton } from '../components/PlainButton';
-import { SuccessPage } from '../components/SuccessPage';
 
 export default function FirstProductSuccess() {
   useNoWayBack();
@@ -20,13 +20,13 @@ export default function FirstProductSuccess() {
     else resetToMainTabs();
   };
   return (
-    <SuccessPage
+    <ResultPage
       picture={<FirstProduct />}
       title="Congratulations"
       body={<>You&apos;ve successfully added your first product and <Text style={{ ...Typography.bodyBigMedium, color: Colors.textGrey }}>your Zavlo store is now live.</Text></>}
     >
       <PrimaryButton title="Add Another Product" handlePress={addAnother} />
       <PlainButton title="I'm Done" handlePress={leave} />
-    </SuccessPage>
+    </ResultPage>
   );
 }

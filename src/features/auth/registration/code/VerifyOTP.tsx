@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { isRecord } from '@/state/answer';
 import { useAppSelector, type RootState } from '@/state/rootState';
-import { Colors, Typography } from '@/theme';
+import { Typography } from '@/theme';
+import { SignupHeader } from '../../layout/SignupHeader';
 import { showUnknownFailure } from '../../logic/showFailure';
 import { addRegistrationLink, verifyOTP } from '../../state/actions';
 import { getOtPData } from '../../state/selectors';
@@ -53,22 +53,18 @@ export function VerifyOTP({ formValues, next }: { formValues: PendingRegistratio
     void trackEvent(AnalyticsConstants.ZAVLO_VERIFIED_EMAIL, { email }, 'mixpanel');
     next();
   };
-  const verifyCode = usePressOnce(() => {
+  const verifyCode = () => {
     if (!isReady) return;
     setLoading(true);
     // A code sent again has brought a challenge of its own.
     const queryString = queryOf(getOtPData(store.getState())?.['submit-otp']);
     dispatch(verifyOTP({ queryString, otp: code }, whileShown(onVerifyCodeComplete)));
-  });
+  };
 
   const scaleIfScreenSmall = (size: number) => (height < SMALL_HEIGHT ? (size * height) / SMALL_HEIGHT : size);
   return (
     <StepPage>
-      <Text role="heading" style={styles.title}>Verify Email Address</Text>
-      <Text style={styles.line}>
-        {'Enter the code sent to your '}
-        <Text style={styles.email}>{email}</Text>
-      </Text>
+      <SignupHeader title="Verify Email Address" subTitle={<>Enter the code sent to your <Text style={Typography.bodyBigMedium}>{email}</Text></>} />
       <OTPInput
         inputCount={CODE_LENGTH}
         inputStyle={{ width: scaleIfScreenSmall(51), height: scaleIfScreenSmall(61) }}
@@ -83,9 +79,4 @@ export function VerifyOTP({ formValues, next }: { formValues: PendingRegistratio
   );
 }
 
-const styles = StyleSheet.create({
-  title: { ...Typography.bodyLargeMedium, textAlign: 'center' },
-  line: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 24 },
-  email: { ...Typography.bodyBigMedium },
-  submit: { marginTop: 24, marginBottom: 24 },
-});
+const styles = StyleSheet.create({ submit: { marginVertical: 24 } });

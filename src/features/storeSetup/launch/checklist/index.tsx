@@ -1,13 +1,15 @@
 import { useEffect, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ProgressBar } from '@/components/display/ProgressBar';
+import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
+import { SignupHeader } from '@/features/auth/public';
 import { replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { useAppSelector } from '@/state/rootState';
@@ -48,10 +50,9 @@ export default function StepsToActivateWebsite() {
       <Header left handleLeftPress={() => resetToMainTabs()} containerStyle={styles.header} />
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} colors={[Colors.primary]} tintColor={Colors.primary} />}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
       >
-        <Text role="heading" style={styles.title}>Complete the next steps to launch your website.</Text>
-        <Text style={styles.subtitle}>You can complete these anytime</Text>
+        <SignupHeader title="Complete the next steps to launch your website." subTitle="You can complete these anytime" containerStyle={styles.title} />
         <View style={styles.progress}>
           <ProgressBar currentStep={number_of_steps_completed} totalNumberOfSteps={steps.length} stepHeaderStyle={styles.bar} />
           <Text style={styles.count}>{`${number_of_steps_completed}/${steps.length}`}</Text>
@@ -75,11 +76,10 @@ export default function StepsToActivateWebsite() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
-  header: { backgroundColor: Colors.white },
-  content: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
-  title: { ...Typography.header1, textAlign: 'center' },
-  subtitle: { color: Colors.textGrey, textAlign: 'center', marginTop: -4 },
-  progress: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
+  header: { backgroundColor: Colors.white, paddingBottom: 0 },
+  content: { padding: 16, paddingBottom: 24, gap: 12 },
+  title: { marginBottom: 12 },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   bar: { flex: 1, width: 'auto' },
   count: Typography.bodyMediumMedium,
   label: { ...Typography.bodyBigSemiBold, marginTop: 8 },

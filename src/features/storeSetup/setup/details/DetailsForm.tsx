@@ -30,7 +30,7 @@ export function DetailsForm({ isLocked }: { isLocked: boolean }) {
   };
   return (
     <ScrollView ref={scroller} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      <SetupHeader title="You're almost done" subTitle="Tell us a little bit about your business." containerStyle={styles.title} />
+      <SetupHeader title="You're almost done" subTitle="Tell us a little bit about your business." />
       <FormWrapper>
         <FormInput
           name="store_name"
@@ -61,8 +61,7 @@ export function DetailsForm({ isLocked }: { isLocked: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 16, paddingTop: 0 },
-  title: { marginBottom: 24 },
+  content: { padding: 16 },
   field: { marginBottom: 16 },
   address: { marginBottom: 12 },
   hint: { flexDirection: 'row', gap: 8, marginBottom: 24 },

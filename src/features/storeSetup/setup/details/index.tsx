@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Formik } from 'formik';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Header } from '@/components/headers/Header';
-import { Screen } from '@/components/headers/Screen';
+import { EntryPage } from '@/features/auth/public';
 import { goBack } from '@/navigation/core/navigate';
-import { Colors, Layout } from '@/theme';
+import { Layout } from '@/theme';
 import { detailsSchema, emptyDetails } from '../../logic/basicSetup';
 import { DetailsForm } from './DetailsForm';
 import { useBasicSetup } from './useBasicSetup';
@@ -18,19 +17,13 @@ export default function SetupStep1V2() {
   return (
     <Formik initialValues={emptyDetails} validationSchema={detailsSchema} validateOnBlur={false} onSubmit={submit}>
       {({ submitForm, isSubmitting, isValid }) => (
-        <Screen style={styles.page}>
-          <Header left={canGoBack} handleLeftPress={() => goBack()} containerStyle={styles.header} />
+        <EntryPage goBack={canGoBack ? () => goBack() : undefined}>
           <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
             <DetailsForm isLocked={isSaving} />
             <BottomActions><PrimaryButton title="Continue" handlePress={submitForm} loading={isSubmitting} disabled={!isValid} /></BottomActions>
           </KeyboardAvoidingView>
-        </Screen>
+        </EntryPage>
       )}
     </Formik>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.white },
-  header: { backgroundColor: Colors.white },
-});

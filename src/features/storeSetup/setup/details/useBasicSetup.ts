@@ -44,9 +44,8 @@ export function useBasicSetup() {
     }
     void trackEvent(AnalyticsConstants.ZAVLO_SIGNUP_COMPLETE, undefined, ['mixpanel', 'customer_io']);
     dispatch(setStoreInfo(answer.store));
-    // A merchant who has gone back meanwhile is done with the set-up all the same: the goals' page sees it.
-    if (!isOpen.current) return;
     dispatch(resetStoreSetupData());
+    // A merchant who has gone back meanwhile is done with the set-up all the same: the goals' page sees it.
     setStep('saved');
   };
 

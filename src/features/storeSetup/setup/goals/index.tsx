@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Screen } from '@/components/headers/Screen';
 import { ROUTES } from '@/constants/routes';
 import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
+import { useTopRoom } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { trackEvent } from '@/services/analytics';
@@ -15,7 +15,7 @@ import { ShowFlashMessage } from '@/services/feedback';
 import { setStoreSetupStatus } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { Colors, Typography } from '@/theme';
+import { Colors, Layout } from '@/theme';
 import { setReasonForStarting } from '../../state/actions';
 import { SetupHeader } from '../SetupHeader';
 import { GoalRow } from './GoalRow';
@@ -25,6 +25,7 @@ import { goals, GOALS_TO_CHOOSE, type StoreSetupGoal } from './goals';
 export default function GetStartedV2() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
+  const top = useTopRoom();
   const [chosen, setChosen] = useState<readonly StoreSetupGoal[]>([]);
 
   // Saving the next page's details makes this true as well. The page of congratulations, which lies above then, ends the set-up itself.
@@ -43,7 +44,7 @@ export default function GetStartedV2() {
   };
 
   return (
-    <Screen style={styles.page}>
+    <View style={[Layout.screen, { paddingTop: top }]}>
       {isFocused ? <StatusBar hidden /> : null}
       <SetupHeader
         title={'What are the 3 most important things\nyou want to use Zavlo for?'}
@@ -54,14 +55,13 @@ export default function GetStartedV2() {
         {goals.map((goal) => <GoalRow key={goal.id} goal={goal} isChosen={chosen.includes(goal)} handlePress={() => toggle(goal)} />)}
       </ScrollView>
       <BottomActions><PrimaryButton title="Continue" handlePress={handleContinue} disabled={chosen.length !== GOALS_TO_CHOOSE} /></BottomActions>
-    </Screen>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.white },
+  header: { paddingHorizontal: 8, marginBottom: 16 },
   // Each of the two lines fits a screen 360 wide.
-  header: { paddingHorizontal: 8, paddingTop: 24, paddingBottom: 16 },
-  title: Typography.bodyLargeSemiBold,
+  title: { fontSize: 21, lineHeight: 29 },
   list: { paddingHorizontal: 16, paddingBottom: 16, gap: 10 },
 });

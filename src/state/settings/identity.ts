@@ -4,22 +4,11 @@ import { customerMessaging } from '@/platform/outside/customerIo';
 import { mixpanelInstance } from '@/platform/outside/mixpanel';
 import { runningUpdateLabel } from '@/platform/outside/runningUpdate';
 import { crashReports } from '@/platform/outside/sentry';
-import { logUXcam } from './analytics';
-
-/** What the outside services are told of the signed-in user. */
-export interface UserIdentity {
-  id?: number;
-  name?: string;
-  first_name?: string;
-  last_name?: string;
-  email?: string;
-  avatar?: string | null;
-  current_store?: string;
-  created_at?: string;
-}
+import { logUXcam } from '@/services/analytics';
+import type { AccountInfo, StoreInfo } from './types';
 
 /** Tells every outside service who uses the app. The first that fails ends it; the caller never learns of it. */
-export async function identifyUser(user: UserIdentity): Promise<void> {
+export function identifyUser(user: AccountInfo): void {
   const { email = '', first_name, last_name, name, avatar, current_store: store, created_at } = user;
   const id = String(user.id ?? '');
   const common = { first_name, last_name, name };
@@ -40,27 +29,8 @@ export async function identifyUser(user: UserIdentity): Promise<void> {
   }
 }
 
-/** Customer messaging learns what kind of shop it speaks to. */
-export interface StoreProfile {
-  name?: string;
-  url?: string;
-  referral_code?: string;
-  address?: { country?: string; state?: string };
-  settings?: { social?: { instagram?: string } };
-  meta?: {
-    business_sector?: string;
-    new_business?: string;
-    orders_per_week?: string;
-    physical_store?: string;
-    have_staff?: string;
-    staff_number?: string;
-    number_of_stores?: string;
-    referal?: string;
-  };
-}
-
-/** The back end writes yes and no as "1" and "0". */
-export function reportStoreProfile({ name, url, referral_code, address, settings, meta }: StoreProfile): void {
+/** Customer messaging learns what kind of shop it speaks to. The back end writes yes and no as "1" and "0". */
+export function reportStoreProfile({ name, url, referral_code, address, settings, meta }: StoreInfo): void {
   customerMessaging.setProfileAttributes({
     store_name: name,
     website: url,
