@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Screens } from '@/platform/outside/screens';
 import { PASSWORD } from '../sandbox/shops';
 import { expect, test } from './journey';
+import { button, firstHint, setUpShop } from './merchant';
 
 /** What the web build keeps for whoever drives it. */
 declare const outside: {
@@ -12,7 +13,6 @@ declare const outside: {
 };
 type Given = Parameters<typeof outside.emit>;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const emit = (page: Page, ...given: Given) => page.evaluate((event) => outside.emit(...event), given);
 const shows = (page: Page, route: string) => expect.poll(() => page.evaluate(() => outside.screens?.current())).toBe(route);
 
@@ -28,19 +28,11 @@ const answerFromStart = (page: Page, call: string, value: unknown) => page.addIn
 }, [call, value] as const);
 
 test('a new merchant is shown around, with a look back', async ({ page, signIn }) => {
-  await signIn('launching');
-  await expect(button(page, 'Orders')).toBeVisible();
-  // A page without the app, which would write its own state over this one.
-  await page.goto('/sandbox');
-  await page.evaluate(() => {
-    const kept = JSON.parse(localStorage.getItem('root')!) as { state: { global: object } };
-    Object.assign(kept.state.global, { userhasSeenWalkthrough: false });
-    localStorage.setItem('root', JSON.stringify(kept));
-  });
-  await page.goto('/');
-
+  await signIn('new');
+  await setUpShop(page, 'Chidi Shoes');
+  await button(page, 'Explore The App').click();
   const [products, orders, customers, more, quick, website] = [
-    'Add Products To Your Website', 'Record Sales & Create Invoices', 'Message & Record Customers', 'Do More With Zavlo', 'Quick Actions', 'Your website is almost ready!',
+    firstHint, 'Record Sales & Create Invoices', 'Message & Record Customers', 'Do More With Zavlo', 'Quick Actions', 'Your website is almost ready!',
   ].map((name) => page.getByRole('dialog', { name }));
   await expect(products!).toBeVisible();
   for (const [press, hint] of [
@@ -92,7 +84,7 @@ test('signing out leaves nothing behind, and the next one starts anew', async ({
   await page.getByRole('alertdialog', { name: 'Sign Out' }).getByRole('button', { name: 'Yes' }).click();
 
   await expect(button(page, 'Sign In')).toBeVisible();
-  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  const kept = await page.evaluate(() => JSON.stringify(Object.entries(localStorage)));
   expect(kept).not.toMatch(/adunni|balogun|example\.com/i);
   expect(kept).not.toContain(token);
   expect(await chatUser()).toBeUndefined();

@@ -11,15 +11,19 @@ import { OptionList } from './OptionList';
 import { OverlayHost } from './Overlay';
 import type { SheetRef } from './Sheet';
 
-const mockListeners: (() => boolean)[] = [];
-jest.mock('@/platform/backButton', () => ({
-  onBackButton: (listener: () => boolean) => {
-    mockListeners.push(listener);
-    return () => mockListeners.splice(mockListeners.indexOf(listener), 1);
-  },
-}));
+jest.mock('@/platform/backButton', () => {
+  const listeners: (() => boolean)[] = [];
+  const onBackButton = (listener: () => boolean) => {
+    listeners.push(listener);
+    return () => listeners.splice(listeners.indexOf(listener), 1);
+  };
+  return { onBackButton, listeners };
+});
+const { listeners } = jest.requireMock<{ listeners: (() => boolean)[] }>('@/platform/backButton');
+/** The navigation's own listener, which is there for good. */
+const atRest = listeners.length;
 /** As on a phone: whoever listened last is asked first, until one has done something. */
-const goBack = () => act(() => { mockListeners.toReversed().some((listener) => listener()); });
+const goBack = () => act(() => { listeners.toReversed().some((listener) => listener()); });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const canReach = (name: string) => screen.queryByRole('button', { name, includeHiddenElements: false }) !== null;
@@ -71,7 +75,7 @@ test('only the topmost overlay can be reached, and going back closes one at a ti
   expect([canReach('Edit'), canReach('Delete'), canReach('Yes')]).toEqual([false, true, false]);
   goBack();
   expect(canReach('Edit')).toBe(true);
-  expect(mockListeners).toHaveLength(0);
+  expect(listeners).toHaveLength(atRest);
 });
 
 test('the keyboard gives way to whatever opens, which it would cover', () => {
@@ -107,7 +111,7 @@ test('an overlay is put away while another screen covers its own, and is back wi
   press('Pick');
   act(() => (navigateToRoute as (route: string, params: object) => void)('ORDER', {}));
   expect([canReach('Typed 1'), screen.queryByText('Lagos'), canReach('On the next screen')]).toEqual([false, null, true]);
-  expect(mockListeners).toHaveLength(0);
+  expect(listeners).toHaveLength(atRest);
   act(() => navigationRef.goBack());
   fireEvent.press(screen.getByText('Lagos'));
   expect(canReach('Typed 1')).toBe(true);

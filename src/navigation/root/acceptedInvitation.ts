@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 const KEY = 'accepted-invitation';
 
 /** Enough to know a link again. The link itself names the person that it was sent to. */
-const markOf = (link: string) => String([...link].reduce((mark, letter) => (mark * 31 + letter.codePointAt(0)!) % 4_294_967_291, 7));
+const markOf = (link: string) => String(Array.from(link, (letter) => letter.codePointAt(0)!).reduce((mark, code) => (mark * 31 + code) % 4_294_967_291, 7));
 
 /**
  * The system may hand a link over again at a later start, and so does a browser that loads the page anew: an invitation that was
