@@ -6,7 +6,7 @@ import { Colors, Typography } from '@/theme';
 export interface LoadingText { title: string; body?: string }
 
 /** Stands where a list will be, while its first rows are on their way. */
-export const LoadingRows = ({ text, count = 7 }: { text?: LoadingText; count?: number }) => (
+export const LoadingRows = ({ text }: { text?: LoadingText }) => (
   <View role="status" aria-label={text ? undefined : 'Loading'} style={styles.box}>
     {text ? (
       <View style={styles.texts}>
@@ -14,7 +14,7 @@ export const LoadingRows = ({ text, count = 7 }: { text?: LoadingText; count?: n
         {text.body ? <Text style={styles.body}>{text.body}</Text> : null}
       </View>
     ) : null}
-    {Array.from({ length: count }, (_, index) => (
+    {Array.from({ length: 7 }, (_, index) => (
       <View key={index} style={styles.row}>
         <SkeletonItem width={36} height={36} variant="circle" containerStyle={styles.disc} />
         <View style={styles.lines}>
