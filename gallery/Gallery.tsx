@@ -43,7 +43,7 @@ const List = () => (
   </ScrollView>
 );
 
-export default function Gallery() {
+export function App() {
   const [address, setAddress] = useState(currentAddress);
   useEffect(() => {
     loadFonts();

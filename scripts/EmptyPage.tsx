@@ -20,7 +20,7 @@ runner.run(function* wait() {});
 const Line = () => <><Svg width={10} height={10}><Circle r={5} /></Svg><Text>An empty page</Text></>;
 const Main = () => <Tabs.Navigator screenOptions={{ headerShown: false }}><Tabs.Screen name="Line" component={Line} /></Tabs.Navigator>;
 
-export default function EmptyPage() {
+export function App() {
   return (
     <SafeAreaProvider>
       <QueryClientProvider client={cache}>

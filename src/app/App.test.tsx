@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text as NativeText } from 'react-native';
 import { Overlay } from '@/components/overlays/Overlay';
-import App from './App';
+import { App } from './App';
 
 test('the app opens with its first page, in texts that keep the theme’s sizes', async () => {
   render(<App />);

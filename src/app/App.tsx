@@ -22,7 +22,7 @@ import { start } from './start';
 start();
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
-export default function App() {
+export function App() {
   const isFontLoaded = useFontsLoaded();
   // Both once more when the fonts have come: only then is there something to record.
   useEffect(() => {

@@ -1,9 +1,11 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
+import { loadFirstScreen } from '@/navigation/root/loadFirstScreen';
 import { loadFonts } from '@/platform/fonts';
 import { awaitConnectionForCode } from '@/platform/lateCode';
 import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
+import { supportChat } from '@/platform/outside/supportChat';
 import { handleNetworkError } from '@/services/network';
 
 /** What must have happened before the first render. */
@@ -13,7 +15,9 @@ export function start() {
   // It stays until the texts can be drawn in their own font.
   void preventAutoHideAsync();
   loadFonts();
+  loadFirstScreen();
   LogBox.ignoreAllLogs();
+  supportChat.configureNotifications();
   // Nothing waits for the answer: a refusal only keeps pushes out of sight.
   push.requestPermission().catch(() => {});
 }

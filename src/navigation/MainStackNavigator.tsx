@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROUTES } from '@/constants/routes';
 import { useAppSelector } from '@/state/rootState';
-import { LoadingScreen } from './core/LoadingScreen';
 import { mainStackOptions, mainStackRoutes } from './mainStackRoutes';
 import { screenOf } from './screens';
 import { MainTabsNavigator } from './tabs/MainTabsNavigator';
@@ -13,7 +12,7 @@ const Stack = createNativeStackNavigator();
 export function MainStackNavigator() {
   const isStaff = useAppSelector((state) => state.auth.permissions !== null && state.auth.permissions !== undefined);
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={ROUTES.MAIN_TABS} component={isStaff ? StaffTabsNavigator : MainTabsNavigator} />
       {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={screenOf(route)} options={mainStackOptions[route]} />)}
       <Stack.Screen name={ROUTES.WELCOME_DASHBOARD} component={screenOf(ROUTES.WELCOME_DASHBOARD)} />

@@ -5,7 +5,6 @@ import { ROUTES } from '@/constants/routes';
 import { crashReports } from '@/platform/outside/sentry';
 import { Colors } from '@/theme';
 import { announceReady, navigationRef } from './core/navigate';
-import { LoadingScreen } from './core/LoadingScreen';
 import { MainStackNavigator } from './MainStackNavigator';
 import { reportScreen } from './root/reportScreen';
 import { useRootScreen } from './root/useRootScreen';
@@ -15,30 +14,30 @@ const Stack = createNativeStackNavigator();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white, primary: Colors.primary } };
 
 export function RootNavigator() {
-  const { route, pending } = useRootScreen();
+  const { route, params } = useRootScreen();
   const reported = useRef<string>(undefined);
   // The information page goes with the screen that it was opened from: the new one must show, not lie beneath it.
-  const key = route + JSON.stringify(pending);
+  const key = route + JSON.stringify(params);
   return (
-      <NavigationContainer
-        ref={navigationRef}
-        theme={theme}
-        onReady={() => {
-          crashReports.registerNavigationContainer(navigationRef);
-          reported.current = navigationRef.getCurrentRoute()?.name;
-          announceReady();
-        }}
-        onStateChange={() => { reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current); }}
-      >
-        <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
-          <Stack.Screen
-            name={route}
-            navigationKey={key}
-            component={route === ROUTES.MAIN_TABS_CONTAINER ? MainStackNavigator : screenOf(route)}
-            initialParams={pending ?? undefined}
-          />
-          <Stack.Screen name={ROUTES.SINGLE_PAGE_INFO} navigationKey={key} component={screenOf(ROUTES.SINGLE_PAGE_INFO)} />
-        </Stack.Navigator>
-      </NavigationContainer>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      onReady={() => {
+        crashReports.registerNavigationContainer(navigationRef);
+        reported.current = navigationRef.getCurrentRoute()?.name;
+        announceReady();
+      }}
+      onStateChange={() => { reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current); }}
+    >
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name={route}
+          navigationKey={key}
+          component={route === ROUTES.MAIN_TABS_CONTAINER ? MainStackNavigator : screenOf(route)}
+          initialParams={params ?? undefined}
+        />
+        <Stack.Screen name={ROUTES.SINGLE_PAGE_INFO} navigationKey={key} component={screenOf(ROUTES.SINGLE_PAGE_INFO)} />
+      </Stack.Navigator>
+    </NavigationContainer>
   );
 }

@@ -1,6 +1,6 @@
-import { lazy, type ComponentType } from 'react';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { areaRoutes } from './areas';
+import { lazy, type LazyScreen } from './core/lazy';
 import type { AreaRoutes } from './core/params';
 
 const Placeholder = lazy(() => import('./Placeholder'));
@@ -19,4 +19,4 @@ const ownRoutes: AreaRoutes = {
 
 /** The screen of a route; the shared placeholder while its area has none. */
 // oxlint-disable-next-line typescript/no-explicit-any
-export const screenOf = (route: RouteName): ComponentType<any> => areaRoutes[route] ?? ownRoutes[route] ?? Placeholder;
+export const screenOf = (route: RouteName): LazyScreen<any> => areaRoutes[route] ?? ownRoutes[route] ?? Placeholder;

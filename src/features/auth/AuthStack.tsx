@@ -1,7 +1,6 @@
-import { lazy } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROUTES } from '@/constants/routes';
-import { LoadingScreen } from '@/navigation/core/LoadingScreen';
+import { lazy } from '@/navigation/core/lazy';
 import Onboarding from './onboarding';
 
 const Login = lazy(() => import('./login'));
@@ -13,7 +12,7 @@ const Stack = createNativeStackNavigator();
 /** What there is to see while nobody is signed in. */
 export default function AuthStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={ROUTES.ONBOARDING} component={Onboarding} />
       <Stack.Screen name={ROUTES.LOGIN} component={Login} />
       <Stack.Screen name={ROUTES.REGISTER} component={RegisterV2} options={{ gestureEnabled: false }} />

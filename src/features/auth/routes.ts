@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {

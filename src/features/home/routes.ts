@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '@/navigation/core/lazy';
 import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {

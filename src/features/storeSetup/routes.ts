@@ -1,7 +1,7 @@
-import { lazy } from 'react';
 import { ROUTES } from '@/constants/routes';
 import type { CouponRecord, DiscountRecord } from '@/features/discounts/types';
 import type { ProductRecord } from '@/features/products/types';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {

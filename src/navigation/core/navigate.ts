@@ -12,7 +12,7 @@ export const moreTabRoutes = [
 ] as const;
 
 const inside = (owner: RouteName, names: readonly RouteName[]) => Object.fromEntries(names.map((name) => [name, owner]));
-/** For a route inside the tabs, the route that holds its navigator. */
+/** For a route inside the tabs, the route that holds its navigator: a tab that was never opened has none yet to ask. */
 const owners: Partial<Record<string, RouteName>> = {
   ...inside('MAIN_TABS', tabs),
   ...inside('MORE_TAB', moreTabRoutes),
@@ -45,6 +45,20 @@ function focusedNavigators() {
   return found;
 }
 
+/** Every navigator below the root that stands, by the route that holds it. */
+function standingNavigators({ routes }: NavigationState, found = new Map<string, NavigationState>()) {
+  for (const { name, state } of routes) if (state) standingNavigators(state as NavigationState, found.set(name, state as NavigationState));
+  return found;
+}
+
+/** The route that holds the navigator of another; none where the user can't open it, as staff who have no such tab. */
+function ownerOf(name: string): RouteName | undefined {
+  const standing = standingNavigators(navigationRef.getRootState()!);
+  const owner = standing.get('MAIN_TABS_CONTAINER')?.routeNames.includes(name) ? 'MAIN_TABS_CONTAINER' : owners[name];
+  const navigator = owner && standing.get(owner);
+  return !navigator || navigator.routeNames.includes(name) ? owner : undefined;
+}
+
 /** What names the tabs may name one of them to open; a screen inside a tab is none. */
 const isNoTab = (name: string, params: object | undefined) =>
   name === 'MAIN_TABS' && params !== undefined && 'screen' in params && !tabs.includes(params.screen as (typeof tabs)[number]);
@@ -57,7 +71,7 @@ export function openRoute(name: string, params?: object) {
   let given: object | undefined = isNoTab(name, params) ? undefined : params;
   let merge = true;
   while (!known.has(target)) {
-    const owner = owners[target];
+    const owner = ownerOf(target);
     if (!owner) return;
     // `initial: false` puts the tab's own first screen beneath a route that opens the tab for the first time.
     given = { screen: target, params: given, initial: false, pop: true, merge };
@@ -110,4 +124,5 @@ export function resetToMainTabs(tab: (typeof tabs)[number] = 'HOME_TAB') {
 offerScreens({
   open: openRoute,
   current: () => navigationRef.getCurrentRoute()?.name,
+  goBack,
 });

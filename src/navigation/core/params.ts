@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import type { RouteName } from '@/constants/routes';
+import type { LazyScreen } from './lazy';
 
 /**
  * The parameters of every route by its name. An area adds its own beside its screens, so that areas built side by side
@@ -28,7 +28,7 @@ export type AnyParams = Record<string, unknown> | undefined;
  */
 // Each screen takes the parameters of its own route; the table can't know them all at once.
 // oxlint-disable-next-line typescript/no-explicit-any
-export type AreaRoutes = { [Name in RouteName]?: ComponentType<any> };
+export type AreaRoutes = { [Name in RouteName]?: LazyScreen<any> };
 
 declare global {
   // React Navigation's own hooks read this.

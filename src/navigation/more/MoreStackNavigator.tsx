@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { moreTabRoutes } from '../core/navigate';
-import { LoadingScreen } from '../core/LoadingScreen';
 import { screenOf } from '../screens';
 
 const Stack = createNativeStackNavigator();
@@ -8,7 +7,7 @@ const Stack = createNativeStackNavigator();
 /** The menu of everything that is no tab of its own, and the lists that it opens beneath the tab bar. */
 export function MoreStackNavigator() {
   return (
-    <Stack.Navigator initialRouteName="MORE" screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+    <Stack.Navigator initialRouteName="MORE" screenOptions={{ headerShown: false }}>
       {moreTabRoutes.map((route) => <Stack.Screen key={route} name={route} component={screenOf(route)} />)}
     </Stack.Navigator>
   );

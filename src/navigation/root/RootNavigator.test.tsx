@@ -49,6 +49,21 @@ test('an invitation signs the present user out once and waits with the newest li
   expect([rootRoutes()[0]?.[0], signOuts()]).toEqual(['MAIN_TABS_CONTAINER', 1]);
 });
 
+test('an invitation counts again at the next start until it was accepted', async () => {
+  const link = 'https://shop.example/?action=VerifyStaff&token=four';
+  const restart = async () => {
+    screen.unmount();
+    await start();
+    await go(() => outside.emit('link', link));
+    return rootRoutes()[0]?.[0];
+  };
+  await start();
+  await go(() => outside.emit('link', link));
+  expect(await restart()).toBe('VERIFY_STAFF');
+  await go(signIn);
+  expect(await restart()).toBe('MAIN_TABS_CONTAINER');
+});
+
 test('every screen but the first is reported by its name, each time that it changes', async () => {
   const reported = () => outside.calls.filter(({ call, args }) => call === 'tagScreen' || String(args[0]).startsWith('screen_view')).map(({ args }) => args);
   signIn();

@@ -1,4 +1,5 @@
 import { ROUTES, type RouteName } from '@/constants/routes';
+import type { RootState } from '@/state/rootState';
 import { extractUrlParams } from '@/utils/url';
 
 type LinkParams = Record<string, string | undefined>;
@@ -28,6 +29,9 @@ export interface SessionFacts {
   deletedAt: string | null | undefined;
   storeSetupStatus: number;
 }
+
+export const getSession = ({ auth, settings, global }: RootState): SessionFacts =>
+  ({ idToken: auth.idToken, deletedAt: settings.account?.deleted_at, storeSetupStatus: global.storeSetupStatus });
 
 /** The one screen that the root shows. Signing in and out, a deactivation and the end of the store's set-up change it, no navigation does. */
 export function chooseScreen({ idToken, deletedAt, storeSetupStatus }: SessionFacts, pending: LinkParams | null): RouteName {

@@ -1,11 +1,13 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { ROUTES } from '@/constants/routes';
 import { onLink } from '@/platform/outside/links';
 import { logout } from '@/state/global/actions';
 import { useAppSelector, type RootState } from '@/state/rootState';
-import { chooseScreen, followInvitation, noInvitation } from './choice';
+import { noteAccepted, wasAccepted } from './acceptedInvitation';
+import { chooseScreen, followInvitation, getSession, noInvitation } from './choice';
 
-/** The screen that the root shows, with the parameters of the invitation if it shows one. */
+/** The screen that the root shows, with its parameters if it is the one for invitations. */
 export function useRootScreen() {
   const store = useStore<RootState>();
   const [pending, setPending] = useState(noInvitation.pending);
@@ -19,12 +21,14 @@ export function useRootScreen() {
       const isSignedIn = store.getState().auth.idToken !== null;
       wasSignedIn = isSignedIn;
       const next = followInvitation(invitation, link, isSignedIn);
+      if (link && invitation.pending && next.invitation.isUsed) noteAccepted(link);
       invitation = next.invitation;
       setPending(invitation.pending);
       if (next.mustSignOut) store.dispatch(logout());
     };
     const stops = [
       onLink((incoming) => {
+        if (wasAccepted(incoming)) return;
         link = incoming;
         follow();
       }),
@@ -33,9 +37,6 @@ export function useRootScreen() {
     return () => { for (const stop of stops) stop(); };
   }, [store]);
 
-  const idToken = useAppSelector((state) => state.auth.idToken);
-  const deletedAt = useAppSelector((state) => state.settings.account?.deleted_at);
-  const storeSetupStatus = useAppSelector((state) => state.global.storeSetupStatus);
-  const route = chooseScreen({ idToken, deletedAt, storeSetupStatus }, pending);
-  return useMemo(() => ({ route, pending }), [route, pending]);
+  const route = useAppSelector((state) => chooseScreen(getSession(state), pending));
+  return { route, params: route === ROUTES.VERIFY_STAFF ? pending : null };
 }

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROUTES, type RouteName } from '@/constants/routes';
-import { LoadingScreen } from '../core/LoadingScreen';
 import { screenOf } from '../screens';
 
 /** A tab with a stack of its own, on which its area may push more screens. */
@@ -9,7 +8,7 @@ function stackOf(route: RouteName) {
   const Screen = screenOf(route);
   return function TabStack() {
     return (
-      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={LoadingScreen}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name={route} component={Screen} />
       </Stack.Navigator>
     );

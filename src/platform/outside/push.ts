@@ -1,6 +1,7 @@
 import {
   addNotificationReceivedListener, addNotificationResponseReceivedListener, clearLastNotificationResponse, getDevicePushTokenAsync,
-  getLastNotificationResponse, requestPermissionsAsync, SchedulableTriggerInputTypes, scheduleNotificationAsync, type Notification,
+  getLastNotificationResponse, requestPermissionsAsync, SchedulableTriggerInputTypes, scheduleNotificationAsync, setNotificationHandler,
+  type Notification,
 } from 'expo-notifications';
 
 /** A push as the app reads it. All values of `data` are texts, but for the picture's record. */
@@ -32,16 +33,21 @@ export interface PushService {
   notifyLater: (title: string, body: string, seconds: number) => void;
 }
 
-const messageOf = ({ request: { content } }: Notification): PushMessage => ({
-  notification: { title: content.title, body: content.body, image: (content.data?.image as string | undefined) ?? null },
-  data: (content.data ?? {}) as PushData,
-});
+/** The message as it was sent; none for a notification that the phone itself has made. */
+const sentMessageOf = ({ request: { trigger } }: Notification) => (trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined);
+
+const messageOf = (notification: Notification): PushMessage => {
+  const { title, body, data } = notification.request.content;
+  return { notification: { title, body, image: sentMessageOf(notification)?.notification?.imageUrl }, data: data ?? {} };
+};
 
 /** The system may tell of the same tap twice: as the one that started the app and as one of a running app. */
 let lastOpened: string | undefined;
 function takeOnce(notification: Notification): PushMessage | null {
-  if (notification.request.identifier === lastOpened) return null;
-  lastOpened = notification.request.identifier;
+  // Messages may share an identifier, by which the newer replaces the older on the screen.
+  const opened = `${notification.request.identifier} ${notification.date}`;
+  if (opened === lastOpened) return null;
+  lastOpened = opened;
   return messageOf(notification);
 }
 
@@ -65,6 +71,13 @@ export const push: PushService = {
     return () => subscription.remove();
   },
   notifyLater(title, body, seconds) {
+    // The user may be back in the app by then, where notifications don't show unless they are let through. Pushes stay out.
+    setNotificationHandler({
+      handleNotification: async (notification) => {
+        const isOwn = sentMessageOf(notification) === undefined;
+        return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: false, shouldSetBadge: false };
+      },
+    });
     scheduleNotificationAsync({ content: { title, body }, trigger: { type: SchedulableTriggerInputTypes.TIME_INTERVAL, seconds } }).catch(() => {});
   },
 };

@@ -1,5 +1,6 @@
 import { Freshchat, FreshchatConfig, FreshchatNotificationConfig, FreshchatUser } from 'react-native-freshchat-sdk';
 import { env } from '@/platform/env';
+import type { PushMessage } from './push';
 
 export interface ChatUser {
   id: string;
@@ -12,6 +13,8 @@ export interface ChatUser {
 
 export interface SupportChat {
   isAvailable: () => boolean;
+  /** How its pushes show. Before everything else: one may come while the app isn't even on screen. */
+  configureNotifications: () => void;
   /** What the service reports later on goes to `onError`: the user sees nothing of it. */
   start: (onError: (error: unknown) => void) => void;
   /** The user that the service knows at present. */
@@ -20,8 +23,8 @@ export interface SupportChat {
   resetUser: () => void;
   showFaqs: () => void;
   showConversations: () => void;
-  isOwnPush: (message: object) => Promise<boolean>;
-  handlePush: (message: object) => void;
+  isOwnPush: (message: PushMessage) => Promise<boolean>;
+  handlePush: (message: PushMessage) => void;
 }
 
 let isStarted = false;
@@ -30,6 +33,7 @@ let onError: (error: unknown) => void = () => {};
 const getUser = () => new Promise<{ externalId?: string; restoreId?: string }>((resolve) => { Freshchat.getUser(resolve); });
 
 function configureNotifications() {
+  if (!isOn) return;
   const notifications = new FreshchatNotificationConfig();
   notifications.priority = FreshchatNotificationConfig.NotificationPriority.PRIORITY_HIGH;
   notifications.notificationSoundEnabled = true;
@@ -40,12 +44,12 @@ function configureNotifications() {
 
 export const supportChat: SupportChat = {
   isAvailable: () => isOn,
+  configureNotifications,
   start(report) {
     // Once a process: after the page for a newer version the app starts anew, and would hear of everything twice.
     if (!isOn || isStarted) return;
     isStarted = true;
     onError = report;
-    configureNotifications();
     const config = new FreshchatConfig(env.FRESHCHAT_APP_ID, env.FRESHCHAT_APP_KEY);
     config.domain = env.FRESHCHAT_DOMAIN;
     config.themeName = 'CustomTheme.plist';
@@ -70,6 +74,7 @@ export const supportChat: SupportChat = {
   resetUser() { if (isOn) Freshchat.resetUser(); },
   showFaqs() { if (isOn) Freshchat.showFAQs(); },
   showConversations() { if (isOn) Freshchat.showConversations(); },
-  isOwnPush: (message) => (isOn ? new Promise((resolve) => { Freshchat.isFreshchatNotification(message, resolve); }) : Promise.resolve(false)),
-  handlePush(message) { if (isOn) Freshchat.handlePushNotification(message); },
+  // It knows its own by the fields that it has put into them, not by the notification around those.
+  isOwnPush: ({ data }) => (isOn ? new Promise((resolve) => { Freshchat.isFreshchatNotification(data, resolve); }) : Promise.resolve(false)),
+  handlePush({ data }) { if (isOn) Freshchat.handlePushNotification(data); },
 };

@@ -5,6 +5,7 @@ let user: ChatUser | null = null;
 
 export const supportChat: SupportChat = {
   isAvailable: () => outside.record('supportChat', 'isAvailable') !== false,
+  configureNotifications: () => {},
   start: () => { outside.record('supportChat', 'start'); },
   getUserId: async () => user?.id ?? null,
   setUser: (next) => {

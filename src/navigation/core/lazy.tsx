@@ -1,0 +1,31 @@
+import { useLayoutEffect, useState, type ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Colors } from '@/theme';
+
+export type LazyScreen<Props> = ComponentType<Props> & {
+  /** Fetches the code before the screen is shown. */
+  load: () => Promise<void>;
+};
+
+/**
+ * A screen whose code loads when it is first shown: `lazy(() => import('./folder'))`.
+ *
+ * React's own `lazy` keeps its stand-in on the screen for at least 300 ms, even on a phone, which has all code at hand. This one
+ * shows the screen as soon as it can.
+ */
+export function lazy<Props extends object>(fetch: () => Promise<{ default: ComponentType<Props> }>): LazyScreen<Props> {
+  let Loaded: ComponentType<Props> | undefined;
+  const load = async () => { Loaded = (await fetch()).default; };
+
+  function Screen(props: Props) {
+    const [outcome, setOutcome] = useState<{ error?: unknown }>({});
+    useLayoutEffect(() => {
+      if (!Loaded) load().then(() => setOutcome({}), (error: unknown) => setOutcome({ error }));
+    }, []);
+    if (outcome.error) throw outcome.error;
+    return Loaded ? <Loaded {...props} /> : spinner;
+  }
+  return Object.assign(Screen, { load });
+}
+
+const spinner = <View style={StyleSheet.absoluteFill}><ActivityIndicator size="large" color={Colors.primary} style={{ flex: 1 }} /></View>;
