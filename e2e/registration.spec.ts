@@ -93,3 +93,14 @@ test('a taken address, a wrong code and a new one', async ({ page, sandbox }) =>
   await button(page, 'Back').click();
   await expect(page.getByLabel('First Name*')).toHaveValue('Ngozi');
 });
+
+test('a page that is opened without a connection comes as soon as there is one', async ({ page, context, expectError }) => {
+  expectError(/ERR_INTERNET_DISCONNECTED/);
+  await page.goto('/');
+  await expect(button(page, 'Create an account')).toBeVisible();
+  await context.setOffline(true);
+  await button(page, 'Create an account').click();
+  await expect(page.getByText(/You don't seem to be connected to the internet/)).toBeVisible();
+  await context.setOffline(false);
+  await expect(button(page, 'Continue with Email')).toBeVisible();
+});

@@ -5,6 +5,7 @@ import { AccountDeactivated } from '@/assets/pictures/AccountDeactivated';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
+import { screenWidth } from '@/components/screenSize';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { goBack } from '@/navigation/core/navigate';
@@ -61,7 +62,7 @@ export default function DeleteAccountSuccessScreen() {
 }
 
 const styles = StyleSheet.create({
-  button: { width: '80%' },
+  button: { width: screenWidth * 0.8 },
   // As high as a button.
   link: { height: 45, alignContent: 'center' },
   logout: { color: Colors.textGrey },
