@@ -13,7 +13,8 @@ export function watch(page: Page) {
     seen.lines.push(`${line.type()}: ${line.text()}`);
     if (isAppError(line)) seen.errors.push(line.text());
   });
-  page.on('requestfinished', (request) => { void request.response().then((answer) => say(answer?.status(), request)); });
+  // One that ends together with the page has nobody left to ask.
+  page.on('requestfinished', (request) => { request.response().then((answer) => say(answer?.status(), request), () => {}); });
   page.on('requestfailed', (request) => say(request.failure()?.errorText, request));
   return seen;
 }
