@@ -3,7 +3,11 @@ import { allSamples } from './atlas/samples';
 import { expect, test } from './journey';
 import { openRoute, settle } from './screens';
 
+declare const outside: { emit: (event: string, data: object) => void };
+
 const samples = allSamples();
+/** A link can name any parameter, and gives each as a text. */
+const texts = Object.fromEntries(Object.values(samples).flatMap((sample) => Object.keys(sample?.params ?? {})).map((name) => [name, 'x']));
 
 /** Routes that no navigator knows: old links and pushes still name them. */
 const unregistered = [
@@ -21,11 +25,17 @@ for (const [key, route] of Object.entries(ROUTES).filter(([name]) => !unregister
       await settle(page);
       const shown = await openRoute(page, route, given);
       await page.screenshot({ path: `dist/atlas/${name.replaceAll(' ', '_')}.png` });
-      await expect(page.getByText('We ran into an error on our end.'), 'the page for crashes').toBeHidden();
+      const crash = page.getByText('We ran into an error on our end.');
+      await expect(crash, 'the page for crashes').toBeHidden();
       const isBlank = (await page.locator('body').innerText()).trim() === '' && await page.locator('svg, img, input').filter({ visible: true }).count() === 0;
       expect(isBlank, 'a blank page').toBe(false);
       // Without what it needs a screen may well go back; with it, it has to stay.
       if (given) expect(shown).toBe(route);
+      else {
+        await page.evaluate((data) => outside.emit('appsFlyer.deepLink', { deepLinkStatus: 'FOUND', data }), { ...texts, deep_link_value: key });
+        await settle(page);
+        await expect(crash, 'the page for crashes, after a link').toBeHidden();
+      }
     });
   }
 }

@@ -56,6 +56,9 @@ test('the link in an invitation signs the owner out and a member of staff in', a
   // The invited person may see products and orders, and no customers.
   await expect(page.getByText('Orders', { exact: true })).toBeVisible();
   await expect(page.getByText('Customers', { exact: true })).toBeHidden();
+  // The address still holds the invitation.
+  await page.reload();
+  await expect(page.getByText('Orders', { exact: true })).toBeVisible();
 });
 
 test('a deleted account is recovered', async ({ page, signIn }) => {

@@ -37,6 +37,8 @@ export { FileInput } from './images/FileInput';
 export { ImagePicker } from './images/ImagePicker';
 export { UploadFileInput } from './images/UploadFileInput';
 export { UploadPhotoInput } from './images/UploadPhotoInput';
+export { PagedList } from './lists/PagedList';
+export { SwipeableRow } from './lists/SwipeableRow';
 export { ActionMenu } from './overlays/ActionMenu';
 export { ActivityIndicatorInternal } from './overlays/ActivityIndicatorInternal';
 export { BottomModal } from './overlays/BottomModal';

@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator();
 
 /** The tabs, and every screen that lies above them. */
 export function MainStackNavigator() {
-  const isStaff = useAppSelector((state) => state.auth.permissions !== null && state.auth.permissions !== undefined);
+  const isStaff = useAppSelector((state) => Boolean(state.auth.permissions));
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={ROUTES.MAIN_TABS} component={isStaff ? StaffTabsNavigator : MainTabsNavigator} />

@@ -26,7 +26,7 @@ export default function SinglePageInfo() {
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         <Text style={bodyStyle}>
           {listOf(body).map(({ type, data, placeholder, isSubheading, isBold }, index) => (type === NETWORK_ERROR_TROUBLESHOOTING_STEPS_TYPE_LINK
-            ? <Text key={index} role="link" style={styles.link} onPress={() => open(data)}>{placeholder ?? data}</Text>
+            ? <Text key={index} role="link" style={styles.link} onPress={() => open(data)}>{placeholder || data}</Text>
             : <Text key={index} style={[styles.text, isSubheading && styles.subheading, isBold && styles.bold, bodyTextStyle]}>{data}</Text>
           ))}
         </Text>

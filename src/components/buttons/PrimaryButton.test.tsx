@@ -1,5 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Header } from '@/components/headers/Header';
+import { Text } from '@/components/text/Text';
 import { PrimaryButton } from './PrimaryButton';
+import { usePressOnce } from './usePressOnce';
 
 test('one press counts until its work is done', async () => {
   jest.useFakeTimers();
@@ -22,4 +25,17 @@ test.each([{ loading: true }, { disabled: true }])('no press while %j', (props) 
   render(<PrimaryButton title="Save" handlePress={save} {...props} />);
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   expect(save).not.toHaveBeenCalled();
+});
+
+function Form({ save }: { save: () => Promise<void> }) {
+  const saveOnce = usePressOnce(save);
+  return <><Header left rightComponent={<Text>Done</Text>} handleRightPress={saveOnce} /><PrimaryButton title="Save" handlePress={saveOnce} /></>;
+}
+
+test('two buttons that save the same form save it once', () => {
+  const save = jest.fn(() => new Promise<void>(() => {}));
+  render(<Form save={save} />);
+  fireEvent.press(screen.getByText('Done'));
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  expect(save).toHaveBeenCalledTimes(1);
 });

@@ -7,7 +7,8 @@ const isPromise = (value: unknown): value is Promise<unknown> => typeof (value a
 
 /**
  * Answers the first press at once and ignores the next ones: while the work that it started runs, where `press` returns a promise,
- * else those of a trembling finger. The lock is synchronous: it doesn't wait for a redraw.
+ * else those of a trembling finger. The lock is synchronous: it doesn't wait for a redraw. Buttons that do the same thing, such as a
+ * form's "Save" in the header and at the bottom, are given one and the same result of this.
  */
 export function usePressOnce(press: (() => unknown) | undefined) {
   const lock = useRef({ isBusy: false, at: -Infinity });

@@ -105,7 +105,8 @@ const MARGIN = 12;
 
 const styles = StyleSheet.create({
   bubble: { position: 'absolute', width: 320 },
-  unplaced: { opacity: 0 },
+  // Only to be measured: it must not take the taps meant for what lies beneath it.
+  unplaced: { opacity: 0, left: -1000 },
   arrow: { position: 'absolute', width: 2 * ARROW, height: 2 * ARROW, borderRadius: 3, backgroundColor: Colors.white, transform: [{ rotate: '45deg' }] },
   body: { borderRadius: 12, backgroundColor: Colors.white, overflow: 'hidden' },
   content: { padding: 16, paddingBottom: 6 },

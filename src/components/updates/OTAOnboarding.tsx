@@ -49,6 +49,7 @@ export function OTAOnboarding({ isDownloading, setIsDownloading, onDismiss }: OT
         ModalIcon={<UpdateLater />}
         modalTitle="Are you sure?"
         modalBody={<>You can do this later by clicking on {'\n'}<Text style={styles.path}>More</Text><Text style={styles.arrow}> &gt; </Text><Text style={styles.path}>Update App</Text></>}
+        modalBodyStyle={styles.wide}
         modalButtonTitle="Okay"
         handleModalButtonPress={onDismiss}
       />
@@ -63,5 +64,6 @@ const styles = StyleSheet.create({
   body: { color: Colors.textGrey, textAlign: 'center', marginTop: 8 },
   later: { alignItems: 'center', marginTop: 12 },
   path: { color: Colors.primary },
-  arrow: { color: Colors.grey },
+  arrow: { color: Colors.grey1 },
+  wide: { marginHorizontal: 0 },
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { AroundApp } from '@/components/around.fixture';
 import { outside } from '@/platform/outside/standIn';
@@ -6,7 +6,7 @@ import type { DownloadProgress, SyncStatus, UpdatePackage } from '@/platform/out
 import { banners, toasts } from '@/services/feedback';
 import { OTAUpdateCard } from './OTAUpdateCard';
 import { UpdateOffer } from './UpdateOffer';
-import { useCheckForUpdate } from './useCheckForUpdate';
+import { useCheckForUpdate, useQuickCheckForUpdate } from './useCheckForUpdate';
 
 const FAILED = 'An unexpected error occurred while checking for updates. Please try again later';
 const wait = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -67,6 +67,18 @@ test('a check that fails is only counted', async () => {
   await open();
   expect(calls('appsFlyer.logEvent')).toEqual([['zavlo_ota_update_check_failed_on_more', { error: '{"message":"offline"}' }]]);
   expect([banners.items(), toasts.items(), screen.queryByText('New App Update is Available')]).toEqual([[], [], null]);
+});
+
+test('a quick check passes over a failure and can be made again', async () => {
+  outside.fail('updates.check');
+  const { result } = renderHook(useQuickCheckForUpdate);
+  await wait();
+  expect(result.current.updateExists).toBe(false);
+  outside.reset();
+  outside.answer('updates.check', { description: '', isMandatory: false });
+  act(result.current.checkForUpdate);
+  await wait();
+  expect(result.current.updateExists).toBe(true);
 });
 
 test('the card opens only where there is something to read', async () => {

@@ -46,3 +46,13 @@ export function useCheckForUpdate() {
 
   return { show, setShow, showModal, setShowModal, update, setUpdate, descriptionArray, setDescriptionArray };
 }
+
+/** Only tells whether there is an update; `checkForUpdate` looks once more. */
+export function useQuickCheckForUpdate() {
+  const [updateExists, setUpdateExists] = useState(false);
+  const checkForUpdate = useCallback(() => {
+    updates.check().then((found) => { if (found) setUpdateExists(true); }, () => {});
+  }, []);
+  useEffect(checkForUpdate, [checkForUpdate]);
+  return { checkForUpdate, updateExists };
+}

@@ -68,17 +68,17 @@ export function openRoute(name: string, params?: object) {
   if (!navigationRef.isReady()) return;
   const known = new Set(focusedNavigators().flatMap((state) => state.routeNames));
   let target = name;
-  let given: object | undefined = isNoTab(name, params) ? undefined : params;
+  let given = isNoTab(name, params) ? undefined : params;
+  // `initial: false` puts a tab's own first screen beneath a route that opens the tab for the first time.
+  if (given && 'screen' in given) given = { initial: false, ...given };
   let merge = true;
   while (!known.has(target)) {
     const owner = ownerOf(target);
     if (!owner) return;
-    // `initial: false` puts the tab's own first screen beneath a route that opens the tab for the first time.
     given = { screen: target, params: given, initial: false, pop: true, merge };
     target = owner;
     merge = false;
   }
-  if (given && 'screen' in given) given = { initial: false, ...given };
   navigationRef.dispatch(CommonActions.navigate(target, given, { pop: true, merge }));
 }
 

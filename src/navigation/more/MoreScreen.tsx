@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { Avatar } from '@/components/account/Avatar';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
@@ -36,6 +36,7 @@ export default function MoreScreen() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const column = useRef<ScrollView>(null);
+  const hasShownNews = useRef(false);
   const [version] = useState(versionText);
   const [isChecking, setChecking] = useState(false);
   const [isOffering, setOffering] = useState(false);
@@ -51,12 +52,15 @@ export default function MoreScreen() {
     setChecking(false);
   });
 
-  useEffect(() => {
+  useEffect(() => { dispatch(fetchDomains()); }, [dispatch]);
+
+  // Once, to bring the row with the hint into view. It stands in the first section: beyond its heading the row would be gone again.
+  const showNews = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (hasShownNews.current) return;
+    hasShownNews.current = true;
     const { app_flags } = getAccount(store.getState());
-    // Brings the row with the hint into view.
-    if (app_flags?.mobile_updates?.[PAYMENT_METHODS_FLAG]?.status !== 'viewed') column.current?.scrollTo({ y: screenHeight / 4 });
-    dispatch(fetchDomains());
-  }, [dispatch, store]);
+    if (app_flags?.mobile_updates?.[PAYMENT_METHODS_FLAG]?.status !== 'viewed') column.current?.scrollTo({ y: Math.min(screenHeight / 4, layout.y) });
+  };
 
   return (
     <Screen>
@@ -75,7 +79,7 @@ export default function MoreScreen() {
         ) : null}
         {isStaff ? <StaffCard /> : null}
         <MultiLocationSelect />
-        {sections.map((section) => <MoreSection key={section.heading} {...section} />)}
+        <View onLayout={showNews}>{sections.map((section) => <MoreSection key={section.heading} {...section} />)}</View>
         <SignOutRow />
         <View style={styles.footer}><Text style={styles.version}>{version}</Text></View>
       </ScrollView>

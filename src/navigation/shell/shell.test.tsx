@@ -119,4 +119,8 @@ test('the support chat speaks with whoever is signed in', async () => {
   expect(sent()).toEqual(['1']);
   await load(2, 'Bola');
   expect(sent()).toEqual(['1', 'reset', '2']);
+  act(() => { store.dispatch(setAccountInfo({ id: 3, first_name: 'Chi' })); });
+  act(() => { store.dispatch(logout()); });
+  await settle();
+  expect(sent()).toEqual(['1', 'reset', '2', 'reset']);
 });

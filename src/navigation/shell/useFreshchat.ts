@@ -8,16 +8,20 @@ import type { AccountInfo } from '@/state/settings/types';
 const report = (error: unknown) => crashReports.captureException(error);
 
 /** The chat keeps its user: only one that belongs to another account, or none, is set anew. */
-async function introduce({ id, first_name = '', last_name = '', email = '', phone = '', current_store = '' }: AccountInfo) {
-  const present = await supportChat.getUserId();
-  if (present === String(id)) return;
-  if (present) supportChat.resetUser();
-  supportChat.setUser({ id: String(id), firstName: first_name, lastName: last_name, email, phone, storeUrl: current_store });
+function introduce({ id, first_name = '', last_name = '', email = '', phone = '', current_store = '' }: AccountInfo) {
+  let isStillThere = true;
+  supportChat.getUserId().then((present) => {
+    // The account may have signed out, or come anew, while the chat was asked.
+    if (!isStillThere || present === String(id)) return;
+    if (present) supportChat.resetUser();
+    supportChat.setUser({ id: String(id), firstName: first_name, lastName: last_name, email, phone, storeUrl: current_store });
+  }).catch(report);
+  return () => { isStillThere = false; };
 }
 
 /** The support chat, with the signed-in user's name in it. */
 export function useFreshchat() {
   const account = useAppSelector(getAccountInfo);
   useEffect(() => supportChat.start(report), []);
-  useEffect(() => { if (account?.id !== undefined) introduce(account).catch(report); }, [account]);
+  useEffect(() => (account?.id === undefined ? undefined : introduce(account)), [account]);
 }

@@ -18,7 +18,8 @@ const ignore = () => {};
 /** Until it is started, the service takes no calls. */
 export const customerMessaging: CustomerMessaging = {
   start() {
-    if (!env.CUSTOMER_IO_SITE_ID || !env.CUSTOMER_IO_APP_KEY) return;
+    // The shell mounts anew after the page for a newer version.
+    if (isStarted || !env.CUSTOMER_IO_SITE_ID || !env.CUSTOMER_IO_APP_KEY) return;
     isStarted = true;
     CustomerIO.initialize({
       cdpApiKey: env.CUSTOMER_IO_APP_KEY,

@@ -1,0 +1,30 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE, showAlert } from '@/services/feedback';
+
+/**
+ * Asks before a form's changes are lost, however the merchant leaves it. `hasChanges` is asked only then, so that typing needs no
+ * redraw for it. Gives a function that lets the screen go without a question from then on: call it once the form is saved, before
+ * leaving.
+ */
+export function useLeaveGuard(hasChanges: () => boolean) {
+  const navigation = useNavigation();
+  // Read at the moment of leaving: a form covered by another screen may go before it is drawn again.
+  const isFree = useRef(false);
+  usePreventRemove(true, ({ data: { action } }) => {
+    const leave = () => navigation.dispatch(action);
+    if (isFree.current || action.type === 'REPLACE' || !hasChanges()) leave();
+    else {
+      showAlert({
+        title: 'Discard Changes',
+        desc: 'Your changes would be discarded if you leave without saving',
+        showCancel: true,
+        cancelText: 'Continue Editing',
+        okText: 'Discard',
+        okPress: leave,
+        buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
+      });
+    }
+  });
+  return useCallback(() => { isFree.current = true; }, []);
+}

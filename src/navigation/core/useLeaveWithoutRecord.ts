@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { showToast } from '@/services/feedback';
+import type { ApiErrorResponse } from '@/services/rest';
+import { goBack, resetToMainTabs } from './navigate';
+
+/**
+ * Closes a detail screen that has nothing to show, and says why. A record that is shown already stays when its refresh fails, unless
+ * the back end no longer knows it. A query that is switched off, for want of an id, counts as a record that is gone.
+ *
+ * A screen that deletes its record leaves first and refreshes the lists afterwards: else it hears here that the record is gone.
+ */
+export function useLeaveWithoutRecord(
+  { data, error, isError, isFetching, isEnabled }: UseQueryResult<unknown, unknown>, texts: { gone: string; failed: string },
+) {
+  // Covered by a screen, it would close that one.
+  const isShown = useIsFocused();
+  const hasLeft = useRef(false);
+  // The client rejects with nothing when no answer came.
+  const isGone = !isEnabled || (isError && (error as ApiErrorResponse | undefined)?.status === 404);
+  // What failed last time is still marked so while it is asked for again.
+  const isMissing = !isFetching && (isGone || (isError && data === undefined));
+  const leave = useEffectEvent(() => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    goBack(resetToMainTabs);
+    showToast(isGone ? texts.gone : texts.failed);
+  });
+  useEffect(() => { if (isShown && isMissing) leave(); }, [isShown, isMissing]);
+}

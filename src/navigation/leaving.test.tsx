@@ -1,0 +1,128 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AroundNavigator } from '@/components/around.fixture';
+import { Text } from '@/components/text/Text';
+import { queryCache } from '@/services/queryCache';
+import { alerts, toasts } from '@/services/feedback';
+import { internalAPIResource } from '@/services/rest';
+import { settled } from '@/state/backEnd.fixture';
+import { goBack, navigateToRoute, navigationRef, replaceRoute } from './core/navigate';
+import { useLeaveGuard } from './core/useLeaveGuard';
+import { useLeaveWithoutRecord } from './core/useLeaveWithoutRecord';
+import { useParams } from './core/useParams';
+
+const form = { hasChanges: true, letGo: () => {} };
+function Form() {
+  const letGo = useLeaveGuard(() => form.hasChanges);
+  useEffect(() => { form.letGo = letGo; }, [letGo]);
+  return <Text>Form</Text>;
+}
+
+function Detail() {
+  const { id } = useParams('CUSTOMER_DETAILS') as { id?: number };
+  const customer = useQuery({ queryKey: ['customer', id], queryFn: () => internalAPIResource().get<{ name: string }>(`customers/${id}`), enabled: id !== undefined });
+  useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' });
+  return <Text>{customer.data?.name ?? 'Loading'}</Text>;
+}
+
+const Stack = createNativeStackNavigator();
+const Blank = () => null;
+const wait = () => act(settled);
+const open = () => navigationRef.getRootState()!.routes.map(({ name }) => name).join(' ');
+const go = async (leave: () => void) => {
+  act(leave);
+  await wait();
+};
+
+beforeEach(async () => {
+  queryCache.clear();
+  for (const toast of toasts.items()) toasts.remove(toast);
+  for (const alert of alerts.items()) alerts.remove(alert);
+  render(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="MAIN_TABS" component={Blank} />
+      <Stack.Screen name="CUSTOMER" component={Form} />
+      <Stack.Screen name="CUSTOMER_DETAILS" component={Detail} />
+      <Stack.Screen name="ORDER_SUCCESS" component={Blank} />
+    </Stack.Navigator>,
+    { wrapper: AroundNavigator },
+  );
+  await wait();
+});
+
+test.each<[string, () => void, string]>([
+  ['going back', () => goBack(), 'MAIN_TABS'],
+  ['the way to a screen below', () => navigateToRoute('MAIN_TABS'), 'MAIN_TABS'],
+])('%s asks before changes are lost', async (_, leave, left) => {
+  form.hasChanges = true;
+  await go(() => navigateToRoute('CUSTOMER'));
+  await go(leave);
+  fireEvent.press(screen.getByRole('button', { name: 'Continue Editing' }));
+  await wait();
+  expect(open()).toBe('MAIN_TABS CUSTOMER');
+  await go(leave);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Discard' }).at(-1)!);
+  await wait();
+  expect(open()).toBe(left);
+});
+
+test.each<[string, () => void, string]>([
+  ['an untouched form', () => { form.hasChanges = false; goBack(); }, 'MAIN_TABS'],
+  ['a saved form', () => { form.letGo(); goBack(); }, 'MAIN_TABS'],
+  ['a form that another screen takes the place of', () => replaceRoute('ORDER_SUCCESS'), 'MAIN_TABS ORDER_SUCCESS'],
+])('%s goes without a question', async (_, leave, left) => {
+  form.hasChanges = true;
+  await go(() => navigateToRoute('CUSTOMER'));
+  await go(leave);
+  expect(open()).toBe(left);
+  expect(alerts.items()).toEqual([]);
+});
+
+test('a form saved under another screen goes along with it', async () => {
+  form.hasChanges = true;
+  await go(() => navigateToRoute('CUSTOMER'));
+  await go(() => navigateToRoute('ORDER_SUCCESS'));
+  await go(() => { form.letGo(); navigateToRoute('MAIN_TABS'); });
+  expect(open()).toBe('MAIN_TABS');
+});
+
+const answer = (status: number, body: object = {}) => jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(body, { status }));
+const said = () => toasts.items().map(({ content }) => content);
+
+test.each<[string, () => void, { id?: number }, string]>([
+  ['a record that is gone', () => answer(404), { id: 7 }, 'Customer no longer exists'],
+  ['no id', () => answer(200, { name: 'Ada' }), {}, 'Customer no longer exists'],
+  ['no answer', () => jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No connection')), { id: 7 }, 'An error occured while fetching customer'],
+])('with %s the detail closes and says why', async (_, prepare, params, text) => {
+  prepare();
+  await go(() => navigateToRoute('CUSTOMER_DETAILS', params));
+  expect(open()).toBe('MAIN_TABS');
+  expect(said()).toEqual([text]);
+});
+
+test('a detail that is shown stays when its refresh fails, until the record is gone', async () => {
+  const refresh = () => go(() => { void queryCache.invalidateQueries({ queryKey: ['customer'] }); });
+  answer(200, { name: 'Ada' });
+  await go(() => navigateToRoute('CUSTOMER_DETAILS', { id: 7 }));
+  answer(500);
+  await refresh();
+  expect(screen.getByText('Ada')).toBeTruthy();
+  // Opened again, the last failure is still on record.
+  await go(() => goBack());
+  answer(200, { name: 'Ada' });
+  await go(() => navigateToRoute('CUSTOMER_DETAILS', { id: 7 }));
+  expect(open()).toBe('MAIN_TABS CUSTOMER_DETAILS');
+
+  // Covered, it leaves the screen above it alone.
+  await go(() => navigateToRoute('CUSTOMER'));
+  answer(404);
+  await refresh();
+  expect(open()).toBe('MAIN_TABS CUSTOMER_DETAILS CUSTOMER');
+  expect(said()).toEqual([]);
+  form.letGo();
+  await go(() => goBack());
+  expect(open()).toBe('MAIN_TABS');
+  expect(said()).toEqual(['Customer no longer exists']);
+});

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+
+/** What a long list shows, whoever loads its rows. */
+export interface ListState<Row> {
+  rows: Row[];
+  /** Nothing has come yet. */
+  isLoading?: boolean;
+  isRefreshing: boolean;
+  isLoadingMore?: boolean;
+  /** What went wrong last: the first page, a refresh of what is shown, or a further page. */
+  failed?: 'load' | 'refresh' | 'more';
+  refresh: () => void;
+  /** For the end of the list; missing once the list is whole. */
+  loadMore?: () => void;
+}
+
+interface Page<Row> { data: Row[]; current_page: number; next_page_url?: string | null }
+
+interface PagedQueryOptions<Answer, Row> {
+  /** Holds all that narrows the list: a new search text is a new list, and an answer for the old one never reaches it. */
+  queryKey: QueryKey;
+  /** The first page is asked for without a number. */
+  fetchPage: (page: number | undefined, signal: AbortSignal) => Promise<Answer>;
+  /** Where an answer holds its page. */
+  pageOf: (answer: Answer) => Page<Row>;
+  /** A list with fewer rows than this is whole, whatever its page says. */
+  pageSize: number;
+  enabled?: boolean;
+}
+
+/** A row that moved on while the pages were fetched comes twice: once at the end of a page and again on the next one. */
+function joinPages<Row extends { id: number | string }>(pages: Page<Row>[]) {
+  const rows = new Map<number | string, Row>();
+  for (const row of pages.flatMap(({ data }) => data)) if (!rows.has(row.id)) rows.set(row.id, row);
+  return [...rows.values()];
+}
+
+/** A list that the back end hands out in pages. `answers` are the pages' whole answers, for what stands beside the rows. */
+export function usePagedQuery<Answer, Row extends { id: number | string }>({
+  queryKey, fetchPage, pageOf, pageSize, enabled,
+}: PagedQueryOptions<Answer, Row>): ListState<Row> & { answers: Answer[] } {
+  const query = useInfiniteQuery({
+    queryKey,
+    enabled,
+    initialPageParam: undefined as number | undefined,
+    queryFn: async ({ pageParam, signal }) => {
+      const answer = await fetchPage(pageParam, signal);
+      // An answer without its list is a failure, not an empty shop.
+      if (!Array.isArray((pageOf(answer) as Partial<Page<Row>> | undefined)?.data)) throw new Error('The answer holds no list');
+      return answer;
+    },
+    getNextPageParam: (answer) => (pageOf(answer).next_page_url ? pageOf(answer).current_page + 1 : undefined),
+    select: ({ pages }) => ({ answers: pages, rows: joinPages(pages.map(pageOf)) }),
+  });
+  const { data, isFetching, isFetchingNextPage, isRefetching } = query;
+  const rows = data?.rows ?? none;
+  const hasMore = query.hasNextPage && rows.length >= pageSize;
+
+  // The list tells only once that its end is reached. Told during a refresh, it gets its page afterwards.
+  const isAwaited = useRef(false);
+  const loadMore = () => {
+    isAwaited.current = isRefetching;
+    if (!isFetching) void query.fetchNextPage();
+  };
+  const catchUp = useEffectEvent(() => { if (isAwaited.current && hasMore) loadMore(); });
+  useEffect(() => { if (!isRefetching) catchUp(); }, [isRefetching]);
+
+  const failure = data === undefined ? 'load' : query.isFetchNextPageError ? 'more' : 'refresh';
+  return {
+    answers: data?.answers ?? none,
+    rows,
+    isLoading: data === undefined && (isFetching || !query.isError),
+    isRefreshing: isRefetching,
+    isLoadingMore: isFetchingNextPage,
+    failed: query.isError && !isFetching ? failure : undefined,
+    refresh: () => { void query.refetch(); },
+    loadMore: hasMore ? loadMore : undefined,
+  };
+}
+
+const none: never[] = [];
