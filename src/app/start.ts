@@ -2,16 +2,13 @@ import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { loadFirstScreen } from '@/navigation/root/loadFirstScreen';
 import { loadFonts } from '@/platform/fonts';
-import { awaitConnectionForCode } from '@/platform/lateCode';
 import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
 import { supportChat } from '@/platform/outside/supportChat';
-import { handleNetworkError } from '@/services/network';
 
 /** What must have happened before the first render. */
 export function start() {
   crashReports.start();
-  awaitConnectionForCode(() => handleNetworkError());
   // It stays until the texts can be drawn in their own font.
   void preventAutoHideAsync();
   loadFonts();

@@ -1,2 +1,2 @@
 /** A phone has all of the app's code from the start. */
-export function awaitConnectionForCode(_tell: () => void): void {}
+export const fetchCode = <Code>(fetch: () => Promise<Code>, _tell: () => void): Promise<Code> => fetch();

@@ -1,5 +1,7 @@
 import { useLayoutEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { fetchCode } from '@/platform/lateCode';
+import { handleNetworkError } from '@/services/network';
 import { Colors } from '@/theme';
 
 export type LazyScreen<Props> = ComponentType<Props> & {
@@ -15,7 +17,7 @@ export type LazyScreen<Props> = ComponentType<Props> & {
  */
 export function lazy<Props extends object>(fetch: () => Promise<{ default: ComponentType<Props> }>): LazyScreen<Props> {
   let Loaded: ComponentType<Props> | undefined;
-  const load = async () => { Loaded = (await fetch()).default; };
+  const load = async () => { Loaded = (await fetchCode(fetch, () => handleNetworkError())).default; };
 
   function Screen(props: Props) {
     const [outcome, setOutcome] = useState<{ error?: unknown }>({});
