@@ -2,7 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from '@/components/feedback/AlertHost';
 import { BannerHost } from '@/components/feedback/BannerHost';
 import { ToastHost } from '@/components/feedback/ToastHost';
@@ -30,7 +30,8 @@ export function App() {
     sessionRecording.start();
   }, [isFontLoaded]);
   return (
-    <SafeAreaProvider>
+    // Without the metrics nothing is drawn until the phone has answered a first, empty drawing.
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <GestureRoot style={styles.fill}>
         <NativeUpdate isFontLoaded={isFontLoaded}>
           <QueryClientProvider client={queryCache}>
