@@ -20,12 +20,14 @@ export function lazy<Props extends object>(fetch: () => Promise<{ default: Compo
   const load = async () => { Loaded = (await fetchCode(fetch, () => handleNetworkError())).default; };
 
   function Screen(props: Props) {
-    const [outcome, setOutcome] = useState<{ error?: unknown }>({});
+    // What this screen was drawn with: the code may come between the drawing and the effect.
+    const [Shown, show] = useState(() => Loaded);
+    const [failure, setFailure] = useState<{ error: unknown }>();
     useLayoutEffect(() => {
-      if (!Loaded) load().then(() => setOutcome({}), (error: unknown) => setOutcome({ error }));
-    }, []);
-    if (outcome.error) throw outcome.error;
-    return Loaded ? <Loaded {...props} /> : spinner;
+      if (!Shown) load().then(() => show(() => Loaded), (error: unknown) => setFailure({ error }));
+    }, [Shown]);
+    if (failure) throw failure.error;
+    return Shown ? <Shown {...props} /> : spinner;
   }
   return Object.assign(Screen, { load });
 }
