@@ -1,0 +1,21 @@
+import { internalAPIResource } from '@/services/rest';
+import {
+  DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL, FETCH_CUSTOMER_WITH_INVALID_CONTACTS,
+  GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL,
+} from '../constants';
+import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
+
+type Id = number | string;
+
+// These give an operation, which serves a query and a prefetch alike.
+export const fetchCustomers = (parameters: object, signal?: AbortSignal) => () => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(parameters), { signal });
+export const fetchCustomerById = (id: Id, signal?: AbortSignal) => () => internalAPIResource().get<{ customer?: CustomerRecord }>(GET_CUSTOMER_BY_ID_URL(id), { signal });
+export const fetchCustomerGroupsV2 = (parameters: object, signal?: AbortSignal) => () =>
+  internalAPIResource().get<CustomerGroupsPage>(FETCH_CUSTOMER_GROUPS_V2_URL(parameters), { signal });
+export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: AbortSignal) => () =>
+  internalAPIResource().get<{ group: CustomerGroup }>(FETCH_CUSTOMER_GROUP_BY_ID_URL(id, parameters), { signal });
+
+// These are sent at once.
+export const deleteCustomerGroupById = ({ id }: { id: Id }) => internalAPIResource().delete<unknown>(DELETE_CUSTOMER_GROUP_BY_ID_URL(id));
+export const fetchCustomerWithInvalidContacts = (parameters: object, signal?: AbortSignal) =>
+  internalAPIResource().get<InvalidContactsSummary>(FETCH_CUSTOMER_WITH_INVALID_CONTACTS(parameters), { signal });
