@@ -1,5 +1,7 @@
-import { BeingBuilt } from '@/components/display/BeingBuilt';
+import { useParams } from '@/navigation/core/useParams';
+import { CustomerComponent } from './CustomerComponent';
 
 export default function CustomerFormScreen() {
-  return <BeingBuilt title="Customer" />;
+  const { props, ...params } = useParams('CUSTOMER');
+  return <CustomerComponent {...params} {...props} />;
 }
