@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   fields: { padding: 16, gap: 12 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   hintText: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
-  switch: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  switch: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
   switchText: { ...Typography.bodySmall, flexShrink: 1, textAlign: 'right' },
 });
