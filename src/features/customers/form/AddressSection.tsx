@@ -28,7 +28,7 @@ export function AddressSection({ title, index, addressee, handleAddresseeChange,
   });
   return (
     <View role="group" aria-label={title} style={styles.section}>
-      <View style={Layout.rowSpacedNoFlex}>
+      <View style={styles.head}>
         <Text role="heading" style={styles.title}>{title}</Text>
         {children}
       </View>
@@ -50,6 +50,7 @@ export function AddressSection({ title, index, addressee, handleAddresseeChange,
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
+  head: { ...Layout.rowSpacedNoFlex, minHeight: 44 },
   title: { ...Typography.bodyBigSemiBold, flexShrink: 1 },
   pair: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
