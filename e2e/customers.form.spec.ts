@@ -6,6 +6,11 @@ test('a customer added by name and phone has both addresses', async ({ page, sig
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');
   await openRoute(page, 'CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' });
+  // The message about a number cut short must not move the button away from the finger.
+  await page.getByLabel('Phone Number').fill('0803');
+  await button(page, 'More Details').click();
+  await expect(page.getByLabel('Email Address')).toBeVisible();
+  await page.getByLabel('Phone Number').fill('');
   await button(page, 'Save').last().click();
   await expect(page.getByText('At least one means of identification is required for a customer')).toBeVisible();
   await page.getByLabel('Name').fill('Adunni Balogun');
