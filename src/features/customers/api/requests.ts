@@ -1,6 +1,6 @@
 import { internalAPIResource } from '@/services/rest';
 import {
-  DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL, FETCH_CUSTOMER_WITH_INVALID_CONTACTS,
+  CREATE_UPDATE_CUSTOMER_GROUP_URL, DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL, FETCH_CUSTOMER_WITH_INVALID_CONTACTS,
   GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL,
 } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
@@ -16,6 +16,9 @@ export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: Abor
   internalAPIResource().get<{ group: CustomerGroup }>(FETCH_CUSTOMER_GROUP_BY_ID_URL(id, parameters), { signal });
 
 // These are sent at once.
+/** The group is made only if the answer's `status` says so. */
+export const createCustomerGroup = (group: { name: string; customers: number[] }) =>
+  internalAPIResource().post<{ status?: unknown } | undefined>(CREATE_UPDATE_CUSTOMER_GROUP_URL(), group);
 export const deleteCustomerGroupById = ({ id }: { id: Id }) => internalAPIResource().delete<unknown>(DELETE_CUSTOMER_GROUP_BY_ID_URL(id));
 export const fetchCustomerWithInvalidContacts = (parameters: object, signal?: AbortSignal) =>
   internalAPIResource().get<InvalidContactsSummary>(FETCH_CUSTOMER_WITH_INVALID_CONTACTS(parameters), { signal });
