@@ -13,7 +13,7 @@ export function PurchaseRow({ order: { id, order_number, items = [], formattedOr
   return (
     <Pressable role="button" onPress={() => navigateToRoute(ROUTES.ORDER_DETAILS, { id })} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={Typography.bodyBigMedium}>
+        <Text style={Typography.bodyBigMedium}>
           {first ? <>{first.name} <Text style={styles.quantity}>({first.quantity})</Text>{items.length > 1 ? ' & others' : ''}</> : 'Placeholder Title'}
         </Text>
         <Text style={styles.about}>#{order_number} • {formattedOrderDate}</Text>

@@ -41,6 +41,7 @@ export default function CustomerDetails() {
     <Screen>
       <Header
         title={(customer && shownName(customer)) || 'Customer'}
+        titleContainerStyle={styles.title}
         left={canGoBack}
         handleLeftPress={() => goBack()}
         right
@@ -60,6 +61,8 @@ export default function CustomerDetails() {
 }
 
 const styles = StyleSheet.create({
+  // A name needs more room than the words beside it.
+  title: { flex: 3 },
   edit: { ...Typography.bodyBigMedium, color: Colors.primary },
   tabs: { paddingTop: 0 },
 });

@@ -50,8 +50,8 @@ export function CustomerChecklist({ chosen, selectCustomer, isMemberMissing }: C
 const styles = StyleSheet.create({
   box: { flex: 1, marginHorizontal: 16, marginBottom: 16, borderWidth: 1, borderColor: Colors.grey, borderRadius: 4, overflow: 'hidden' },
   search: { flexDirection: 'row', padding: 8 },
-  count: { paddingHorizontal: 12, paddingVertical: 8 },
+  count: { paddingHorizontal: 16, paddingVertical: 8 },
   number: { ...Typography.bodyMedium, color: Colors.textGrey },
-  missing: { ...Typography.bodyMedium, color: Colors.red, paddingHorizontal: 12, paddingBottom: 8 },
+  missing: { ...Typography.bodyMedium, color: Colors.red, paddingHorizontal: 16, paddingBottom: 8 },
   empty: { padding: 16, textAlign: 'center', color: Colors.textGrey },
 });

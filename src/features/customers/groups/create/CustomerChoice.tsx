@@ -26,7 +26,7 @@ export const CustomerChoice = ({ customer, isChosen, selectCustomer }: CustomerC
 );
 
 const styles = StyleSheet.create({
-  row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
+  row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   pressed: { backgroundColor: Colors.greyLight },
   name: { flex: 1 },
 });

@@ -49,7 +49,7 @@ export default function CreateCustomerGroup() {
     <Formik initialValues={noValues} validationSchema={schema} onSubmit={confirmSaveAction}>
       {({ isSubmitting, submitForm }) => (
         <Screen>
-          <Header title="Create Customer Group" left={canGoBack} handleLeftPress={() => goBack()} />
+          <Header title="Create Customer Group" left={canGoBack} handleLeftPress={() => goBack()} titleContainerStyle={styles.title} />
           <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
             <FormInput
               name="name"
@@ -69,4 +69,4 @@ export default function CreateCustomerGroup() {
   );
 }
 
-const styles = StyleSheet.create({ name: { padding: 16 } });
+const styles = StyleSheet.create({ title: { flex: 3 }, name: { padding: 16 } });

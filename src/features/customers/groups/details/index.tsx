@@ -33,7 +33,7 @@ export default function CustomerGroupDetails() {
   const group = members.answers[0]?.group;
   return (
     <Screen>
-      <Header title="Customer Group Details" left={canGoBack} handleLeftPress={() => goBack()} />
+      <Header title="Customer Group Details" left={canGoBack} handleLeftPress={() => goBack()} titleContainerStyle={styles.title} />
       <View style={Layout.screen}>
         {group ? (
           <PagedList
@@ -60,6 +60,7 @@ export default function CustomerGroupDetails() {
 }
 
 const styles = StyleSheet.create({
+  title: { flex: 3 },
   group: { padding: 16, gap: 4 },
   label: { ...Typography.bodyMedium, color: Colors.textGrey },
   customers: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 4 },
