@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import type { OrderRecord } from '@/features/orders/types';
 import { navigationRef } from '@/navigation/core/navigate';
-import { backEnd } from '@/state/backEnd.fixture';
 import { queryCache } from '@/services/queryCache';
-import type { OrderRecord } from '../../orders/types';
+import { backEnd } from '@/state/backEnd.fixture';
 import { current, open, press, startAnew, toastTexts, wait } from '../screens.fixture';
 import type { CustomerRecord } from '../types';
 import CustomerDetails from './index';
@@ -71,6 +71,7 @@ test('staff without the right to manage customers cannot edit them', async () =>
 test.each([
   ['is gone', new Response('{}', { status: 404 }), 'Customer no longer exists'],
   ['can’t be loaded', new Response('{}', { status: 403 }), 'An error occured while fetching customer'],
+  ['is missing in the answer', {}, 'An error occured while fetching customer'],
 ])('a customer who %s closes the screen', async (_, answer, text) => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   backEnd({ 'customers/3': [answer] });
@@ -82,13 +83,16 @@ test.each([
   expect([current(), toastTexts()]).toEqual(['CUSTOMERS', [text]]);
 });
 
-test('a customer in view stays when the refresh fails, and nothing is asked for without an id', async () => {
+test('a customer in view stays when the refresh fails', async () => {
   await show({});
   backEnd({});
-  await act(() => queryCache.refetchQueries({ queryKey: ['ZAVLO_ORDERS'] }));
+  await act(() => queryCache.refetchQueries());
   expect(screen.getByText('Your orders could not be refreshed')).toBeTruthy();
-  screen.unmount();
+  expect(screen.getByRole('heading', { name: 'Ada Obi' })).toBeTruthy();
+});
+
+test.each([undefined, { id: 'x' }, { id: null }])('opened by a link with %j, the screen asks for nothing and closes', async (params) => {
   const requests = backEnd({});
-  await open('CUSTOMER_DETAILS', CustomerDetails);
+  await open('CUSTOMER_DETAILS', CustomerDetails, params);
   expect([requests, current(), toastTexts()]).toEqual([[], 'CUSTOMERS', ['Customer no longer exists']]);
 });

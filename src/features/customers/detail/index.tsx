@@ -11,7 +11,7 @@ import { mayManage } from '@/features/auth/public';
 import { useOrders } from '@/features/orders/public';
 import { goBack, navigateToRoute } from '@/navigation/core/navigate';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
-import { useParams } from '@/navigation/core/useParams';
+import { useRecordId } from '@/navigation/core/useRecordId';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { useCustomer } from '../api/queries';
@@ -26,7 +26,7 @@ const mayManageCustomers = mayManage('messaging');
 
 /** One customer: what was bought, and how to reach them. */
 export default function CustomerDetails() {
-  const { id } = useParams(ROUTES.CUSTOMER_DETAILS);
+  const id = useRecordId();
   const canGoBack = useNavigation().canGoBack();
   const canEdit = useAppSelector(mayManageCustomers);
   const [tab, setTab] = useState(0);

@@ -6,11 +6,10 @@ import { Screen } from '@/components/headers/Screen';
 import { PagedList } from '@/components/lists/PagedList';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { mayManage } from '@/features/auth/public';
 import { goBack } from '@/navigation/core/navigate';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
-import { useParams } from '@/navigation/core/useParams';
+import { useRecordId } from '@/navigation/core/useRecordId';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { useCustomerGroupById } from '../../api/queries';
@@ -24,7 +23,7 @@ const renderMember = (member: CustomerRecord) => <Text style={styles.member}>{sh
 
 /** A group and who belongs to it. */
 export default function CustomerGroupDetails() {
-  const { id } = useParams(ROUTES.CUSTOMER_GROUP_DETAILS);
+  const id = useRecordId();
   const canGoBack = useNavigation().canGoBack();
   const canDelete = useAppSelector(mayManageCustomers);
   const members = useCustomerGroupById(id);
