@@ -33,10 +33,9 @@ function Nobody() {
 const gone = 'Customer no longer exists';
 
 function EditCustomer({ id, options }: { id: number; options: CustomerFormOptions }) {
-  const { data, error, isError, isFetching, isEnabled } = useCustomer(id);
-  const customer = data?.customer;
-  // An answer without a customer is as good as none.
-  useLeaveWithoutRecord({ data: customer, error, isError: isError || Boolean(data && !customer), isFetching, isEnabled }, { gone, failed: gone });
+  const query = useCustomer(id);
+  useLeaveWithoutRecord(query, { gone, failed: gone });
+  const customer = query.data?.customer;
   if (customer) return <CustomerForm {...options} customer={customer} />;
   return (
     <Screen>

@@ -3,10 +3,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AroundNavigator } from '@/components/around.fixture';
 import { goBack, navigateToRoute, navigationRef } from '@/navigation/core/navigate';
 import { outside } from '@/platform/outside/standIn';
-import { alerts, banners, toasts } from '@/services/feedback';
+import { alerts, banners } from '@/services/feedback';
 import { queryCache } from '@/services/queryCache';
 import { later, settled } from '@/state/backEnd.fixture';
 import { SCREEN_ADD_CUSTOMER, SCREEN_EDIT_CUSTOMER } from '../constants';
+import { startAnew, toastTexts, wait } from '../screens.fixture';
 import type { CustomerRecord } from '../types';
 import CustomerFormScreen from './index';
 
@@ -22,11 +23,10 @@ let sent: { call: string; body: unknown }[] = [];
 const realNow = Date.now;
 let passed = 0;
 
-const wait = () => act(settled);
 const open = () => navigationRef.getRootState()!.routes.map(({ name }) => name).join(' ');
 const field = (label: string, place = 0) => screen.getAllByLabelText(label)[place]!;
 const textIn = (label: string, place = 0) => (field(label, place).props as { value: string }).value;
-const said = () => [...alerts.items().map(({ title, desc }) => `${title}: ${desc}`), ...banners.items().map(({ message }) => message), ...toasts.items().map(({ content }) => content)];
+const said = () => [...alerts.items().map(({ title, desc }) => `${title}: ${desc}`), ...banners.items().map(({ message }) => message), ...toastTexts()];
 
 async function type(label: string, text: string, place = 0) {
   fireEvent.changeText(field(label, place), text);
@@ -54,11 +54,9 @@ const edit = (customer: CustomerRecord = ada) => {
 };
 
 beforeEach(async () => {
-  queryCache.clear();
-  outside.reset();
+  startAnew();
   sent = [];
   for (const call of Object.keys(answers)) delete answers[call];
-  for (const queue of [alerts, banners, toasts]) for (const item of queue.items()) queue.remove(item as never);
   jest.spyOn(Date, 'now').mockImplementation(() => realNow() + passed);
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, { method, body } = {}) => {
     const call = `${method} ${(url as string).replace(/^.*?\/api\//, '')}`;
@@ -274,7 +272,7 @@ describe('a customer who is edited', () => {
     // The second try waits a moment.
     await act(async () => { jest.advanceTimersByTime(2000); await settled(); });
     jest.useRealTimers();
-    expect([open(), toasts.items().map(({ content }) => content)]).toEqual(['CUSTOMERS', shown]);
+    expect([open(), toastTexts()]).toEqual(['CUSTOMERS', shown]);
   });
 });
 

@@ -1,7 +1,9 @@
 import { useParams } from '@/navigation/core/useParams';
+import { useRecordId } from '@/navigation/core/useRecordId';
 import { CustomerComponent } from './CustomerComponent';
 
 export default function CustomerFormScreen() {
   const { props, ...params } = useParams('CUSTOMER');
-  return <CustomerComponent {...params} {...props} />;
+  const id = useRecordId();
+  return <CustomerComponent {...params} {...props} id={id} />;
 }
