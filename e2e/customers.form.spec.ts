@@ -11,7 +11,7 @@ test('a customer added by name and phone has both addresses', async ({ page, sig
   await button(page, 'More Details').click();
   await expect(page.getByLabel('Email Address')).toBeVisible();
   await page.getByLabel('Phone Number').fill('');
-  await button(page, 'Save').last().click();
+  await button(page, 'Save').first().click();
   await expect(page.getByText('At least one means of identification is required for a customer')).toBeVisible();
   await page.getByLabel('Name').fill('Adunni Balogun');
   await page.getByLabel('Phone Number').fill('08031234567');
@@ -45,7 +45,7 @@ test('an e-mail address that reaches nobody is mended, at the second attempt', a
   await page.getByRole('alertdialog', { name: 'Discard Changes' }).getByRole('button', { name: 'Continue Editing' }).click();
   await expect(email).toHaveValue('funmilayo.tijani2000@example.com');
   await email.fill('adunni@example.com');
-  await button(page, 'Save').first().click();
+  await button(page, 'Save').last().click();
   await expect(page.getByRole('heading', { name: 'Edit Customer' })).toHaveCount(0);
   await openRoute(page, 'CUSTOMER', edit);
   await button(page, 'More Details').click();
