@@ -1,7 +1,7 @@
 import { internalAPIResource } from '@/services/rest';
 import {
   DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL, FETCH_CUSTOMER_WITH_INVALID_CONTACTS,
-  GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL,
+  GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL, REMOVE_CUSTOMER_URL,
 } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
 
@@ -16,6 +16,7 @@ export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: Abor
   internalAPIResource().get<{ group: CustomerGroup }>(FETCH_CUSTOMER_GROUP_BY_ID_URL(id, parameters), { signal });
 
 // These are sent at once.
+export const deleteCustomerById = (id: Id) => internalAPIResource().delete<{ success?: boolean }>(REMOVE_CUSTOMER_URL(id));
 export const deleteCustomerGroupById = ({ id }: { id: Id }) => internalAPIResource().delete<unknown>(DELETE_CUSTOMER_GROUP_BY_ID_URL(id));
 export const fetchCustomerWithInvalidContacts = (parameters: object, signal?: AbortSignal) =>
   internalAPIResource().get<InvalidContactsSummary>(FETCH_CUSTOMER_WITH_INVALID_CONTACTS(parameters), { signal });
