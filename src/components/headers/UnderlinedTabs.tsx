@@ -29,7 +29,7 @@ export const UnderlinedTabs = ({ titles, selected, select }: UnderlinedTabsProps
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', backgroundColor: Colors.white, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.grey },
+  row: { flexDirection: 'row', borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.grey },
   tab: { flex: 1, minHeight: 46, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8, borderBottomWidth: 2, borderBottomColor: 'transparent' },
   selected: { borderBottomColor: Colors.primary },
   pressed: { opacity: 0.6 },

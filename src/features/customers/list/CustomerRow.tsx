@@ -28,7 +28,7 @@ export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: Cust
         <Avatar uri={avatarOf(customer)} size={32} />
         <Text numberOfLines={1} style={styles.name}>{name}</Text>
       </Pressable>
-      {invalid ? <InvalidMark handlePress={() => explainInvalid(invalid)} /> : null}
+      {invalid ? <View style={styles.mark}><InvalidMark handlePress={() => explainInvalid(invalid)} /></View> : null}
       <ContactButtons customer={customer} name={name} />
       {showOptions ? (
         <Pressable role="button" aria-label={`Options for ${name}`} onPress={() => showOptions(customer)} style={({ pressed }) => [styles.options, pressed && styles.pressed]}>
@@ -44,6 +44,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingLeft: 16 },
   name: { ...Typography.bodyBig, flex: 1 },
+  // Clear of the call button, whose area begins beside it.
+  mark: { marginLeft: 4, marginRight: 8 },
   pressed: { opacity: 0.5 },
   options: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
