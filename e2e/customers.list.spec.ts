@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { Screens } from '@/platform/outside/screens';
 import { expect, test } from './journey';
 import { button } from './merchant';
-import { openRoute } from './screens';
-
-/** What the web build offers to whoever drives it. */
-declare const outside: { screens: Screens };
-const expectRoute = (page: Page, name: string) => expect.poll(() => page.evaluate(() => outside.screens.current())).toBe(name);
+import { openRoute, shows } from './screens';
 
 const search = (page: Page) => page.getByRole('searchbox').filter({ visible: true });
 const optionsOf = (page: Page, name: string) => page.getByRole('button', { name: `Options for ${name}`, exact: true }).first();
@@ -35,7 +30,7 @@ test('customers are searched, and an older answer never replaces a newer one', a
   await search(page).fill('');
   await expect(button(page, 'All customers')).toBeVisible();
   await button(page, 'VIP').click();
-  await expectRoute(page, 'CUSTOMER_GROUP_DETAILS');
+  await shows(page, 'CUSTOMER_GROUP_DETAILS');
 });
 
 test('a filter for contacts that cannot be reached holds in both places that show the customers', async ({ page, signIn }) => {
@@ -74,7 +69,7 @@ test('a customer is written to, edited and deleted', async ({ page, signIn, sand
 
   await optionsOf(page, 'Yusuf Okoro').click();
   await button(page, 'Edit Customer').dblclick();
-  await expectRoute(page, 'CUSTOMER');
+  await shows(page, 'CUSTOMER');
 });
 
 test('staff who may not manage customers can only look them up, and are told when that fails', async ({ page, signIn, sandbox }) => {

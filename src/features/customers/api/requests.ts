@@ -1,7 +1,7 @@
 import { internalAPIResource } from '@/services/rest';
 import {
-  DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL, FETCH_CUSTOMER_WITH_INVALID_CONTACTS,
-  GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL, REMOVE_CUSTOMER_URL,
+  CREATE_UPDATE_CUSTOMER_GROUP_URL, DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL,
+  FETCH_CUSTOMER_WITH_INVALID_CONTACTS, GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL, REMOVE_CUSTOMER_URL,
 } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
 
@@ -9,7 +9,12 @@ type Id = number | string;
 
 // These give an operation, which serves a query and a prefetch alike.
 export const fetchCustomers = (parameters: object, signal?: AbortSignal) => () => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(parameters), { signal });
-export const fetchCustomerById = (id: Id, signal?: AbortSignal) => () => internalAPIResource().get<{ customer?: CustomerRecord }>(GET_CUSTOMER_BY_ID_URL(id), { signal });
+export const fetchCustomerById = (id: Id, signal?: AbortSignal) => async () => {
+  const answer = await internalAPIResource().get<{ customer?: CustomerRecord }>(GET_CUSTOMER_BY_ID_URL(id), { signal });
+  // A failure, not a customer of whom nothing is known.
+  if (!answer.customer) throw new Error('The answer holds no customer');
+  return answer;
+};
 export const fetchCustomerGroupsV2 = (parameters: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<CustomerGroupsPage>(FETCH_CUSTOMER_GROUPS_V2_URL(parameters), { signal });
 export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: AbortSignal) => () =>
@@ -17,6 +22,9 @@ export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: Abor
 
 // These are sent at once.
 export const deleteCustomerById = (id: Id) => internalAPIResource().delete<{ success?: boolean }>(REMOVE_CUSTOMER_URL(id));
+/** The group is made only if the answer's `status` says so. */
+export const createCustomerGroup = (group: { name: string; customers: number[] }) =>
+  internalAPIResource().post<{ status?: unknown } | undefined>(CREATE_UPDATE_CUSTOMER_GROUP_URL(), group);
 export const deleteCustomerGroupById = ({ id }: { id: Id }) => internalAPIResource().delete<unknown>(DELETE_CUSTOMER_GROUP_BY_ID_URL(id));
 export const fetchCustomerWithInvalidContacts = (parameters: object, signal?: AbortSignal) =>
   internalAPIResource().get<InvalidContactsSummary>(FETCH_CUSTOMER_WITH_INVALID_CONTACTS(parameters), { signal });
