@@ -33,6 +33,16 @@ test('customers are searched, and an older answer never replaces a newer one', a
   await shows(page, 'CUSTOMER_GROUP_DETAILS');
 });
 
+test('behind another screen the list asks for nothing more', async ({ page, signIn }) => {
+  const further: string[] = [];
+  page.on('request', (request) => { if (/\/customers\?page=/.test(request.url())) further.push(request.url()); });
+  await signIn('busy');
+  await button(page, 'Customers').click();
+  await expect(button(page, 'Funmilayo Tijani').first()).toBeVisible();
+  for (const route of ['HOME', 'CUSTOMERS', 'CUSTOMER', 'CUSTOMERS', 'MESSAGING']) await openRoute(page, route);
+  expect(further).toEqual([]);
+});
+
 test('a filter for contacts that cannot be reached holds in both places that show the customers', async ({ page, signIn }) => {
   await signIn('busy');
   await button(page, 'Customers').click();
