@@ -1,47 +1,27 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, ScrollView } from 'react-native';
-import { AroundNavigator } from '@/components/around.fixture';
 import { setCustomerFilters } from '@/features/messaging/public';
 import { navigationRef } from '@/navigation/core/navigate';
-import { alerts, banners } from '@/services/feedback';
-import { queryCache } from '@/services/queryCache';
-import { backEnd, later, settled } from '@/state/backEnd.fixture';
-import { logout } from '@/state/global/actions';
+import { banners } from '@/services/feedback';
+import { backEnd, later } from '@/state/backEnd.fixture';
 import { store } from '@/state/store';
+import { current, open, press, startAnew, wait } from '../screens.fixture';
 import type { CustomerGroup, CustomerRecord } from '../types';
-import CustomerListScreen from '.';
+import CustomerList from './CustomerList';
 
-const Stack = createNativeStackNavigator();
-const Blank = () => null;
 const order = 'orderByField=created_at&orderBy=desc';
 const everybody = `customers?limit=15&search=&${order}`;
 const ada: CustomerRecord = { id: 7, name: 'Ada Obi', phone: '0803 123 4567', phone_valid: true };
 
 const pageOf = <Row,>(data: Row[], next_page_url: string | null = null) => ({ data, current_page: 1, next_page_url });
-const wait = () => act(settled);
-async function press(name: string) {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await wait();
-}
-async function open() {
-  render(
-    <Stack.Navigator>{['CUSTOMERS', 'CUSTOMER'].map((name) => <Stack.Screen key={name} name={name} component={name === 'CUSTOMERS' ? CustomerListScreen : Blank} />)}</Stack.Navigator>,
-    { wrapper: AroundNavigator },
-  );
-  await wait();
-}
+const openList = () => open('MESSAGING', CustomerList);
 
-beforeEach(() => {
-  store.dispatch(logout());
-  queryCache.clear();
-  for (const queue of [alerts, banners]) for (const item of queue.items()) queue.remove(item as never);
-});
+beforeEach(() => startAnew());
 
 test('a customer with a phone can be called, one without cannot', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   backEnd({ [everybody]: [{ customers: pageOf([ada, { id: 8, name: 'Musa' }]) }] });
-  await open();
+  await openList();
   await press('Call Ada Obi');
   expect(openURL.mock.calls).toEqual([['tel:+2348031234567']]);
   expect(screen.getByRole('button', { name: 'WhatsApp Musa' })).toBeDisabled();
@@ -50,7 +30,7 @@ test('a customer with a phone can be called, one without cannot', async () => {
 test('the filter asks for reachable phones, and choosing nothing in it asks for everybody', async () => {
   const requests = backEnd({ [everybody]: [{ customers: pageOf([ada]) }] });
   store.dispatch(setCustomerFilters({ validation: 'correct_phone' }));
-  await open();
+  await openList();
   await act(async () => { store.dispatch(setCustomerFilters({ validation: '' })); });
   await wait();
   expect(requests).toEqual([`customers?limit=15&search=&sms_valid=true&${order}`, everybody]);
@@ -65,9 +45,8 @@ test('the groups of every shop count towards a full page, and are not searched',
     [`${path}&${order}`]: [{ groups: pageOf(groups.slice(3), 'next'), default: groups.slice(0, 3) }],
     [`${path}VIP&${order}`]: [{ groups: pageOf([]), default: groups.slice(0, 3) }],
   });
-  await open();
-  fireEvent.press(screen.getByRole('tab', { name: 'Customer Group' }));
-  await wait();
+  await openList();
+  await press('Customer Group', 'tab');
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x: 0, y: 600 }, contentSize: { width: 400, height: 1500 }, layoutMeasurement: { width: 400, height: 900 } } });
   await wait();
   expect(requests.at(-1)).toBe(`v2/customers/groups?page=2&limit=15&search=&${order}`);
@@ -79,7 +58,7 @@ test('the groups of every shop count towards a full page, and are not searched',
 describe('the options of a customer', () => {
   async function openOptions(answers: Record<string, unknown[]> = {}) {
     const requests = backEnd({ [everybody]: [{ customers: pageOf([ada]) }], ...answers });
-    await open();
+    await openList();
     await press('Options for Ada Obi');
     return requests;
   }
@@ -99,7 +78,7 @@ describe('the options of a customer', () => {
     await waitFor(() => expect(screen.queryByText('Edit Customer', { includeHiddenElements: true })).toBeNull());
     record.give({ customer: ada });
     await wait();
-    expect(navigationRef.getCurrentRoute()?.name).toBe('CUSTOMERS');
+    expect(current()).toBe('MESSAGING');
   });
 
   test('nothing is deleted before the merchant agrees, and a failure leaves the sheet as it was', async () => {
