@@ -1,7 +1,7 @@
 import { internalAPIResource } from '@/services/rest';
 import {
   ADD_CUSTOMER_URL, CREATE_UPDATE_CUSTOMER_GROUP_URL, DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL,
-  FETCH_CUSTOMER_WITH_INVALID_CONTACTS, GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL, UPDATE_CUSTOMER_URL,
+  FETCH_CUSTOMER_WITH_INVALID_CONTACTS, GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL, REMOVE_CUSTOMER_URL, UPDATE_CUSTOMER_URL,
 } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomerRequest, CustomersPage, InvalidContactsSummary } from '../types';
 
@@ -22,6 +22,7 @@ export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: Abor
   internalAPIResource().get<{ group: CustomerGroup }>(FETCH_CUSTOMER_GROUP_BY_ID_URL(id, parameters), { signal });
 
 // These are sent at once.
+export const deleteCustomerById = (id: Id) => internalAPIResource().delete<{ success?: boolean }>(REMOVE_CUSTOMER_URL(id));
 /** The group is made only if the answer's `status` says so. */
 export const createCustomerGroup = (group: { name: string; customers: number[] }) =>
   internalAPIResource().post<{ status?: unknown } | undefined>(CREATE_UPDATE_CUSTOMER_GROUP_URL(), group);
