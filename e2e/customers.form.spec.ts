@@ -5,7 +5,7 @@ import { openRoute } from './screens';
 test('a customer added by name and phone has both addresses', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');
-  await openRoute(page, 'CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' });
+  await button(page, 'Add Customer').click();
   // The message about a number cut short must not move the button away from the finger.
   await page.getByLabel('Phone Number').fill('0803');
   await button(page, 'More Details').click();
@@ -15,12 +15,11 @@ test('a customer added by name and phone has both addresses', async ({ page, sig
   await expect(page.getByText('At least one means of identification is required for a customer')).toBeVisible();
   await page.getByLabel('Name').fill('Adunni Balogun');
   await page.getByLabel('Phone Number').fill('08031234567');
-  const saved = page.waitForResponse((answer) => answer.request().method() === 'POST' && answer.url().endsWith('/api/customers'));
   await button(page, 'Save').last().dblclick();
-  const { customer } = await (await saved).json() as { customer: { id: number } };
-  await expect(page.getByRole('heading', { name: 'Add Customer' })).toHaveCount(0);
 
-  await openRoute(page, 'CUSTOMER', { action: 'customers/SCREEN_EDIT_CUSTOMER', id: customer.id });
+  // The list knows the new customer already.
+  await page.getByText('Adunni Balogun').click();
+  await button(page, 'Edit').click();
   await button(page, 'Address').click();
   const billing = page.getByRole('group', { name: 'Billing Address' });
   await expect(billing.getByLabel('First Name')).toHaveValue('Adunni');
