@@ -13,6 +13,7 @@ export interface Queue<Item> {
   items: () => readonly Item[];
   add: (item: Item) => void;
   remove: (item: Item) => void;
+  clear: () => void;
   subscribe: (listener: () => void) => () => void;
 }
 
@@ -26,6 +27,7 @@ function queue<Item>(): Queue<Item> {
   return {
     items: () => items,
     add: (item) => change([...items, item]),
+    clear: () => change([]),
     remove: (item) => { if (items.includes(item)) change(items.filter((other) => other !== item)); },
     subscribe: (listener) => {
       listeners.add(listener);

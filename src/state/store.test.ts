@@ -56,6 +56,9 @@ test('signing out leaves nothing of the account, late answers included', async (
   const others = [jest.fn(() => { throw new Error('broken'); }), jest.fn()];
   for (const listener of others) onSignOut(listener);
   queryCache.setQueryData(['order', 1], { note: 'for Ada' });
+  const { alerts, banners, showAlert, ShowFlashMessage } = require('@/services/feedback') as typeof import('@/services/feedback');
+  showAlert({ title: 'Delete Ada?' });
+  ShowFlashMessage({ message: 'Ada was deleted' });
   const late = queryCache.fetchQuery({ queryKey: ['late'], queryFn: () => fetch('/late') }).catch(() => {});
   store.dispatch(actions.fetchStoreInfo(callback));
   store.dispatch(actions.setPushNotificationToken('PHONE'));
@@ -63,6 +66,7 @@ test('signing out leaves nothing of the account, late answers included', async (
   store.dispatch(actions.logout());
 
   expect(others[1]).toHaveBeenCalledTimes(1);
+  expect([...alerts.items(), ...banners.items()]).toEqual([]);
   const { outside } = require('@/platform/outside/standIn') as typeof import('@/platform/outside/standIn');
   expect(outside.calls).toContainEqual({ service: 'supportChat', call: 'resetUser', args: [] });
   expect(secrets.get('auth.idToken')).toBe('');

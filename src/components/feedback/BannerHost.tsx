@@ -27,7 +27,7 @@ function Banner({ banner }: { banner: BannerRequest }) {
   const [isVisible, setVisible] = useState(true);
   const { progress } = usePresence(isVisible, 200, (isThere) => {
     // The older ones lay below this one and have had their time.
-    if (!isThere) for (const other of banners.items()) banners.remove(other);
+    if (!isThere) banners.clear();
   });
   useEffect(() => {
     const timer = setTimeout(() => setVisible(false), duration);
