@@ -8,6 +8,7 @@ import { queryCache } from '@/services/queryCache';
 import { alerts, toasts } from '@/services/feedback';
 import { internalAPIResource } from '@/services/rest';
 import { settled } from '@/state/backEnd.fixture';
+import { handleDeeplinkNavigation } from './core/links';
 import { goBack, navigateToRoute, navigationRef, replaceRoute } from './core/navigate';
 import { useLeaveGuard } from './core/useLeaveGuard';
 import { useLeaveWithoutRecord } from './core/useLeaveWithoutRecord';
@@ -55,6 +56,7 @@ beforeEach(async () => {
 test.each<[string, () => void, string]>([
   ['going back', () => goBack(), 'MAIN_TABS'],
   ['the way to a screen below', () => navigateToRoute('MAIN_TABS'), 'MAIN_TABS'],
+  ['a link to a screen above the tabs', () => handleDeeplinkNavigation({ value: 'MAIN_TABS', subValue: 'ORDER_SUCCESS' }), 'MAIN_TABS ORDER_SUCCESS'],
 ])('%s asks before changes are lost', async (_, leave, left) => {
   form.hasChanges = true;
   await go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));

@@ -2,6 +2,7 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { canOpen, open, openInApp } from '@/platform/browser';
 import { supportChat } from '@/platform/outside/supportChat';
 import { openRoute } from './navigate';
+import { onceLeft } from './useLeaveGuard';
 
 /** What a link, a push or the notice of one asks for. All of it comes from outside. */
 export interface LinkRequest {
@@ -41,7 +42,7 @@ function openRoutes(value: string, subValue: string | undefined, given: object) 
   const second: RouteName | undefined = subValue ? (isRouteKey(subValue) ? ROUTES[subValue] : ROUTES.HOME_TAB) : undefined;
   if ([value, screen, second ?? ''].some((route) => closedToLinks.has(route))) return;
   openRoute(value, screen ? { screen, params: props } : props);
-  if (second) openRoute(second, props);
+  if (second) onceLeft(() => openRoute(second, props));
 }
 
 async function openAddress(link: string, type: string | undefined) {

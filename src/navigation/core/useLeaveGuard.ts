@@ -2,6 +2,16 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE, alerts, showAlert, type AlertRequest } from '@/services/feedback';
 
+interface Asked { question?: AlertRequest; next?: () => void }
+/** The newest question, and what follows if the merchant lets the form go. */
+let newest: Asked = {};
+
+/** Goes on after a step that may have to close a form: at once, or when the merchant agrees to lose the form's changes. */
+export function onceLeft(next: () => void) {
+  if (newest.question && alerts.items().includes(newest.question)) newest.next = next;
+  else next();
+}
+
 /**
  * Asks before a form's changes are lost, however the merchant leaves it. `hasChanges` is asked only then, so that typing needs no
  * redraw for it. Gives a function that lets the screen go without a question from then on: call it once the form is saved, before
@@ -18,6 +28,7 @@ export function useLeaveGuard(hasChanges: () => boolean) {
     const leave = () => navigation.dispatch(action);
     if (isFree.current || action.type === 'REPLACE' || !hasChanges()) leave();
     else {
+      const asked: Asked = {};
       showAlert({
         title: 'Discard Changes',
         desc: 'Your changes would be discarded if you leave without saving',
@@ -27,10 +38,13 @@ export function useLeaveGuard(hasChanges: () => boolean) {
         okPress: () => {
           question.current = undefined;
           leave();
+          asked.next?.();
         },
         buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
       });
       question.current = alerts.items().at(-1);
+      asked.question = question.current;
+      newest = asked;
     }
   });
   return useCallback(() => { isFree.current = true; }, []);
