@@ -57,7 +57,7 @@ test('the groups of every shop count towards a full page, and are not searched',
 
 describe('the options of a customer', () => {
   async function openOptions(answers: Record<string, unknown[]> = {}) {
-    const requests = backEnd({ [everybody]: [{ customers: pageOf([ada]) }], ...answers });
+    const requests = backEnd({ [everybody]: [{ customers: pageOf([ada, { id: 8, name: 'Musa' }]) }], ...answers });
     await openList();
     await press('Options for Ada Obi');
     return requests;
@@ -69,13 +69,15 @@ describe('the options of a customer', () => {
     expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'CUSTOMER', params: { id: 7 } });
   });
 
-  test('the form does not open once the merchant has closed the sheet', async () => {
+  test('the form does not open once the merchant has closed the sheet, nor is another customer kept waiting', async () => {
     const record = later<object>();
     await openOptions({ 'customers/7': [record.answer] });
     await press('Edit Customer');
     expect(screen.getByRole('button', { name: 'Edit Customer' })).toBeDisabled();
     await press('Close');
     await waitFor(() => expect(screen.queryByText('Edit Customer', { includeHiddenElements: true })).toBeNull());
+    await press('Options for Musa');
+    expect(screen.getByRole('button', { name: 'Edit Customer' })).toBeEnabled();
     record.give({ customer: ada });
     await wait();
     expect(current()).toBe('MESSAGING');

@@ -24,8 +24,9 @@ interface MoreCustomerOptionsModalProps {
 /** What can be done with one customer of the list. */
 export function MoreCustomerOptionsModal({ ref, customer, setSelectedCustomer }: MoreCustomerOptionsModalProps) {
   const navigation = useNavigation();
-  const [isFetching, setFetching] = useState(false);
-  const [isDeleting, setDeleting] = useState(false);
+  // The id of the customer, or 0: the sheet may show another one before the answer comes.
+  const [fetching, setFetching] = useState(0);
+  const [deleting, setDeleting] = useState(0);
   /** Whose answer the merchant waits for before the open sheet. */
   const awaited = useRef<number>(undefined);
 
@@ -38,15 +39,15 @@ export function MoreCustomerOptionsModal({ ref, customer, setSelectedCustomer }:
 
   const handleEditCustomer = async ({ id }: CustomerRecord) => {
     awaited.current = id;
-    setFetching(true);
+    setFetching(id);
     await prefetchCustomer(id);
-    setFetching(false);
+    setFetching(0);
     if (closeModal(id) && navigation.isFocused()) navigateToRoute('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, id });
   };
 
   const deleteCustomer = async ({ id, name }: CustomerRecord) => {
     awaited.current = id;
-    setDeleting(true);
+    setDeleting(id);
     try {
       const { success } = await deleteCustomerById(id);
       if (success !== true) {
@@ -66,7 +67,7 @@ export function MoreCustomerOptionsModal({ ref, customer, setSelectedCustomer }:
     } catch (error) {
       handleError(error);
     } finally {
-      setDeleting(false);
+      setDeleting(0);
     }
   };
 
@@ -89,8 +90,8 @@ export function MoreCustomerOptionsModal({ ref, customer, setSelectedCustomer }:
       title={customer?.name ?? ''}
       handleModalClose={forget}
       options={[
-        { title: 'Edit Customer', icon: 'edit', action: () => customer && handleEditCustomer(customer), leadsOn: true, isBusy: isFetching },
-        { title: 'Delete Customer', icon: 'delete', action: () => customer && confirmDeleteCustomer(customer), destructive: true, isBusy: isDeleting },
+        { title: 'Edit Customer', icon: 'edit', action: () => customer && handleEditCustomer(customer), leadsOn: true, isBusy: fetching === customer?.id },
+        { title: 'Delete Customer', icon: 'delete', action: () => customer && confirmDeleteCustomer(customer), destructive: true, isBusy: deleting === customer?.id },
       ]}
     />
   );
