@@ -4,10 +4,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { Provider } from 'react-redux';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { navigationRef } from '@/navigation/core/navigate';
 import { outside } from '@/platform/outside/standIn';
 import { alerts, banners, toasts } from '@/services/feedback';
+import { queryCache } from '@/services/queryCache';
 import { settled } from '@/state/backEnd.fixture';
 import { logout } from '@/state/global/actions';
 import { store } from '@/state/store';
@@ -42,11 +44,13 @@ export async function open(name: string, params?: object) {
   const state = { routes: [{ name: 'MAIN_TABS_CONTAINER', state: { routes: [{ name: 'MAIN_TABS' }, { name, params }] } }] };
   render(
     <Provider store={store}>
-      <OverlayHost>
-        <NavigationContainer ref={navigationRef} initialState={state}>
-          <Root.Navigator screenOptions={{ headerShown: false }}><Root.Screen name="MAIN_TABS_CONTAINER" component={MainStack} /></Root.Navigator>
-        </NavigationContainer>
-      </OverlayHost>
+      <QueryClientProvider client={queryCache}>
+        <OverlayHost>
+          <NavigationContainer ref={navigationRef} initialState={state}>
+            <Root.Navigator screenOptions={{ headerShown: false }}><Root.Screen name="MAIN_TABS_CONTAINER" component={MainStack} /></Root.Navigator>
+          </NavigationContainer>
+        </OverlayHost>
+      </QueryClientProvider>
     </Provider>,
   );
   await wait();

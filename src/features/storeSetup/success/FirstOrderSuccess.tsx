@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
 import { ResultPage } from '@/features/auth/public';
+import { useCustomer } from '@/features/customers/public';
 import { getFormattedOrders, getOrderMessage } from '@/features/orders/public';
 import { resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
@@ -27,6 +28,8 @@ export default function FirstOrderSuccess() {
   useBackButton(() => {});
   const id = useParams(ROUTES.FIRST_ORDER_SUCCESS).order;
   const order = useAppSelector(getFormattedOrders).find((one) => one.id === id);
+  // The order holds its buyer as recorded. A phone number may have been added since.
+  const buyer = useCustomer(order?.customer?.id, !order?.customer?.phone).data?.customer;
   const [isRequesting, setRequesting] = useState(false);
 
   const share = () => {
@@ -40,7 +43,7 @@ export default function FirstOrderSuccess() {
   const requestPayment = async () => {
     if (!order) return;
     setRequesting(true);
-    await requestOrderPayment(order);
+    await requestOrderPayment(order, order.customer?.phone || buyer?.phone);
     setRequesting(false);
   };
 

@@ -8,9 +8,9 @@ import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, showToast } from '@/services/feedback';
 import { sendPaymentRequest } from '../api/sendPaymentRequest';
 
-/** Asks the buyer to pay, and says how that went. It takes a phone number. */
-export async function requestOrderPayment({ id, customer }: OrderRecord): Promise<void> {
-  if (!customer?.phone) {
+/** Asks the buyer to pay, and says how that went. It takes the buyer's phone number. */
+export async function requestOrderPayment({ id, customer }: OrderRecord, phone: string | null | undefined): Promise<void> {
+  if (!phone) {
     showAlert({
       title: 'Missing Phone Number',
       desc: 'Cannot send payment request; No phone number in customer profile',

@@ -1,10 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
+import { QUERY_KEYS } from '@/constants/queryKeys';
 import { alerts, toasts } from '@/services/feedback';
+import { queryCache } from '@/services/queryCache';
 import { setOnboardingStatus } from '@/state/global/actions';
 import { setStoreInfo } from '@/state/settings/actions';
 import { store } from '@/state/store';
-import { backEnd, current, events, goBack, open, press, pressBackButton, startAnew } from '../screens.fixture';
+import { backEnd, current, events, goBack, open, press, pressBackButton, startAnew, wait } from '../screens.fixture';
 
 let share: jest.SpiedFunction<typeof Share.share>;
 beforeEach(() => {
@@ -109,14 +111,21 @@ describe('the first order', () => {
 
   test('a buyer without a phone number gets one first', async () => {
     keep({ ...order, customer: { ...ada, phone: '' } });
-    const sent = backEnd({});
+    const answers: Parameters<typeof backEnd>[0] = { 'GET customers/2': [200, { customer: { ...ada, phone: null } }], [REQUEST]: [200, { success: true }] };
+    const sent = backEnd(answers);
     await open('FIRST_ORDER_SUCCESS', { order: 7 });
     await press('Request Payment');
     const [alert] = alerts.items();
     expect([alert?.title, alert?.buttons.map(({ text }) => text), sent]).toEqual(['Missing Phone Number', ['Dismiss', 'Add Phone Number'], []]);
     act(() => alert!.buttons[1]!.onPress!());
     expect(current()).toEqual(['CUSTOMER', { action: 'customers/SCREEN_EDIT_CUSTOMER', id: 2 }]);
+    // What the form does once the number is saved.
+    answers['GET customers/2'] = [200, { customer: ada }];
+    void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id: 2 }] });
+    await wait();
     goBack();
     expect(current()).toEqual(['FIRST_ORDER_SUCCESS', { order: 7 }]);
+    await press('Request Payment');
+    expect(sent).toEqual([{ call: REQUEST, body: {} }]);
   });
 });
