@@ -87,6 +87,9 @@ async function main() {
         row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
       }
     }
+    const fresh = await open(browser, app.origin, signedIn);
+    await settle(fresh);
+    row('first switch to a tab', ms(await changeOf(fresh, 'MORE_TAB')), '', '100 ms');
     row('tab switch', ms(await changeOf(page, 'PRODUCTS_TAB')), '', '100 ms');
     await changeOf(page, 'ORDER');
     await changeOf(page, 'HOME_TAB');

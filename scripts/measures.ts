@@ -9,7 +9,7 @@ export const contentShown = (page: Page) => page.evaluate(() => new Promise<numb
   setTimeout(() => reject(new Error('The first screen is empty')), 5000);
 }));
 
-/** How long it takes from asking for a screen until it is painted; nothing if it can't be opened. */
+/** How long it takes from asking for a screen until it is painted, itself and no sign of its loading; nothing if it can't be opened. */
 export const changeOf = (page: Page, route: string) => page.evaluate(async (name) => {
   if (typeof outside === 'undefined' || outside.screens?.current() === undefined) return undefined;
   const before = outside.screens.current();
@@ -18,7 +18,8 @@ export const changeOf = (page: Page, route: string) => page.evaluate(async (name
   outside.screens.open(name);
   if (outside.screens.current() === before) return undefined;
   await drawn;
-  await new Promise(requestAnimationFrame);
+  do await new Promise(requestAnimationFrame);
+  while (performance.now() - start < 5000 && [...document.querySelectorAll('[role=progressbar]')].some((sign) => sign.checkVisibility()));
   // The frame is painted once the next task runs.
   await new Promise((resolve) => { setTimeout(resolve); });
   return performance.now() - start;
