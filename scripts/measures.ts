@@ -19,20 +19,22 @@ export const changeOf = (page: Page, route: string) => page.evaluate(async (name
   if (outside.screens.current() === before) return undefined;
   await drawn;
   do await new Promise(requestAnimationFrame);
-  while (performance.now() - start < 5000 && [...document.querySelectorAll('[role=progressbar]')].some((sign) => sign.checkVisibility()));
+  while (performance.now() - start < 5000 && [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].some((sign) => sign.checkVisibility()));
   // The frame is painted once the next task runs.
   await new Promise((resolve) => { setTimeout(resolve); });
   return performance.now() - start;
 }, route);
 
-/** Scrolls the list on the screen to its end, as fast as a thumb does. */
+/** Scrolls the list on the screen to its end, as fast as a thumb does, and waits there for what still loads. */
 export const scrollToEnd = (page: Page) => page.evaluate(async () => {
   const list = [...document.querySelectorAll('*')].filter((element) => element.checkVisibility() && element.scrollHeight > element.clientHeight + 100 && getComputedStyle(element).overflowY !== 'visible').at(-1);
   if (!list) return undefined;
   let longestFrame = 0;
   let mounted = 0;
-  let moved = performance.now();
-  for (let last = performance.now(); last - moved < 1000;) {
+  let reached = 0;
+  const start = performance.now();
+  let moved = start;
+  for (let last = start; last - moved < 1000;) {
     const from = list.scrollTop;
     list.scrollTop += 150;
     const now: number = await new Promise(requestAnimationFrame);
@@ -40,7 +42,10 @@ export const scrollToEnd = (page: Page) => page.evaluate(async () => {
     last = now;
     if (list.scrollTop !== from) moved = now;
     // The rows are the largest group of siblings.
-    mounted = Math.max(mounted, ...[...list.querySelectorAll('*')].map((element) => element.childElementCount));
+    const { children: rows } = [...list.querySelectorAll('*')].reduce((largest, element) => (element.childElementCount > largest.childElementCount ? element : largest));
+    mounted = Math.max(mounted, rows.length);
+    // All are equally high.
+    reached = Math.floor(list.scrollHeight / rows[0]!.clientHeight);
   }
-  return { longestFrame, mounted, height: Math.round(list.scrollTop) };
+  return { longestFrame, mounted, reached, seconds: (moved - start) / 1000 };
 });
