@@ -12,6 +12,7 @@ import { sampleCustomers } from '../sandbox/customers/data';
 import { sampleOrders } from '../sandbox/orders/data';
 import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
+import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
 import { findBrowser } from './browser';
 import { changeOf, contentShown, scrollToEnd } from './measures';
 
@@ -53,13 +54,13 @@ async function coldStarts(browser: Browser, addresses: string[], state: State, s
 }
 
 /** How long a screen takes to open, for the first time since the start and once more. */
-async function changes(browser: Browser, address: string, state: State, route: string) {
+async function changes(browser: Browser, address: string, state: State, route: string, params?: object) {
   const times: number[][] = [[], []];
   for (let run = 0; run < RUNS; run++) {
     const page = await open(browser, address, state);
     await settle(page);
     for (const kind of times) {
-      const time = await changeOf(page, route);
+      const time = await changeOf(page, route, params);
       if (time === undefined) return [];
       kind.push(time);
       await changeOf(page, 'HOME_TAB');
@@ -129,14 +130,16 @@ async function main() {
         row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
       }
     }
-    for (const [what, route] of [['tab switch', 'MORE_TAB'], ['opening a form', 'ORDER']] as const) {
-      const [first, again] = await changes(browser, app.origin, signedIn, route);
+    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }]] as const) {
+      const [first, again] = await changes(browser, app.origin, signedIn, route, params);
       row(`${what}, the first time`, ms(first), '', '100 ms');
       row(what, ms(again), '', '100 ms');
     }
     const page = await open(browser, app.origin, signedIn);
     await settle(page);
-    const list = await changeOf(page, 'CUSTOMERS') === undefined ? undefined : await scrollToEnd(page);
+    await changeOf(page, 'CUSTOMERS');
+    await settle(page);
+    const list = await scrollToEnd(page);
     row('scrolling 2,000 customers: rows mounted', list ? String(list.mounted) : 'not there yet', '', '60');
     row('scrolling 2,000 customers: reached', list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', '2000');
     row('scrolling 2,000 customers: longest frame', ms(list?.longestFrame));

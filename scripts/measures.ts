@@ -10,12 +10,12 @@ export const contentShown = (page: Page) => page.evaluate(() => new Promise<numb
 }));
 
 /** How long it takes from asking for a screen until it is painted, itself and no sign of its loading; nothing if it can't be opened. */
-export const changeOf = (page: Page, route: string) => page.evaluate(async (name) => {
+export const changeOf = (page: Page, route: string, params?: object) => page.evaluate(async ([name, given]) => {
   if (typeof outside === 'undefined' || outside.screens?.current() === undefined) return undefined;
   const before = outside.screens.current();
   const start = performance.now();
   const drawn = new Promise((resolve) => { new MutationObserver(resolve).observe(document, { subtree: true, childList: true, attributes: true }); });
-  outside.screens.open(name);
+  outside.screens.open(name, given);
   if (outside.screens.current() === before) return undefined;
   await drawn;
   do await new Promise(requestAnimationFrame);
@@ -23,7 +23,7 @@ export const changeOf = (page: Page, route: string) => page.evaluate(async (name
   // The frame is painted once the next task runs.
   await new Promise((resolve) => { setTimeout(resolve); });
   return performance.now() - start;
-}, route);
+}, [route, params] as const);
 
 /** Scrolls the list on the screen to its end, as fast as a thumb does, and waits there for what still loads. */
 export const scrollToEnd = (page: Page) => page.evaluate(async () => {
