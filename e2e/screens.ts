@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Screens } from '@/platform/outside/screens';
 
 /** What the web build offers to whoever drives it. */
@@ -25,3 +25,6 @@ export async function openRoute(page: Page, route: string, params?: object): Pro
   await settle(page);
   return page.evaluate(() => outside.screens!.current());
 }
+
+/** Waits until the screen of a route has focus. */
+export const shows = (page: Page, route: string) => expect.poll(() => page.evaluate(() => outside.screens?.current())).toBe(route);

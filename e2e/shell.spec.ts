@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import type { Screens } from '@/platform/outside/screens';
 import { PASSWORD } from '../sandbox/shops';
 import { expect, test } from './journey';
 import { button, firstHint, setUpShop } from './merchant';
+import { shows } from './screens';
 
 /** What the web build keeps for whoever drives it. */
 declare const outside: {
-  screens?: Screens;
   calls: { service: string; call: string; args: unknown[] }[];
   answer: (call: string, value: unknown) => void;
   emit: (event: string, data: object | string) => void;
@@ -14,7 +13,6 @@ declare const outside: {
 type Given = Parameters<typeof outside.emit>;
 
 const emit = (page: Page, ...given: Given) => page.evaluate((event) => outside.emit(...event), given);
-const shows = (page: Page, route: string) => expect.poll(() => page.evaluate(() => outside.screens?.current())).toBe(route);
 
 /** What the services outside answer from the first moment on. */
 const answerFromStart = (page: Page, call: string, value: unknown) => page.addInitScript((answer) => {

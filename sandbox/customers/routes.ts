@@ -1,14 +1,54 @@
 import { Hono } from 'hono';
-import { string } from 'yup';
-import { query } from '../strict';
+import { array, number, object, string, type InferType } from 'yup';
+import { body, query, refuse, refuseField, text } from '../strict';
 import { matching, pageOf, paging, Table } from '../table';
-import { perShop, type Env } from '../world';
-import { sampleCustomers, type Customer } from './data';
+import { perShop, type Env, type Shop } from '../world';
+import { addressFields, sampleCustomers, sampleGroups, type Customer, type Group } from './data';
 
 export const customersOf = perShop((shop) => new Table<Customer>(sampleCustomers(shop.size.customers)));
+const groupsOf = perShop((shop) => new Table<Group>(sampleGroups(shop.size.customers)));
 
 const valid = string().oneOf(['true', 'false']);
 const agrees = (asked: string | undefined, isValid: boolean) => asked === undefined || asked === String(isValid);
+
+const address = object({
+  type: string().oneOf(['BILLING', 'SHIPPING']).required(), default: number().oneOf([0, 1]).required(), country: string().nullable(), name: string(),
+  first_name: text(), last_name: text(), street: text(), city: text(), state: text(), zip: text(), phone: text(), email: text(),
+}).noUnknown();
+const contact = {
+  email: string(), phone: string(), handle: string(), notes: string(), name: string().nullable(), addresses: array(address).min(1).max(2),
+  provider: string().oneOf(['instagram']), provider_id: string(), avatar: string().nullable(),
+};
+const contacts = object(contact);
+const added = { ...contact, name: text(), phone: text(), handle: text(), notes: text() };
+
+/** What was sent, as it stands in the record. The back end tries a new address or number and finds it good. */
+function fieldsOf({ addresses, provider, provider_id, ...sent }: Partial<InferType<typeof contacts>>): Partial<Customer> {
+  return {
+    ...sent,
+    ...(sent.email !== undefined && { email_valid: true }),
+    ...(sent.phone !== undefined && { phone_valid: true }),
+    ...(addresses && addressFields(addresses)),
+    ...(provider && provider_id && { customer_social_credentials: [{ provider, provider_id }] }),
+  };
+}
+
+/** An e-mail address belongs to one customer only. */
+function checkEmail(shop: Shop, email: string | undefined, id?: string) {
+  const owner = email && customersOf(shop).list().find((customer) => customer.email === email);
+  if (owner && owner.id !== Number(id)) refuseField('email', 'The email has already been taken.');
+}
+
+const nobody: Omit<Customer, 'id' | 'created_at'> = {
+  name: '', first_name: '', last_name: '', email: null, email_valid: false, phone: '', phone_valid: false, alternative_phone: null, handle: '', notes: '',
+  avatar: null, address: { country: 'Nigeria' }, ...addressFields([]), customer_social_credentials: [],
+};
+
+const shown = ({ members, ...group }: Group) => ({ ...group, customers_count: members.length });
+const membersOf = (shop: Shop, { members }: Group) => {
+  const chosen = new Set(members);
+  return customersOf(shop).list().filter(({ id }) => chosen.has(id));
+};
 
 export const routes = new Hono<Env>()
   .get('/customers', query({ ...paging, email_valid: valid, sms_valid: valid }), (context) => {
@@ -17,4 +57,62 @@ export const routes = new Hono<Env>()
       .filter((customer) => agrees(email_valid, customer.email_valid) && agrees(sms_valid, customer.phone_valid));
     return context.json({ customers: pageOf(found, asked) });
   })
-  .get('/customers/:id{[0-9]+}', (context) => context.json({ customer: customersOf(context.var.shop).get(context.req.param('id')) }));
+  .post('/customers', body(added), (context) => {
+    const { shop } = context.var;
+    const sent = context.req.valid('json');
+    checkEmail(shop, sent.email);
+    const customer = customersOf(shop).add({ ...nobody, ...fieldsOf(sent) });
+    return context.json({ success: true, customer });
+  })
+  .get('/customers/:id{[0-9]+}', (context) => context.json({ customer: customersOf(context.var.shop).get(context.req.param('id')) }))
+  .put('/customers/:id{[0-9]+}', body(contact), (context) => {
+    const { shop } = context.var;
+    const sent = context.req.valid('json');
+    checkEmail(shop, sent.email, context.req.param('id'));
+    return context.json({ success: true, customer: customersOf(shop).change(context.req.param('id'), fieldsOf(sent)) });
+  })
+  .delete('/customers/:id{[0-9]+}', (context) => {
+    customersOf(context.var.shop).remove(context.req.param('id'));
+    return context.json({ success: true });
+  })
+  .get('/v2/customers/groups', query(paging), (context) => {
+    const { shop } = context.var;
+    const asked = context.req.valid('query');
+    const everyone = { id: 1, name: 'All customers', customers_count: customersOf(shop).list().length };
+    return context.json({ groups: pageOf(matching(groupsOf(shop).list(), asked.search, ['name']).map(shown), asked), default: everyone.customers_count > 0 ? [everyone] : [] });
+  })
+  .post('/customers/groups/addcustomers', body({ name: string().required(), customers: array(number().defined()).min(1).required() }), (context) => {
+    const { shop } = context.var;
+    const { name, customers } = context.req.valid('json');
+    if (customers.some((id) => !customersOf(shop).list().some((customer) => customer.id === id))) refuse('One of these customers no longer exists.');
+    groupsOf(shop).add({ name, members: customers });
+    return context.json({ status: true });
+  })
+  .get('/customers/groups/:id{[0-9]+}', query(paging), (context) => {
+    const { shop } = context.var;
+    const id = Number(context.req.param('id'));
+    const group = id === 1 ? { id, name: 'All customers', members: customersOf(shop).list().map((customer) => customer.id) } : groupsOf(shop).get(id);
+    return context.json({ group: { ...shown(group), customers: pageOf(membersOf(shop, group), context.req.valid('query')) } });
+  })
+  .delete('/customers/groups/:id{[0-9]+}', (context) => {
+    if (context.req.param('id') === '1') refuse('This group belongs to every shop.');
+    groupsOf(context.var.shop).remove(context.req.param('id'));
+    return context.json({ success: true });
+  })
+  .get('/customers/invalid-contacts', query({ ...paging, customerGroups: string() }), (context) => {
+    const { shop } = context.var;
+    const { customerGroups = '[]', ...asked } = context.req.valid('query');
+    const chosen = new Set((JSON.parse(customerGroups) as number[]).flatMap((id) => groupsOf(shop).get(id).members));
+    const asking = customersOf(shop).list().filter(({ id }) => chosen.size === 0 || chosen.has(id));
+    const [emails, phones] = [asking.filter(({ email, email_valid }) => email && !email_valid), asking.filter(({ phone, phone_valid }) => phone && !phone_valid)];
+    return context.json({
+      invalidEmails: pageOf(emails, asked), invalidPhones: pageOf(phones, asked), invalidEmailsCount: emails.length, invalidPhonesCount: phones.length,
+    });
+  });
+
+/** Pictures of people by their e-mail address: it knows nobody, and gives a face of one colour. */
+export const outside = new Hono<Env>().get('/avatar/:digest{[0-9a-f]+}', (context) => {
+  const hue = Number.parseInt(context.req.param('digest').slice(0, 4), 16) % 360;
+  const face = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><rect width="32" height="32" fill="hsl(${hue} 45% 85%)"/><g fill="hsl(${hue} 35% 45%)"><circle cx="16" cy="13" r="6"/><path d="M4 32a12 11 0 0 1 24 0z"/></g></svg>`;
+  return context.body(face, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+});

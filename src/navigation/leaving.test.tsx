@@ -57,7 +57,7 @@ test.each<[string, () => void, string]>([
   ['the way to a screen below', () => navigateToRoute('MAIN_TABS'), 'MAIN_TABS'],
 ])('%s asks before changes are lost', async (_, leave, left) => {
   form.hasChanges = true;
-  await go(() => navigateToRoute('CUSTOMER'));
+  await go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
   await go(leave);
   fireEvent.press(screen.getByRole('button', { name: 'Continue Editing' }));
   await wait();
@@ -74,7 +74,7 @@ test.each<[string, () => void, string]>([
   ['a form that another screen takes the place of', () => replaceRoute('ORDER_SUCCESS'), 'MAIN_TABS ORDER_SUCCESS'],
 ])('%s goes without a question', async (_, leave, left) => {
   form.hasChanges = true;
-  await go(() => navigateToRoute('CUSTOMER'));
+  await go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
   await go(leave);
   expect(open()).toBe(left);
   expect(alerts.items()).toEqual([]);
@@ -82,7 +82,7 @@ test.each<[string, () => void, string]>([
 
 test('a form saved under another screen goes along with it', async () => {
   form.hasChanges = true;
-  await go(() => navigateToRoute('CUSTOMER'));
+  await go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
   await go(() => navigateToRoute('ORDER_SUCCESS'));
   await go(() => { form.letGo(); navigateToRoute('MAIN_TABS'); });
   expect(open()).toBe('MAIN_TABS');
@@ -97,7 +97,7 @@ test.each<[string, () => void, { id?: number }, string]>([
   ['no answer', () => jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No connection')), { id: 7 }, 'An error occured while fetching customer'],
 ])('with %s the detail closes and says why', async (_, prepare, params, text) => {
   prepare();
-  await go(() => navigateToRoute('CUSTOMER_DETAILS', params));
+  await go(() => navigateToRoute('CUSTOMER_DETAILS', params as { id: number }));
   expect(open()).toBe('MAIN_TABS');
   expect(said()).toEqual([text]);
 });
@@ -116,7 +116,7 @@ test('a detail that is shown stays when its refresh fails, until the record is g
   expect(open()).toBe('MAIN_TABS CUSTOMER_DETAILS');
 
   // Covered, it leaves the screen above it alone.
-  await go(() => navigateToRoute('CUSTOMER'));
+  await go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
   answer(404);
   await refresh();
   expect(open()).toBe('MAIN_TABS CUSTOMER_DETAILS CUSTOMER');

@@ -60,6 +60,10 @@ export const env = {
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL || `${origin}/outside`,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@example.com',
   SCREEN_RECORDING_GUIDE_URL: process.env.EXPO_PUBLIC_SCREEN_RECORDING_GUIDE_URL || `${origin}/outside/screen-recording`,
+  /** Gives a picture for an e-mail address. */
+  AVATAR_URL: process.env.EXPO_PUBLIC_AVATAR_URL || `${origin}/outside/`,
+  /** Opens a chat with a phone number. */
+  WHATSAPP_URL: process.env.EXPO_PUBLIC_WHATSAPP_URL || `${origin}/outside/whatsapp/`,
   SPEED_TEST_URL: process.env.EXPO_PUBLIC_SPEED_TEST_URL || `${origin}/outside/speed-test`,
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID || 'com.example.app',
   /** The part of a shop's free address behind its name. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import { useInfiniteQuery, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
 
 /** What a long list shows, whoever loads its rows. */
 export interface ListState<Row> {
@@ -15,7 +15,11 @@ export interface ListState<Row> {
   loadMore?: () => void;
 }
 
-interface Page<Row> { data: Row[]; current_page: number; next_page_url?: string | null }
+/** A page of a list, in the form in which the back end sends every one. */
+export interface Page<Row> { data: Row[]; current_page: number; next_page_url?: string | null }
+
+/** What a detail screen asks before it stays: see `useLeaveWithoutRecord`. */
+export type LoadState = Pick<UseQueryResult<unknown, unknown>, 'data' | 'error' | 'isError' | 'isFetching' | 'isEnabled'>;
 
 interface PagedQueryOptions<Answer, Row> {
   /** Holds all that narrows the list: a new search text is a new list, and an answer for the old one never reaches it. */
@@ -39,7 +43,7 @@ function joinPages<Row extends { id: number | string }>(pages: Page<Row>[]) {
 /** A list that the back end hands out in pages. `answers` are the pages' whole answers, for what stands beside the rows. */
 export function usePagedQuery<Answer, Row extends { id: number | string }>({
   queryKey, fetchPage, pageOf, pageSize, enabled,
-}: PagedQueryOptions<Answer, Row>): ListState<Row> & { answers: Answer[] } {
+}: PagedQueryOptions<Answer, Row>): ListState<Row> & { answers: Answer[]; query: LoadState } {
   const query = useInfiniteQuery({
     queryKey,
     enabled,
@@ -69,6 +73,7 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
   const failure = data === undefined ? 'load' : query.isFetchNextPageError ? 'more' : 'refresh';
   return {
     answers: data?.answers ?? none,
+    query,
     rows,
     isLoading: data === undefined && (isFetching || !query.isError),
     isRefreshing: isRefetching,

@@ -1,4 +1,4 @@
-/** Answers the store back end's requests by their paths, each time with what is next in line; the last one goes on. */
+/** Answers the store back end's requests by their paths, each time with what is next in line; the last one goes on. A `Response` is a refusal. */
 export function backEnd(answers: Record<string, unknown[]>) {
   const requests: string[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
@@ -7,6 +7,7 @@ export function backEnd(answers: Record<string, unknown[]>) {
     const line = answers[path];
     if (!line) throw new TypeError(`Network request failed: ${path}`);
     const answer = await (line.length > 1 ? line.shift() : line[0]);
+    if (answer instanceof Response) return answer.clone();
     return typeof answer === 'string' ? new Response(answer) : Response.json(answer);
   });
   return requests;

@@ -1,6 +1,12 @@
 /** Names and values go as they are: whoever passes what a user typed escapes it first. */
 export const convertToqueryParams = (record: object) => Object.entries(record).map(([name, value]) => `${name}=${value}`).join('&');
 
+/** The query of an address. What is not set is left out; null leaves its name alone, the empty text and 0 are values. */
+export const queryText = (parameters: object) => Object.entries(parameters)
+  .filter(([, value]) => value !== undefined)
+  .map(([name, value]) => (value === null ? encodeURIComponent(name) : `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`))
+  .join('&');
+
 /**
  * The parameters of an address; `false` when it has none or they can't be read. They are decoded as a whole before they are
  * told apart, so an encoded "&" or "=" ends a value.

@@ -1,5 +1,5 @@
 export { saveIdToken } from './state/actions';
-export { getAuth, getAuthToken } from './state/selectors';
+export { getAuth, getAuthToken, mayManage } from './state/selectors';
 export { EntryPage, useTopRoom } from './layout/EntryPage';
 export { SignupHeader } from './layout/SignupHeader';
 export { ResultPage } from './layout/ResultPage';

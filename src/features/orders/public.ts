@@ -1,3 +1,4 @@
+export { useOrders } from './api/queries';
 export { getOrderMessage } from './logic/orderMessage';
 export { fetchOrder, setFirstOnlineOrder } from './state/actions';
 export { getFormattedOrders } from './state/selectors';

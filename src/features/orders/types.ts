@@ -1,3 +1,5 @@
+import type { Page } from '@/services/usePagedQuery';
+
 /** Amounts may come as texts. */
 type Money = number | string | null;
 
@@ -6,7 +8,10 @@ export interface OrderItem { name: string; quantity: number; price: Money }
 /** An order as the back end sends it; any field but the id may be missing. */
 export interface OrderRecord {
   id: number;
+  order_number?: string;
   created_at?: string;
+  /** The order's date as text. */
+  formattedOrderDate?: string;
   /** The address of its public page. */
   order_page?: string | null;
   customer?: { id: number; first_name?: string; phone?: string | null } | null;
@@ -25,6 +30,8 @@ export interface OrderRecord {
   amount_due?: Money;
   payment_status?: string;
 }
+
+export interface OrdersPage { orders: Page<OrderRecord> }
 
 export interface OrdersState {
   /** By id; null until the first were fetched. */

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { showToast } from '@/services/feedback';
 import type { ApiErrorResponse } from '@/services/rest';
+import type { LoadState } from '@/services/usePagedQuery';
 import { goBack, resetToMainTabs } from './navigate';
 
 /**
@@ -12,7 +12,7 @@ import { goBack, resetToMainTabs } from './navigate';
  * A screen that deletes its record leaves first and refreshes the lists afterwards: else it hears here that the record is gone.
  */
 export function useLeaveWithoutRecord(
-  { data, error, isError, isFetching, isEnabled }: UseQueryResult<unknown, unknown>, texts: { gone: string; failed: string },
+  { data, error, isError, isFetching, isEnabled }: LoadState, texts: { gone: string; failed: string },
 ) {
   // Covered by a screen, it would close that one.
   const isShown = useIsFocused();

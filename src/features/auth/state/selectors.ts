@@ -1,6 +1,11 @@
 import type { RootState } from '@/state/rootState';
+import type { PermissionSet } from '../types';
 
 export const getAuth = (state: RootState) => state.auth;
 export const getAuthToken = (state: RootState) => state.auth.idToken;
 export const getTempRegistrationData = (state: RootState) => state.auth.tempRegistrationData;
 export const getOtPData = (state: RootState) => state.auth.otpData;
+
+/** Whether the user may change an area's records: the owner always, staff who were given the right. Customers come under messaging. */
+export const mayManage = (area: Exclude<keyof PermissionSet, 'analytics'>) => ({ auth: { permissions } }: RootState) =>
+  !permissions || permissions[area]?.manage === true;

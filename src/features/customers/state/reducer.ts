@@ -1,8 +1,13 @@
-import { sliceReducer } from '@/state/slice';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { CustomersState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: CustomersState = {
   customers: null,
 };
 
-export const CustomerReducer = sliceReducer()(initialState, {});
+export const CustomerReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'customers/SET_CUSTOMERS': (state, { customers }) => ({ ...state, customers }),
+  'customers/UPDATE_CUSTOMER': (state, { customer }) =>
+    ({ ...state, customers: { ...state.customers, [customer.id]: { ...state.customers?.[customer.id], ...customer } } }),
+});

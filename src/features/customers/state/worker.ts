@@ -1,2 +1,21 @@
+import { internalAPIResource } from '@/services/rest';
+import { isRefusal } from '@/state/answer';
+import { ask, latest, send } from '@/state/effects';
+import { GET_CUSTOMERS_URL } from '../constants';
+import type { CustomersPage } from '../types';
+import { FETCH_ALL_CUSTOMERS, setCustomers } from './actions';
+import { resolveCustomersFromApi } from './selectors';
+
+function* loadCustomers() {
+  try {
+    const answer = yield* ask(() => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL()));
+    if (!isRefusal(answer)) yield* send(setCustomers(resolveCustomersFromApi(answer.customers.data)));
+  } catch {
+    // The customers that are kept stay.
+  }
+}
+
 /** Registers what this area does in the background. */
-export function* customersWorker() {}
+export function* customersWorker() {
+  yield latest(FETCH_ALL_CUSTOMERS, loadCustomers);
+}

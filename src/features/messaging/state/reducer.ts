@@ -1,5 +1,6 @@
-import { sliceReducer } from '@/state/slice';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { MessagingState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: MessagingState = {
   conversations: {},
@@ -7,4 +8,7 @@ export const initialState: MessagingState = {
   filters: {},
 };
 
-export const MessagingReducer = sliceReducer()(initialState, {});
+export const MessagingReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'messaging/SET_CUSTOMER_FILTERS': (state, { filters }) => ({ ...state, filters }),
+  'messaging/RESET_CONVERSATIONS': () => initialState,
+});

@@ -1,0 +1,29 @@
+import { internalAPIResource } from '@/services/rest';
+import {
+  CREATE_UPDATE_CUSTOMER_GROUP_URL, DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL,
+  FETCH_CUSTOMER_WITH_INVALID_CONTACTS, GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL,
+} from '../constants';
+import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
+
+type Id = number | string;
+
+// These give an operation, which serves a query and a prefetch alike.
+export const fetchCustomers = (parameters: object, signal?: AbortSignal) => () => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(parameters), { signal });
+export const fetchCustomerById = (id: Id, signal?: AbortSignal) => async () => {
+  const answer = await internalAPIResource().get<{ customer?: CustomerRecord }>(GET_CUSTOMER_BY_ID_URL(id), { signal });
+  // A failure, not a customer of whom nothing is known.
+  if (!answer.customer) throw new Error('The answer holds no customer');
+  return answer;
+};
+export const fetchCustomerGroupsV2 = (parameters: object, signal?: AbortSignal) => () =>
+  internalAPIResource().get<CustomerGroupsPage>(FETCH_CUSTOMER_GROUPS_V2_URL(parameters), { signal });
+export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: AbortSignal) => () =>
+  internalAPIResource().get<{ group: CustomerGroup }>(FETCH_CUSTOMER_GROUP_BY_ID_URL(id, parameters), { signal });
+
+// These are sent at once.
+/** The group is made only if the answer's `status` says so. */
+export const createCustomerGroup = (group: { name: string; customers: number[] }) =>
+  internalAPIResource().post<{ status?: unknown } | undefined>(CREATE_UPDATE_CUSTOMER_GROUP_URL(), group);
+export const deleteCustomerGroupById = ({ id }: { id: Id }) => internalAPIResource().delete<unknown>(DELETE_CUSTOMER_GROUP_BY_ID_URL(id));
+export const fetchCustomerWithInvalidContacts = (parameters: object, signal?: AbortSignal) =>
+  internalAPIResource().get<InvalidContactsSummary>(FETCH_CUSTOMER_WITH_INVALID_CONTACTS(parameters), { signal });

@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ROUTES } from '@/constants/routes';
+import type { OrderRecord } from '@/features/orders/types';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { Colors, Typography } from '@/theme';
+import { formatPrice } from '@/utils/money';
+
+/** One order of a customer; a tap opens it. */
+export function PurchaseRow({ order: { id, order_number, items = [], formattedOrderDate, total, currency_code } }: { order: OrderRecord }) {
+  const [first] = items;
+  return (
+    <Pressable role="button" onPress={() => navigateToRoute(ROUTES.ORDER_DETAILS, { id })} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <View style={styles.texts}>
+        <Text style={Typography.bodyBigMedium}>
+          {first ? <>{first.name} <Text style={styles.quantity}>({first.quantity})</Text>{items.length > 1 ? ' & others' : ''}</> : 'Placeholder Title'}
+        </Text>
+        <Text style={styles.about}>#{order_number} • {formattedOrderDate}</Text>
+      </View>
+      <Text style={Typography.bodyBigMedium}>{formatPrice(total, currency_code)}</Text>
+      <Icon name="chevron-right" size={18} color={Colors.arrowGrey} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
+  pressed: { backgroundColor: Colors.greyLight },
+  texts: { flex: 1 },
+  quantity: { color: Colors.textGrey },
+  about: { ...Typography.bodyMedium, color: Colors.textGrey },
+});

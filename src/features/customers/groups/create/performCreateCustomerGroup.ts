@@ -1,0 +1,25 @@
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { QUERY_KEYS } from '@/constants/queryKeys';
+import { NETWORK_ERROR_HANDLED } from '@/constants/values';
+import { AnalyticsTool, trackEvent } from '@/services/analytics';
+import { showAlert } from '@/services/feedback';
+import { queryCache } from '@/services/queryCache';
+import { createCustomerGroup } from '../../api/requests';
+import { reportOf } from './reportOf';
+
+const { CUSTOMER_IO, UXCAM } = AnalyticsTool;
+
+/** Makes a group of customers and gives whether it did. A refusal without a failure stays silent. */
+export async function performCreateCustomerGroup(group: Parameters<typeof createCustomerGroup>[0]): Promise<boolean> {
+  try {
+    const answer = await createCustomerGroup(group);
+    if (!answer?.status) return false;
+  } catch (failure) {
+    void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD_ERROR, { error: reportOf(failure) }, [CUSTOMER_IO, UXCAM]);
+    if (failure !== NETWORK_ERROR_HANDLED) showAlert({ title: 'An error occurred', desc: 'Please try again' });
+    return false;
+  }
+  void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD, undefined, [CUSTOMER_IO, UXCAM]);
+  void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS] });
+  return true;
+}

@@ -1,0 +1,2 @@
+export { useCustomer, useCustomers } from './api/queries';
+export { formatCustomerAddress, getCustomerName } from './logic/names';

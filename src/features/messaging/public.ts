@@ -1,0 +1,1 @@
+export { setCustomerFilters } from './state/actions';
