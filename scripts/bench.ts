@@ -59,6 +59,8 @@ async function changes(browser: Browser, address: string, state: State, route: s
   for (let run = 0; run < RUNS; run++) {
     const page = await open(browser, address, state);
     await settle(page);
+    // Nobody taps at once: the app uses the time until then.
+    await page.waitForTimeout(1000);
     for (const kind of times) {
       const time = await changeOf(page, route, params);
       if (time === undefined) return [];
