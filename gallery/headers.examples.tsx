@@ -5,6 +5,7 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { TabHeader } from '@/components/headers/TabHeader';
 import type { SearchBarRef } from '@/components/headers/types';
+import { UnderlinedTabs } from '@/components/headers/UnderlinedTabs';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
@@ -40,6 +41,11 @@ function Tabbed({ titles, log }: { titles: string[]; log: Log }) {
       <TabHeader left currentTabIndex={index} handleTabChange={change} tabEntries={titles.map((title) => ({ title, onPress: log(`onPress ${title}`) }))} />
     </Screen>
   );
+}
+
+function Underlined({ titles }: { titles: string[] }) {
+  const [selected, select] = useState(0);
+  return <UnderlinedTabs titles={titles} selected={selected} select={select} />;
 }
 
 export const examples: Examples = {
@@ -91,5 +97,8 @@ export const examples: Examples = {
         <TabHeader isEmbedded hasSearchBar disabled hasFilter renderFilterIcon={() => <Icon name="tag" color={Colors.grey1} />} cta={{ component: plus, action: log('add'), label: 'Add' }} />
       </Screen>
     ),
+  },
+  UnderlinedTabs: {
+    'side by side': () => stack(<Underlined titles={['Customer', 'Customer Group']} />, <Underlined titles={['Website', 'Bank transfer and cash', 'Terminal']} />),
   },
 };

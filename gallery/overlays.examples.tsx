@@ -10,6 +10,7 @@ import { CustomModal } from '@/components/overlays/CustomModal';
 import { FilterModal } from '@/components/overlays/FilterModal';
 import { IntegrationModal } from '@/components/overlays/IntegrationModal';
 import { OptionList, type Option } from '@/components/overlays/OptionList';
+import { OptionsSheet, type SheetOption } from '@/components/overlays/OptionsSheet';
 import { SelectView } from '@/components/overlays/SelectView';
 import { Sheet, type SheetProps, type SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
@@ -43,6 +44,16 @@ function OpenBottomModal({ log, ...props }: Omit<BottomModalProps, 'ref'> & { lo
   return (
     <Page open={() => sheet.current?.open()}>
       <BottomModal ref={sheet} handlePrimaryButtonPress={log('handlePrimaryButtonPress')} handleSecondaryButtonPress={log('handleSecondaryButtonPress')} handleModalOpen={log('handleModalOpen')} handleModalClose={log('handleModalClose')} {...props} />
+    </Page>
+  );
+}
+
+function Options({ title, options, log }: { title: string; options: Omit<SheetOption, 'action'>[]; log: Log }) {
+  const sheet = useRef<SheetRef>(null);
+  useEffect(() => sheet.current?.open(), []);
+  return (
+    <Page open={() => sheet.current?.open()}>
+      <OptionsSheet ref={sheet} title={title} options={options.map((option) => ({ ...option, action: log(option.title) }))} handleModalClose={log('handleModalClose')} />
     </Page>
   );
 }
@@ -209,6 +220,22 @@ export const examples: Examples = {
       <Picker log={log} title="Select Currency" first="NGN" options={[{ label: 'Select Currency', value: '', color: Colors.grey }, { label: 'Nigerian Naira', value: 'NGN' }, { label: 'US Dollar', value: 'USD' }]} />
     ),
     'many options': (log) => <Picker log={log} title="Select Country" first="Nigeria" options={countries.map(({ name }) => ({ label: name, value: name }))} />,
+  },
+  OptionsSheet: {
+    'every kind of option': (log) => (
+      <Options log={log} title="Ankara fabric, six yards" options={[
+        { title: 'Edit product', icon: 'edit', leadsOn: true },
+        { title: 'Share product link', icon: 'share' },
+        { title: 'Delete Product', icon: 'delete', destructive: true },
+      ]} />
+    ),
+    'busy, with a long name': (log) => (
+      <Options log={log} title="Oluwaseun Adebayo-Williams & Daughters of Balogun Market" options={[
+        { title: 'Edit Customer', icon: 'edit', leadsOn: true, isBusy: true },
+        { title: 'Delete Customer', icon: 'delete', destructive: true, isBusy: true },
+      ]} />
+    ),
+    'without a name': (log) => <Options log={log} title="" options={[{ title: 'Delete Customer', icon: 'delete', destructive: true }]} />,
   },
   ActionMenu: {
     anchors: (log) => (

@@ -20,7 +20,9 @@ const dress = 'M38 22l2 18-16 42h52L60 40l2-18-6 5H44z';
 const shoe = 'M18 62q14 0 22-17l8 7q16 8 34 9v9H18z';
 const fabric = 'M24 30h46a7 7 0 0 1 0 14H24zM24 44h46a7 7 0 0 1 0 14H24zM24 58h46a7 7 0 0 1 0 14H24z';
 const ring = 'M50 74a22 22 0 1 1 .1 0zM50 66a14 14 0 1 0-.1 0z';
+const person = 'M50 22a15 15 0 1 1-.1 0zM20 84q2-30 30-30t30 30z';
 const shapes: [RegExp, string][] = [
+  [/customers/, person],
   [/bag|clutch|duffel/, bag], [/slippers|sneakers|sandals|loafers/, shoe], [/dress|gown|skirt|jumpsuit/, dress], [/bead|necklace|earrings|cap|fan|pillow/, ring],
   [/fabric|lace|brocade|velvet|oke|scarf|gele|runner/, fabric], [/./, shirt],
 ];

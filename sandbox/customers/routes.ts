@@ -4,6 +4,7 @@ import { body, query, refuse, refuseField, text } from '../strict';
 import { matching, pageOf, paging, Table } from '../table';
 import { perShop, type Env, type Shop } from '../world';
 import { addressFields, sampleCustomers, sampleGroups, type Customer, type Group } from './data';
+import { face } from './face';
 
 export const customersOf = perShop((shop) => new Table<Customer>(sampleCustomers(shop.size.customers)));
 const groupsOf = perShop((shop) => new Table<Group>(sampleGroups(shop.size.customers)));
@@ -111,8 +112,5 @@ export const routes = new Hono<Env>()
   });
 
 /** Pictures of people by their e-mail address: it knows nobody, and gives a face of one colour. */
-export const outside = new Hono<Env>().get('/avatar/:digest{[0-9a-f]+}', (context) => {
-  const hue = Number.parseInt(context.req.param('digest').slice(0, 4), 16) % 360;
-  const face = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><rect width="32" height="32" fill="hsl(${hue} 45% 85%)"/><g fill="hsl(${hue} 35% 45%)"><circle cx="16" cy="13" r="6"/><path d="M4 32a12 11 0 0 1 24 0z"/></g></svg>`;
-  return context.body(face, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
-});
+export const outside = new Hono<Env>().get('/avatar/:digest{[0-9a-f]+}', (context) =>
+  context.body(face(Number.parseInt(context.req.param('digest').slice(0, 4), 16)), 200, { 'Content-Type': 'image/bmp', 'Cache-Control': 'max-age=3600' }));

@@ -33,6 +33,7 @@ export { SelectInput, SelectInput as SelectInputComponent } from './forms/Select
 export { SwitchInput } from './forms/SwitchInput';
 export { Header } from './headers/Header';
 export { TabHeader } from './headers/TabHeader';
+export { UnderlinedTabs } from './headers/UnderlinedTabs';
 export { FileInput } from './images/FileInput';
 export { ImagePicker } from './images/ImagePicker';
 export { UploadFileInput } from './images/UploadFileInput';
@@ -46,6 +47,7 @@ export { CenterModal } from './overlays/CenterModal';
 export { CustomModal } from './overlays/CustomModal';
 export { FilterModal } from './overlays/FilterModal';
 export { IntegrationModal } from './overlays/IntegrationModal';
+export { OptionsSheet } from './overlays/OptionsSheet';
 export { SelectView } from './overlays/SelectView';
 export { ActivityStatus as ActivityStatusComponent } from './results/ActivityStatus';
 export { default as ActivityStatusScreen } from './results/ActivityStatusScreen';

@@ -6,6 +6,7 @@ export const setReachable = (_view: View | null, _isReachable: boolean) => {};
 export const moveFocusInto = (_view: View | null) => {};
 export const walkByArrows = (_view: View | null, _step: string) => () => {};
 export const answerSpaceBar = () => () => {};
+export const keepFocusAtPress = () => () => {};
 
 /** The keyboard of a field below would cover what has just opened. */
 export function keepFocus() {

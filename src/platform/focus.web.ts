@@ -63,3 +63,15 @@ export function answerSpaceBar() {
   document.addEventListener('keydown', onKey);
   return () => document.removeEventListener('keydown', onKey);
 }
+
+/**
+ * A press on a button leaves the focus in the field that has it, as on a phone. Otherwise the message that appears under a field when
+ * it is left would move the button away from the pointer, and the press would be lost.
+ */
+export function keepFocusAtPress() {
+  const onPress = (event: MouseEvent) => {
+    if ((event.target as Element).closest('[role="button"]') && document.activeElement?.matches('input, textarea')) event.preventDefault();
+  };
+  document.addEventListener('mousedown', onPress);
+  return () => document.removeEventListener('mousedown', onPress);
+}

@@ -55,7 +55,7 @@ export function FormInputComponent({
   const field = useRef<FieldRef>(null);
   const [isMasked, setMasked] = useState(inputType === 'password');
   const { handleTextChange, defaultValue: start = defaultValue, ...fieldProps } = textInputProps;
-  const { multiline = false } = fieldProps;
+  const multiline = fieldProps.multiline ?? settings.multiline ?? false;
   const disabled = fieldProps.disabled ?? settings.disabled ?? false;
   // Left to itself, the field keeps the text that it started with and what is typed into it.
   const [own, setOwn] = useState(start);

@@ -66,7 +66,8 @@ export function OutlinedField({
 const styles = StyleSheet.create({
   // A line height of its own would cut letters in a field of one line.
   input: { flex: 1, minWidth: 0, lineHeight: undefined, paddingHorizontal: 12, paddingVertical: 0 },
-  lines: { lineHeight: 22, paddingVertical: 10, textAlignVertical: 'top' },
+  // Three lines fill a field of 80. A margin, unlike a padding, keeps what is scrolled away from showing under the label.
+  lines: { lineHeight: 22, marginVertical: 6, textAlignVertical: 'top' },
   besideLeft: { paddingLeft: 0 },
   disabled: { color: Colors.grey7 },
 });

@@ -12,7 +12,7 @@ interface RemotePictureProps {
   cachePolicy?: ImageProps['cachePolicy'];
   /** The picture shows, or can't be loaded. */
   handleSettled?: (isShown: boolean) => void;
-  /** In the place of a missing picture. */
+  /** Until the picture is there, and in the place of a missing one. */
   sign?: ReactNode;
   /** Gives it its room, which is there before the picture and stays without it. */
   style?: StyleProp<ViewStyle>;
@@ -28,9 +28,12 @@ export function RemotePicture({ uri, label, contentFit = 'cover', cachePolicy, h
   };
   return (
     <View accessible={Boolean(label)} role={label ? 'img' : undefined} aria-label={label} style={[styles.room, style]}>
+      {sign ?? (isShown ? null : <Icon name={uri ? 'image-off' : 'image'} color={Colors.grey1} strokeWidth={1.5} />)}
       {isShown ? (
         <Image
           source={{ uri: uri ?? undefined }}
+          // A list lends a row's parts to the next one: the last picture must not stand there until the new one has come.
+          recyclingKey={uri}
           accessibilityLabel=""
           contentFit={contentFit}
           cachePolicy={cachePolicy}
@@ -39,7 +42,7 @@ export function RemotePicture({ uri, label, contentFit = 'cover', cachePolicy, h
           onError={() => settle(false)}
           style={StyleSheet.absoluteFill}
         />
-      ) : sign ?? <Icon name={uri ? 'image-off' : 'image'} color={Colors.grey1} strokeWidth={1.5} />}
+      ) : null}
     </View>
   );
 }

@@ -125,6 +125,24 @@ test('a list seen before shows its rows at once, and keeps them when it can’t 
   expect(screen.queryByText(/could not/)).toBeNull();
 });
 
+test('opened again or pulled down, a list does not ask again for all pages that were seen', async () => {
+  const requests = backEnd({ people: [page(1, 1, 10)], 'people?page=2': [page(2, 11, 10)], 'people?page=3': [page(3, 21, 10)] });
+  const seeAll = async () => {
+    await scrollTo(100);
+    await scrollTo(1100);
+    expect(requests.splice(0)).toContain('people?page=3');
+  };
+  const { unmount } = await open();
+  await seeAll();
+  await scrollTo(0);
+  await pull();
+  expect(requests).not.toContain('people?page=3');
+  await seeAll();
+  unmount();
+  await open();
+  expect(requests).toEqual(['people']);
+});
+
 test('an answer for an earlier search text never replaces the newer one', async () => {
   const [slow, quick] = [later<Answer>(), later<Answer>()];
   backEnd({ 'people?search=a': [slow.answer], 'people?search=ad': [quick.answer] });

@@ -5,6 +5,7 @@ import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { CenteredDivider } from '@/components/display/CenteredDivider';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
+import { useIsOnScreen } from '@/components/overlays/useIsOnScreen';
 import { Text } from '@/components/text/Text';
 import type { ListState } from '@/services/usePagedQuery';
 import { Colors, Typography } from '@/theme';
@@ -52,6 +53,7 @@ export default function RowList<Row extends { id: number | string }>({
 }: PagedListProps<Row>) {
   const [openRow] = useState(createOpenRow);
   const pinned = useHidingHeader();
+  const isOnScreen = useIsOnScreen();
   const renderItem = useCallback(({ item, index }: { item: Row; index: number }) => renderRow(item, index), [renderRow]);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     openRow.close();
@@ -91,7 +93,8 @@ export default function RowList<Row extends { id: number | string }>({
             <End text={loadingMoreText} isLoading={isLoadingMore} retry={failed === 'more' ? loadMore : undefined} failedText={`More ${name} could not be loaded`} />
           }
           refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
-          onEndReached={loadMore}
+          // Covered by another screen, a browser's list has no height: it would take every page for the last.
+          onEndReached={isOnScreen ? loadMore : undefined}
           // Not quite nothing: a browser may stop a fraction of a pixel before the end.
           onEndReachedThreshold={0.01}
           onScroll={follow}

@@ -1,7 +1,7 @@
 import { memo, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { onBackButton } from '@/platform/backButton';
-import { answerSpaceBar, keepFocus, moveFocusInto, setReachable } from '@/platform/focus';
+import { answerSpaceBar, keepFocus, keepFocusAtPress, moveFocusInto, setReachable } from '@/platform/focus';
 import { OverlayOnScreen, useIsOnScreen } from './useIsOnScreen';
 
 interface Layer {
@@ -87,6 +87,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const topId = shown.findLast(answersBack)?.id;
 
   useEffect(answerSpaceBar, []);
+  useEffect(keepFocusAtPress, []);
   useEffect(() => {
     if (topId === undefined) return undefined;
     return onBackButton(() => {

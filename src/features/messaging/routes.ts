@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
@@ -14,4 +16,6 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.MESSAGING]: lazy(() => import('./tab')),
+};

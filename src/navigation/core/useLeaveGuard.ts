@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
-import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE, showAlert } from '@/services/feedback';
+import { useCallback, useEffect, useRef } from 'react';
+import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE, alerts, showAlert, type AlertRequest } from '@/services/feedback';
 
 /**
  * Asks before a form's changes are lost, however the merchant leaves it. `hasChanges` is asked only then, so that typing needs no
@@ -11,6 +11,9 @@ export function useLeaveGuard(hasChanges: () => boolean) {
   const navigation = useNavigation();
   // Read at the moment of leaving: a form covered by another screen may go before it is drawn again.
   const isFree = useRef(false);
+  // A form that closes by itself takes its question along: answered later, it would close the next screen.
+  const question = useRef<AlertRequest>(undefined);
+  useEffect(() => () => { if (question.current) alerts.remove(question.current); }, []);
   usePreventRemove(true, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (isFree.current || action.type === 'REPLACE' || !hasChanges()) leave();
@@ -21,9 +24,13 @@ export function useLeaveGuard(hasChanges: () => boolean) {
         showCancel: true,
         cancelText: 'Continue Editing',
         okText: 'Discard',
-        okPress: leave,
+        okPress: () => {
+          question.current = undefined;
+          leave();
+        },
         buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
       });
+      question.current = alerts.items().at(-1);
     }
   });
   return useCallback(() => { isFree.current = true; }, []);

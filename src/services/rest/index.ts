@@ -1,6 +1,6 @@
 export { externalAPIResource, internalAPIResource } from './apiResource';
 export { handleRequestError } from './failures';
-export { handleClientError, handleError } from './present';
+export { fieldErrors, handleClientError, handleError } from './present';
 export { Request } from './request';
 export { handleSessionExpired, revokeGoogleAccess } from './sessionExpiry';
 export type { ApiClient, ApiErrorResponse, RequestAnswer, RequestOptions } from './types';

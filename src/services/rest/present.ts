@@ -8,6 +8,12 @@ const fieldsOf = (value: unknown): Json => (typeof value === 'object' && value !
 
 const showFailure = (message: string, description = '') => ShowFlashMessage({ message, description, type: 'danger', icon: 'danger' });
 
+/** What the back end says of each field, of a refusal that speaks of fields. It sends one text for a field, or a list of them. */
+export function fieldErrors(failure: unknown): Record<string, string> {
+  const { errors } = fieldsOf(fieldsOf(failure).data);
+  return Object.fromEntries(Object.entries(fieldsOf(errors)).map(([name, message]) => [name, [message].flat().filter((text) => typeof text === 'string').join(' ')]));
+}
+
 /** Presents a failure of `internalAPIResource` as a banner; gives the text shown, if there was one. */
 export function handleError(error: unknown, message?: string): string | undefined {
   const { data, status } = fieldsOf(error);

@@ -2,7 +2,7 @@ import { env } from '@/platform/env';
 import { outside } from '@/platform/outside/standIn';
 import { banners, toasts } from '../feedback';
 import { registerSession } from '../session';
-import { externalAPIResource, handleClientError, handleError, internalAPIResource, Request } from './index';
+import { externalAPIResource, fieldErrors, handleClientError, handleError, internalAPIResource, Request } from './index';
 
 const inAnHour = () => new Date(Date.now() + 3_600_000);
 const signedIn = () => ({ idToken: 'token-1' as string | null, expiresIn: inAnHour() as Date | null, userOnGoogleSignin: false, showsWalkthrough: false });
@@ -248,6 +248,13 @@ test.each<[unknown, string | undefined, string, string | undefined]>([
   expect(handleError(error, message)).toBe(returned);
   expect(said()).toEqual([shown]);
 });
+
+test.each([
+  [{ data: { errors: { subdomain: ['Taken.', 'Too short.'], store_name: 'Odd.', staff_number: null } } }, { subdomain: 'Taken. Too short.', store_name: 'Odd.', staff_number: '' }],
+  [{ data: { message: 'No' } }, {}],
+  [undefined, {}],
+  ['NETWORK_ERROR_HANDLED', {}],
+])('of the refusal %j the fields get %j', (refusal, errors) => { expect(fieldErrors(refusal)).toEqual(errors); });
 
 test.each<[string, unknown, string[]]>([
   ['a message', new Response('{"message":"Taken"}'), ['Error occurred / Taken']],

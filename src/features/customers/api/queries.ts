@@ -19,9 +19,13 @@ interface ListParameters {
 const useStoreId = () => useAppSelector(({ settings }) => settings.store?.id);
 const pageParameters = (page: number | undefined, parameters: object) => ({ page, limit: CUSTOMER_PAGINATION_LIMIT, ...parameters });
 
+const customerQuery = (id: number | string | undefined) => ({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id }], queryFn: fetchCustomerById(id ?? '') });
+
+/** For a screen that is about to show the customer. It never fails: that screen will see. */
+export const prefetchCustomer = (id: number) => queryCache.prefetchQuery(customerQuery(id));
+
 export const useCustomer = (id: number | string | undefined, enabled = true) => useQuery({
-  queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id }],
-  queryFn: fetchCustomerById(id ?? ''),
+  ...customerQuery(id),
   enabled: enabled && id !== undefined,
   retry: 1,
 });

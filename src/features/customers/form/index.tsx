@@ -1,5 +1,9 @@
-import { BeingBuilt } from '@/components/display/BeingBuilt';
+import { useParams } from '@/navigation/core/useParams';
+import { useRecordId } from '@/navigation/core/useRecordId';
+import { CustomerComponent } from './CustomerComponent';
 
 export default function CustomerFormScreen() {
-  return <BeingBuilt title="Customer" />;
+  const { props, ...params } = useParams('CUSTOMER');
+  const id = useRecordId();
+  return <CustomerComponent {...params} {...props} id={id} />;
 }

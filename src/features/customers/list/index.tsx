@@ -1,5 +1,7 @@
-import { BeingBuilt } from '@/components/display/BeingBuilt';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import CustomerList from './CustomerList';
 
 export default function CustomerListScreen() {
-  return <BeingBuilt title="Customers" />;
+  const { top } = useSafeAreaInsets();
+  return <CustomerList useTabHeader={false} containerStyle={{ paddingTop: top }} />;
 }

@@ -1,5 +1,4 @@
 import { object, string } from 'yup';
-import { isRecord } from '@/state/answer';
 import { stripSpacesLowercase } from '@/utils/text';
 import type { BasicSetupData, BasicSetupRequest, StoreSetupState } from '../types';
 
@@ -21,11 +20,4 @@ export const getSubdomainFromStoreName = (name: string) => stripSpacesLowercase(
 export function basicSetupRequest({ reason, onboarding_basic_data }: StoreSetupState): BasicSetupRequest {
   const details = onboarding_basic_data?.basic_data ?? emptyDetails;
   return { reason_for_starting_array: reason ?? [], ...details, physical_store: details.number_of_stores };
-}
-
-/** What the back end says of each field, of a refusal that speaks of fields. It sends one text for a field, or a list of them. */
-export function fieldErrors(failure: unknown): Record<string, string> {
-  const errors = isRecord(failure) && isRecord(failure.data) ? failure.data.errors : undefined;
-  if (!isRecord(errors)) return {};
-  return Object.fromEntries(Object.entries(errors).map(([name, message]) => [name, [message].flat().filter((text) => typeof text === 'string').join(' ')]));
 }

@@ -1,4 +1,4 @@
-import { basicSetupRequest, fieldErrors, getSubdomainFromStoreName } from './basicSetup';
+import { basicSetupRequest, getSubdomainFromStoreName } from './basicSetup';
 import { firstSaleText, readStage } from './dashboardTexts';
 import { getCurrentStepToActivate } from './onboardingSteps';
 
@@ -22,13 +22,6 @@ test('the number of shops is sent twice', () => {
   expect(basicSetupRequest({ reason: ['b', 'a'], onboarding_basic_data: { basic_data } }))
     .toEqual({ ...basic_data, physical_store: '5+', reason_for_starting_array: ['b', 'a'] });
 });
-
-test.each([
-  [{ data: { errors: { subdomain: ['Taken.', 'Too short.'], store_name: 'Odd.', staff_number: null } } }, { subdomain: 'Taken. Too short.', store_name: 'Odd.', staff_number: '' }],
-  [{ data: { message: 'No' } }, {}],
-  [undefined, {}],
-  ['NETWORK_ERROR_HANDLED', {}],
-])('of the refusal %j the fields get %j', (refusal, errors) => { expect(fieldErrors(refusal)).toEqual(errors); });
 
 test.each([[undefined, 0], ['2', 2], [4, 4], [5, 0], ['', 0], ['x', 0], [1.5, 0], [-1, 0], [null, 0]])('the stage %j of a link is %i', (value, stage) => {
   expect(readStage(value)).toBe(stage);

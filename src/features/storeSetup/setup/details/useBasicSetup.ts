@@ -7,12 +7,12 @@ import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage } from '@/services/feedback';
-import { handleError } from '@/services/rest';
+import { fieldErrors, handleError } from '@/services/rest';
 import { isRecord } from '@/state/answer';
 import type { RootState } from '@/state/rootState';
 import { setStoreInfo } from '@/state/settings/actions';
 import type { ActionCallback } from '@/state/slice';
-import { basicSetupRequest, fieldErrors } from '../../logic/basicSetup';
+import { basicSetupRequest } from '../../logic/basicSetup';
 import { basicSetupUpdate, onboardingBasicSetupData, prevalidateStoreSetupData, resetStoreSetupData } from '../../state/actions';
 import type { BasicSetupData } from '../../types';
 

@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { button } from './merchant';
+import { openRoute, shows } from './screens';
+
+const search = (page: Page) => page.getByRole('searchbox').filter({ visible: true });
+const optionsOf = (page: Page, name: string) => page.getByRole('button', { name: `Options for ${name}`, exact: true }).first();
+
+test('customers are searched, and an older answer never replaces a newer one', async ({ page, signIn, sandbox }) => {
+  await signIn('busy');
+  await button(page, 'Customers').click();
+  await expect(button(page, 'Funmilayo Tijani').first()).toBeVisible();
+
+  await sandbox.switch({ path: 'customers', hold: true, once: true });
+  await search(page).fill('Rukayat');
+  await expect(page.getByText('Please wait while your customers are loaded from your store')).toBeVisible();
+  await search(page).fill('Obinna');
+  await expect(button(page, /^Obinna/).first()).toBeVisible();
+  await sandbox.release();
+  // Once a later request is answered, the late answer has come too.
+  await search(page).fill('Obinna Nobody');
+  await expect(page.getByText('No customers match your search terms')).toBeVisible();
+  await search(page).fill('Obinna');
+  await expect(button(page, /^Obinna/).first()).toBeVisible();
+  await expect(button(page, /^Rukayat/)).toHaveCount(0);
+
+  // The text serves both tabs.
+  await page.getByRole('tab', { name: 'Customer Group' }).click();
+  await expect(page.getByText('No customer group match your search terms')).toBeVisible();
+  await search(page).fill('');
+  await expect(button(page, 'All customers')).toBeVisible();
+  await button(page, 'VIP').click();
+  await shows(page, 'CUSTOMER_GROUP_DETAILS');
+});
+
+test('behind another screen the list asks for nothing more', async ({ page, signIn }) => {
+  const further: string[] = [];
+  page.on('request', (request) => { if (/\/customers\?page=/.test(request.url())) further.push(request.url()); });
+  await signIn('busy');
+  await button(page, 'Customers').click();
+  await expect(button(page, 'Funmilayo Tijani').first()).toBeVisible();
+  for (const route of ['HOME', 'CUSTOMERS', 'CUSTOMER', 'CUSTOMERS', 'MESSAGING']) await openRoute(page, route);
+  expect(further).toEqual([]);
+});
+
+test('a filter for contacts that cannot be reached holds in both places that show the customers', async ({ page, signIn }) => {
+  await signIn('busy');
+  await button(page, 'Customers').click();
+  await button(page, 'Filter').click();
+  await page.getByRole('combobox', { name: 'Info Validation' }).click();
+  await page.getByRole('radio', { name: 'Incorrect Phone Number' }).click();
+  await button(page, 'Apply').last().click();
+  await openRoute(page, 'CUSTOMERS');
+  await expect(button(page, 'Filter, 1 active').filter({ visible: true })).toBeVisible();
+  await button(page, 'Invalid information').filter({ visible: true }).first().click();
+  await expect(page.getByText(/^This customer has (an invalid phone number|invalid contact information)$/)).toBeVisible();
+});
+
+test('a customer is written to, edited and deleted', async ({ page, signIn, sandbox }) => {
+  await signIn('busy');
+  await openRoute(page, 'CUSTOMERS');
+  const chat = page.waitForEvent('popup');
+  await button(page, 'WhatsApp Funmilayo Tijani').first().click();
+  expect((await chat).url()).toMatch(/whatsapp\/send\?phone=\+234\d{10}$/);
+
+  await sandbox.switch({ method: 'DELETE', path: 'customers/*', once: true, body: { success: false } });
+  await optionsOf(page, 'Rukayat Adeleke').click();
+  const remove = async () => {
+    const question = page.getByRole('alertdialog', { name: 'Confirm Action' });
+    await button(page, 'Delete Customer').click();
+    await question.getByRole('button', { name: 'Delete' }).click();
+    await expect(question).toHaveCount(0);
+  };
+  await remove();
+  await expect(page.getByText('The customer could not be deleted. Please try again')).toBeVisible();
+  await remove();
+  await expect(page.getByText("We have deleted all of Rukayat Adeleke's information and order history.")).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await optionsOf(page, 'Yusuf Okoro').click();
+  await button(page, 'Edit Customer').dblclick();
+  await shows(page, 'CUSTOMER');
+});
+
+test('staff who may not manage customers can only look them up, and are told when that fails', async ({ page, signIn, sandbox }) => {
+  await signIn('staff');
+  await sandbox.switch({ path: 'customers', status: 500, once: true });
+  await openRoute(page, 'CUSTOMERS');
+  await expect(page.getByText('Your customers could not be loaded')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Call Funmilayo Tijani').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(Options|Add)/ })).toHaveCount(0);
+});

@@ -1,0 +1,103 @@
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { WhatsNewModal } from '@/components/account/WhatsNewModal';
+import { FeatureFilter } from '@/components/forms/FeatureFilter';
+import { UnderlinedTabs } from '@/components/headers/UnderlinedTabs';
+import { PagedList } from '@/components/lists/PagedList';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { mayManage } from '@/features/auth/public';
+import { setCustomerFilters } from '@/features/messaging/public';
+import type { ListState } from '@/services/usePagedQuery';
+import { useAppSelector } from '@/state/rootState';
+import { Colors } from '@/theme';
+import { useCustomers, useInifinteCustomerGroups } from '../api/queries';
+import { InvalidContactNotice } from '../contacts/InvalidContactNotice';
+import type { InvalidContact } from '../logic/contacts';
+import { filterFields, validityAskedBy } from '../logic/validityFilter';
+import { MoreCustomerOptionsModal } from '../options/MoreCustomerOptionsModal';
+import type { CustomerGroup, CustomerRecord } from '../types';
+import { CustomerRow } from './CustomerRow';
+import { EmptyList } from './EmptyList';
+import { GroupRow } from './GroupRow';
+import { ListHeader } from './ListHeader';
+import { tabs } from './tabs';
+
+interface CustomerListProps {
+  /** False: the list is a screen of its own, with its title and the way back. */
+  useTabHeader?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const mayManageCustomers = mayManage('messaging');
+const renderCustomerGroupList = (group: CustomerGroup) => <GroupRow group={group} />;
+const news = [{
+  title: 'Customer Filters',
+  description: 'You can now view customers with correct and incorrect phone numbers or email addresses for easy correction.',
+}];
+
+/** Nothing is said about an empty list while it is asked for again. */
+const patient = <Row,>(list: ListState<Row>) => ({ ...list, isLoading: list.isLoading || (list.isRefreshing && list.rows.length === 0) });
+
+/** The shop's customers and, on a second tab, its groups of them. */
+export default function CustomerList({ useTabHeader = true, containerStyle }: CustomerListProps) {
+  const dispatch = useDispatch();
+  const isManager = useAppSelector(mayManageCustomers);
+  const filters = useAppSelector(({ messaging }) => messaging.filters);
+  const [tabIndex, setTabIndex] = useState(0);
+  const [search, setSearch] = useState('');
+  const [selectedCustomer, setSelectedCustomer] = useState<CustomerRecord>();
+  const [invalidContact, setInvalidContact] = useState<InvalidContact>();
+  const filterSheet = useRef<SheetRef>(null);
+  const optionsSheet = useRef<SheetRef>(null);
+
+  const hasCustomers = tabIndex === 0;
+  const tab = tabs[hasCustomers ? 0 : 1];
+  const customers = useCustomers({ search, ...validityAskedBy(filters.validation) }, hasCustomers);
+  const groups = useInifinteCustomerGroups({ search }, !hasCustomers);
+
+  const showOptions = useCallback((customer: CustomerRecord) => {
+    setSelectedCustomer(customer);
+    optionsSheet.current?.open();
+  }, []);
+  const renderCustomersList = useCallback(
+    (customer: CustomerRecord) => <CustomerRow customer={customer} explainInvalid={setInvalidContact} showOptions={isManager ? showOptions : undefined} />,
+    [isManager, showOptions],
+  );
+  const applyFilters = (values: object) => dispatch(setCustomerFilters(values));
+
+  const states = {
+    name: tab.name,
+    empty: <EmptyList tab={tab} isSearching={search !== ''} mayAdd={isManager} />,
+    loadingText: { title: 'Loading...', body: `Please wait while your ${tab.name} are loaded from your store` },
+  };
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <ListHeader
+        useTabHeader={useTabHeader}
+        tab={tab}
+        mayAdd={isManager}
+        searchQuery={search}
+        setSearchQuery={setSearch}
+        hasFilter={hasCustomers}
+        filterCount={Object.keys(filters).length}
+        handleFilterPress={() => filterSheet.current?.open()}
+        handleFilterLongPress={() => applyFilters({})}
+      />
+      <UnderlinedTabs titles={tabs.map(({ title }) => title)} selected={tabIndex} select={setTabIndex} />
+      {hasCustomers
+        ? <PagedList key="customers" {...states} list={patient(customers)} renderRow={renderCustomersList} />
+        : <PagedList key="groups" {...states} list={patient(groups)} renderRow={renderCustomerGroupList} />}
+
+      <InvalidContactNotice title="Invalid Information" kind={invalidContact} handleDismiss={() => setInvalidContact(undefined)} />
+      <FeatureFilter ref={filterSheet} filters={filters} filterFields={filterFields} handleApplyFilters={applyFilters} footerStyle={styles.filterFooter} />
+      <MoreCustomerOptionsModal ref={optionsSheet} customer={selectedCustomer} setSelectedCustomer={setSelectedCustomer} />
+      <WhatsNewModal key_name="customer_messaging_page" title="Introducing the latest updates on Customers" data={news} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: Colors.greyLighter },
+  filterFooter: { paddingBottom: 30 },
+});

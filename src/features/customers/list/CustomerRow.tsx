@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/account/Avatar';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { Colors, Typography } from '@/theme';
+import { ContactButtons } from '../contacts/ContactButtons';
+import { InvalidMark } from '../contacts/InvalidMark';
+import { avatarOf, invalidContactOf, type InvalidContact } from '../logic/contacts';
+import { shownName } from '../logic/names';
+import type { CustomerRecord } from '../types';
+
+interface CustomerRowProps {
+  customer: CustomerRecord;
+  explainInvalid: (kind: InvalidContact) => void;
+  /** Missing for who may not change customers. */
+  showOptions?: (customer: CustomerRecord) => void;
+}
+
+export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: CustomerRowProps) => {
+  // Whoever has no name was recorded by a phone number or a handle.
+  const name = shownName(customer) || customer.phone || customer.handle || '';
+  const invalid = invalidContactOf(customer);
+  return (
+    <View style={styles.row}>
+      <Pressable role="button" onPress={() => navigateToRoute('CUSTOMER_DETAILS', { id: customer.id })} style={({ pressed }) => [styles.person, pressed && styles.pressed]}>
+        <Avatar uri={avatarOf(customer)} size={32} />
+        <Text numberOfLines={1} style={styles.name}>{name}</Text>
+      </Pressable>
+      {invalid ? <View style={styles.mark}><InvalidMark handlePress={() => explainInvalid(invalid)} /></View> : null}
+      <ContactButtons customer={customer} name={name} />
+      {showOptions ? (
+        <Pressable role="button" aria-label={`Options for ${name}`} onPress={() => showOptions(customer)} style={({ pressed }) => [styles.options, pressed && styles.pressed]}>
+          <Icon name="more" size={20} color={Colors.arrowGrey} />
+        </Pressable>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  // The last button ends where the text of a row would.
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingLeft: 16 },
+  name: { ...Typography.bodyBig, flex: 1 },
+  // Clear of the call button, whose area begins beside it.
+  mark: { marginLeft: 4, marginRight: 8 },
+  pressed: { opacity: 0.5 },
+  options: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,15 @@
+import type { FilterFieldSpec } from '@/components/forms/FeatureFilter';
+
+const choices = [
+  { value: 'incorrect_email', label: 'Incorrect Email Address', asks: { email_valid: 'false' } },
+  { value: 'incorrect_phone', label: 'Incorrect Phone Number', asks: { sms_valid: 'false' } },
+  { value: 'correct_email', label: 'Correct Email Address', asks: { email_valid: 'true' } },
+  { value: 'correct_phone', label: 'Correct Phone Number', asks: { sms_valid: 'true' } },
+];
+
+export const filterFields: FilterFieldSpec[] = [
+  { name: 'validation', type: 'select', width: 'full', props: { label: 'Info Validation', options: choices } },
+];
+
+/** What the back end is asked for by a choice of that filter. It calls a phone's validity by another name than in its records. */
+export const validityAskedBy = (validation?: string) => choices.find(({ value }) => value === validation)?.asks;
