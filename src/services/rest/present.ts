@@ -11,7 +11,9 @@ const showFailure = (message: string, description = '') => ShowFlashMessage({ me
 /** What the back end says of each field, of a refusal that speaks of fields. It sends one text for a field, or a list of them. */
 export function fieldErrors(failure: unknown): Record<string, string> {
   const { errors } = fieldsOf(fieldsOf(failure).data);
-  return Object.fromEntries(Object.entries(fieldsOf(errors)).map(([name, message]) => [name, [message].flat().filter((text) => typeof text === 'string').join(' ')]));
+  const texts = Object.entries(fieldsOf(errors)).map(([name, message]) => [name, [message].flat().filter((text) => typeof text === 'string').join(' ')]);
+  // One without a text would leave its field silent: the refusal is then to be shown as a whole.
+  return Object.fromEntries(texts.filter(([, text]) => text)) as Record<string, string>;
 }
 
 /** Presents a failure of `internalAPIResource` as a banner; gives the text shown, if there was one. */

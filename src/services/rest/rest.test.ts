@@ -250,7 +250,7 @@ test.each<[unknown, string | undefined, string, string | undefined]>([
 });
 
 test.each([
-  [{ data: { errors: { subdomain: ['Taken.', 'Too short.'], store_name: 'Odd.', staff_number: null } } }, { subdomain: 'Taken. Too short.', store_name: 'Odd.', staff_number: '' }],
+  [{ data: { errors: { subdomain: ['Taken.', 'Too short.'], store_name: 'Odd.', staff_number: null } } }, { subdomain: 'Taken. Too short.', store_name: 'Odd.' }],
   [{ data: { message: 'No' } }, {}],
   [undefined, {}],
   ['NETWORK_ERROR_HANDLED', {}],
