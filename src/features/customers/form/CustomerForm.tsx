@@ -36,7 +36,7 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
     if (fields.some((field) => detailFields.includes(field))) setDetailsOpen(true);
     scroller.current?.scrollTo({ y: 0 });
   };
-  const { form, submit, isLocked, followCustomer, addressees, typeAddressee, isShippingSame, setShippingSame } = useCustomerForm(customer, options, showInvalid);
+  const { form, submit, isLocked, fillAddressees, addressees, typeAddressee, isShippingSame, setShippingSame } = useCustomerForm(customer, options, showInvalid);
   const address = { handleAddresseeChange: typeAddressee, disabled: isLocked };
 
   return (
@@ -54,10 +54,10 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
         <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
           <ScrollView ref={scroller} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" style={Layout.screen}>
             <FormWrapper style={styles.fields}>
-              <FormInput name="name" label="Name" inputType="textName" maxLength={255} disabled={isLocked} handleValueChange={(name) => followCustomer({ name })} />
+              <FormInput name="name" label="Name" inputType="textName" maxLength={255} disabled={isLocked} handleValueChange={(name) => fillAddressees({ name })} />
               <FormInput
                 name="phone" label="Phone Number" inputType="phone" maxLength={255} disabled={isLocked}
-                handleValueChange={(phone) => followCustomer({ phone })}
+                handleValueChange={(phone) => fillAddressees({ phone })}
                 hasCustomError={isWrong.phone && !form.touched.phone}
                 customError="This phone number is incorrect"
               />
