@@ -251,9 +251,10 @@ describe('a customer who is edited', () => {
       answers['GET customers/7'] = [200, { customer }];
       return go(() => { void queryCache.invalidateQueries(); });
     };
-    await edit();
+    await edit({ ...ada, phone_valid: false });
     await press('Address');
     await refresh({ ...ada, name: 'Ada Eze', addresses: [address] });
+    expect(screen.queryByText('This phone number is incorrect')).toBeNull();
     expect([textIn('Name'), textIn('Last Name'), textIn('Address')]).toEqual(['Ada Eze', 'Obi', '1 Marina']);
     await type('Last Name', 'Eze');
     await refresh({ ...ada, name: 'Chi', addresses: [] });

@@ -57,10 +57,10 @@ export function useCustomerForm(
     }
     await save(customerRequest(values, addressees, isShippingSame), (failure) => {
       const errors = fieldErrors(failure);
-      const fields = Object.keys(errors);
+      const shown = Object.keys(errors).filter((field) => shownFields.includes(field));
       setErrors(errors);
-      onInvalid(fields);
-      if (fields.length === 0 || fields.some((field) => !shownFields.includes(field))) handleError(failure);
+      onInvalid(shown);
+      if (shown.length === 0 || shown.length < Object.keys(errors).length) handleError(failure);
     });
   }
 
