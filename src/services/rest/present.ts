@@ -16,8 +16,12 @@ export function fieldErrors(failure: unknown): Record<string, string> {
   return Object.fromEntries(texts.filter(([, text]) => text)) as Record<string, string>;
 }
 
+/** Refused requests of which the user has been told: their session had ended. */
+export const toldAlready = new WeakSet<object>();
+
 /** Presents a failure of `internalAPIResource` as a banner; gives the text shown, if there was one. */
 export function handleError(error: unknown, message?: string): string | undefined {
+  if (toldAlready.has(fieldsOf(error))) return undefined;
   const { data, status } = fieldsOf(error);
   const body = fieldsOf(data);
   if (typeof body.errors === 'object' && body.errors) {
