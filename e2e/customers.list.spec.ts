@@ -91,3 +91,24 @@ test('staff who may not manage customers can only look them up, and are told whe
   await expect(button(page, 'Call Funmilayo Tijani').first()).toBeVisible();
   await expect(page.getByRole('button', { name: /^(Options|Add)/ })).toHaveCount(0);
 });
+
+test('what was saved or deleted shows at once, however slow the connection is', async ({ page, signIn, sandbox }) => {
+  await signIn('busy');
+  await button(page, 'Customers').click();
+  await button(page, 'Rukayat Adeleke').first().click();
+  await button(page, 'Edit').click();
+  await page.getByLabel('Name').fill('Rukayat of Ikeja');
+  await sandbox.switch({ method: 'GET', path: 'customers', hold: true });
+  await sandbox.switch({ method: 'GET', path: 'customers/*', hold: true, once: true });
+  await button(page, 'Save').last().click();
+  await expect(page.getByRole('heading', { name: 'Rukayat of Ikeja' })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(button(page, 'Rukayat of Ikeja')).toBeVisible();
+  await sandbox.release();
+  await optionsOf(page, 'Rukayat of Ikeja').click();
+  await button(page, 'Delete Customer').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(button(page, 'Rukayat of Ikeja')).toHaveCount(0);
+  await expect(button(page, 'Yusuf Okoro').first()).toBeVisible();
+  await sandbox.release();
+});

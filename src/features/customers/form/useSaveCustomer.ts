@@ -1,17 +1,14 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { QUERY_KEYS } from '@/constants/queryKeys';
 import { ROUTES } from '@/constants/routes';
 import { NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER } from '@/features/messaging/constants';
 import { goBack, resetToMainTabs, returnTo } from '@/navigation/core/navigate';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
-import { queryCache } from '@/services/queryCache';
+import { refreshSavedCustomer } from '../api/kept';
 import { addCustomer, changeCustomer } from '../api/requests';
-import type { CustomerRequest } from '../types';
-
-const refresh = (...queryKey: unknown[]) => { void queryCache.invalidateQueries({ queryKey }); };
+import type { CustomerRecord, CustomerRequest } from '../types';
 
 /**
  * Adds a customer, or changes the one with this id, and then closes the form, whose leave guard `letGo` ends. A conversation that
@@ -30,19 +27,18 @@ export function useSaveCustomer(id: number | undefined, isForCreateOrder: boolea
     } else goBack(resetToMainTabs);
   }, [seen, isForCreateOrder]);
 
-  const finish = (newId: number | undefined) => {
-    refresh(QUERY_KEYS.ZAVLO_CUSTOMERS);
+  const finish = (saved: CustomerRecord | undefined) => {
+    refreshSavedCustomer(id, saved);
     if (id === undefined) void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_ADD, {}, ['mixpanel', 'customer_io']);
-    else refresh(QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id });
     letGo();
-    setOutcome({ newId });
+    setOutcome({ newId: saved?.id });
   };
   const save = async (customer: CustomerRequest, onRefusal: (failure: unknown) => void) => {
     setSaving(true);
     try {
       const answer = await (id === undefined ? addCustomer(customer) : changeCustomer(id, customer));
       if (answer?.success) {
-        finish(answer.customer?.id);
+        finish(answer.customer);
         return;
       }
       showAlert({ title: 'Action Failed', desc: `${id === undefined ? 'Adding' : 'Updating'} customer failed. Please try again` });
