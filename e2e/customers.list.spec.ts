@@ -77,7 +77,7 @@ test('a customer is written to, edited and deleted', async ({ page, signIn, sand
   await expect(page.getByText("We have deleted all of Rukayat Adeleke's information and order history.")).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await optionsOf(page, 'Yusuf Okoro').click();
+  await optionsOf(page, 'Yusuf Okoro').dblclick();
   await button(page, 'Edit Customer').dblclick();
   await shows(page, 'CUSTOMER');
 });

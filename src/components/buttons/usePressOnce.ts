@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 /** A second press this soon after the first is the same one, made twice. */
-const DOUBLE_PRESS_MS = 300;
+export const DOUBLE_PRESS_MS = 300;
 
 const isPromise = (value: unknown): value is Promise<unknown> => typeof (value as Promise<unknown> | undefined)?.then === 'function';
 

@@ -65,6 +65,7 @@ describe('a dialog', () => {
     ['a tap outside', () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }))],
   ])('%s closes it and runs nothing', (_, leave) => {
     ask();
+    pass(1000);
     leave();
     pass(1000);
     expect(isShown('Delete it?')).toBe(false);

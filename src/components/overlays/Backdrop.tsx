@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
+import { DOUBLE_PRESS_MS } from '@/components/buttons/usePressOnce';
 import { Colors } from '@/theme';
 
 interface BackdropProps {
@@ -10,9 +12,12 @@ interface BackdropProps {
 
 /** Dims what lies below an overlay and keeps touches from it. Who can't see it closes the overlay by its own controls. */
 export function Backdrop({ progress, color = DIMMED, handlePress }: BackdropProps) {
+  const [shownAt] = useState(Date.now);
+  // The second half of the double tap that opened the overlay closes nothing.
+  const press = () => { if (Date.now() - shownAt >= DOUBLE_PRESS_MS) handlePress?.(); };
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress, backgroundColor: color }]}>
-      <Pressable style={styles.fill} onPress={handlePress} tabIndex={-1} aria-hidden testID="backdrop" />
+      <Pressable style={styles.fill} onPress={press} tabIndex={-1} aria-hidden testID="backdrop" />
     </Animated.View>
   );
 }

@@ -15,9 +15,13 @@ const calls: string[] = [];
 const note = (name: string) => (...args: unknown[]) => { calls.push([name, ...args].join(' ')); };
 const draw = (element: ReactElement) => render(<OverlayHost>{element}</OverlayHost>);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const pressOutside = () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
 /** Until whatever moves has come to rest. */
 const settle = () => act(() => { jest.advanceTimersByTime(1000); });
+const tapOutside = () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+const pressOutside = () => {
+  settle();
+  tapOutside();
+};
 beforeEach(() => {
   jest.useFakeTimers();
   calls.length = 0;
@@ -46,6 +50,15 @@ test('a sheet reports its closing once, whichever way it is closed', () => {
     expect(screen.queryByText('Notes')).toBeNull();
   }
   expect(calls).toEqual(['open', 'close', 'open', 'close', 'open', 'close']);
+});
+
+test('the double tap that opens a sheet does not close it again', () => {
+  const sheet = createRef<SheetRef>();
+  draw(<BottomModal ref={sheet} title="Notes" />);
+  act(() => sheet.current!.open());
+  tapOutside();
+  settle();
+  expect(screen.getByText('Notes')).toBeTruthy();
 });
 
 test('a sheet may ignore taps outside it', () => {

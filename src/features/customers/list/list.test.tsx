@@ -28,12 +28,14 @@ test('a customer with a phone can be called, one without cannot', async () => {
 });
 
 test('the filter asks for reachable phones, and choosing nothing in it asks for everybody', async () => {
-  const requests = backEnd({ [everybody]: [{ customers: pageOf([ada]) }] });
+  const reachable = `customers?limit=15&search=&sms_valid=true&${order}`;
+  const requests = backEnd({ [everybody]: [{ customers: pageOf([ada]) }], [reachable]: [{ customers: pageOf([]) }] });
   store.dispatch(setCustomerFilters({ validation: 'correct_phone' }));
   await openList();
+  expect(screen.getByText('No customers match your search terms')).toBeTruthy();
   await act(async () => { store.dispatch(setCustomerFilters({ validation: '' })); });
   await wait();
-  expect(requests).toEqual([`customers?limit=15&search=&sms_valid=true&${order}`, everybody]);
+  expect(requests).toEqual([reachable, everybody]);
   expect(screen.getByRole('button', { name: 'Filter, 1 active' })).toBeTruthy();
 });
 
