@@ -12,6 +12,7 @@ import { handleError } from '@/services/rest';
 import { prefetchCustomer } from '../api/queries';
 import { deleteCustomerById } from '../api/requests';
 import { SCREEN_EDIT_CUSTOMER } from '../constants';
+import { shownName } from '../logic/names';
 import type { CustomerRecord } from '../types';
 
 interface MoreCustomerOptionsModalProps {
@@ -44,7 +45,7 @@ export function MoreCustomerOptionsModal({ ref, customer, setSelectedCustomer }:
     if (closeModal(id) && navigation.isFocused()) navigateToRoute('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, id });
   };
 
-  const deleteCustomer = async ({ id, name }: CustomerRecord) => {
+  const deleteCustomer = async ({ id, ...names }: CustomerRecord) => {
     awaited.current = id;
     setDeleting(true);
     try {
@@ -58,7 +59,7 @@ export function MoreCustomerOptionsModal({ ref, customer, setSelectedCustomer }:
       closeModal(id);
       banners.add({
         message: 'Deleted successfully!',
-        description: `We have deleted all of ${name ?? ''}'s information and order history.`,
+        description: `We have deleted all of ${shownName(names)}'s information and order history.`,
         type: 'success',
         icon: 'success',
         duration: 5000,
@@ -72,7 +73,7 @@ export function MoreCustomerOptionsModal({ ref, customer, setSelectedCustomer }:
 
   const confirmDeleteCustomer = (chosen: CustomerRecord) => showAlert({
     title: 'Confirm Action',
-    desc: `Are you sure you want to delete this customer (${chosen.name ?? ''})? \nIf you do, all their information and order history will be lost permanently.`,
+    desc: `Are you sure you want to delete this customer (${shownName(chosen)})? \nIf you do, all their information and order history will be lost permanently.`,
     showCancel: true,
     okText: 'Delete',
     okPress: () => { void deleteCustomer(chosen); },
@@ -86,7 +87,7 @@ export function MoreCustomerOptionsModal({ ref, customer, setSelectedCustomer }:
   return (
     <OptionsSheet
       ref={ref}
-      title={customer?.name ?? ''}
+      title={customer && shownName(customer)}
       handleModalClose={forget}
       options={[
         { title: 'Edit Customer', icon: 'edit', action: () => customer && handleEditCustomer(customer), leadsOn: true, isBusy: isFetching },
