@@ -24,9 +24,12 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) => {
 // In the app's place, so that nothing of it is ever in the app: the gallery of components (GALLERY=1), or the empty page that
 // the benchmark measures the app against (EMPTY_PAGE=1).
 const instead = process.env.GALLERY ? './gallery/Gallery' : process.env.EMPTY_PAGE && './scripts/EmptyPage';
-if (instead) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './src/app/App' ? instead : name, platform);
-}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The device storage offers its objects to the gestures' second JavaScript engine, which would then start with the app. Only the
+  // picture viewer needs that engine, and none of those objects.
+  if (name === 'react-native-worklets' && context.originModulePath.includes('react-native-nitro-modules')) return { type: 'empty' };
+  return context.resolveRequest(context, instead && name === './src/app/App' ? instead : name, platform);
+};
 
 module.exports = config;

@@ -17,7 +17,9 @@ test('a customer added by name and phone has both addresses', async ({ page, sig
   await page.getByLabel('Phone Number').fill('08031234567');
   await button(page, 'Save').last().dblclick();
 
-  // The list knows the new customer already.
+  // The list knows the new customer already, and shows it on top: not hidden above the rows that were there.
+  const topOf = async (text: string) => (await page.getByText(text, { exact: true }).boundingBox())?.y;
+  await expect.poll(() => topOf('Adunni Balogun')).toBeGreaterThan((await topOf('Customer Group'))!);
   await page.getByText('Adunni Balogun').click();
   await button(page, 'Edit').click();
   await button(page, 'Address').click();

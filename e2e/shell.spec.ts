@@ -76,7 +76,8 @@ test('signing out leaves nothing behind, and the next one starts anew', async ({
   await enter('busy');
   await expect(page.getByText('adunnifabrics.shop.example')).toBeVisible();
   await expect.poll(chatUser).toBe('Adunni');
-  const token = await page.evaluate(() => localStorage.getItem('secret.auth.idToken')!);
+  // The app keeps things in batches.
+  const token = await (await page.waitForFunction(() => localStorage.getItem('secret.auth.idToken'))).jsonValue();
   await button(page, 'More').click();
   await page.getByText('Sign Out').click();
   await page.getByRole('alertdialog', { name: 'Sign Out' }).getByRole('button', { name: 'Yes' }).click();

@@ -8,7 +8,11 @@ import { gzipSync } from 'node:zlib';
 import { chromium, type Browser, type BrowserContextOptions, type Page, type Response } from '@playwright/test';
 import { settle } from '../e2e/screens';
 import { signInAs } from '../e2e/signIn';
+import { sampleCustomers } from '../sandbox/customers/data';
+import { sampleOrders } from '../sandbox/orders/data';
+import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
+import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
 import { findBrowser } from './browser';
 import { changeOf, contentShown, scrollToEnd } from './measures';
 
@@ -17,6 +21,14 @@ const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, ha
 type State = BrowserContextOptions['storageState'];
 
 const median = (values: number[]) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)]!;
+
+const byId = (records: { id: number }[]) => Object.fromEntries(records.map((record) => [record.id, record]));
+/** What a busy shop's phone keeps after some months. */
+const longLists = () => ({
+  customers: { customers: byId(sampleCustomers(2000).slice(0, 700)) },
+  products: { products: byId(sampleProducts(1000).slice(0, 500)) },
+  orders: { orders: byId(sampleOrders(5000).slice(0, 350)) },
+});
 
 async function open(browser: Browser, address: string, state: State, slowdown = 1): Promise<Page> {
   const context = await browser.newContext({ ...phone, storageState: state });
@@ -37,6 +49,26 @@ async function coldStarts(browser: Browser, addresses: string[], state: State, s
       times[index]!.push(await contentShown(page));
       await page.context().close();
     }
+  }
+  return times.map(median);
+}
+
+/** How long a screen takes to open, for the first time since the start and once more. */
+async function changes(browser: Browser, address: string, state: State, route: string, params?: object) {
+  const times: number[][] = [[], []];
+  for (let run = 0; run < RUNS; run++) {
+    const page = await open(browser, address, state);
+    await settle(page);
+    // Nobody taps at once: the app uses the time until then.
+    await page.waitForTimeout(1000);
+    for (const kind of times) {
+      const time = await changeOf(page, route, params);
+      if (time === undefined) return [];
+      kind.push(time);
+      await changeOf(page, 'HOME_TAB');
+      await settle(page);
+    }
+    await page.context().close();
   }
   return times.map(median);
 }
@@ -62,6 +94,29 @@ function phoneBytecode() {
 const ms = (time: number | undefined) => (time === undefined ? 'not there yet' : `${Math.round(time)} ms`);
 const kilobytes = (size: number) => `${Math.round(size / 1000)} KB`;
 
+/** The state of a merchant who is signed in, with all that a busy shop's phone keeps, written by the app itself. */
+async function fullSnapshot(browser: Browser, address: string) {
+  const context = await browser.newContext(phone);
+  const page = await context.newPage();
+  await signInAs(page, address, 'busy');
+  await settle(page);
+  // A page of the same origin without the app, which would write its own state over this one.
+  await page.goto(`${address}/sandbox`);
+  await page.evaluate((lists) => {
+    const kept = JSON.parse(localStorage.getItem('root')!) as { state: Record<string, object> };
+    for (const [slice, fields] of Object.entries(lists)) kept.state[slice] = { ...kept.state[slice], ...fields };
+    localStorage.setItem('root', JSON.stringify(kept));
+  }, longLists());
+  await page.goto(address);
+  // The app writes in batches, and at once when it is left.
+  await settle(page);
+  await page.goto(`${address}/sandbox`);
+  const state = await context.storageState();
+  const size = await page.evaluate(() => localStorage.getItem('root')!.length);
+  await context.close();
+  return { state, size };
+}
+
 async function main() {
   if (!existsSync('dist/web/index.html')) throw new Error('There is no web build yet: npm run build:web');
   if (!existsSync('dist/empty/index.html')) execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/empty'], { env: { ...process.env, EMPTY_PAGE: '1' } });
@@ -70,30 +125,26 @@ async function main() {
   const row = (what: string, measured: string, emptyPage = '', toReach = '') => console.log(what.padEnd(64), measured.padEnd(24), emptyPage.padEnd(12), toReach);
   row('', 'app', 'empty page', 'to reach');
   try {
-    const used = await browser.newContext(phone);
-    const page = await used.newPage();
-    await signInAs(page, app.origin, 'busy');
-    await settle(page);
-    // Every tab once: it loads its code, and the app keeps what it has shown.
-    for (const tab of ['PRODUCTS_TAB', 'ORDERS_TAB', 'MESSAGING_TAB', 'MORE_TAB', 'CUSTOMERS', 'HOME_TAB']) {
-      await changeOf(page, tab);
-      await settle(page);
-    }
-    const signedIn = await used.storageState();
-
-    for (const [who, state, toReach] of [['signed out', undefined, 1.5], ['signed in, with a full snapshot', signedIn, 2]] as const) {
+    const { state: signedIn, size } = await fullSnapshot(browser, app.origin);
+    for (const [who, state, toReach] of [['signed out', undefined, 1.5], [`signed in, with a snapshot of ${kilobytes(size)}`, signedIn, 2]] as const) {
       for (const slowdown of [1, 4]) {
         const [own, bare] = await coldStarts(browser, [app.origin, empty.origin], state, slowdown);
         row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
       }
     }
-    row('tab switch', ms(await changeOf(page, 'PRODUCTS_TAB')), '', '100 ms');
-    await changeOf(page, 'ORDER');
-    await changeOf(page, 'HOME_TAB');
-    row('opening a form', ms(await changeOf(page, 'ORDER')), '', '100 ms');
-    const list = await changeOf(page, 'CUSTOMERS') === undefined ? undefined : await scrollToEnd(page);
+    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }]] as const) {
+      const [first, again] = await changes(browser, app.origin, signedIn, route, params);
+      row(`${what}, the first time`, ms(first), '', '100 ms');
+      row(what, ms(again), '', '100 ms');
+    }
+    const page = await open(browser, app.origin, signedIn);
+    await settle(page);
+    await changeOf(page, 'CUSTOMERS');
+    await settle(page);
+    const list = await scrollToEnd(page);
+    row('scrolling 2,000 customers: rows mounted', list ? String(list.mounted) : 'not there yet', '', '60');
+    row('scrolling 2,000 customers: reached', list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', '2000');
     row('scrolling 2,000 customers: longest frame', ms(list?.longestFrame));
-    row('scrolling 2,000 customers: rows mounted', list ? `${list.mounted} (${list.height} px scrolled)` : 'not there yet', '', '60');
     row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '550 KB');
     row('phone bytecode', phoneBytecode());
   } finally {

@@ -5,12 +5,14 @@ import { mainStackOptions, mainStackRoutes } from './mainStackRoutes';
 import { screenOf } from './screens';
 import { MainTabsNavigator } from './tabs/MainTabsNavigator';
 import { StaffTabsNavigator } from './tabs/StaffTabsNavigator';
+import { useTabsAtHand } from './tabs/useTabsAtHand';
 
 const Stack = createNativeStackNavigator();
 
 /** The tabs, and every screen that lies above them. */
 export function MainStackNavigator() {
   const isStaff = useAppSelector((state) => Boolean(state.auth.permissions));
+  useTabsAtHand();
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={ROUTES.MAIN_TABS} component={isStaff ? StaffTabsNavigator : MainTabsNavigator} />

@@ -34,6 +34,7 @@ export interface PagedListProps<Row> {
   pinnedHeader?: ReactElement;
 }
 
+const letGo = { disabled: true };
 const keyOf = (row: { id: number | string }) => String(row.id);
 
 /** What follows the last row. */
@@ -98,6 +99,8 @@ export default function RowList<Row extends { id: number | string }>({
           onEndReached={isOnScreen ? loadMore : undefined}
           // Not quite nothing: a browser may stop a fraction of a pixel before the end.
           onEndReachedThreshold={0.01}
+          // What is new stands at the top, in sight: the list must not hold on to the rows that were there.
+          maintainVisibleContentPosition={letGo}
           onScroll={follow}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"

@@ -4,6 +4,7 @@ import { env } from '@/platform/env';
 import { session } from '../session';
 import { exchange, parse, type Outcome } from './exchange';
 import { reportAnswer, reportEvent, showServerError } from './failures';
+import { toldAlready } from './present';
 import { handleSessionExpired } from './sessionExpiry';
 import type { ApiClient, ApiConfig, ApiErrorResponse } from './types';
 
@@ -47,14 +48,18 @@ function settle<Answer>(outcome: Outcome, method: string, url: string, hasSessio
     reportAnswer(response, text, method, url);
     return Promise.reject(NETWORK_ERROR_HANDLED);
   }
+  const answer = answerOf(status, text, headers);
   if (status >= 400 && status < 500) {
     if (status === 408) reportAnswer(response, text, method, url);
     reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_CLIENT_40X, { url, response, status });
-    if (status === 401 && hasSession) handleSessionExpired();
+    if (status === 401 && hasSession) {
+      handleSessionExpired();
+      toldAlready.add(answer);
+    }
   } else {
     reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_INVALID_RESPONSE, { url });
   }
-  return Promise.reject(answerOf(status, text, headers));
+  return Promise.reject(answer);
 }
 
 /**

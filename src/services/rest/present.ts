@@ -11,11 +11,17 @@ const showFailure = (message: string, description = '') => ShowFlashMessage({ me
 /** What the back end says of each field, of a refusal that speaks of fields. It sends one text for a field, or a list of them. */
 export function fieldErrors(failure: unknown): Record<string, string> {
   const { errors } = fieldsOf(fieldsOf(failure).data);
-  return Object.fromEntries(Object.entries(fieldsOf(errors)).map(([name, message]) => [name, [message].flat().filter((text) => typeof text === 'string').join(' ')]));
+  const texts = Object.entries(fieldsOf(errors)).map(([name, message]) => [name, [message].flat().filter((text) => typeof text === 'string').join(' ')]);
+  // One without a text would leave its field silent: the refusal is then to be shown as a whole.
+  return Object.fromEntries(texts.filter(([, text]) => text)) as Record<string, string>;
 }
+
+/** Refused requests of which the user has been told: their session had ended. */
+export const toldAlready = new WeakSet<object>();
 
 /** Presents a failure of `internalAPIResource` as a banner; gives the text shown, if there was one. */
 export function handleError(error: unknown, message?: string): string | undefined {
+  if (toldAlready.has(fieldsOf(error))) return undefined;
   const { data, status } = fieldsOf(error);
   const body = fieldsOf(data);
   if (typeof body.errors === 'object' && body.errors) {

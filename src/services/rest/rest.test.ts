@@ -160,6 +160,12 @@ describe('the session', () => {
     expect([said(), logouts]).toEqual([[EXPIRED], 1]);
   });
 
+  test('the request that finds out is not presented as refused as well', async () => {
+    answerWith(status(401, '{"message":"Unauthenticated."}'));
+    await internalAPIResource().post('orders').catch(handleError);
+    expect(said()).toEqual([EXPIRED]);
+  });
+
   test('a wrong password is an ordinary refused request', async () => {
     account = { ...account, idToken: null, expiresIn: null };
     answerWith(status(401, '{"message":"These credentials do not match our records."}'));
@@ -250,7 +256,7 @@ test.each<[unknown, string | undefined, string, string | undefined]>([
 });
 
 test.each([
-  [{ data: { errors: { subdomain: ['Taken.', 'Too short.'], store_name: 'Odd.', staff_number: null } } }, { subdomain: 'Taken. Too short.', store_name: 'Odd.', staff_number: '' }],
+  [{ data: { errors: { subdomain: ['Taken.', 'Too short.'], store_name: 'Odd.', staff_number: null } } }, { subdomain: 'Taken. Too short.', store_name: 'Odd.' }],
   [{ data: { message: 'No' } }, {}],
   [undefined, {}],
   ['NETWORK_ERROR_HANDLED', {}],

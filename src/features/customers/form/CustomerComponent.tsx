@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
+import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
 import { Layout } from '@/theme';
 import { useCustomer } from '../api/queries';
@@ -21,22 +21,23 @@ interface CustomerComponentProps extends CustomerFormOptions {
 /** Adds a customer, or edits one once it is there. */
 export function CustomerComponent({ action, id, ...options }: CustomerComponentProps) {
   if (action !== SCREEN_EDIT_CUSTOMER) return <CustomerForm {...options} />;
-  return id === undefined ? <Nobody /> : <EditCustomer id={id} options={options} />;
+  // Opened again for somebody else, the screen keeps its other parameters: they spoke of a new customer.
+  return id === undefined ? <Nobody /> : <EditCustomer key={id} id={id} />;
 }
 
 /** A link may ask to edit a customer without saying whom. */
 function Nobody() {
-  useEffect(() => { goBack(resetToMainTabs); }, []);
+  useLeaveWhen(true);
   return null;
 }
 
 const gone = 'Customer no longer exists';
 
-function EditCustomer({ id, options }: { id: number; options: CustomerFormOptions }) {
+function EditCustomer({ id }: { id: number }) {
   const query = useCustomer(id);
   useLeaveWithoutRecord(query, { gone, failed: gone });
   const customer = query.data?.customer;
-  if (customer) return <CustomerForm {...options} customer={customer} />;
+  if (customer) return <CustomerForm customer={customer} />;
   return (
     <Screen>
       <Header title="Edit Customer" left handleLeftPress={() => goBack(resetToMainTabs)} />

@@ -27,16 +27,16 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
   const { isForMessaging = false, shouldExpandContactDetails = false } = options;
   const canGoBack = useNavigation().canGoBack();
   const scroller = useRef<ScrollView>(null);
-  // The form opens with what the back end found out about the contacts; later news would only interrupt.
-  const [isWrong] = useState({ email: Boolean(customer && isEmailInvalid(customer)), phone: Boolean(customer && isPhoneInvalid(customer)) });
-  const [isDetailsOpen, setDetailsOpen] = useState(shouldExpandContactDetails || isWrong.email);
+  const isEmailWrong = customer !== undefined && isEmailInvalid(customer);
+  const isPhoneWrong = customer !== undefined && isPhoneInvalid(customer);
+  const [isDetailsOpen, setDetailsOpen] = useState(shouldExpandContactDetails || isEmailWrong);
   const [isAddressOpen, setAddressOpen] = useState(false);
   const showInvalid = (fields: string[]) => {
     if (fields.length === 0) return;
     if (fields.some((field) => detailFields.includes(field))) setDetailsOpen(true);
     scroller.current?.scrollTo({ y: 0 });
   };
-  const { form, submit, isLocked, followCustomer, addressees, typeAddressee, isShippingSame, setShippingSame } = useCustomerForm(customer, options, showInvalid);
+  const { form, submit, isLocked, fillAddressees, addressees, typeAddressee, isShippingSame, setShippingSame } = useCustomerForm(customer, options, showInvalid);
   const address = { handleAddresseeChange: typeAddressee, disabled: isLocked };
 
   return (
@@ -54,11 +54,11 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
         <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
           <ScrollView ref={scroller} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" style={Layout.screen}>
             <FormWrapper style={styles.fields}>
-              <FormInput name="name" label="Name" inputType="textName" maxLength={255} disabled={isLocked} handleValueChange={(name) => followCustomer({ name })} />
+              <FormInput name="name" label="Name" inputType="textName" maxLength={255} disabled={isLocked} handleValueChange={(name) => fillAddressees({ name })} />
               <FormInput
                 name="phone" label="Phone Number" inputType="phone" maxLength={255} disabled={isLocked}
-                handleValueChange={(phone) => followCustomer({ phone })}
-                hasCustomError={isWrong.phone && !form.touched.phone}
+                handleValueChange={(phone) => fillAddressees({ phone })}
+                hasCustomError={isPhoneWrong && !form.touched.phone}
                 customError="This phone number is incorrect"
               />
               {isForMessaging ? null : (
@@ -74,7 +74,7 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
                 <>
                   <FormInput
                     name="email" label="Email Address" inputType="email" maxLength={255} disabled={isLocked}
-                    hasCustomError={isWrong.email && !form.touched.email}
+                    hasCustomError={isEmailWrong && !form.touched.email}
                     customError="This email address is incorrect"
                   />
                   <FormInput

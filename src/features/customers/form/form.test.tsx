@@ -251,13 +251,27 @@ describe('a customer who is edited', () => {
       answers['GET customers/7'] = [200, { customer }];
       return go(() => { void queryCache.invalidateQueries(); });
     };
-    await edit();
+    await edit({ ...ada, phone_valid: false });
     await press('Address');
     await refresh({ ...ada, name: 'Ada Eze', addresses: [address] });
+    expect(screen.queryByText('This phone number is incorrect')).toBeNull();
     expect([textIn('Name'), textIn('Last Name'), textIn('Address')]).toEqual(['Ada Eze', 'Obi', '1 Marina']);
     await type('Last Name', 'Eze');
     await refresh({ ...ada, name: 'Chi', addresses: [] });
     expect([textIn('Name'), textIn('Last Name'), textIn('Address')]).toEqual(['Ada Eze', 'Eze', '1 Marina']);
+  });
+
+  test('comes alone into a form that was open for somebody else', async () => {
+    answers['GET customers/8'] = [200, { customer: { ...ada, id: 8, name: 'Chi' } }];
+    await add({ isForMessaging: true, props: { customInitialFormValues: { name: 'Ngozi', provider: 'instagram' } } });
+    await edit();
+    await start({ action: SCREEN_EDIT_CUSTOMER, id: 8 });
+    await type('Name', 'Chi Eze');
+    // Both are known by now, so nothing has to load in between.
+    await edit();
+    expect(textIn('Name')).toBe('Ada Obi');
+    await press('Save');
+    expect([sent, open()]).toEqual([[], 'CUSTOMERS']);
   });
 
   test.each<[string, object, Answer | undefined, unknown[]]>([

@@ -37,7 +37,7 @@ export function useCustomerForm(
   const [typed, setTyped] = useState<TypedAddressees>({});
   const addressees = start.addressees.map((addressee, index) => ({ ...addressee, ...typed[index] })) as Addressees;
 
-  const form = useFormik({ initialValues: start.values, enableReinitialize: true, validationSchema: customerSchema, onSubmit: submit });
+  const form = useFormik({ initialValues: start.values, enableReinitialize: true, validationSchema: customerSchema, onSubmit: send });
   const hasChanges = form.dirty || isShippingSame !== start.isShippingSame || !areObjectsEqual(addressees, start.addressees);
   const letGo = useLeaveGuard(() => hasChanges);
   const { save, leave, isLocked } = useSaveCustomer(start.customer?.id, isForCreateOrder, letGo);
@@ -50,17 +50,17 @@ export function useCustomerForm(
     setTyped({});
   }
 
-  async function submit(values: CustomerFormValues, { setErrors }: FormikHelpers<CustomerFormValues>) {
+  async function send(values: CustomerFormValues, { setErrors }: FormikHelpers<CustomerFormValues>) {
     if (!hasChanges && !isForMessaging) {
       leave();
       return;
     }
     await save(customerRequest(values, addressees, isShippingSame), (failure) => {
       const errors = fieldErrors(failure);
-      const fields = Object.keys(errors);
+      const shown = Object.keys(errors).filter((field) => shownFields.includes(field));
       setErrors(errors);
-      onInvalid(fields);
-      if (fields.length === 0 || fields.some((field) => !shownFields.includes(field))) handleError(failure);
+      onInvalid(shown);
+      if (shown.length === 0 || shown.length < Object.keys(errors).length) handleError(failure);
     });
   }
 
@@ -68,14 +68,15 @@ export function useCustomerForm(
     form,
     addressees,
     typeAddressee: (index: number, change: Partial<Addressee>) => setTyped((now) => ({ ...now, [index]: { ...now[index], ...change } })),
-    /** Only those of a new customer follow. */
-    followCustomer: (change: { name?: string; phone?: string }) => {
+    /** Tells the addressees of a new customer what became of the name or the phone. */
+    fillAddressees: (change: { name?: string; phone?: string }) => {
       if (!customer) setStart((now) => ({ ...now, addressees: followCustomer(now.addressees, change, isShippingSame) }));
     },
     isShippingSame,
     setShippingSame,
     isLocked,
     submit: usePressOnce(async () => {
+      // Submitting doesn't tell what stopped it.
       onInvalid(Object.keys(await form.validateForm()));
       await form.submitForm();
     }),

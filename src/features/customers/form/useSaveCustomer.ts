@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useIsFocused } from '@react-navigation/native';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { ROUTES } from '@/constants/routes';
 import { NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER } from '@/features/messaging/constants';
 import { goBack, resetToMainTabs, returnTo } from '@/navigation/core/navigate';
+import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
 import { queryCache } from '@/services/queryCache';
@@ -18,26 +18,27 @@ const refresh = (...queryKey: unknown[]) => { void queryCache.invalidateQueries(
  * waits for an order gets the new customer's id.
  */
 export function useSaveCustomer(id: number | undefined, isForCreateOrder: boolean, letGo: () => void) {
-  const [step, setStep] = useState<'typing' | 'saving' | { newId?: number }>('typing');
-  const isShown = useIsFocused();
+  const [isSaving, setSaving] = useState(false);
+  const [outcome, setOutcome] = useState<{ newId?: number }>();
   // Not from within the answer: the merchant may have left the form, or be reading a screen above it.
+  const seen = useWhenShown(outcome);
   useEffect(() => {
-    if (typeof step === 'string' || !isShown) return;
-    if (isForCreateOrder && step.newId !== undefined) {
-      const action = { type: NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER, isForCreateOrder: true, data: { customer_id: step.newId } };
+    if (!seen) return;
+    if (isForCreateOrder && seen.newId !== undefined) {
+      const action = { type: NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER, isForCreateOrder: true, data: { customer_id: seen.newId } };
       returnTo(ROUTES.MESSAGE_CHAT, { action });
     } else goBack(resetToMainTabs);
-  }, [step, isShown, isForCreateOrder]);
+  }, [seen, isForCreateOrder]);
 
   const finish = (newId: number | undefined) => {
     refresh(QUERY_KEYS.ZAVLO_CUSTOMERS);
     if (id === undefined) void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_ADD, {}, ['mixpanel', 'customer_io']);
     else refresh(QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id });
     letGo();
-    setStep({ newId });
+    setOutcome({ newId });
   };
   const save = async (customer: CustomerRequest, onRefusal: (failure: unknown) => void) => {
-    setStep('saving');
+    setSaving(true);
     try {
       const answer = await (id === undefined ? addCustomer(customer) : changeCustomer(id, customer));
       if (answer?.success) {
@@ -48,7 +49,7 @@ export function useSaveCustomer(id: number | undefined, isForCreateOrder: boolea
     } catch (failure) {
       onRefusal(failure);
     }
-    setStep('typing');
+    setSaving(false);
   };
-  return { save, leave: () => setStep({}), isLocked: step !== 'typing' };
+  return { save, leave: () => setOutcome({}), isLocked: isSaving || outcome !== undefined };
 }
