@@ -5,7 +5,7 @@ import { alerts, banners } from '@/services/feedback';
 import { backEnd, later } from '@/state/backEnd.fixture';
 import { current, open, press, startAnew, toastTexts, wait } from '../screens.fixture';
 import CreateCustomerGroup from './create';
-import CustomerGroupDetails from './details';
+import CustomerGroupDetails from './detail';
 
 const newest = 'orderByField=created_at&orderBy=desc';
 const people = (...names: string[]) => names.map((name, index) => ({ id: name.length * 10 + index, name }));
