@@ -18,8 +18,7 @@ test('a customer added by name and phone has both addresses', async ({ page, sig
   await button(page, 'Save').last().dblclick();
 
   // The list knows the new customer already, and shows it on top: not hidden above the rows that were there.
-  const topOf = async (text: string) => (await page.getByText(text, { exact: true }).boundingBox())?.y;
-  await expect.poll(() => topOf('Adunni Balogun')).toBeGreaterThan((await topOf('Customer Group'))!);
+  await expect(page.getByText('Adunni Balogun')).toBeInViewport({ ratio: 1 });
   await page.getByText('Adunni Balogun').click();
   await button(page, 'Edit').click();
   await button(page, 'Address').click();
