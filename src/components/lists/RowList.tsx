@@ -93,7 +93,8 @@ export default function RowList<Row extends { id: number | string }>({
           ListFooterComponent={
             <End text={loadingMoreText} isLoading={isLoadingMore} retry={failed === 'more' ? loadMore : undefined} failedText={`More ${name} could not be loaded`} />
           }
-          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+          // The placeholders say that something is on its way; its sign would cover their text.
+          refreshControl={<PullToRefresh refreshing={isRefreshing && !isLoading} onRefresh={refresh} />}
           // Covered by another screen, a browser's list has no height: it would take every page for the last.
           onEndReached={isOnScreen ? loadMore : undefined}
           // Not quite nothing: a browser may stop a fraction of a pixel before the end.

@@ -23,7 +23,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-const group = lazy(() => import('./groups/details'));
+const group = lazy(() => import('./groups/detail'));
 
 export const routes: AreaRoutes = {
   [ROUTES.CUSTOMERS]: lazy(() => import('./list')),

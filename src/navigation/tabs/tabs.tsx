@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { TabIcon, type TabIconName } from '@/components/icons/tabs';
 import { Text } from '@/components/text/Text';
@@ -19,7 +19,7 @@ const tab = (title: string, icon: TabIconName): BottomTabNavigationOptions => ({
   title,
   tabBarAccessibilityLabel: title,
   tabBarIcon: ({ focused }) => <TabIcon name={icon} focused={focused} />,
-  tabBarLabel: ({ focused }) => <TabBarLabel label={title} focused={focused} />,
+  tabBarLabel: ({ focused }) => <View style={styles.wholeTab}><TabBarLabel label={title} focused={focused} /></View>,
 });
 
 const common = {
@@ -41,4 +41,6 @@ const styles = StyleSheet.create({
   // So "Customers" fits into its tab on narrow phones too.
   label: { fontFamily: Fonts.Calibre, fontSize: 16, lineHeight: 20, letterSpacing: -0.2, marginTop: 4, color: Colors.arrowGrey },
   focused: { color: Colors.primary },
+  // The navigator's own bar keeps this much free at both sides of a label.
+  wholeTab: { marginHorizontal: -5 },
 });

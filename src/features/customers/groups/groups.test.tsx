@@ -5,8 +5,7 @@ import { alerts, banners } from '@/services/feedback';
 import { backEnd, later } from '@/state/backEnd.fixture';
 import { current, open, press, startAnew, toastTexts, wait } from '../screens.fixture';
 import CreateCustomerGroup from './create';
-import { reportOf } from './create/reportOf';
-import CustomerGroupDetails from './details';
+import CustomerGroupDetails from './detail';
 
 const newest = 'orderByField=created_at&orderBy=desc';
 const people = (...names: string[]) => names.map((name, index) => ({ id: name.length * 10 + index, name }));
@@ -97,12 +96,6 @@ describe('a new group', () => {
     act(() => navigationRef.goBack());
     await wait();
     expect(current()).toBe('CUSTOMERS');
-  });
-
-  test('whose failure can’t be put into words is reported without any', () => {
-    const data: Record<string, unknown> = {};
-    data.request = data;
-    expect([reportOf({ status: 400, data }), reportOf(undefined)]).toEqual(['', '{}']);
   });
 });
 

@@ -51,10 +51,10 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
   const filterSheet = useRef<SheetRef>(null);
   const optionsSheet = useRef<SheetRef>(null);
 
-  const hasCustomers = tabIndex === 0;
-  const tab = tabs[hasCustomers ? 0 : 1];
-  const customers = useCustomers({ search, ...validityAskedBy(filters.validation) }, hasCustomers);
-  const groups = useInifinteCustomerGroups({ search }, !hasCustomers);
+  const showsCustomers = tabIndex === 0;
+  const tab = tabs[showsCustomers ? 0 : 1];
+  const customers = useCustomers({ search, ...validityAskedBy(filters.validation) }, showsCustomers);
+  const groups = useInifinteCustomerGroups({ search }, !showsCustomers);
 
   const showOptions = useCallback((customer: CustomerRecord) => {
     setSelectedCustomer(customer);
@@ -79,13 +79,13 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
         mayAdd={isManager}
         searchQuery={search}
         setSearchQuery={setSearch}
-        hasFilter={hasCustomers}
+        hasFilter={showsCustomers}
         filterCount={Object.keys(filters).length}
         handleFilterPress={() => filterSheet.current?.open()}
         handleFilterLongPress={() => applyFilters({})}
       />
       <UnderlinedTabs titles={tabs.map(({ title }) => title)} selected={tabIndex} select={setTabIndex} />
-      {hasCustomers
+      {showsCustomers
         ? <PagedList key="customers" {...states} list={patient(customers)} renderRow={renderCustomersList} />
         : <PagedList key="groups" {...states} list={patient(groups)} renderRow={renderCustomerGroupList} />}
 

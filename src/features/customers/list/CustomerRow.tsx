@@ -8,7 +8,7 @@ import { Colors, Typography } from '@/theme';
 import { ContactButtons } from '../contacts/ContactButtons';
 import { InvalidMark } from '../contacts/InvalidMark';
 import { avatarOf, invalidContactOf, type InvalidContact } from '../logic/contacts';
-import { shownName } from '../logic/names';
+import { listedName } from '../logic/names';
 import type { CustomerRecord } from '../types';
 
 interface CustomerRowProps {
@@ -19,8 +19,7 @@ interface CustomerRowProps {
 }
 
 export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: CustomerRowProps) => {
-  // Whoever has no name was recorded by a phone number or a handle.
-  const name = shownName(customer) || customer.phone || customer.handle || '';
+  const name = listedName(customer);
   const invalid = invalidContactOf(customer);
   return (
     <View style={styles.row}>

@@ -85,6 +85,19 @@ describe('the options of a customer', () => {
     expect(current()).toBe('MESSAGING');
   });
 
+  test('stay open when an answer about the last one comes late', async () => {
+    const record = later<object>();
+    await openOptions({ [everybody]: [{ customers: pageOf([ada, { id: 8, name: 'Musa' }]) }], 'customers/7': [record.answer] });
+    await press('Edit Customer');
+    await press('Close');
+    // At once, while the sheet is still on its way out.
+    await press('Options for Musa');
+    record.give({ customer: ada });
+    await wait();
+    expect(screen.getByRole('heading', { name: 'Musa' })).toBeTruthy();
+    expect(current()).toBe('MESSAGING');
+  });
+
   test('nothing is deleted before the merchant agrees, and a failure leaves the sheet as it was', async () => {
     const requests = await openOptions();
     await press('Delete Customer');

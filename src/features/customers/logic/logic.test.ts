@@ -3,7 +3,7 @@ import { GET_CUSTOMERS_URL } from '../constants';
 import type { CustomerRecord } from '../types';
 import { updateSetById } from './chosenIds';
 import { avatarOf, callAddressOf, invalidContactOf, whatsAppAddressOf } from './contacts';
-import { formatCustomerAddress, getCustomerName } from './names';
+import { formatCustomerAddress, getCustomerName, listedName } from './names';
 
 test.each([
   ['whole', { first_name: 'Ada', last_name: 'Obi', street: '1 Marina', city: 'Ikeja', state: 'Lagos', country: 'Nigeria' }, 'Ada Obi\n1 Marina, Ikeja\nLagos, Nigeria.'],
@@ -19,6 +19,12 @@ test.each([
   ['nobody', { order: { customer_details: {} } }, ''],
   ['nothing', null, ''],
 ])('a payment\'s name comes from %s', (_, payment, customerName) => { expect(getCustomerName(payment)).toEqual({ customerName }); });
+
+test.each<[Partial<CustomerRecord>, string]>([
+  [{ name: null, first_name: 'Ada', last_name: 'Obi', phone: '0803' }, 'Ada Obi'],
+  [{ name: '', phone: '0803', handle: 'ada' }, '0803'],
+  [{ phone: '', handle: 'ada' }, 'ada'],
+])('in a list %j can be told from the others', (customer, name) => { expect(listedName({ id: 1, ...customer })).toBe(name); });
 
 test.each<[Partial<CustomerRecord>, ReturnType<typeof invalidContactOf>]>([
   [{ email: 'a@b.c', email_valid: false, phone: '0803', phone_valid: true }, 'email'],

@@ -4,8 +4,11 @@ type Named = Pick<CustomerRecord, 'name' | 'first_name' | 'last_name'>;
 
 const joined = ({ first_name, last_name }: Named) => `${first_name ?? ''} ${last_name ?? ''}`.trim();
 
-/** What a customer is called on the screen; empty when nothing is known. */
+/** What a customer is called on the screen; empty for one without a name. */
 export const shownName = (customer: Named) => customer.name || joined(customer);
+
+/** What tells a customer from the others of a list: whoever has no name was recorded by a phone number or a handle. */
+export const listedName = (customer: CustomerRecord) => shownName(customer) || customer.phone || customer.handle || '';
 
 /** Who paid: the payment's customer, else the buyer as written on its order. */
 export function getCustomerName(payment?: { customer?: Named | null; order?: { customer_details?: Named | null } | null } | null): { customerName: string } {

@@ -53,5 +53,6 @@ const styles = StyleSheet.create({
   count: { paddingHorizontal: 16, paddingVertical: 8 },
   number: { ...Typography.bodyMedium, color: Colors.textGrey },
   missing: { ...Typography.bodyMedium, color: Colors.red, paddingHorizontal: 16, paddingBottom: 8 },
-  empty: { padding: 16, textAlign: 'center', color: Colors.textGrey },
+  // In the middle, clear of the sign for a refresh.
+  empty: { margin: 'auto', padding: 16, textAlign: 'center', color: Colors.textGrey },
 });

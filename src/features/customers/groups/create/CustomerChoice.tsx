@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { CheckMark } from '@/components/forms/CheckMark';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/theme';
-import { shownName } from '../../logic/names';
+import { listedName } from '../../logic/names';
 import type { CustomerRecord } from '../../types';
 
 interface CustomerChoiceProps {
@@ -16,12 +16,11 @@ export const CustomerChoice = ({ customer, isChosen, selectCustomer }: CustomerC
   <Pressable
     role="checkbox"
     aria-checked={isChosen}
-    aria-label={shownName(customer) || 'Customer without a name'}
     onPress={() => selectCustomer(customer.id)}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
     <CheckMark isChecked={isChosen} />
-    <Text numberOfLines={1} style={styles.name}>{shownName(customer)}</Text>
+    <Text numberOfLines={1} style={styles.name}>{listedName(customer)}</Text>
   </Pressable>
 );
 

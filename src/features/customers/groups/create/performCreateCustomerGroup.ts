@@ -4,8 +4,8 @@ import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { AnalyticsTool, trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
 import { queryCache } from '@/services/queryCache';
+import type { ApiErrorResponse } from '@/services/rest';
 import { createCustomerGroup } from '../../api/requests';
-import { reportOf } from './reportOf';
 
 const { CUSTOMER_IO, UXCAM } = AnalyticsTool;
 
@@ -15,7 +15,8 @@ export async function performCreateCustomerGroup(group: Parameters<typeof create
     const answer = await createCustomerGroup(group);
     if (!answer?.status) return false;
   } catch (failure) {
-    void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD_ERROR, { error: reportOf(failure) }, [CUSTOMER_IO, UXCAM]);
+    const { status, data } = (failure ?? {}) as Partial<ApiErrorResponse>;
+    void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD_ERROR, { error: JSON.stringify({ status, data }) }, [CUSTOMER_IO, UXCAM]);
     if (failure !== NETWORK_ERROR_HANDLED) showAlert({ title: 'An error occurred', desc: 'Please try again' });
     return false;
   }
