@@ -71,27 +71,26 @@ describe('the options of a customer', () => {
     expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'CUSTOMER', params: { id: 7 } });
   });
 
-  test('the form does not open once the merchant has closed the sheet, nor is another customer kept waiting', async () => {
+  test('the form does not open once the merchant has closed the sheet', async () => {
     const record = later<object>();
     await openOptions({ 'customers/7': [record.answer] });
     await press('Edit Customer');
     expect(screen.getByRole('button', { name: 'Edit Customer' })).toBeDisabled();
     await press('Close');
     await waitFor(() => expect(screen.queryByText('Edit Customer', { includeHiddenElements: true })).toBeNull());
-    await press('Options for Musa');
-    expect(screen.getByRole('button', { name: 'Edit Customer' })).toBeEnabled();
     record.give({ customer: ada });
     await wait();
     expect(current()).toBe('MESSAGING');
   });
 
-  test('stay open when an answer about the last one comes late', async () => {
+  test('wait for no answer about the last one, and stay open when it comes', async () => {
     const record = later<object>();
-    await openOptions({ [everybody]: [{ customers: pageOf([ada, { id: 8, name: 'Musa' }]) }], 'customers/7': [record.answer] });
+    await openOptions({ 'customers/7': [record.answer] });
     await press('Edit Customer');
     await press('Close');
     // At once, while the sheet is still on its way out.
     await press('Options for Musa');
+    expect(screen.getByRole('button', { name: 'Edit Customer' })).toBeEnabled();
     record.give({ customer: ada });
     await wait();
     expect(screen.getByRole('heading', { name: 'Musa' })).toBeTruthy();

@@ -6,7 +6,7 @@ import { queryCache } from '@/services/queryCache';
 import { setOnboardingStatus } from '@/state/global/actions';
 import { setStoreInfo } from '@/state/settings/actions';
 import { store } from '@/state/store';
-import { backEnd, current, events, goBack, open, press, pressBackButton, startAnew, wait } from '../screens.fixture';
+import { backEnd, current, events, goBack, open, press, pressBackButton, startAnew } from '../screens.fixture';
 
 let share: jest.SpiedFunction<typeof Share.share>;
 beforeEach(() => {
@@ -121,8 +121,11 @@ describe('the first order', () => {
     expect(current()).toEqual(['CUSTOMER', { action: 'customers/SCREEN_EDIT_CUSTOMER', id: 2 }]);
     // What the form does once the number is saved.
     answers['GET customers/2'] = [200, { customer: ada }];
-    void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id: 2 }] });
-    await wait();
+    await act(async () => {
+      await queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id: 2 }] });
+      // The cache tells the screens by a timer.
+      await new Promise((resolve) => { setTimeout(resolve, 20); });
+    });
     goBack();
     expect(current()).toEqual(['FIRST_ORDER_SUCCESS', { order: 7 }]);
     await press('Request Payment');
