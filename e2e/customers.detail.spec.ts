@@ -18,3 +18,14 @@ test('a merchant looks up what a customer bought and how to reach them', async (
   await page.getByRole('button', { name: /^Sky Table Runner \(\d\) & others #2614 .*₦58,800\.00$/ }).click();
   await shows(page, 'ORDER_DETAILS');
 });
+
+test('a customer whom somebody else deleted leaves the list once that shows', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'CUSTOMERS');
+  const row = button(page, 'Rukayat Adeleke').first();
+  await expect(row).toBeVisible();
+  await page.evaluate(() => fetch('/api/customers/1999', { method: 'DELETE', headers: { Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` } }));
+  await row.click();
+  await expect(page.getByRole('heading', { name: 'Customers' })).toBeVisible();
+  await expect(button(page, 'Call Rukayat Adeleke')).toHaveCount(0);
+});

@@ -6,6 +6,7 @@ import { Screen } from '@/components/headers/Screen';
 import { TabHeader } from '@/components/headers/TabHeader';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { Text } from '@/components/text/Text';
+import { QUERY_KEYS } from '@/constants/queryKeys';
 import { ROUTES } from '@/constants/routes';
 import { mayManage } from '@/features/auth/public';
 import { useOrders } from '@/features/orders/public';
@@ -33,7 +34,7 @@ export default function CustomerDetails() {
   const query = useCustomer(id);
   // Asked for here and not in its tab: changing tabs fetches nothing.
   const orders = useOrders({ customer_id: id }, id !== undefined);
-  useLeaveWithoutRecord(query, texts);
+  useLeaveWithoutRecord(query, texts, QUERY_KEYS.ZAVLO_CUSTOMERS);
 
   const customer = query.data?.customer;
   const edit = () => { if (id !== undefined) navigateToRoute(ROUTES.CUSTOMER, { action: SCREEN_EDIT_CUSTOMER, id }); };

@@ -3,6 +3,7 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
+import { QUERY_KEYS } from '@/constants/queryKeys';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
 import { Layout } from '@/theme';
@@ -35,7 +36,7 @@ const gone = 'Customer no longer exists';
 
 function EditCustomer({ id }: { id: number }) {
   const query = useCustomer(id);
-  useLeaveWithoutRecord(query, { gone, failed: gone });
+  useLeaveWithoutRecord(query, { gone, failed: gone }, QUERY_KEYS.ZAVLO_CUSTOMERS);
   const customer = query.data?.customer;
   if (customer) return <CustomerForm customer={customer} />;
   return (

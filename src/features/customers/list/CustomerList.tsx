@@ -68,7 +68,7 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
 
   const states = {
     name: tab.name,
-    empty: <EmptyList tab={tab} isSearching={search !== '' || (showsCustomers && Boolean(filters.validation))} mayAdd={isManager} />,
+    empty: <EmptyList tab={tab} isSearching={search !== ''} mayAdd={isManager} />,
     loadingText: { title: 'Loading...', body: `Please wait while your ${tab.name} are loaded from your store` },
   };
   return (

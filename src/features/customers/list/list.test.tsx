@@ -32,7 +32,7 @@ test('the filter asks for reachable phones, and choosing nothing in it asks for 
   const requests = backEnd({ [everybody]: [{ customers: pageOf([ada]) }], [reachable]: [{ customers: pageOf([]) }] });
   store.dispatch(setCustomerFilters({ validation: 'correct_phone' }));
   await openList();
-  expect(screen.getByText('No customers match your search terms')).toBeTruthy();
+  expect(screen.getByText('You have no customers yet')).toBeTruthy();
   await act(async () => { store.dispatch(setCustomerFilters({ validation: '' })); });
   await wait();
   expect(requests).toEqual([reachable, everybody]);

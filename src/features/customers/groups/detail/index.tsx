@@ -6,6 +6,7 @@ import { Screen } from '@/components/headers/Screen';
 import { PagedList } from '@/components/lists/PagedList';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { Text } from '@/components/text/Text';
+import { QUERY_KEYS } from '@/constants/queryKeys';
 import { mayManage } from '@/features/auth/public';
 import { goBack } from '@/navigation/core/navigate';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
@@ -27,7 +28,7 @@ export default function CustomerGroupDetails() {
   const canGoBack = useNavigation().canGoBack();
   const canDelete = useAppSelector(mayManageCustomers);
   const members = useCustomerGroupById(id);
-  useLeaveWithoutRecord(members.query, texts);
+  useLeaveWithoutRecord(members.query, texts, QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS);
 
   const group = members.answers[0]?.group;
   return (
