@@ -17,7 +17,7 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) => {
     response.writeHead(answer.statusCode, answer.headers);
     answer.pipe(response);
   });
-  forwarded.on('error', () => response.writeHead(502).end('The sandbox does not answer: npm run sandbox'));
+  forwarded.on('error', () => response.writeHead(502).end('The sandbox does not answer: end “npm start” and run it again'));
   return request.pipe(forwarded);
 };
 

@@ -1,6 +1,6 @@
 // What both commands need before anything else. Plain JavaScript: nothing may be installed yet.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, statSync, utimesSync } from 'node:fs';
+import { existsSync, readFileSync, statSync, utimesSync } from 'node:fs';
 import { createServer } from 'node:net';
 
 /** Says in one line what is wrong and what to do, and ends. */
@@ -16,16 +16,28 @@ function checkNode() {
 
 const changedAt = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
-/** Installs the packages when the list of them is newer than what was installed last. npm writes its own copy of the list at the very end. */
+/** npm's own list of what it has installed, written at the very end. */
+const installed = 'node_modules/.package-lock.json';
+
+/** Whether every package still has its folder: an installation may have been ended half-way, or half deleted. */
+function isWhole() {
+  try {
+    return Object.keys(JSON.parse(readFileSync(installed, 'utf8')).packages).every((folder) => existsSync(folder));
+  } catch {
+    return false;
+  }
+}
+
+/** Installs the packages when some are missing, or when the list of them has changed since. */
 export function ensurePackages() {
   checkNode();
-  const installed = 'node_modules/.package-lock.json';
-  if (changedAt(installed) >= changedAt('package-lock.json')) return;
-  const isFirst = !existsSync(installed);
-  console.log(isFirst ? 'Installing the packages, once: about a minute…' : 'The list of packages has changed: installing…');
-  const { status, stderr } = spawnSync('npm', [isFirst ? 'ci' : 'install', '--no-audit', '--no-fund', '--loglevel=error'], { encoding: 'utf8', shell: process.platform === 'win32' });
+  const isUpdate = isWhole();
+  if (isUpdate && changedAt(installed) >= changedAt('package-lock.json')) return;
+  console.log(isUpdate ? 'The list of packages has changed: installing…' : 'Installing the packages: about a minute…');
+  const options = ['--no-audit', '--no-fund', '--loglevel=error', '--fetch-retry-mintimeout=1000'];
+  const { status, stderr } = spawnSync('npm', [isUpdate ? 'install' : 'ci', ...options], { encoding: 'utf8', shell: process.platform === 'win32' });
   if (status !== 0) {
-    if (/ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|ENETUNREACH/.test(stderr)) giveUp('The package registry can’t be reached: check the network connection, then run this again.');
+    if (/ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|ECONNRESET|ENETUNREACH/.test(stderr)) giveUp('The package registry can’t be reached: check the network connection, then run this again.');
     console.error(stderr.split('\n').slice(-15).join('\n'));
     giveUp('The packages could not be installed: remove the folder node_modules and run this again.');
   }

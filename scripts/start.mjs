@@ -1,6 +1,7 @@
 // `npm start`: the app in the browser, with the sandbox behind it and a shop inside.
 import { spawn } from 'node:child_process';
-import { ensurePackages, freePort, giveUp } from './setup.mjs';
+import { end, run } from './parts.mjs';
+import { ensurePackages, freePort } from './setup.mjs';
 
 ensurePackages();
 
@@ -8,46 +9,32 @@ const sandboxPort = await freePort(4300);
 const appPort = await freePort(8081);
 const address = `http://localhost:${appPort}`;
 const env = {
-  ...process.env,
   SANDBOX_PORT: String(sandboxPort),
   // The app's own server passes requests on to the sandbox, but no live connections.
   EXPO_PUBLIC_PUSHER_HOST: `localhost:${sandboxPort}`,
   EXPO_NO_TELEMETRY: '1',
+  // Only the browser is served: no advice about packages, and no debugger for phones fetched in the background.
+  EXPO_UNSTABLE_HEADLESS: '1',
 };
 
-const children = [];
-let isEnding = false;
-function end(code) {
-  if (isEnding) return;
-  isEnding = true;
-  for (const child of children) child.kill();
-  process.exitCode = code;
-}
-process.on('SIGINT', () => end(0));
-process.on('SIGTERM', () => end(0));
-
-/** Starts a part and waits until its output says that it is ready; what it prints after that is passed on. */
-function run(name, args, ready) {
-  const child = spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'pipe'] });
-  children.push(child);
+/** Starts a part and waits until it prints that it is ready; what it prints after that is passed on, and errors always. */
+function start(name, args, ready) {
+  const child = run(args, env);
+  child.stderr.pipe(process.stderr);
   return new Promise((resolve) => {
     let printed = '';
     let isReady = false;
-    const listen = (chunk) => {
+    child.stdout.on('data', (chunk) => {
       if (isReady) process.stdout.write(chunk);
       else if (ready.test(printed += chunk)) {
         isReady = true;
         resolve(printed);
       }
-    };
-    child.stdout.on('data', listen);
-    child.stderr.on('data', listen);
-    child.on('exit', () => {
-      if (isEnding) return;
-      end(1);
-      if (/Cannot find (module|package)/.test(printed)) giveUp('The installed packages are damaged: remove the folder node_modules, then run this again.');
+    });
+    child.on('close', () => {
       if (!isReady) console.error(printed);
-      giveUp(`The ${name} has stopped.${isReady ? '' : ' What it said stands above.'}`);
+      console.error(`\n✗ The ${name} has stopped; what it said stands above. If a package is damaged, remove the folder node_modules. Then run this again.\n`);
+      end(1);
     });
   });
 }
@@ -59,10 +46,10 @@ function openBrowser() {
 }
 
 const [greeting] = await Promise.all([
-  run('sandbox', ['node_modules/tsx/dist/cli.mjs', 'watch', 'sandbox/main.ts'], /localhost:\d+[^]*\n/),
-  run('app', ['node_modules/expo/bin/cli', 'start', '--port', String(appPort), '--localhost'], /Waiting on|Logs for your project/),
+  start('sandbox', ['node_modules/tsx/dist/cli.mjs', 'watch', 'sandbox/main.ts'], /localhost:\d+[^]*\n/),
+  start('app', ['node_modules/expo/bin/cli', 'start', '--port', String(appPort), '--localhost'], /Waiting on|Logs for your project/),
 ]);
 
-console.log(`\nThe app: ${address}\n${greeting.split('\n').slice(1).join('\n')}`);
+console.log(`\nThe app: ${address}\n${greeting.slice(greeting.indexOf('Sign in'))}`);
 console.log('Ctrl+C ends it. The first page takes some seconds to build.\n');
 openBrowser();

@@ -1,6 +1,6 @@
 // `npm test`: everything that must hold, the quick checks first. Ends with the number of tests passed and failed.
-import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { run } from './parts.mjs';
 import { ensureBrowser, ensurePackages } from './setup.mjs';
 
 ensurePackages();
@@ -14,7 +14,7 @@ mkdirSync(results, { recursive: true });
 /** Runs one step and says how it went; what it printed is shown only if it failed. */
 async function step(name, command, args, env = {}) {
   const started = Date.now();
-  const child = spawn(process.execPath, [`node_modules/${command}`, ...args], { env: { ...process.env, CHROMIUM: browser, FORCE_COLOR: '0', ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
+  const child = run([`node_modules/${command}`, ...args], { CHROMIUM: browser, FORCE_COLOR: '0', ...env });
   let printed = '';
   child.stdout.on('data', (chunk) => { printed += chunk; });
   child.stderr.on('data', (chunk) => { printed += chunk; });
