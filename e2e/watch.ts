@@ -4,17 +4,25 @@ import type { ConsoleMessage, Page, Request } from '@playwright/test';
 const isAppError = (line: ConsoleMessage) =>
   line.type() === 'error' && !(line.text().startsWith('Failed to load resource') && new URL(line.location().url).pathname.startsWith('/api/'));
 
-/** Follows what happens in a page. */
+/** Follows what happens in a page: its errors, and a log of all it says and asks for. */
 export function watch(page: Page) {
-  const seen = { errors: [] as string[], requests: [] as string[], lines: [] as string[] };
-  const say = (how: string | number | undefined, request: Request) => seen.requests.push(`${how} ${request.method()} ${request.url().replace(/^http:\/\/[^/]+localhost:\d+/, '')}`);
-  page.on('pageerror', (error) => seen.errors.push(error.message));
+  const errors: string[] = [];
+  const log: string[] = [];
+  const say = (line: string) => log.push(line.replaceAll(/http:\/\/[^/\s]*localhost:\d+/g, ''));
+  const report = (how: string | number | undefined, request: Request) => {
+    if (['fetch', 'xhr'].includes(request.resourceType())) say(`${how} ${request.method()} ${request.url()}`);
+  };
+  page.on('pageerror', (error) => {
+    say(`uncaught: ${error.stack}`);
+    errors.push(error.message);
+  });
   page.on('console', (line) => {
-    seen.lines.push(`${line.type()}: ${line.text()}`);
-    if (isAppError(line)) seen.errors.push(line.text());
+    say(`${line.type()}: ${line.text()}`);
+    // Of the production build's code, a stack tells nothing.
+    if (isAppError(line)) errors.push(line.text().split('\n    at ')[0]!);
   });
   // One that ends together with the page has nobody left to ask.
-  page.on('requestfinished', (request) => { request.response().then((answer) => say(answer?.status(), request), () => {}); });
-  page.on('requestfailed', (request) => say(request.failure()?.errorText, request));
-  return seen;
+  page.on('requestfinished', (request) => { request.response().then((answer) => report(answer?.status(), request), () => {}); });
+  page.on('requestfailed', (request) => report(request.failure()?.errorText, request));
+  return { errors, log };
 }

@@ -39,13 +39,13 @@ function count(isFine, file, read) {
 const check = (isFine) => { if (!isFine) totals.failed += 1; };
 
 async function unit() {
-  const isFine = await step('unit and component tests', 'jest/bin/jest.js', ['--json', `--outputFile=${results}/unit.json`]);
+  const isFine = await step('unit and component tests', 'jest/bin/jest.js', ['--reporters=summary', '--silent', '--json', `--outputFile=${results}/unit.json`]);
   count(isFine, 'unit.json', (all) => [all.numPassedTests, all.numFailedTests + all.numRuntimeErrorTestSuites, all.numPendingTests]);
 }
 const build = (name, ...args) => step(name, 'expo/bin/cli', ['export', ...args], { CI: '1' });
 
 async function browse(name, file, ...args) {
-  const isFine = await step(name, '@playwright/test/cli.js', ['test', '--reporter=list,json', ...args], { PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}/${file}` });
+  const isFine = await step(name, '@playwright/test/cli.js', ['test', '--reporter=dot,json', ...args], { PLAYWRIGHT_JSON_OUTPUT_NAME: `${results}/${file}` });
   count(isFine, file, ({ stats }) => [stats.expected, stats.unexpected + stats.flaky, stats.skipped]);
 }
 
