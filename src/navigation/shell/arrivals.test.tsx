@@ -76,7 +76,10 @@ describe('a link', () => {
   });
 
   test.each(['more_tab', 'orders_tab', 'order_details', 'single_page_info', 'ota_onboarding'])('to %s does no harm with foreign fields', async (deep_link_value) => {
+    // The navigator tells developers about a screen that it doesn't know.
+    const told = jest.spyOn(console, 'error').mockImplementation(() => {});
     await follow({ deep_link_value, state: 'x', screen: 'NOWHERE', params: 'x', initial: 'x', id: '../1', title: '', body: 'x', bodyStyle: 'x', handleCta: 'x', cta: 'x' });
+    told.mockRestore();
     expect(shown()[0]).toMatch(/TAB/);
   });
 
