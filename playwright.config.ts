@@ -5,6 +5,8 @@ export default defineConfig({
   testDir: 'e2e',
   // The atlas has a run of its own: e2e/atlas.config.ts.
   testIgnore: 'atlas.spec.ts',
+  // A whole path: the atlas has its configuration in another folder.
+  globalSetup: require.resolve('./scripts/build'),
   outputDir: 'dist/journeys',
   fullyParallel: true,
   workers: 4,

@@ -4,6 +4,7 @@
  */
 import { mkdirSync, rmSync } from 'node:fs';
 import { chromium, type Page } from '@playwright/test';
+import { watch } from '../e2e/watch';
 import { serveSandbox } from '../sandbox/serve';
 import { findBrowser } from '../scripts/browser';
 
@@ -25,9 +26,7 @@ async function main() {
     rmSync(folder, { recursive: true, force: true });
     mkdirSync(folder, { recursive: true });
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(`${page.url()}: ${error.message}`));
-    page.on('console', (line) => { if (line.type() === 'error') errors.push(`${page.url()}: ${line.text()}`); });
+    const { errors } = watch(page);
     await page.goto(`${server.origin}/`);
     const all = await page.evaluate(() => (globalThis as unknown as { galleryAddresses: string[] }).galleryAddresses);
     const chosen = all.filter((address) => wanted.length === 0 || wanted.some((start) => address.startsWith(start)));
@@ -38,15 +37,15 @@ async function main() {
       // What slides in has come to rest by then.
       await page.waitForTimeout(/WhatsNew|MultiLocation/.test(address) ? 1700 : 350);
       pictures.set(address, await page.screenshot({ path: `${folder}/${address.replaceAll('/', '_')}.png` }));
+      for (const error of errors.splice(0)) {
+        console.error(`${address}: ${error}`);
+        process.exitCode = 1;
+      }
     }
     for (const name of new Set(chosen.map((address) => address.split('/')[0]!))) {
       await sheetOf(page, `sheet_${name}`, chosen.filter((address) => address.startsWith(`${name}/`)), pictures);
     }
     console.log(`${pictures.size} pictures in ${folder}`);
-    if (errors.length > 0) {
-      console.error(errors.join('\n'));
-      process.exitCode = 1;
-    }
   } finally {
     await browser.close();
     server.stop();

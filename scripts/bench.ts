@@ -1,5 +1,5 @@
 /**
- * Measures the web build side by side with an empty page that loads the same libraries: `npm run build:web && npx tsx scripts/bench.ts`.
+ * Measures the web build side by side with an empty page that loads the same libraries: `npm run build:web && npm run bench`.
  * Figures are medians; run it on a machine that does nothing else.
  */
 import { execFileSync } from 'node:child_process';
@@ -14,6 +14,7 @@ import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
 import { findBrowser } from './browser';
+import checkBuild from './build';
 import { changeOf, contentShown, scrollToEnd } from './measures';
 
 const RUNS = 7;
@@ -118,7 +119,7 @@ async function fullSnapshot(browser: Browser, address: string) {
 }
 
 async function main() {
-  if (!existsSync('dist/web/index.html')) throw new Error('There is no web build yet: npm run build:web');
+  checkBuild();
   if (!existsSync('dist/empty/index.html')) execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/empty'], { env: { ...process.env, EMPTY_PAGE: '1' } });
   const [app, empty] = await Promise.all([serveSandbox(), serveSandbox({ root: 'dist/empty' })]);
   const browser = await chromium.launch({ executablePath: findBrowser() });

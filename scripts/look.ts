@@ -1,12 +1,11 @@
 /**
  * Shows one screen of the web build as a picture:
  *
- *   npx tsx scripts/look.ts ORDER_DETAILS --params '{"id": 5000}' --shop busy --width 390 --tap "Mark as Shipped"
+ *   npm run look -- ORDER_DETAILS --params '{"id": 5000}' --shop busy --width 390 --tap "Mark as Shipped"
  *
  * All but the route may be left out; without a route it is the first screen. `--shop none` is signed out. Several taps follow each other.
  */
-import { existsSync, mkdirSync, readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
 import { ask } from '../e2e/ask';
@@ -17,23 +16,16 @@ import { serveSandbox } from '../sandbox/serve';
 import type { SignIn } from '../sandbox/shops';
 import { ROUTES } from '../src/constants/routes';
 import { findBrowser } from './browser';
+import checkBuild from './build';
 
-const build = 'dist/web/index.html';
 const folder = 'dist/look';
-
-/** Whether something in the sources is newer than the build. */
-const isStale = () => {
-  const built = statSync(build).mtimeMs;
-  return readdirSync('src', { recursive: true, encoding: 'utf8' }).some((file) => statSync(join('src', file)).mtimeMs > built);
-};
 
 async function main() {
   const { values, positionals: [key] } = parseArgs({
     allowPositionals: true,
     options: { shop: { type: 'string', default: 'busy' }, params: { type: 'string' }, width: { type: 'string', default: '390' }, tap: { type: 'string', multiple: true, default: [] } },
   });
-  if (!existsSync(build)) throw new Error('There is no web build yet: npm run build:web');
-  if (isStale()) console.log('The web build is older than the sources: npm run build:web');
+  checkBuild();
   const route = key && (ROUTES as Record<string, string>)[key];
   if (key && !route) throw new Error(`There is no route ${key}`);
 
