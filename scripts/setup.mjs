@@ -1,5 +1,5 @@
 // What both commands need before anything else. Plain JavaScript: nothing may be installed yet.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync, utimesSync } from 'node:fs';
 import { createServer } from 'node:net';
 
@@ -44,23 +44,18 @@ export function ensurePackages() {
   utimesSync(installed, new Date(), new Date());
 }
 
-const canRun = (command, ...args) => spawnSync(command, args, { stdio: 'ignore' }).status === 0;
+const succeeds = (command, ...args) => spawnSync(command, args, { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status === 0;
 
-/** Gives the path of a Chromium, installing Debian's own where that needs no question. */
+/** Gives the path of a Chromium, installed if need be: Debian's own where that needs no question, else the one that Playwright fetches. */
 export async function ensureBrowser() {
   const { findBrowser } = (await import('./browser.js')).default;
   const found = findBrowser();
   if (found) return found;
-  if (process.platform === 'linux' && process.getuid() === 0 && canRun('apt-get', '--version')) {
-    console.log('Installing Chromium, once…');
-    try {
-      execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
-      execFileSync('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
-    } catch { /* The next line says what to do. */ }
-    const installed = findBrowser();
-    if (installed) return installed;
-  }
-  return giveUp('No browser for the tests: run “npx playwright install --with-deps chromium”, then this again.');
+  console.log('Installing Chromium, once…');
+  const isRoot = process.platform === 'linux' && process.getuid() === 0;
+  const isInstalled = isRoot && succeeds('apt-get', 'update', '-qq') && succeeds('apt-get', 'install', '-y', '-qq', 'chromium-headless-shell');
+  if (!isInstalled) succeeds(process.execPath, 'node_modules/@playwright/test/cli.js', 'install', 'chromium');
+  return findBrowser() ?? giveUp('No browser for the tests: run “npx playwright install --with-deps chromium”, then this again.');
 }
 
 /** The wanted port, or any other when it is taken. */

@@ -50,6 +50,6 @@ const [greeting] = await Promise.all([
   start('app', ['node_modules/expo/bin/cli', 'start', '--port', String(appPort), '--localhost'], /Waiting on|Logs for your project/),
 ]);
 
-console.log(`\nThe app: ${address}\n${greeting.slice(greeting.indexOf('Sign in'))}`);
+console.log(`\nThe app: ${address}\nThe e-mails it sends: ${address}/sandbox/mail\n${greeting.slice(greeting.indexOf('Sign in'))}`);
 console.log('Ctrl+C ends it. The first page takes some seconds to build.\n');
 openBrowser();

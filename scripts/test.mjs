@@ -27,13 +27,13 @@ async function step(name, command, args, env = {}) {
 
 /** Adds up what a test runner has written down; a runner that wrote nothing has failed as a whole. */
 function count(isFine, file, read) {
-  let failed = 0;
+  let failed = 1;
   try {
     const [passed, broken, skipped] = read(JSON.parse(readFileSync(`${results}/${file}`, 'utf8')));
     totals.passed += passed;
     totals.skipped += skipped;
     failed = broken;
-  } catch { /* Counted below. */ }
+  } catch { /* Nothing to read. */ }
   totals.failed += isFine ? failed : Math.max(failed, 1);
 }
 const check = (isFine) => { if (!isFine) totals.failed += 1; };
