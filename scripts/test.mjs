@@ -1,5 +1,6 @@
 // `npm test`: everything that must hold, the quick checks first. Ends with the number of tests passed and failed.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { run } from './parts.mjs';
 import { ensureBrowser, ensurePackages } from './setup.mjs';
 
@@ -7,7 +8,8 @@ ensurePackages();
 const browser = await ensureBrowser();
 
 const totals = { passed: 0, failed: 0, skipped: 0 };
-const results = 'dist/results';
+// A whole path: Playwright looks from where its configuration lies.
+const results = resolve('dist/results');
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 
