@@ -2,13 +2,13 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE, alerts, showAlert, type AlertRequest } from '@/services/feedback';
 
-interface Asked { question?: AlertRequest; next?: () => void }
-/** The newest question, and what follows if the merchant lets the form go. */
-let newest: Asked = {};
+/** A question about a form's changes, and what follows once the merchant has given them up. */
+interface Question { alert: AlertRequest; next?: () => void }
+let newest: Question | undefined;
 
 /** Goes on after a step that may have to close a form: at once, or when the merchant agrees to lose the form's changes. */
 export function onceLeft(next: () => void) {
-  if (newest.question && alerts.items().includes(newest.question)) newest.next = next;
+  if (newest && alerts.items().includes(newest.alert)) newest.next = next;
   else next();
 }
 
@@ -22,13 +22,12 @@ export function useLeaveGuard(hasChanges: () => boolean) {
   // Read at the moment of leaving: a form covered by another screen may go before it is drawn again.
   const isFree = useRef(false);
   // A form that closes by itself takes its question along: answered later, it would close the next screen.
-  const question = useRef<AlertRequest>(undefined);
-  useEffect(() => () => { if (question.current) alerts.remove(question.current); }, []);
+  const question = useRef<Question>(undefined);
+  useEffect(() => () => { if (question.current) alerts.remove(question.current.alert); }, []);
   usePreventRemove(true, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (isFree.current || action.type === 'REPLACE' || !hasChanges()) leave();
     else {
-      const asked: Asked = {};
       showAlert({
         title: 'Discard Changes',
         desc: 'Your changes would be discarded if you leave without saving',
@@ -36,15 +35,15 @@ export function useLeaveGuard(hasChanges: () => boolean) {
         cancelText: 'Continue Editing',
         okText: 'Discard',
         okPress: () => {
+          const next = question.current?.next;
           question.current = undefined;
           leave();
-          asked.next?.();
+          next?.();
         },
         buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
       });
-      question.current = alerts.items().at(-1);
-      asked.question = question.current;
-      newest = asked;
+      newest = { alert: alerts.items().at(-1)! };
+      question.current = newest;
     }
   });
   return useCallback(() => { isFree.current = true; }, []);
