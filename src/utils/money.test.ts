@@ -21,6 +21,7 @@ test.each<[Amount, string | undefined, boolean, string]>([
   [150000, undefined, true, '₦150k'],
   [99999, undefined, true, '₦99,999.00'],
   [1500, 'XYZ', false, 'XYZ 1500'],
+  [null, 'UGX', false, 'UGX 0'],
   [1500, 'ngn', false, 'ngn 1500'],
   [1500, 'Nigerian Naira', false, '₦1,500.00'],
 ])('formatPrice(%p, %p, compact %p) is %s', (amount, code, compact, text) => {
@@ -39,6 +40,7 @@ test.each<[Amount, string | undefined, number | undefined, string]>([
   [123456789, undefined, undefined, '123.456789M'],
   [250000000, undefined, 3, '250M'],
   [1500, 'XYZ', undefined, '1500'],
+  [undefined, 'UGX', undefined, '0'],
 ])('formatTotalOrderPrice(%p, %p, %p) is %s', (amount, code, digits, text) => {
   expect(formatTotalOrderPrice(amount, code, digits)).toBe(text);
 });

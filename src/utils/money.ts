@@ -28,7 +28,7 @@ export function formatPrice(amount: Amount, currencyCode?: string | null, compac
   const code = currencyCode ?? 'NGN';
   const byCode = getCurrencyByCurrencyCode(code);
   const currency = byCode.code ? byCode : getCurrencyByCurrencyName(code);
-  if (!currency.code) return `${code} ${amount}`;
+  if (!currency.code) return `${code} ${amount ?? 0}`;
   const { symbol, precision = 2, thousand_separator = ',', decimal_separator = '.' } = currency;
   const value = valueOf(amount);
   const size = Math.abs(value);
@@ -40,7 +40,7 @@ export function formatPrice(amount: Amount, currencyCode?: string | null, compac
 /** A whole amount without its symbol, which the screen shows beside it. */
 export function formatTotalOrderPrice(amount: Amount, currencyCode?: string | null, largeDigits: number | null = LARGE_NUMBER_PRECISION): string {
   const currency = getCurrencyByCurrencyCode(currencyCode ?? 'NGN');
-  if (!currency.code) return String(amount);
+  if (!currency.code) return String(amount ?? 0);
   const value = valueOf(amount);
   const size = Math.abs(value);
   const { precision = 2, thousand_separator = ',' } = currency;
