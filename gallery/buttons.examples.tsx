@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { CustomButton } from '@/components/buttons/CustomButton';
+import { IconButton } from '@/components/buttons/IconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { Icon } from '@/components/icons/Icon';
@@ -32,6 +33,15 @@ export const examples: Examples = {
         <PrimaryButton title="Save" disabled handlePress={log('handlePress')} />
         <PrimaryButton title="Save" disabled disabledStyle={{ backgroundColor: Colors.grey2 }} />
         <PrimaryButton title="Cancel" mode="outlined" disabled />
+      </View>
+    ),
+  },
+  IconButton: {
+    'side by side': (log) => (
+      <View style={{ flexDirection: 'row', padding: 16 }}>
+        <IconButton icon="phone" label="Call" handlePress={log('handlePress')} />
+        <IconButton icon="whatsapp" label="WhatsApp" disabled handlePress={log('handlePress')} />
+        <IconButton icon="more" label="Options" color={Colors.arrowGrey} handlePress={log('handlePress')} />
       </View>
     ),
   },

@@ -6,6 +6,7 @@ export { Avatar } from './account/Avatar';
 export { MultiLocationSelect } from './account/MultiLocationSelect';
 export { BottomActions } from './buttons/BottomActions';
 export { CustomButton } from './buttons/CustomButton';
+export { IconButton } from './buttons/IconButton';
 export { PrimaryButton } from './buttons/PrimaryButton';
 export { PrimaryButtonLink } from './buttons/PrimaryButtonLink';
 export { Carousel } from './display/Carousel';

@@ -13,6 +13,20 @@ export function backEnd(answers: Record<string, unknown[]>) {
   return requests;
 }
 
+export type Answer = [status: number, body?: unknown];
+/** Answers the requests by method and path; what has no answer finds no connection. Gives the bodies of all that was sent. */
+export function backEndByCall(answers: Record<string, Answer | Promise<Answer>>) {
+  const sent: { call: string; body: unknown }[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, { method, body } = {}) => {
+    const call = `${method} ${(address as string).replace(/^.*?\/api\//, '')}`;
+    if (method !== 'GET') sent.push({ call, body: JSON.parse(body as string) });
+    const answer = await answers[call];
+    if (!answer) throw new TypeError(`Network request failed: ${call}`);
+    return new Response(answer[0] === 204 ? null : JSON.stringify(answer[1]), { status: answer[0] });
+  });
+  return sent;
+}
+
 /** Until everything that waits only for answers at hand is done. Counted in turns, not in time: a busy machine takes longer for each. */
 export async function settled() {
   for (let turn = 0; turn < 50; turn += 1) await new Promise(setImmediate);

@@ -15,6 +15,8 @@ import { logout } from '@/state/global/actions';
 import { store } from '@/state/store';
 import { routes } from './routes';
 
+export { backEndByCall as backEnd } from '@/state/backEnd.fixture';
+
 const Root = createNativeStackNavigator();
 const Main = createNativeStackNavigator();
 const Blank = () => null;
@@ -77,20 +79,6 @@ export async function press(name: string | RegExp) {
 export const events = () => outside.calls
   .filter(({ service, call }) => service !== 'appsFlyer' && /^(track|logEvent)$/.test(call))
   .map(({ service, args: [event, properties] }) => ({ service, event, properties }));
-
-type Answer = [status: number, body?: unknown];
-/** Answers the requests by method and path; what has no answer finds no connection. Gives the bodies of all that was sent. */
-export function backEnd(answers: Record<string, Answer | Promise<Answer>>) {
-  const sent: { call: string; body: unknown }[] = [];
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, { method, body } = {}) => {
-    const call = `${method} ${(address as string).replace(/^.*?\/api\//, '')}`;
-    if (method !== 'GET') sent.push({ call, body: JSON.parse(body as string) });
-    const answer = await answers[call];
-    if (!answer) throw new TypeError(`Network request failed: ${call}`);
-    return new Response(answer[0] === 204 ? null : JSON.stringify(answer[1]), { status: answer[0] });
-  });
-  return sent;
-}
 
 /** A new session, with nothing left of what was shown and told before. */
 export function startAnew() {

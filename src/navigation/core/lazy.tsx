@@ -5,7 +5,7 @@ import { handleNetworkError } from '@/services/network';
 import { Colors } from '@/theme';
 
 export type LazyScreen<Props> = ComponentType<Props> & {
-  /** Fetches the code before the screen is shown. */
+  /** Fetches the code before the screen is shown. Nobody waits for it yet, so nobody hears of a missing connection. */
   load: () => Promise<void>;
 };
 
@@ -17,19 +17,19 @@ export type LazyScreen<Props> = ComponentType<Props> & {
  */
 export function lazy<Props extends object>(fetch: () => Promise<{ default: ComponentType<Props> }>): LazyScreen<Props> {
   let Loaded: ComponentType<Props> | undefined;
-  const load = async () => { Loaded = (await fetchCode(fetch, () => handleNetworkError())).default; };
+  const load = async (tell = () => {}) => { Loaded = (await fetchCode(fetch, tell)).default; };
 
   function Screen(props: Props) {
     // What this screen was drawn with: the code may come between the drawing and the effect.
     const [Shown, show] = useState(() => Loaded);
     const [failure, setFailure] = useState<{ error: unknown }>();
     useLayoutEffect(() => {
-      if (!Shown) load().then(() => show(() => Loaded), (error: unknown) => setFailure({ error }));
+      if (!Shown) load(() => handleNetworkError()).then(() => show(() => Loaded), (error: unknown) => setFailure({ error }));
     }, [Shown]);
     if (failure) throw failure.error;
     return Shown ? <Shown {...props} /> : spinner;
   }
-  return Object.assign(Screen, { load });
+  return Object.assign(Screen, { load: () => load() });
 }
 
 const spinner = <View style={StyleSheet.absoluteFill}><ActivityIndicator size="large" color={Colors.primary} style={{ flex: 1 }} /></View>;

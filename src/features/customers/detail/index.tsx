@@ -23,13 +23,12 @@ import { RecentPurchases } from './RecentPurchases';
 
 const tabs = [{ title: 'Recent Purchases' }, { title: 'Customer Information' }];
 const texts = { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' };
-const mayManageCustomers = mayManage('messaging');
 
 /** One customer: what was bought, and how to reach them. */
 export default function CustomerDetails() {
   const id = useRecordId();
   const canGoBack = useNavigation().canGoBack();
-  const canEdit = useAppSelector(mayManageCustomers);
+  const canEdit = useAppSelector(mayManage('messaging'));
   const [tab, setTab] = useState(0);
   const query = useCustomer(id);
   // Asked for here and not in its tab: changing tabs fetches nothing.

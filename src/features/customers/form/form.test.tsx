@@ -5,7 +5,7 @@ import { goBack, navigateToRoute, navigationRef } from '@/navigation/core/naviga
 import { outside } from '@/platform/outside/standIn';
 import { alerts, banners } from '@/services/feedback';
 import { queryCache } from '@/services/queryCache';
-import { later, settled } from '@/state/backEnd.fixture';
+import { backEndByCall, later, settled, type Answer } from '@/state/backEnd.fixture';
 import { SCREEN_ADD_CUSTOMER, SCREEN_EDIT_CUSTOMER } from '../constants';
 import { startAnew, toastTexts, wait } from '../screens.fixture';
 import type { CustomerRecord } from '../types';
@@ -17,9 +17,8 @@ const phone = '08031234567';
 const ada: CustomerRecord = { id: 7, name: 'Ada Obi', email: 'ada@example.com', email_valid: true, phone, phone_valid: true, handle: '', notes: '', addresses: [] };
 const address = { type: 'BILLING', default: 1, country: 'Nigeria', first_name: 'Ada', last_name: 'Obi', street: '1 Marina', city: '', state: '', zip: '', phone, email: '' } as const;
 
-type Answer = [status: number, body: unknown];
 const answers: Record<string, Answer | Promise<Answer>> = {};
-let sent: { call: string; body: unknown }[] = [];
+let sent: ReturnType<typeof backEndByCall> = [];
 const realNow = Date.now;
 let passed = 0;
 
@@ -55,16 +54,9 @@ const edit = (customer: CustomerRecord = ada) => {
 
 beforeEach(async () => {
   startAnew();
-  sent = [];
   for (const call of Object.keys(answers)) delete answers[call];
   jest.spyOn(Date, 'now').mockImplementation(() => realNow() + passed);
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, { method, body } = {}) => {
-    const call = `${method} ${(url as string).replace(/^.*?\/api\//, '')}`;
-    if (method !== 'GET') sent.push({ call, body: JSON.parse(body as string) });
-    const answer = await answers[call];
-    if (!answer) throw new TypeError(`Network request failed: ${call}`);
-    return Response.json(answer[1], { status: answer[0] });
-  });
+  sent = backEndByCall(answers);
   render(
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="CUSTOMERS" component={Blank} />

@@ -29,7 +29,6 @@ interface CustomerListProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const mayManageCustomers = mayManage('messaging');
 const renderCustomerGroupList = (group: CustomerGroup) => <GroupRow group={group} />;
 const news = [{
   title: 'Customer Filters',
@@ -42,7 +41,7 @@ const patient = <Row,>(list: ListState<Row>) => ({ ...list, isLoading: list.isLo
 /** The shop's customers and, on a second tab, its groups of them. */
 export default function CustomerList({ useTabHeader = true, containerStyle }: CustomerListProps) {
   const dispatch = useDispatch();
-  const isManager = useAppSelector(mayManageCustomers);
+  const isManager = useAppSelector(mayManage('messaging'));
   const filters = useAppSelector(({ messaging }) => messaging.filters);
   const [tabIndex, setTabIndex] = useState(0);
   const [search, setSearch] = useState('');

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/account/Avatar';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/buttons/IconButton';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
@@ -29,11 +29,7 @@ export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: Cust
       </Pressable>
       {invalid ? <View style={styles.mark}><InvalidMark handlePress={() => explainInvalid(invalid)} /></View> : null}
       <ContactButtons customer={customer} name={name} />
-      {showOptions ? (
-        <Pressable role="button" aria-label={`Options for ${name}`} onPress={() => showOptions(customer)} style={({ pressed }) => [styles.options, pressed && styles.pressed]}>
-          <Icon name="more" size={20} color={Colors.arrowGrey} />
-        </Pressable>
-      ) : null}
+      {showOptions ? <IconButton icon="more" label={`Options for ${name}`} color={Colors.arrowGrey} handlePress={() => showOptions(customer)} /> : null}
     </View>
   );
 });
@@ -46,5 +42,4 @@ const styles = StyleSheet.create({
   // Clear of the call button, whose area begins beside it.
   mark: { marginLeft: 4, marginRight: 8 },
   pressed: { opacity: 0.5 },
-  options: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -19,14 +19,13 @@ import type { CustomerRecord } from '../../types';
 import { DeleteGroup } from './DeleteGroup';
 
 const texts = { gone: 'Customer group no longer exists', failed: 'An error occured while fetching customer group' };
-const mayManageCustomers = mayManage('messaging');
 const renderMember = (member: CustomerRecord) => <Text style={styles.member}>{shownName(member)}</Text>;
 
 /** A group and who belongs to it. */
 export default function CustomerGroupDetails() {
   const id = useRecordId();
   const canGoBack = useNavigation().canGoBack();
-  const canDelete = useAppSelector(mayManageCustomers);
+  const canDelete = useAppSelector(mayManage('messaging'));
   const members = useCustomerGroupById(id);
   useLeaveWithoutRecord(members.query, texts, QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS);
 

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { ActionButton } from '@/components/headers/ActionButton';
+import { Icon, type IconName } from '@/components/icons/Icon';
+import { Colors } from '@/theme';
+
+interface IconButtonProps {
+  icon: IconName;
+  /** What a screen reader calls it. */
+  label: string;
+  handlePress: () => unknown;
+  disabled?: boolean;
+  color?: string;
+}
+
+/** An icon to tap, in a row of a list. It takes all the room that a finger needs, so that several can stand side by side. */
+export const IconButton = ({ icon, color = Colors.primary, ...button }: IconButtonProps) => (
+  <ActionButton {...button} style={styles.area}><Icon name={icon} size={20} color={color} /></ActionButton>
+);
+
+const styles = StyleSheet.create({ area: { width: 44, height: 44, justifyContent: 'center', padding: 0, margin: 0 } });
