@@ -7,7 +7,7 @@ interface ActionButtonProps {
   disabled?: boolean;
   label?: string;
   style?: StyleProp<ViewStyle>;
-  /** Without any, the box only keeps its place: nobody is led to it. */
+  /** Without any, the box only keeps its place: nobody is led to it, and a tap there does nothing. */
   children?: ReactNode;
 }
 
@@ -21,7 +21,7 @@ export function ActionButton({ handlePress, disabled = false, label, style, chil
       aria-disabled={disabled}
       aria-hidden={!children}
       tabIndex={children ? 0 : -1}
-      disabled={disabled}
+      disabled={disabled || !children}
       onPress={press}
       style={({ pressed }) => [styles.area, pressed && styles.pressed, disabled && styles.disabled, style]}
     >

@@ -27,6 +27,10 @@ test('a header has a way back and its actions, each only while it is allowed', (
   screen.rerender(<Header title="Orders" left isNavigatorHeader rightComponents={[]} rightComponent={<Text>New</Text>} />);
   expect(screen.queryByText('Back')).toBeNull();
   expect(screen.getByText('New')).toBeTruthy();
+  // What isn't drawn, as for staff without the right to it, can't be pressed by chance.
+  screen.unmount();
+  render(<Header title="Order" right rightComponent={false} rightLabel="Add" handleRightPress={call('add')} />);
+  fireEvent.press(screen.getByLabelText('Add', { includeHiddenElements: true }));
   expect(calls).toEqual(['back', 'save', 'edit']);
 });
 

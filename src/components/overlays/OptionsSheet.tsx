@@ -7,7 +7,7 @@ import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { BottomModal } from './BottomModal';
-import type { SheetRef } from './Sheet';
+import type { SheetProps, SheetRef } from './Sheet';
 
 export interface SheetOption {
   title: string;
@@ -20,13 +20,11 @@ export interface SheetOption {
   isBusy?: boolean;
 }
 
-interface OptionsSheetProps {
+interface OptionsSheetProps extends Pick<SheetProps, 'handleModalClosing' | 'handleModalClose'> {
   ref: RefObject<SheetRef | null>;
   /** What the options are for: as a rule a record's name. */
   title?: string;
   options: readonly SheetOption[];
-  /** However it was closed. */
-  handleModalClose?: () => void;
 }
 
 function Entry({ title, icon, action, destructive = false, leadsOn = false, isBusy = false }: SheetOption) {
@@ -43,13 +41,13 @@ function Entry({ title, icon, action, destructive = false, leadsOn = false, isBu
 }
 
 /** What can be done with one record, or with those that were chosen. */
-export const OptionsSheet = ({ ref, title, options, handleModalClose }: OptionsSheetProps) => (
+export const OptionsSheet = ({ ref, title, options, ...closing }: OptionsSheetProps) => (
   <BottomModal
+    {...closing}
     ref={ref}
     title={title}
     label={title || 'Options'}
     hasAutoHeight
-    handleModalClose={handleModalClose}
     hasPrimaryButton={false}
     hasCustomFooter
     customFooterComponent={<PrimaryButton title="Cancel" mode="outlined" handlePress={() => ref.current?.close()} />}

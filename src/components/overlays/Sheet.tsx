@@ -9,14 +9,19 @@ export interface SheetRef {
 export interface SheetProps extends BottomPanelSettings {
   ref?: Ref<SheetRef>;
   handleModalOpen?: () => void;
-  /** However it was closed. */
+  /** At once when it closes, while it is still on its way out. */
+  handleModalClosing?: () => void;
+  /** However it was closed, once it is gone. */
   handleModalClose?: () => void;
 }
 
 /** The base of every bottom sheet: its owner opens and closes it by reference, and the user closes it too. */
-export function Sheet({ ref, handleModalOpen, handleModalClose, ...panel }: SheetProps) {
+export function Sheet({ ref, handleModalOpen, handleModalClosing, handleModalClose, ...panel }: SheetProps) {
   const [isOpen, setOpen] = useState(false);
-  const close = useCallback(() => setOpen(false), []);
+  const close = useCallback(() => {
+    setOpen(false);
+    handleModalClosing?.();
+  }, [handleModalClosing]);
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }), [close]);
   return (
     <BottomPanel {...panel} isVisible={isOpen} handleDismiss={close} handleSettled={(isThere) => (isThere ? handleModalOpen : handleModalClose)?.()} />

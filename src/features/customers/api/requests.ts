@@ -22,7 +22,7 @@ export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: Abor
   internalAPIResource().get<{ group: CustomerGroup }>(FETCH_CUSTOMER_GROUP_BY_ID_URL(id, parameters), { signal });
 
 // These are sent at once.
-export const deleteCustomerById = (id: Id) => internalAPIResource().delete<{ success?: boolean }>(REMOVE_CUSTOMER_URL(id));
+export const deleteCustomerById = (id: Id) => internalAPIResource().delete<{ success?: boolean } | null>(REMOVE_CUSTOMER_URL(id));
 /** The group is made only if the answer's `status` says so. */
 export const createCustomerGroup = (group: { name: string; customers: number[] }) =>
   internalAPIResource().post<{ status?: unknown } | undefined>(CREATE_UPDATE_CUSTOMER_GROUP_URL(), group);

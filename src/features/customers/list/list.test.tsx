@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, ScrollView } from 'react-native';
+import { DOUBLE_PRESS_MS } from '@/components/buttons/usePressOnce';
 import { setCustomerFilters } from '@/features/messaging/public';
 import { navigationRef } from '@/navigation/core/navigate';
 import { banners } from '@/services/feedback';
@@ -83,17 +84,33 @@ describe('the options of a customer', () => {
     expect(current()).toBe('MESSAGING');
   });
 
-  test('wait for no answer about the last one, and stay open when it comes', async () => {
+  test('the form does not open while the closed sheet is still on its way out', async () => {
     const record = later<object>();
     await openOptions({ 'customers/7': [record.answer] });
+    await press('Edit Customer');
+    fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+    record.give({ customer: ada });
+    await wait();
+    expect(current()).toBe('MESSAGING');
+    await waitFor(() => expect(screen.queryByText('Edit Customer', { includeHiddenElements: true })).toBeNull());
+  });
+
+  test('wait for no answer about the last one, and stay open when it comes', async () => {
+    const record = later<object>();
+    const requests = await openOptions({ 'customers/7': [record.answer], 'customers/8': [later().answer] });
     await press('Edit Customer');
     await press('Close');
     // At once, while the sheet is still on its way out.
     await press('Options for Musa');
     expect(screen.getByRole('button', { name: 'Edit Customer' })).toBeEnabled();
+    // Any sooner it would count as the press before, made twice.
+    await act(() => new Promise((resolve) => { setTimeout(resolve, DOUBLE_PRESS_MS); }));
+    await press('Edit Customer');
+    expect(requests.at(-1)).toBe('customers/8');
     record.give({ customer: ada });
     await wait();
     expect(screen.getByRole('heading', { name: 'Musa' })).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Edit Customer' })).toBeDisabled();
     expect(current()).toBe('MESSAGING');
   });
 
