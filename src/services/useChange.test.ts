@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useChange } from './useChange';
 
 test('a change is sent once for two taps, whether its answer comes after the second or between them', async () => {
-  const send = jest.fn(async (_: { id: number }) => ({}));
+  const send = jest.fn<Promise<object>, [{ id: number }]>(async () => ({}));
   const { result } = renderHook(() => useChange({ send }));
   await act(async () => {
     const first = result.current.run({ id: 7 });
