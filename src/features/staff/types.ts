@@ -2,6 +2,8 @@ import type { PermissionSet } from '@/features/auth/types';
 
 /** An area that staff may be given rights to. */
 export type AppModule = keyof PermissionSet;
+/** Of one area. The reports have none to manage. */
+export interface AreaRights { view?: boolean; manage?: boolean }
 
 /** A member of staff as the back end sends it; any field but the id may be missing. */
 export interface StaffMember {
@@ -30,11 +32,33 @@ export interface PendingStaffInvite {
   role_label: string;
 }
 
-/** What one area's rights are called on the screen. */
-export interface PermissionRow {
-  title: AppModule;
-  permissions: { view?: boolean; manage?: boolean };
-  permissionDescription: string;
+/** An area in the table of rights. */
+export interface PermissionRow { title: AppModule; permissions: AreaRights; permissionDescription: string }
+
+/** Everybody who is invited together has one role and the same rights. */
+export interface InvitationRequest {
+  staff: { name: string; email: string; phone: string; location_ids: number[] }[];
+  role: string;
+  permissions: PermissionSet;
+}
+
+export interface StaffRequest {
+  role: string;
+  name: string;
+  email: string;
+  phone: string;
+  permissions: Record<AppModule, AreaRights>;
+  location_ids: number[];
+}
+
+/** Something that a member of staff did. */
+export interface StaffActivity {
+  id: number;
+  /** In the back end's words. */
+  description?: string | null;
+  /** The back end's name for the kind of record, "App\\Order" for an order. */
+  subject_type?: string | null;
+  created_at?: string;
 }
 
 export interface StaffAccountState {
