@@ -1,6 +1,6 @@
 import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import { UI_STATE_FETCHING_STAFFS_DONE } from '../constants';
-import type { AppModule, AreaRights, PendingStaffInvite, StaffAccountState } from '../types';
+import type { AppModule, AreaRights, StaffAccountState } from '../types';
 import type * as actions from './actions';
 
 export const initialState: StaffAccountState = {
