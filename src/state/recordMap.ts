@@ -1,5 +1,5 @@
 import { resolveArrayToObject } from '@/utils/object';
-import { isRecord, listOf } from './answer';
+import { isRecord, listOf } from '@/utils/answer';
 
 /** Records by their id, as the slices keep them. None is ever changed in place. Null until the first were fetched, which reads as empty. */
 export type RecordMap<Item> = Record<string, Item>;

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { listOf } from '@/state/answer';
+import { listOf } from '@/utils/answer';
 import { mapOf, newestFirst, recordsIn } from '@/state/recordMap';
 import type { RootState } from '@/state/rootState';
 import type { DeliveryCompany, ShippingTypeRecord } from '../types';

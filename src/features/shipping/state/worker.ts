@@ -1,6 +1,6 @@
 import { internalAPIResource } from '@/services/rest';
 import { INIT_STATE } from '@/state/actionTypes';
-import { isRefusal } from '@/state/answer';
+import { isRefusal } from '@/utils/answer';
 import { ask, every, latest, read, send } from '@/state/effects';
 import type { setCurrentLocation } from '@/state/global/actions';
 import { getCurrentLocation } from '@/state/global/selectors';
