@@ -27,3 +27,6 @@ const byAge = <Item extends { created_at?: string | null }>(one: Item, other: It
   (one.created_at && other.created_at ? String(other.created_at).localeCompare(String(one.created_at)) : 0);
 
 export const newestFirst = <Item extends { created_at?: string | null }>(map: RecordMap<Item>): Item[] => listOf(Object.values(map)).sort(byAge);
+
+/** A new record comes with the whole shop nested in it. */
+export const withoutShop = <Item extends object>(saved: Item): Item => Object.fromEntries(Object.entries(saved).filter(([name]) => name !== 'store')) as Item;
