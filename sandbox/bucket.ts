@@ -30,7 +30,7 @@ const shapes: [RegExp, string][] = [
 /** A picture that follows from its name: "teal-tote-bag.jpg" is a teal bag. */
 function draw(name: string) {
   const known = Object.entries(colours).find(([colour]) => name.includes(`/${colour.toLowerCase()}-`));
-  const colour = known?.[1] ?? choices(name.length).pick(Object.values(colours));
+  const colour = known?.[1] ?? choices(name).pick('colour', Object.values(colours));
   const [, shape] = shapes.find(([words]) => words.test(name))!;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="600" height="600"><rect width="100" height="100" fill="${colour}" opacity=".18"/>
 <path d="${shape}" fill="${colour}" fill-rule="evenodd" stroke="${colour}" stroke-width="3" stroke-linejoin="round"/></svg>`;

@@ -8,12 +8,12 @@ const names = ['Fuel', 'Rent', 'Packaging', 'Salaries', 'Data and airtime'];
 const categories = names.map((name, index) => ({ id: index + 1, name, description: '', created_at: `2024-03-0${index + 1} 09:00:00` }));
 
 const sampleExpenses = madeOnce((index, count) => {
-  const { between, pick } = choices(index);
+  const { between, pick } = choices(`expense ${index + 1}`);
   const time = daysAgo((count - 1 - index) * 4);
-  const category = pick(categories);
+  const category = pick('category', categories);
   return {
     // The back end has written the date in three ways over the years.
-    id: index + 1, expense_date: time.format(['YYYY-MM-DD', 'YYYY-MM-DD 00:00:00', 'DD/MM/YYYY'][index % 3]), amount: money(between(5, 400) * 500),
+    id: index + 1, expense_date: time.format(['YYYY-MM-DD', 'YYYY-MM-DD 00:00:00', 'DD/MM/YYYY'][index % 3]), amount: money(between('amount', 5, 400) * 500),
     expense_category_id: category.id, category: { id: category.id, name: category.name }, name: null, notes: index % 4 === 0 ? 'Paid in cash' : '',
     attachment_receipt: null, receipt_url: null, formattedCreatedAt: time.format('D MMM YYYY'), created_at: stamp(time),
   };

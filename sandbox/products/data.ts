@@ -15,21 +15,21 @@ const prices = ({ price, sales, cost }: Pricing) => ({
 });
 
 function product(index: number, count: number) {
-  const { between, chance, pick } = choices(index);
+  const { between, chance, pick } = choices(`product ${index + 1}`);
   const [item, price, sizes = []] = goods[index % goods.length]!;
   const colour = Object.keys(colours)[Math.floor(index / goods.length) % Object.keys(colours).length]!;
   const title = `${colour} ${item}`;
-  const pricing = { price, sales: chance(0.15) ? Math.round(price * 0.009) * 100 : 0, cost: Math.round(price * 0.006) * 100 };
-  const picture = chance(0.9) ? `products/${slug(title)}.jpg` : null;
-  const variations = sizes.map((variant, position) => ({ id: (index + 1) * 10 + position, variant, ...prices(pricing), quantity: between(0, 20), reserved_quantity: 0, image: null as string | null }));
-  const quantity = variations.length > 0 ? variations.reduce((sum, variation) => sum + variation.quantity, 0) : between(0, 60);
-  const isPublished = chance(0.92);
+  const pricing = { price, sales: chance('sales', 0.15) ? Math.round(price * 0.009) * 100 : 0, cost: Math.round(price * 0.006) * 100 };
+  const picture = chance('picture', 0.9) ? `products/${slug(title)}.jpg` : null;
+  const variations = sizes.map((variant, position) => ({ id: (index + 1) * 10 + position, variant, ...prices(pricing), quantity: between(`quantity ${variant}`, 0, 20), reserved_quantity: 0, image: null as string | null }));
+  const quantity = variations.length > 0 ? variations.reduce((sum, variation) => sum + variation.quantity, 0) : between('quantity', 0, 60);
+  const isPublished = chance('published', 0.92);
   const selling = pricing.sales || price;
   return {
     id: index + 1, name: title, title, description: 'Made in Lagos', details: `<p>${title}, made in <b>Lagos</b>. Wash cold, dry in the shade.</p>`,
     url: `{origin}/outside/products/${index + 1}`, status: isPublished ? 1 : 0, published: isPublished, draft: !isPublished, featured: false, in_stock: quantity > 0,
     currency_code: 'NGN', ...prices(pricing), min_selling_price: selling, max_selling_price: selling,
-    manage_stock: chance(0.9) ? 1 : 0, quantity, reserved_quantity: 0, reserved_orders: [] as object[], unit: pick(['pc', 'pc', 'box']), use_multilocation: false,
+    manage_stock: chance('stock managed', 0.9) ? 1 : 0, quantity, reserved_quantity: 0, reserved_orders: [] as object[], unit: pick('unit', ['pc', 'pc', 'box']), use_multilocation: false,
     image: picture, thumbnail_url: picture && `{origin}/bucket/${picture}`,
     images: picture ? [{ name: picture, path: picture, thumbnail_path: picture }] : [],
     tags: [{ id: 1 + (index % collectionCount), tag: collections[index % collectionCount]! }],

@@ -81,7 +81,7 @@ export const routes = new Hono<Env>()
   .post('/kyc/verifyAccountNumber', body({ account_number: string().length(10).required(), bank_code: string().required() }), (context) => {
     const { account_number } = context.req.valid('json');
     if (account_number.endsWith('0000')) refuse('Could not resolve account name. Check parameters or try again.');
-    return context.json({ data: { account_name: personName(Number(account_number)).name.toUpperCase() } });
+    return context.json({ data: { account_name: personName(`account ${account_number}`).name.toUpperCase() } });
   })
   .get('/inventory/settings', (context) => context.json({ inventory_settings: { 'Stock Reduction Settings': [{ value: false }] } }))
   .get('/settings/profile', (context) => context.json(accountOf(context.var.user)))

@@ -1,4 +1,4 @@
-import { formatLargeNumber, formatMoney, formatPrice, formatTotalOrderPrice, getInternationalPhoneNumberFormat, type Amount } from './money';
+import { amountOf, hasAmount, formatLargeNumber, formatMoney, formatPrice, formatTotalOrderPrice, getInternationalPhoneNumberFormat, type Amount } from './money';
 
 test.each<[Amount, string | undefined, boolean, string]>([
   [1500, undefined, false, '₦1,500.00'],
@@ -65,4 +65,11 @@ test.each([
   [undefined, undefined, '+234'],
 ])('the phone number of %p %p is %s', (country, phone, text) => {
   expect(getInternationalPhoneNumberFormat(country, phone)).toBe(text);
+});
+
+test.each<[unknown, number, boolean]>([
+  [1500.5, 1500.5, true], ['1500.50', 1500.5, true], ['1,234,567.89', 1234567.89, true], [0, 0, true], ['0.00', 0, true], [' ', 0, false],
+  ['', 0, false], [null, 0, false], [undefined, 0, false], ['about 5', 0, false], [{}, 0, false], [true, 0, false], [-20, -20, true],
+])('the amount of %p is %p', (amount, value, isThere) => {
+  expect([amountOf(amount), hasAmount(amount)]).toEqual([value, isThere]);
 });

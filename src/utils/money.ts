@@ -4,7 +4,18 @@ import { getCountryByName, getCurrencyByCurrencyCode, getCurrencyByCurrencyName 
 /** The back end sends amounts as numbers and as texts. */
 export type Amount = number | string | null | undefined;
 
-const valueOf = (amount: Amount) => (amount === null || amount === undefined ? NaN : Number(amount));
+const valueOf = (amount: unknown) => {
+  if (typeof amount === 'string') return Number(amount.replaceAll(',', ''));
+  return typeof amount === 'number' ? amount : NaN;
+};
+
+/** The one reader of amounts, to reckon with: whatever is missing or can't be read is 0. */
+export const amountOf = (amount: unknown): number => {
+  const value = valueOf(amount);
+  return Number.isFinite(value) ? value : 0;
+};
+/** Whether there is an amount at all; 0 is one. */
+export const hasAmount = (amount: unknown): boolean => (typeof amount !== 'string' || amount.trim() !== '') && Number.isFinite(valueOf(amount));
 
 const group = (digits: string, separator: string) => digits.replace(/\B(?=(\d{3})+$)/g, separator);
 

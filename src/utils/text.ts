@@ -2,9 +2,6 @@ import { md5 } from './md5';
 
 type TextValue = string | number | null | undefined;
 
-/** The back end may answer with a record where a text belongs, and drawing one would end the app: only texts and numbers are shown. */
-export const shownText = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-
 export const makeLowerCase = (value: TextValue = '') => String(value ?? '').toLowerCase();
 export const stripSpaces = (value: TextValue = '') => String(value ?? '').replace(/\s/g, '');
 export const stripSpacesLowercase = (value: TextValue) => stripSpaces(makeLowerCase(value));

@@ -4,7 +4,7 @@ import { useNativeDriver } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
 import { toasts, type FeedbackViewProps, type ToastRequest } from '@/services/feedback';
 import { Colors, Typography } from '@/theme';
-import { shownText } from '@/utils/text';
+import { textOf } from '@/utils/answer';
 import { keyOf, useQueue } from './useQueue';
 import { ZavloFeedback } from './ZavloFeedback';
 
@@ -14,7 +14,7 @@ const feedbackOf = (content: ToastRequest['content']): FeedbackViewProps | undef
   (typeof content === 'object' && content && 'feedback' in content ? content.feedback : undefined);
 
 /** What a toast says; views say nothing that could be compared. */
-function textOf({ content }: ToastRequest): string | undefined {
+function plainTextOf({ content }: ToastRequest): string | undefined {
   if (typeof content === 'string') return content;
   const feedback = feedbackOf(content);
   return feedback && `${feedback.title}\n${feedback.body}`;
@@ -22,9 +22,9 @@ function textOf({ content }: ToastRequest): string | undefined {
 
 /** Also takes away those that wait to say the same: ten requests that fail together are one message. */
 function finish(toast: ToastRequest) {
-  const text = textOf(toast);
+  const text = plainTextOf(toast);
   for (const other of toasts.items()) {
-    if (other === toast || (text !== undefined && textOf(other) === text)) toasts.remove(other);
+    if (other === toast || (text !== undefined && plainTextOf(other) === text)) toasts.remove(other);
   }
 }
 
@@ -33,7 +33,7 @@ function Toast({ toast }: { toast: ToastRequest }) {
   const { height } = useWindowDimensions();
   const [opacity] = useState(() => new Animated.Value(1));
   const feedback = feedbackOf(content);
-  const text = shownText(content);
+  const text = textOf(content);
   const view = feedback ? <ZavloFeedback {...feedback} /> : isValidElement(content) && content;
 
   useEffect(() => {

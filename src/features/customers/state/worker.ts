@@ -1,5 +1,5 @@
 import { internalAPIResource } from '@/services/rest';
-import { isRefusal } from '@/state/answer';
+import { isRefusal } from '@/utils/answer';
 import { ask, latest, send } from '@/state/effects';
 import { GET_CUSTOMERS_URL } from '../constants';
 import type { CustomersPage } from '../types';

@@ -1,5 +1,5 @@
 import { Request } from '@/services/rest';
-import { listOf } from '@/state/answer';
+import { listOf } from '@/utils/answer';
 import { ask, latest, read, send } from '@/state/effects';
 import { DOMAIN_LIST_PAGINATION_LIMIT, FETCH_DOMAINS_URL, UI_STATE_FETCHING_DOMAINS, UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
 import type { Domain } from '../types';

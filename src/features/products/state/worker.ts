@@ -1,5 +1,5 @@
 import { internalAPIResource } from '@/services/rest';
-import { isRefusal } from '@/state/answer';
+import { isRefusal } from '@/utils/answer';
 import { ask, latest, send } from '@/state/effects';
 import { GET_TAGS_URL } from '../constants';
 import type { Collection } from '../types';
