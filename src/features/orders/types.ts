@@ -128,7 +128,7 @@ export interface OrderRecord {
   reserved_until?: string | null;
 }
 
-export interface OrdersPage { orders: Page<OrderRecord> & { total?: number } }
+export interface OrdersPage { orders: Page<OrderRecord> & Partial<Record<'from' | 'last_page' | 'per_page' | 'to' | 'total', number | null>> }
 
 /** What narrows a list of orders; an empty value counts as none. */
 export interface OrderFilters {

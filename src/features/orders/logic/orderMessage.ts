@@ -1,5 +1,4 @@
 import { formatPrice } from '@/utils/money';
-import { shownText } from '@/utils/text';
 import { DISCOUNT_TYPE_PERCENTAGE } from '../constants';
 import type { OrderRecord } from '../types';
 import { readOrder, type ReadOrder } from './readOrder';
@@ -16,11 +15,11 @@ const whatToDo: Record<string, string | undefined> = {
 
 /** What a merchant sends to the buyer of an order: the bill, and the link to the order's own page. */
 export function getOrderMessage(order: OrderRecord): string {
-  const { items, discount, discount_val, discount_type, shipping_option, payment_status, ...read } = readOrder(order);
+  const { customer, customer_details, items, discount, discount_val, discount_type, shipping_option, payment_status, ...read } = readOrder(order);
   const money = (amount: number) => formatPrice(amount, read.currency_code);
   const percent = discount_type === DISCOUNT_TYPE_PERCENTAGE ? ` (${discount}%)` : '';
   const lines = [
-    `Hi ${shownText(read.customer_details.first_name) || shownText(read.customer?.first_name)},`, '',
+    `Hi ${customer_details?.first_name || customer?.first_name || ''},`, '',
     'View your order details below', '',
     ...items.map(({ name, quantity, price }) => `${name} x ${quantity}: ${money(price)}`),
     ...(discount_val ? [`Discount: \u2013${money(discount_val)}${percent}`] : []),
