@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useKeptList } from '@/services/useKeptList';
+import type { ListState } from '@/services/usePagedQuery';
+import { useAppSelector } from '@/state/rootState';
+import { store } from '@/state/store';
+import { fetchAllExpenses } from '../state/actions';
+import { getExpensesPagination, getFormattedExpenseCategories, getFormattedExpenses } from '../state/selectors';
+import type { Expense } from '../types';
+import { reloadExpenseCategories } from './kept';
+
+/** The newest first. */
+export const useExpenseCategories = () => useKeptList(
+  useAppSelector(getFormattedExpenseCategories), useAppSelector(({ expenses }) => expenses.expenseCategories === null), reloadExpenseCategories,
+);
+
+type Kind = 'refresh' | 'more';
+
+/** The newest first, in pages; the first one is fetched again on opening. */
+export function useExpenses(): ListState<Expense> {
+  const rows = useAppSelector(getFormattedExpenses);
+  const isMissing = useAppSelector(({ expenses }) => expenses.expenses === null);
+  const pagination = useAppSelector(getExpensesPagination);
+  const [running, setRunning] = useState<Kind | undefined>('refresh');
+  const [failure, setFailure] = useState<{ kind: Kind; pagination: typeof pagination }>();
+  const newest = useRef(0);
+
+  const ask = (kind: Kind, payload?: Parameters<typeof fetchAllExpenses>[0]) => {
+    newest.current += 1;
+    const run = newest.current;
+    const before = getExpensesPagination(store.getState());
+    setRunning(kind);
+    setFailure(undefined);
+    store.dispatch(fetchAllExpenses(payload, () => {
+      if (run !== newest.current) return;
+      setRunning(undefined);
+      // The callback tells only the end. A page that came has brought its own pagination.
+      if (getExpensesPagination(store.getState()) === before) setFailure({ kind, pagination: before });
+    }));
+  };
+  const open = useEffectEvent(() => ask('refresh'));
+  useEffect(() => { open(); }, []);
+
+  // The list tells only once that its end is reached. A page asked for during a refresh would end that, so it waits.
+  const isAwaited = useRef(false);
+  const hasMore = pagination !== null && pagination.last_page > pagination.current_page;
+  const loadMore = () => {
+    isAwaited.current = running === 'refresh';
+    if (!running && pagination) ask('more', { type: 'more', page: pagination.current_page + 1 });
+  };
+  const catchUp = useEffectEvent(() => { if (isAwaited.current && hasMore) loadMore(); });
+  useEffect(() => { if (!running) catchUp(); }, [running]);
+
+  const failed = failure?.pagination === pagination ? failure?.kind : undefined;
+  return {
+    rows,
+    isLoading: isMissing && running !== undefined,
+    isRefreshing: running === 'refresh',
+    isLoadingMore: running === 'more',
+    failed: failed && isMissing ? 'load' : failed,
+    refresh: () => ask('refresh', {}),
+    loadMore: hasMore ? loadMore : undefined,
+  };
+}
