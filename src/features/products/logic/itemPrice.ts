@@ -3,8 +3,10 @@ import type { ProductRecord } from '../types';
 
 const valueOf = (price: Amount) => Number.parseFloat(String(price));
 
+type Priced = Pick<ProductRecord, 'price' | 'sales' | 'price_formatted' | 'sales_formatted'> & { variations?: { price?: Amount }[] | null };
+
 /** What a product costs, as a text for its buyers; a range where its variations differ. */
-export function getItemPrice(item: Omit<ProductRecord, 'id' | 'title'>, currency = 'NGN'): string {
+export function getItemPrice(item: Priced, currency = 'NGN'): string {
   const prices = (item.variations ?? []).map(({ price }) => price);
   if (prices.length === 0) return (valueOf(item.sales) ? item.sales_formatted : item.price_formatted) ?? '';
   const lowest = prices.reduce((low, next) => (valueOf(low) < valueOf(next) ? low : next));
