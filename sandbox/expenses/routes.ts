@@ -13,7 +13,7 @@ const sentExpense = body({
 const sentCategory = body({ name: text(), description: text() });
 
 /** The list names the category of an expense, the answer to a save doesn't. */
-const saved = ({ category: _, ...expense }: Expense) => expense;
+const saved = (expense: Expense): Expense => ({ ...expense, category: undefined });
 
 export const routes = new Hono<Env>()
   .get('/expenses', query(paging), (context) => context.json({ expenses: pageOf(expensesOf(context.var.shop).list(), context.req.valid('query')) }))

@@ -10,17 +10,15 @@ export function useKeptList<Row>(rows: Row[], isMissing: boolean, reload: () => 
   const [failed, setFailed] = useState<'load' | 'refresh'>();
   const newest = useRef(0);
 
-  const refresh = async () => {
+  const load = async () => {
     newest.current += 1;
     const run = newest.current;
-    setBusy(true);
-    setFailed(undefined);
     const failure = await reload().then(() => undefined, () => (isMissing ? 'load' as const : 'refresh' as const));
     if (run !== newest.current) return;
     setBusy(false);
     setFailed(failure);
   };
-  const loadMissing = useEffectEvent(() => { if (isMissing) void refresh(); });
+  const loadMissing = useEffectEvent(() => { if (isMissing) void load(); });
   useEffect(() => { loadMissing(); }, []);
 
   return {
@@ -29,6 +27,10 @@ export function useKeptList<Row>(rows: Row[], isMissing: boolean, reload: () => 
     isRefreshing: isBusy,
     // The rows may have come by another way since.
     failed: failed === 'load' && !isMissing ? undefined : failed,
-    refresh: () => { void refresh(); },
+    refresh: () => {
+      setBusy(true);
+      setFailed(undefined);
+      void load();
+    },
   };
 }

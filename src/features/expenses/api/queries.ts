@@ -5,7 +5,7 @@ import { useAppSelector } from '@/state/rootState';
 import { store } from '@/state/store';
 import { fetchAllExpenses } from '../state/actions';
 import { getExpensesPagination, getFormattedExpenseCategories, getFormattedExpenses } from '../state/selectors';
-import type { Expense } from '../types';
+import type { Expense, ExpensePagination } from '../types';
 import { reloadExpenseCategories } from './kept';
 
 /** The newest first. */
@@ -14,6 +14,8 @@ export const useExpenseCategories = () => useKeptList(
 );
 
 type Kind = 'refresh' | 'more';
+const nextPage = (pagination: ExpensePagination | null) =>
+  (pagination && pagination.last_page > pagination.current_page ? pagination.current_page + 1 : undefined);
 
 /** The newest first, in pages; the first one is fetched again on opening. */
 export function useExpenses(): ListState<Expense> {
@@ -24,31 +26,40 @@ export function useExpenses(): ListState<Expense> {
   const [failure, setFailure] = useState<{ kind: Kind; pagination: typeof pagination }>();
   const newest = useRef(0);
 
-  const ask = (kind: Kind, payload?: Parameters<typeof fetchAllExpenses>[0]) => {
+  // The list tells only once that its end is reached. A page asked for during a refresh would end that, so it waits.
+  const isAwaited = useRef(false);
+
+  const fetch = (kind: Kind, payload?: Parameters<typeof fetchAllExpenses>[0]) => {
     newest.current += 1;
     const run = newest.current;
     const before = getExpensesPagination(store.getState());
-    setRunning(kind);
-    setFailure(undefined);
     store.dispatch(fetchAllExpenses(payload, () => {
       if (run !== newest.current) return;
       setRunning(undefined);
       // The callback tells only the end. A page that came has brought its own pagination.
-      if (getExpensesPagination(store.getState()) === before) setFailure({ kind, pagination: before });
+      const isFailed = getExpensesPagination(store.getState()) === before;
+      if (isFailed) setFailure({ kind, pagination: before });
+      // Not before the worker is done with this one.
+      else if (isAwaited.current) queueMicrotask(fetchNext);
+      isAwaited.current = false;
     }));
   };
-  const open = useEffectEvent(() => ask('refresh'));
+  const start = (kind: Kind, payload: Parameters<typeof fetchAllExpenses>[0]) => {
+    setRunning(kind);
+    setFailure(undefined);
+    fetch(kind, payload);
+  };
+  function fetchNext() {
+    const next = nextPage(getExpensesPagination(store.getState()));
+    if (next) start('more', { type: 'more', page: next });
+  }
+  const open = useEffectEvent(() => fetch('refresh'));
   useEffect(() => { open(); }, []);
 
-  // The list tells only once that its end is reached. A page asked for during a refresh would end that, so it waits.
-  const isAwaited = useRef(false);
-  const hasMore = pagination !== null && pagination.last_page > pagination.current_page;
   const loadMore = () => {
     isAwaited.current = running === 'refresh';
-    if (!running && pagination) ask('more', { type: 'more', page: pagination.current_page + 1 });
+    if (!running) fetchNext();
   };
-  const catchUp = useEffectEvent(() => { if (isAwaited.current && hasMore) loadMore(); });
-  useEffect(() => { if (!running) catchUp(); }, [running]);
 
   const failed = failure?.pagination === pagination ? failure?.kind : undefined;
   return {
@@ -57,7 +68,7 @@ export function useExpenses(): ListState<Expense> {
     isRefreshing: running === 'refresh',
     isLoadingMore: running === 'more',
     failed: failed && isMissing ? 'load' : failed,
-    refresh: () => ask('refresh', {}),
-    loadMore: hasMore ? loadMore : undefined,
+    refresh: () => start('refresh', {}),
+    loadMore: nextPage(pagination) ? loadMore : undefined,
   };
 }
