@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import type { InfiniteData } from '@tanstack/react-query';
+import { partialMatchKey, type InfiniteData, type QueryKey } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { changeKeptRows } from '@/services/keptRows';
 import { queryCache } from '@/services/queryCache';
@@ -12,7 +12,7 @@ import { collectionKey, productKey } from './queries';
 type Saved = ProductRecord & { store?: unknown };
 
 /** Whatever shows products, their stock or their collections. */
-const shown = [
+const shown: readonly unknown[] = [
   QUERY_KEYS.ZAVLOPRODUCTS, QUERY_KEYS.ZAVLO_PRODUCT_BY_ID, QUERY_KEYS.ZAVLO_PRODUCT_VARIATION_BY_ID, QUERY_KEYS.ZAVLO_PRODUCT_HISTORIES,
   QUERY_KEYS.ZAVLO_PRODUCT_VARIATION_HISTORIES, QUERY_KEYS.ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY, QUERY_KEYS.ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY,
   QUERY_KEYS.ZAVLOPRODUCTAGS, QUERY_KEYS.ZAVLO_COLLECTION_BY_ID, QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS,
@@ -22,14 +22,27 @@ const changeRows = (change: (rows: ProductRecord[]) => ProductRecord[]) => chang
 const changeDetails = (queryKey: readonly unknown[], change: (product: ProductRecord) => ProductRecord) =>
   queryCache.setQueriesData<{ product: ProductRecord }>({ queryKey }, (kept) => kept && { product: change(kept.product) });
 
+const refresh = (deleted: readonly QueryKey[] = []) => queryCache.invalidateQueries({
+  predicate: ({ queryKey }) => shown.includes(queryKey[0]) && !deleted.some((key) => partialMatchKey(queryKey, key)),
+});
+
+/** A screen that still shows a deleted record must not ask for it again: it would say that the record is missing. */
+function forget(...deleted: QueryKey[]) {
+  for (const queryKey of deleted) {
+    queryCache.removeQueries({ queryKey, type: 'inactive' });
+    void queryCache.invalidateQueries({ queryKey, refetchType: 'none' });
+  }
+  void refresh(deleted);
+}
+
 /** For stock that moved by itself, as when an order was recorded or the website sold something. Ends when what is on the screen has come. */
-export const refreshStock = (): Promise<unknown> => Promise.all(shown.map((name) => queryCache.invalidateQueries({ queryKey: [name] })));
+export const refreshStock = (): Promise<void> => refresh();
 
 /**
  * To be called after every change of products: one added, saved, published or stocked, here or in another area, also after a change
  * whose answer was lost. What the answer tells of the product shows everywhere at once; the rest is fetched again.
  */
-export function refreshProducts(dispatch: Dispatch, answered?: unknown): Promise<unknown> {
+export function refreshProducts(dispatch: Dispatch, answered?: unknown): Promise<void> {
   const id = isRecord(answered) ? idOf(answered.id) : undefined;
   if (id === undefined) dispatch(fetchAllProducts());
   else {
@@ -42,34 +55,31 @@ export function refreshProducts(dispatch: Dispatch, answered?: unknown): Promise
     dispatch(addProduct(product));
   }
   dispatch(fetchAllTags());
-  return refreshStock();
+  return refresh();
 }
 
 export function forgetDeletedProducts(dispatch: Dispatch, ids: readonly number[]): void {
   changeRows((rows) => rows.filter(({ id }) => !ids.includes(id)));
-  // Gone before the rest loads again: asked for once more, it would be reported as missing.
-  for (const id of ids) queryCache.removeQueries({ queryKey: productKey(id) });
   dispatch(removeProducts(ids));
   dispatch(fetchAllTags());
-  void refreshStock();
+  forget(...ids.map((id) => productKey(id)));
 }
 
 /** To be called after every change of collections, with all of them where the answer holds them. */
-export function refreshCollections(dispatch: Dispatch, answered?: unknown): Promise<unknown> {
+export function refreshCollections(dispatch: Dispatch, answered?: unknown): Promise<void> {
   if (Array.isArray(answered)) {
     const tags = resolveTagsFromApi(answered as Collection[]);
     dispatch(setTags(tags));
     // A product is saved with its collections by name: under an old one it would make a new collection.
     changeDetails([QUERY_KEYS.ZAVLO_PRODUCT_BY_ID], (product) => ({ ...product, tags: product.tags && listOf(product.tags).flatMap(({ id }) => tags[id] ?? []) }));
   } else dispatch(fetchAllTags());
-  return refreshStock();
+  return refresh();
 }
 
 export function forgetDeletedCollection(dispatch: Dispatch, id: number): void {
   changeDetails([QUERY_KEYS.ZAVLO_PRODUCT_BY_ID], (product) => ({ ...product, tags: product.tags && listOf(product.tags).filter((tag) => tag.id !== id) }));
-  queryCache.removeQueries({ queryKey: collectionKey(id) });
   dispatch(removeTag(id));
-  void refreshStock();
+  forget(collectionKey(id));
 }
 
 /**
