@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { QUERY_KEYS } from '@/constants/queryKeys';
+import { queryKey } from '@/services/queryKey';
 import { usePagedQuery } from '@/services/usePagedQuery';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -22,7 +23,7 @@ export function useOrders(filters: OrderFilters, enabled = true) {
   const location_id = useAppSelector(getCurrentLocation)?.id;
   const store_id = useAppSelector(({ settings }) => settings.store?.id);
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_ORDERS, { ...filters, store_id, location_id }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_ORDERS, { ...filters, store_id, location_id }),
     fetchPage: (page, signal) => fetchOrders({
       page, ...filters, from_date: asTime(filters.from_date), to_date: asTime(filters.to_date), location_id,
     }, signal)(),
