@@ -49,7 +49,7 @@ function End({ text, isLoading, retry, failedText }: { text: string; isLoading: 
 }
 
 export default function RowList<Row extends { id: number | string }>({
-  list: { rows, isLoading = false, isLoadingMore = false, isRefreshing, failed, refresh, loadMore },
+  list: { rows, isLoading: isFirstLoad = false, isLoadingMore = false, isRefreshing, failed, refresh, loadMore },
   renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, header, pinnedHeader,
 }: PagedListProps<Row>) {
   const [openRow] = useState(createOpenRow);
@@ -61,6 +61,8 @@ export default function RowList<Row extends { id: number | string }>({
     if (pinnedHeader) pinned.follow(nativeEvent);
   };
 
+  // Nothing is said about an empty list while it is asked for again.
+  const isLoading = isFirstLoad || (isRefreshing && rows.length === 0);
   let instead = empty;
   if (isLoading) instead = <LoadingRows text={loadingText} />;
   else if (failed === 'load') {

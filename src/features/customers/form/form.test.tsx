@@ -268,8 +268,8 @@ describe('a customer who is edited', () => {
 
   test.each<[string, object, Answer | undefined, unknown[]]>([
     ['is gone', { id: 7 }, [404, {}], ['Customer no longer exists']],
-    ['cannot be loaded', { id: 7 }, undefined, ['Customer no longer exists']],
-    ['is not in the answer', { id: 7 }, [200, {}], ['Customer no longer exists']],
+    ['cannot be loaded', { id: 7 }, undefined, ['An error occured while fetching customer']],
+    ['is not in the answer', { id: 7 }, [200, {}], ['An error occured while fetching customer']],
     ['was not named', {}, undefined, []],
   ])('one who %s closes the form', async (_, params, answer, shown) => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'Date'] });

@@ -119,7 +119,7 @@ describe('the options of a customer', () => {
     expect(requests).toEqual([everybody]);
     await press('Delete');
     expect(requests).toEqual([everybody, 'customers/7']);
-    expect(banners.items()).toMatchObject([{ message: 'An error occurred' }]);
+    expect(banners.items()).toMatchObject([{ message: 'The customer could not be deleted' }]);
     await waitFor(() => expect(screen.getByRole('button', { name: 'Delete Customer' })).toBeEnabled());
   });
 });

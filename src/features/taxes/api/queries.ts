@@ -1,7 +1,17 @@
-import { useKeptList } from '@/services/useKeptList';
+import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/state/rootState';
-import { getFormattedTaxTypes } from '../state/selectors';
-import { reloadTaxTypes } from './kept';
+import { useKeptList } from '@/state/useKeptList';
+import { acceptedAnswer } from '@/utils/answer';
+import { setTaxTypes } from '../state/actions';
+import { getFormattedTaxTypes, resolveTaxTypesFromApi } from '../state/selectors';
+import { fetchTaxTypes } from './requests';
 
 /** The newest first. */
-export const useTaxTypes = () => useKeptList(useAppSelector(getFormattedTaxTypes), useAppSelector(({ tax }) => tax.taxTypes === null), reloadTaxTypes);
+export function useTaxTypes() {
+  const dispatch = useDispatch();
+  const reload = async () => {
+    const { taxTypes } = acceptedAnswer(await fetchTaxTypes());
+    dispatch(setTaxTypes(resolveTaxTypesFromApi(taxTypes)));
+  };
+  return useKeptList(useAppSelector(getFormattedTaxTypes), useAppSelector(({ tax }) => tax.taxTypes === null), reload);
+}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { ListState } from './usePagedQuery';
+import type { ListState } from '@/services/usePagedQuery';
 
 /**
  * A list that a slice keeps whole, and that `reload` fetches again. While nothing was ever fetched (`isMissing`) it is asked for on
