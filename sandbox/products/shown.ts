@@ -1,6 +1,6 @@
 import type { ProductRecord, ProductVariationRecord } from '@/features/products/types';
 import type { Order } from '../orders/data';
-import { ordersOf } from '../orders/routes';
+import { ordersOf } from '../orders/records';
 import type { Shop } from '../world';
 import { formatted, type Product, type Stock, type Variation } from './data';
 import { collectionsOf } from './records';
