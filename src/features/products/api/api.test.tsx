@@ -55,7 +55,7 @@ test.each([['an answer without the product', {}], ['a lost answer', noConnection
 test('a deleted product leaves the lists, and the screen that still shows it does not ask for it again', async () => {
   await show(<Screen />);
   backEnd({ 'GET v2/products': later() });
-  await run(() => forgetDeletedProducts(store.dispatch, [12]));
+  await run(() => forgetDeletedProducts(12));
   expect(shown.products.rows.map(({ id }) => id)).toEqual([8]);
   expect(asked().filter((path) => path.startsWith('v2/products/12'))).toHaveLength(1);
 });
@@ -63,7 +63,7 @@ test('a deleted product leaves the lists, and the screen that still shows it doe
 test('a renamed collection has its new name in the products that will be saved', async () => {
   await show(<Screen />);
   backEnd({ 'GET v2/products/12': later(), 'GET v2/products': later() });
-  await run(() => refreshCollections(store.dispatch, [{ id: 3, tag: 'Clearance' }]));
+  await run(() => refreshCollections([{ id: 3, tag: 'Clearance' }]));
   expect(newestKept(12)?.tags).toEqual([{ id: 3, tag: 'Clearance' }]);
   expect(store.getState().products.tags).toEqual({ 3: { id: 3, tag: 'Clearance' } });
 });
