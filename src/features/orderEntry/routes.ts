@@ -29,7 +29,7 @@ declare module '@/navigation/core/params' {
     SELECT_CUSTOMER: { callerRoute: 'MESSAGE_CHAT'; isForCreateOrder?: boolean } | undefined;
     SELECT_SHIPPING_FEE: undefined;
     SELECT_TAXES: { taxes?: Record<string, TaxType> };
-    ORDER_SUCCESS: OrderSuccessParams;
+    ORDER_SUCCESS: OrderSuccessParams | undefined;
     UPDATE_ORDER_SHIPPING_INFO: { id: number; shippingDetails?: OrderAddress };
     RECORD_PAYMENT: { id: number; customer_id?: number | null; transaction_method?: string | null };
   }

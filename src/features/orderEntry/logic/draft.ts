@@ -36,7 +36,7 @@ export const dayOf = (date: OrderDraft['order_date']) => (date && readDate(date)
 /** What counts as a change: the same amount as text or as number is none, nor is another order of lines. */
 const comparable = ({ order_date, customer, lines, discount, shipping_option, taxes, terminalPayment, payment_amount, ...texts }: OrderDraft) => JSON.stringify([
   dayOf(order_date), customer?.id, amountOf(discount), shipping_option && [shipping_option.id, amountOf(shipping_option.price)], Object.keys(taxes).sort(), terminalPayment?.id,
-  amountOf(payment_amount), Object.entries(texts).sort(),
+  amountOf(payment_amount), Object.entries(texts).sort(([one], [other]) => one.localeCompare(other)),
   sortedLines(lines).map(([, line]) => [line.id, line.productId, amountOf(line.quantity), amountOf(line.price), amountOf(line.total), textOf(line.description)]),
 ]);
 
