@@ -11,8 +11,8 @@ import type { Env } from '../world';
 import { bankOf, changeStore, holderOf } from './records';
 
 /** A multipart upload carries the picture as JSON text in a field of its own. */
-const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
-function keepUpload(context: Context<Env>, field: string) {
+export const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
+export function keepUpload(context: Context<Env>, field: string) {
   const sent = context.req.valid('form' as never) as Record<string, string>;
   const { name, data } = object({ name: string().required(), data: string().required() }).noUnknown().strict().validateSync(JSON.parse(sent[field] ?? ''));
   return keepPicture(context.var.world, field, name, data).path;

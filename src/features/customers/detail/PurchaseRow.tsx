@@ -2,13 +2,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
+import { readOrder } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { formatPrice } from '@/utils/money';
 
 /** One order of a customer; a tap opens it. */
-export function PurchaseRow({ order: { id, order_number, items = [], formattedOrderDate, total, currency_code } }: { order: OrderRecord }) {
+export function PurchaseRow({ order }: { order: OrderRecord }) {
+  const { id, order_number, items, formattedOrderDate, total, currency_code } = readOrder(order);
   const [first] = items;
   return (
     <Pressable role="button" onPress={() => navigateToRoute(ROUTES.ORDER_DETAILS, { id })} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>

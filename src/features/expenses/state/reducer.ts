@@ -1,5 +1,7 @@
-import { sliceReducer } from '@/state/slice';
+import { withChanges, withoutRecord, withRecord } from '@/state/recordMap';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { ExpensesState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: ExpensesState = {
   expenseCategories: null,
@@ -7,4 +9,15 @@ export const initialState: ExpensesState = {
   expensePagination: null,
 };
 
-export const ExpensesReducer = sliceReducer()(initialState, {});
+export const ExpensesReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'expenses/SET_EXPENSES': (state, { expenses }) => ({ ...state, expenses }),
+  'expenses/SET_EXPENSES_PAGINATION': (state, expensePagination) => ({ ...state, expensePagination }),
+  'expenses/ADD_EXPENSE': (state, { expense }) => ({ ...state, expenses: withRecord(state.expenses, expense) }),
+  'expenses/UPDATE_EXPENSE': (state, { expense }) => ({ ...state, expenses: withChanges(state.expenses, expense) }),
+  'expenses/REMOVE_EXPENSE': (state, { expenseId }) => ({ ...state, expenses: withoutRecord(state.expenses, expenseId) }),
+  'expenses/SET_EXPENSE_CATEGORIES': (state, { expenseCategories }) => ({ ...state, expenseCategories }),
+  'expenses/ADD_EXPENSE_CATEGORY': (state, { expenseCategory }) => ({ ...state, expenseCategories: withRecord(state.expenseCategories, expenseCategory) }),
+  'expenses/UPDATE_EXPENSE_CATEGORY': (state, { expenseCategory }) => ({ ...state, expenseCategories: withChanges(state.expenseCategories, expenseCategory) }),
+  'expenses/REMOVE_EXPENSE_CATEGORY': (state, { expenseCategoryId }) =>
+    ({ ...state, expenseCategories: withoutRecord(state.expenseCategories, expenseCategoryId) }),
+});
