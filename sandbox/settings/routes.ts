@@ -4,6 +4,7 @@ import { banks } from '@/constants/banks';
 import type { AppFlags } from '@/state/settings/types';
 import { keepPicture } from '../bucket';
 import { now } from '../data/values';
+import { expiryOf } from '../domain/records';
 import { accountOf } from '../session';
 import { finishStep } from '../shops';
 import { body, form, refuse, text } from '../strict';
@@ -29,7 +30,7 @@ const profileFields = {
 };
 
 export const routes = new Hono<Env>()
-  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: {}, about_to_expire: [], expired_domains: [] }))
+  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: {}, ...expiryOf(context.var.shop) }))
   .post('/settings/store', body(storeFields), (context) => {
     const sent = context.req.valid('json');
     changeStore(context.var.shop.info, sent);
