@@ -16,7 +16,7 @@ const refresh = (name: string) => { void queryCache.invalidateQueries({ queryKey
 /** What an order changes besides itself: the payments to choose from, the stock and the home screen's figures. */
 function refreshAround() {
   refresh(ZAVLOTRANSACTIONS);
-  void refreshStock();
+  refreshStock();
   dispatch(resolveStats());
 }
 
