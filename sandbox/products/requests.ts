@@ -33,7 +33,7 @@ export type SentProduct = InferType<typeof fieldsSent>;
 
 /** The form sends what it holds, with its own marks. */
 const marks = { add_more_details: boolean(), has_variation: boolean(), show_cost_discount_price: boolean(), apply_discount_to_variations: boolean() };
-export const newProduct = { ...fields, quantity: amount(), ...marks };
+export const newProduct = { ...fields, price: maybeAmount().defined(), quantity: amount(), ...marks };
 export const changedProduct = {
   ...carried([...Object.keys(sample!), 'quantity', 'in_stock', 'reserved_quantity', 'reserved_orders', 'variationCount']), ...fields, ...marks,
 };

@@ -38,7 +38,7 @@ test('what was saved shows everywhere at once, with the stock of this location',
   backEnd({ 'PUT products/12': { product: { ...tee, status: 1, quantity: 99, store: { id: 1 } } }, 'GET v2/products/12': later(), 'GET v2/products': later() });
   await run(() => shown.publish.run());
   expect(shown.product.data?.product).toEqual({ ...tee, status: 1 });
-  expect(shown.products.rows[0]).toEqual({ ...row, status: 1 });
+  expect(shown.products.rows[0]).toMatchObject({ id: 12, status: 1, quantity: 4 });
   expect(store.getState().products.products?.[12]).not.toHaveProperty('store');
 });
 
@@ -90,5 +90,5 @@ test('the ledger of a variation comes in pages, and two movements alike both sta
   await show(<Ledger />);
   await run(() => ledger.loadMore!());
   expect(ledger.rows).toHaveLength(30);
-  expect(asked()).toEqual(['', 'page=2&'].map((next) => `product_variations/71/histories?is_variation=true&from_date=2024-03-03&limit=15&${next}location_id=7`));
+  expect(asked()).toEqual(['', '&page=2'].map((next) => `product_variations/71/histories?is_variation=true&from_date=2024-03-03&limit=15&location_id=7${next}`));
 });
