@@ -4,7 +4,7 @@ import { areObjectsEqual } from '@/utils/object';
 import { showAlert } from './feedback';
 import { sendChange, tellProblem, type Problem } from './rest';
 
-interface ChangeOptions<Input, Answer> {
+export interface ChangeOptions<Input, Answer> {
   send: (input: Input) => Promise<Answer>;
   /** Where the back end marks in a way of its own that it was done. */
   isDone?: (answer: Answer) => boolean;
