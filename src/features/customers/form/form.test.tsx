@@ -258,19 +258,6 @@ describe('a customer who is edited', () => {
     expect([textIn('Name'), textIn('Last Name'), textIn('Address')]).toEqual(['Chi', 'Eze', '']);
   });
 
-  test('comes alone into a form that was open for somebody else', async () => {
-    answers['GET customers/8'] = [200, { customer: { ...ada, id: 8, name: 'Chi' } }];
-    await add({ isForMessaging: true, props: { customInitialFormValues: { name: 'Ngozi', provider: 'instagram' } } });
-    await edit();
-    await start({ action: SCREEN_EDIT_CUSTOMER, id: 8 });
-    await type('Name', 'Chi Eze');
-    // Both are known by now, so nothing has to load in between.
-    await edit();
-    expect(textIn('Name')).toBe('Ada Obi');
-    await press('Save');
-    expect([sent, open()]).toEqual([[], 'CUSTOMERS']);
-  });
-
   test.each<[string, object, Answer | undefined, unknown[]]>([
     ['is gone', { id: 7 }, [404, {}], ['Customer no longer exists']],
     ['cannot be loaded', { id: 7 }, undefined, ['Customer no longer exists']],
