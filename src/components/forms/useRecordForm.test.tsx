@@ -91,7 +91,8 @@ test('a payment whose answer was lost loads again, says that it may be there, an
 });
 
 test('a field that gets its missing value from the record loses its message', async () => {
-  const change = await open({ valuesOf: (tax) => ({ title: '', rate: '', ...tax }), record: undefined });
+  const change = await open({});
+  await change({ title: '', rate: '' });
   await save();
   expect(screen.getByText('Please enter a title')).toBeTruthy();
   await change(vat);

@@ -57,7 +57,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
   const { values, setFormikState } = formik;
   const stored = formik.status as Values;
   const hasChanges = () => !isSame(comparable(values), comparable(stored));
-  const letGo = useLeaveGuard(() => !losesChanges && hasChanges());
+  const letGo = useLeaveGuard(hasChanges, !losesChanges);
 
   const compareWith = (next: (now: Values, before: Values) => Values) => setFormikState((state) => {
     const before = state.status as Values;
