@@ -4,14 +4,12 @@ import { SALES_CHANNEL_VALUES_ITEMS } from '@/constants/salesChannels';
 import { MARKABLE_SHIPPING_STATUSES, ORDER_STATUSES, SALES_CHANNELS, SHIPPING_STATUSES } from '@/features/orders/constants';
 import type { ShippingTypeRecord } from '@/features/shipping/types';
 import type { TaxType } from '@/features/taxes/types';
-import { digits } from '../strict';
+import { amount, digits } from '../strict';
 import { paging } from '../table';
 import { sampleOrders, type Line } from './data';
 import type { OrderTerms } from './records';
 import { reckon } from './totals';
 
-/** Amounts may travel as numbers or as the texts that the record held. */
-export const amount = () => mixed<number | string>().test('amount', '${path} must be an amount', (value) => value === undefined || (value !== '' && Number.isFinite(Number(value))));
 /** With the day first; one part of the app leaves out its leading zero. */
 export const day = () => string().matches(/^\d{1,2}\/\d\d\/\d{4}$/, '${path} must be a day such as 05/03/2024').required();
 export const readDay = (text: string) => text.split('/').reverse().map((part) => part.padStart(2, '0')).join('-');

@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import { mixed, number, string } from 'yup';
-import { body, query, refuse, refuseField } from '../strict';
+import { amount, body, query, refuse, refuseField } from '../strict';
 import { pageOf, paging } from '../table';
 import type { Env, Shop } from '../world';
 import type { Order } from './data';
 import { notes } from './notes';
 import { pdf } from './pdf';
 import * as records from './records';
-import { amount, day, editedOrder, listQuery, newOrder, readDay, readTime, shippingActions, termsOf } from './requests';
+import { day, editedOrder, listQuery, newOrder, readDay, readTime, shippingActions, termsOf } from './requests';
 
 const { ordersOf, shownOrder } = records;
 type Asked = Partial<Record<keyof typeof listQuery, string>>;

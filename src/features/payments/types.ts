@@ -1,7 +1,7 @@
 import type { CustomerRecord } from '@/features/customers/types';
 import type { OrderRecord } from '@/features/orders/types';
 import type { Page } from '@/services/usePagedQuery';
-import type { Pagination } from '@/state/useKeptPages';
+import type { Pagination } from '@/state/useSlicePages';
 import type { Amount } from '@/utils/money';
 
 export type TransactionChannel = 'WEB' | 'MOBILE' | 'TERMINAL' | 'POS';

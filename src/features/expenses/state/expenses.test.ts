@@ -68,13 +68,13 @@ test('a changed expense is called by its new category, though the answer names n
   const [fuel, rent] = [{ id: 3, name: 'Fuel' }, { id: 4, name: 'Rent' }];
   store.dispatch(setExpenseCategories({ 3: fuel, 4: rent }));
   store.dispatch(setExpenses({ 1: { id: 1, category: fuel, notes: 'Cash' } }));
-  refreshExpenses(store.dispatch, { id: 1, expense_category_id: 4 });
+  refreshExpenses({ id: 1, expense_category_id: 4 });
   expect(kept().expenses).toEqual({ 1: { id: 1, category: rent, expense_category_id: 4, notes: 'Cash' } });
 });
 
 test('the first category that is kept doesn\'t pass for all there are', async () => {
   backEnd({ categories: [{ categories: [{ id: 1, name: 'Fuel' }, { id: 2, name: 'Rent' }] }] });
-  refreshExpenseCategories(store.dispatch, { id: 2, name: 'Rent' }, true);
+  refreshExpenseCategories({ id: 2, name: 'Rent' }, true);
   await settled();
   expect(Object.keys(kept().expenseCategories!)).toEqual(['1', '2']);
 });

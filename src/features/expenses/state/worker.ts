@@ -17,7 +17,7 @@ function* prefetch() {
 
 function* loadExpenseCategories() {
   try {
-    const { categories } = acceptedAnswer(yield* ask(fetchExpenseCategories));
+    const { categories } = acceptedAnswer(yield* ask(() => fetchExpenseCategories()));
     if (Array.isArray(categories)) yield* send(setExpenseCategories(resolveExpenseCategoriesFromApi(categories)));
   } catch {
     // What is kept stays.

@@ -4,14 +4,14 @@ import { isRecord } from '@/utils/answer';
 import { refreshOrders } from './kept';
 import { makeRefund, resolveOrder } from './requests';
 
-interface Handlers {
-  handleDone?: (answer: unknown) => unknown;
+interface Handlers<Answer = unknown> {
+  handleDone?: (answer: Answer) => unknown;
   /** What failed, as in "The order could not be cancelled". */
   failed?: string;
   /** In place of the general message. True says that it was for this to tell. */
   handleProblem?: (problem: Problem) => boolean | void;
 }
-interface OrderChange<Input, Answer> extends Handlers {
+interface OrderChange<Input, Answer> extends Handlers<Answer> {
   send: (input: Input) => Promise<Answer>;
   isDone?: (answer: Answer) => boolean;
 }
@@ -26,8 +26,10 @@ export function useOrderChange<Input = void, Answer = unknown>({ handleDone, ...
     isOnce: true,
     reload: () => refreshOrders(),
     handleDone: (answer) => {
+      // What follows reads the order as it is now.
+      const reloaded = refreshOrders(isRecord(answer) ? answer.order : undefined);
       handleDone?.(answer);
-      return refreshOrders(isRecord(answer) ? answer.order : undefined);
+      return reloaded;
     },
   });
 }

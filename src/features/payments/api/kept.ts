@@ -1,6 +1,6 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { queryCache } from '@/services/queryCache';
+import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 
 const refresh = (name: string) => { void queryCache.invalidateQueries({ queryKey: [name] }); };
@@ -11,7 +11,7 @@ export function refreshPaymentMethods(): void {
 }
 
 /** After a terminal was created or linked. The shop's own record says whether a sale can be paid on one. */
-export function refreshNewTerminal(dispatch: Dispatch): void {
+export function refreshNewTerminal(): void {
   refreshPaymentMethods();
   dispatch(fetchStoreInfo());
 }

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { useDispatch } from 'react-redux';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchAllOrders, useOrderChange } from '@/features/orders/public';
+import { queryKey } from '@/services/queryKey';
 import { usePagedQuery } from '@/services/usePagedQuery';
+import { dispatch } from '@/state/dispatch';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
-import { useKeptPages } from '@/state/useKeptPages';
+import { useSlicePages } from '@/state/useSlicePages';
 import { getApiDateFormat } from '@/utils/date';
 import { TRANSACTIONS_PAGINATION_LIMIT as limit } from '../constants';
 import { fetchAllSetlements } from '../state/actions';
@@ -18,7 +19,7 @@ const asDay = (date: TransactionFilters['from_date']) => (date ? getApiDateForma
 function useTransactionsKey(filters: object) {
   const store_id = useAppSelector(({ settings }) => settings.store?.id);
   const location_id = useAppSelector(getCurrentLocation)?.id;
-  return { location_id, queryKey: [QUERY_KEYS.ZAVLOTRANSACTIONS, { ...filters, store_id, location_id }] };
+  return { location_id, queryKey: queryKey(QUERY_KEYS.ZAVLOTRANSACTIONS, { ...filters, store_id, location_id }) };
 }
 
 /** The payments at the current location, the newest first. */
@@ -43,7 +44,6 @@ export function useRecentTransactions() {
 
 /** Records a terminal payment as one for an order, which then reads as paid wherever it shows. */
 export function useMatchOrder({ handleDone, ...handlers }: Omit<Parameters<typeof useOrderChange>[0], 'send' | 'isDone'>) {
-  const dispatch = useDispatch();
   return useOrderChange<MatchOrderRequest>({
     ...handlers,
     send: matchOrderAPI,
@@ -56,13 +56,10 @@ export function useMatchOrder({ handleDone, ...handlers }: Omit<Parameters<typeo
 
 /** What was paid out to the shop from the current location, the newest first. */
 export function useSettlements() {
-  const dispatch = useDispatch();
-  const pagination = useAppSelector(getSettlementPagination);
-  return useKeptPages({
-    rows: useAppSelector(getFormattedSettlements),
-    isMissing: pagination.current_page === undefined,
+  return useSlicePages({
+    rows: useAppSelector((state) => (getSettlementPagination(state).current_page === undefined ? null : getFormattedSettlements(state))),
     getPagination: getSettlementPagination,
-    fetch: (page, end) => { dispatch(page === 'first' ? fetchAllSetlements('load', 1, end) : fetchAllSetlements('more', page, end)); },
+    fetch: (page, end) => dispatch(page === 'first' ? fetchAllSetlements('load', 1, end) : fetchAllSetlements('more', page, end)),
     scope: useAppSelector(getCurrentLocation)?.id,
   });
 }
@@ -71,9 +68,9 @@ export function useSettlements() {
 
 /** All terminals of the shop; it has one, or none. */
 export const useStoreTerminals = (enabled = true) =>
-  useQuery({ queryKey: [QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL], queryFn: ({ signal }) => getStoreTerminals(signal), enabled, retry: 1 });
+  useQuery({ queryKey: queryKey(QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL), queryFn: ({ signal }) => getStoreTerminals(signal), enabled, retry: 1 });
 /** The terminal that customers pay into. */
 export const useCheckOutTerminal = (enabled = true) =>
-  useQuery({ queryKey: [QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL], queryFn: ({ signal }) => getCheckOutTerminal(signal), enabled, retry: 1 });
+  useQuery({ queryKey: queryKey(QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL), queryFn: ({ signal }) => getCheckOutTerminal(signal), enabled, retry: 1 });
 export const usePaymentMethods = (enabled = true) =>
-  useQuery({ queryKey: [QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS], queryFn: ({ signal }) => getPaymentMethods(signal), enabled, retry: 1 });
+  useQuery({ queryKey: queryKey(QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS), queryFn: ({ signal }) => getPaymentMethods(signal), enabled, retry: 1 });

@@ -1,7 +1,8 @@
 import { useStore } from 'react-redux';
+import { useSliceList } from '@/services/useSliceList';
+import { dispatch } from '@/state/dispatch';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector, type RootState } from '@/state/rootState';
-import { useKeptList } from '@/state/useKeptList';
 import { acceptedAnswer } from '@/utils/answer';
 import { setDeliveryCompanies, setShippingTypes } from '../state/actions';
 import { getFormattedDeliveryCompanies, getFormattedShippingTypes, resolveDeliveryCompaniesFromApi, resolveShippingTypesFromApi } from '../state/selectors';
@@ -11,21 +12,20 @@ import { fetchDeliveryCompanies, fetchShippingTypes } from './requests';
 export function useShippingTypes() {
   const store = useStore<RootState>();
   const locationNow = () => getCurrentLocation(store.getState())?.id;
-  const reload = async () => {
+  const rows = useAppSelector((state) => state.shipping.shippingTypes && getFormattedShippingTypes(state));
+  return useSliceList(rows, async (signal) => {
     const locationId = locationNow();
     if (locationId === undefined) return;
-    const { shippingTypes } = acceptedAnswer(await fetchShippingTypes(locationId));
-    if (locationNow() === locationId) store.dispatch(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
-  };
-  return useKeptList(useAppSelector(getFormattedShippingTypes), useAppSelector(({ shipping }) => shipping.shippingTypes === null), reload);
+    const { shippingTypes } = acceptedAnswer(await fetchShippingTypes(locationId, signal));
+    if (locationNow() === locationId) dispatch(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
+  });
 }
 
 export function useDeliveryCompanies() {
-  const { dispatch } = useStore();
-  const reload = async () => {
-    const { logistics } = acceptedAnswer(await fetchDeliveryCompanies());
+  const rows = useAppSelector((state) => state.shipping.deliveryCompanies && getFormattedDeliveryCompanies(state));
+  return useSliceList(rows, async (signal) => {
+    const { logistics } = acceptedAnswer(await fetchDeliveryCompanies(signal));
     if (!Array.isArray(logistics)) throw new Error('The answer holds no companies');
     dispatch(setDeliveryCompanies(resolveDeliveryCompaniesFromApi(logistics)));
-  };
-  return useKeptList(useAppSelector(getFormattedDeliveryCompanies), useAppSelector(({ shipping }) => shipping.deliveryCompanies === null), reload);
+  });
 }

@@ -67,7 +67,7 @@ test('a list asked for before a type was deleted doesn\'t bring it back', async 
   backEnd({ [at(1)]: [early.answer, { shippingTypes: [abuja] }] });
   store.dispatch(setShippingTypes({ 1: lagos, 2: abuja }));
   store.dispatch(fetchAllShippingTypes());
-  forgetDeletedShippingType(store.dispatch, 1);
+  forgetDeletedShippingType(1);
   expect(names()).toEqual(['Abuja']);
   early.give({ shippingTypes: [lagos, abuja] });
   await settled();

@@ -1,6 +1,6 @@
-import { useDispatch } from 'react-redux';
+import { useSliceList } from '@/services/useSliceList';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { useKeptList } from '@/state/useKeptList';
 import { acceptedAnswer } from '@/utils/answer';
 import { setTaxTypes } from '../state/actions';
 import { getFormattedTaxTypes, resolveTaxTypesFromApi } from '../state/selectors';
@@ -8,10 +8,9 @@ import { fetchTaxTypes } from './requests';
 
 /** The newest first. */
 export function useTaxTypes() {
-  const dispatch = useDispatch();
-  const reload = async () => {
-    const { taxTypes } = acceptedAnswer(await fetchTaxTypes());
+  const rows = useAppSelector((state) => state.tax.taxTypes && getFormattedTaxTypes(state));
+  return useSliceList(rows, async (signal) => {
+    const { taxTypes } = acceptedAnswer(await fetchTaxTypes(signal));
     dispatch(setTaxTypes(resolveTaxTypesFromApi(taxTypes)));
-  };
-  return useKeptList(useAppSelector(getFormattedTaxTypes), useAppSelector(({ tax }) => tax.taxTypes === null), reload);
+  });
 }

@@ -5,10 +5,9 @@ import { useAppSelector, type RootState } from './rootState';
 
 export interface Pagination { current_page?: number; last_page?: number }
 
-interface KeptPages<Row> {
-  rows: Row[];
-  /** Nothing was ever fetched. */
-  isMissing: boolean;
+interface SlicePages<Row> {
+  /** Null until they were first fetched. */
+  rows: Row[] | null;
   /** What the slice keeps of the last page that came. */
   getPagination: (state: RootState) => Pagination | null;
   /** Has the slice fetch the first page, or one to join those that are kept, and calls `end` once, whatever becomes of it. */
@@ -17,6 +16,7 @@ interface KeptPages<Row> {
   scope?: unknown;
 }
 
+const none: never[] = [];
 type Kind = 'refresh' | 'more';
 const nextPage = (pagination: Pagination | null) => {
   const { current_page = 1, last_page = 1 } = pagination ?? {};
@@ -24,7 +24,7 @@ const nextPage = (pagination: Pagination | null) => {
 };
 
 /** A list that a slice keeps in pages, joined. The first page is fetched again on opening. */
-export function useKeptPages<Row>({ rows, isMissing, getPagination, fetch, scope }: KeptPages<Row>): ListState<Row> {
+export function useSlicePages<Row>({ rows, getPagination, fetch, scope }: SlicePages<Row>): ListState<Row> {
   const store = useStore<RootState>();
   const pagination = useAppSelector(getPagination);
   const [running, setRunning] = useState<Kind | undefined>('refresh');
@@ -63,11 +63,11 @@ export function useKeptPages<Row>({ rows, isMissing, getPagination, fetch, scope
 
   const failed = failure?.pagination === pagination ? failure?.kind : undefined;
   return {
-    rows,
-    isLoading: isMissing && running !== undefined,
+    rows: rows ?? none,
+    isLoading: rows === null && running !== undefined,
     isRefreshing: running === 'refresh',
     isLoadingMore: running === 'more',
-    failed: failed && isMissing ? 'load' : failed,
+    failed: failed && rows === null ? 'load' : failed,
     refresh: () => start('refresh', 'first'),
     loadMore: nextPage(pagination) ? () => {
       isAwaited.current = newest.current.kind === 'refresh';
