@@ -15,8 +15,8 @@ const bankOf = perShop((shop): { account: BankInfo | null } => ({
 }));
 
 /** A multipart upload carries the picture as JSON text in a field of its own. */
-const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
-function keepUpload(context: Context<Env>, field: string) {
+export const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
+export function keepUpload(context: Context<Env>, field: string) {
   const sent = context.req.valid('form' as never) as Record<string, string>;
   const { name, data } = object({ name: string().required(), data: string().required() }).noUnknown().strict().validateSync(JSON.parse(sent[field] ?? ''));
   return keepPicture(context.var.world, field, name, data).path;
@@ -81,7 +81,7 @@ export const routes = new Hono<Env>()
   .post('/kyc/verifyAccountNumber', body({ account_number: string().length(10).required(), bank_code: string().required() }), (context) => {
     const { account_number } = context.req.valid('json');
     if (account_number.endsWith('0000')) refuse('Could not resolve account name. Check parameters or try again.');
-    return context.json({ data: { account_name: personName(Number(account_number)).name.toUpperCase() } });
+    return context.json({ data: { account_name: personName(`account ${account_number}`).name.toUpperCase() } });
   })
   .get('/inventory/settings', (context) => context.json({ inventory_settings: { 'Stock Reduction Settings': [{ value: false }] } }))
   .get('/settings/profile', (context) => context.json(accountOf(context.var.user)))

@@ -46,14 +46,17 @@ export function keptRecords<Row extends object>({ record: { key, field }, lists 
       queryCache.setQueriesData(one, (answer: unknown) => (isRecord(answer) ? { ...answer, [field]: renew(answer[field]) } : answer));
       void queryCache.invalidateQueries(one);
     },
-    /** After a record was deleted, here or, as its own screen finds out, by somebody else. */
-    deleted: (id: number | undefined) => {
-      if (id === undefined) return;
-      changeLists((rows) => rows.filter((row) => !isRecord(row) || idOf(row.id) !== id));
-      const one = { queryKey: queryKey(key, { id }) };
-      queryCache.removeQueries({ ...one, type: 'inactive' });
-      // Not fetched again: a screen that is about to close would hear that its record is gone, and say so.
-      void queryCache.invalidateQueries({ ...one, refetchType: 'none' });
+    /** After records were deleted, here or, as its own screen finds out of one, by somebody else. */
+    deleted: (...ids: (number | undefined)[]) => {
+      const gone = new Set(ids.filter((id) => id !== undefined));
+      if (gone.size === 0) return;
+      changeLists((rows) => rows.filter((row) => !isRecord(row) || !gone.has(idOf(row.id)!)));
+      for (const id of gone) {
+        const one = { queryKey: queryKey(key, { id }) };
+        queryCache.removeQueries({ ...one, type: 'inactive' });
+        // Not fetched again: a screen that is about to close would hear that its record is gone, and say so.
+        void queryCache.invalidateQueries({ ...one, refetchType: 'none' });
+      }
     },
   };
 }

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Header } from '@/components/headers/Header';
 import { Text } from '@/components/text/Text';
+import { DOUBLE_PRESS_MS } from '@/constants/values';
 import { PrimaryButton } from './PrimaryButton';
 import { usePressOnce } from './usePressOnce';
 
-test('one press counts until its work is done', async () => {
+test('one press counts until its work is done, and the second half of a double tap comes too late', async () => {
   jest.useFakeTimers();
   let finish = () => {};
   const save = jest.fn(() => new Promise<void>((resolve) => { finish = resolve; }));
@@ -15,6 +16,9 @@ test('one press counts until its work is done', async () => {
   fireEvent.press(button);
   expect(save).toHaveBeenCalledTimes(1);
   await act(async () => finish());
+  fireEvent.press(button);
+  expect(save).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(DOUBLE_PRESS_MS);
   fireEvent.press(button);
   expect(save).toHaveBeenCalledTimes(2);
   jest.useRealTimers();

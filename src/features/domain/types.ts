@@ -10,6 +10,14 @@ export interface Domain {
   next_renewal_date?: string;
 }
 
+/** A name that the shop can buy. */
+export interface DomainSearchResult {
+  domainName: string;
+  /** For a year, in naira. */
+  price?: number | string | null;
+  isAvailable?: boolean;
+}
+
 export interface DomainState {
   uiState: string;
   domains: Domain[];

@@ -2,13 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
+import { readOrder } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { formatPrice } from '@/utils/money';
 
 /** One order of a customer; a tap opens it. */
-export function PurchaseRow({ order: { id, order_number, items = [], formattedOrderDate, total, currency_code } }: { order: OrderRecord }) {
+export function PurchaseRow({ order }: { order: OrderRecord }) {
+  const { id, order_number, items, formattedOrderDate, total, currency_code } = readOrder(order);
   const [first] = items;
   return (
     <PressableRow leadsOn handlePress={() => navigateToRoute(ROUTES.ORDER_DETAILS, { id })}>
