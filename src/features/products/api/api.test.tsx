@@ -42,14 +42,14 @@ test('what was saved shows everywhere at once, with the stock of this location',
   expect(store.getState().products.products?.[12]).not.toHaveProperty('store');
 });
 
-test.each([['an answer without the product', {}], ['a lost answer', noConnection]])('%s is no success', async (_, answer) => {
+test.each([['an answer without the product', {}], ['a lost answer', noConnection]])('%s is no success, and what is shown loads again', async (_, answer) => {
   await show(<Screen />);
   backEnd({ 'PUT products/12': answer, 'GET v2/products/12': { product: { ...tee, status: 1 } } });
   let isDone: boolean | undefined;
   await run(async () => { isDone = await shown.publish.run(); });
   expect(isDone).toBe(false);
-  // Without an answer it may have been done all the same.
-  expect(shown.product.data?.product.status).toBe(answer === noConnection ? 1 : 0);
+  // It may have been done all the same.
+  expect(shown.product.data?.product.status).toBe(1);
 });
 
 test('a deleted product leaves the lists, and the screen that still shows it does not ask for it again', async () => {
