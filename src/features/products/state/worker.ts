@@ -18,7 +18,7 @@ function readPage({ products: { data, ...pagination } }: ProductsPage) {
 function* loadPage({ payload: { page }, callback }: ReturnType<typeof actions.fetchAllProducts>) {
   try {
     yield* send(actions.setProductsUIState(UI_STATE_FETCHING_PRODUCTS));
-    const answer = yield* ask((signal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL({ page }, { signal })));
+    const answer = yield* ask((signal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL({ page }), { signal }));
     if (isRefusal(answer)) return;
     const { found, pagination } = readPage(answer);
     yield* send(actions.setProducts(page > 1 ? { ...(yield* read(getAllProducts)), ...found } : found));
@@ -47,7 +47,7 @@ function* search({ payload, callback }: ReturnType<typeof actions.searchProduct>
 
 function* loadTags() {
   try {
-    const answer = yield* ask((signal) => internalAPIResource().get<CollectionsPage>(GET_TAGS_URL(, { signal })));
+    const answer = yield* ask((signal) => internalAPIResource().get<CollectionsPage>(GET_TAGS_URL(), { signal }));
     if (!isRefusal(answer) && Array.isArray(answer.tags)) yield* send(actions.setTags(resolveTagsFromApi(answer.tags)));
   } catch {
     // The collections that are shown stay.
