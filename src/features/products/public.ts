@@ -1,8 +1,11 @@
-export { forgetDeletedProducts, refreshCollections, refreshProducts, refreshStock } from './api/kept';
-export { useCollectionQuery, useInventorySettings, useProduct, useProducts, useProductWithoutFilters } from './api/queries';
-export { addCollectionAPI, addProductAPI } from './api/requests';
+export { forgetDeletedProducts, newestKept, refreshCollections, refreshProducts, refreshStock } from './api/kept';
+export {
+  useCollectionQuery, useInventorySettings, useProduct, useProductHistories, useProducts, useProductVariation, useProductVariationHistoryLedgerSummary,
+  useProductWithoutFilters,
+} from './api/queries';
+export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
 export { updateBankInformationRequest, verifyBankAccount } from './api/settingsRequests';
-export { isProductSaved, useProductChange, useProductStockUpdate, useUpdateProduct } from './api/useProductChange';
+export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
 export { formatActivityLogDate, getMonthRange, getWeekRange } from './logic/dates';
 export { getCollectionLink, variationLine } from './logic/links';
 export { discountLabel, getItemPrice, priceRange, rowPrice } from './logic/price';
