@@ -17,7 +17,7 @@ test('a double tap opens one screen and closes one', async ({ page, signIn }) =>
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');
   // By now everything is at hand, and an order comes to lie where the row was.
-  const row = button(page, 'Funmilayo Tijani').first();
+  const row = button(page, 'Adaeze Ojo').first();
   const order = page.getByRole('button', { name: /#\d+ / }).filter({ visible: true }).first();
   const back = button(page, 'Back').filter({ visible: true });
   await row.click();
