@@ -23,7 +23,9 @@ test('all time asks for no dates, and the first page for none', async () => {
   expect([result.current.list.rows.length, result.current.list.loadMore, requests.length]).toEqual([20, undefined, 3]);
 });
 
-test.each([['success', { success: true }], ['error', new Response('{"message":"Not now"}', { status: 422 })]])('who joins hears of an %s', async (status, answer) => {
+test.each([
+  ['success', { success: true }], ['error', new Response('{"message":"Not now"}', { status: 422 })],
+])('who joins hears of: %s', async (status, answer) => {
   backEnd({ 'v2/referrals/activate': [answer] });
   const heard = jest.fn();
   store.dispatch(activateRefferalProgramme({}, heard));

@@ -34,7 +34,9 @@ test('later pages are added, a domain once; the first replaces all; what holds n
 });
 
 test.each<[string, unknown, unknown[]]>([
-  ['the domain', { meta: { id: 31 } }, ['success', { id: 31 }]], ['that there is none', {}, ['error', {}]], ['a refusal', new Response('{}', { status: 404 }), ['error', expect.anything()]],
+  ['the domain', { meta: { id: 31 } }, ['success', { id: 31 }]],
+  ['that there is none', {}, ['error', {}]],
+  ['a refusal', new Response('{}', { status: 404 }), ['error', expect.anything()]],
 ])('whoever looks a domain up hears of %s', async (_, answer, outcome) => {
   backEnd({ 'domain-integration/31/info': [answer] });
   const heard = jest.fn();

@@ -30,7 +30,9 @@ test('what was saved stands in the records at once, and until they can be fetche
   expect(settings.account).toEqual({ id: 1, first_name: 'Adaeze', email: 'ada@x.ng' });
 });
 
-test.each([['an empty list', [], 30], ['a list', [{ name: 'KUDA', code: '000', slug: 'KDA' }], 1]])('%s of banks gives %3$i to choose from', async (_, answer, count) => {
+test.each([
+  ['the app’s own where the list is empty', [], 30], ['those of the list', [{ name: 'KUDA', code: '000', slug: 'KDA' }], 1],
+])('the banks to choose from are %s', async (_, answer, count) => {
   backEnd({ banks: [answer] });
   const { result } = renderHook(useBanks, { wrapper: AroundApp });
   await act(settled);

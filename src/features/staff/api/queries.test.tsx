@@ -22,7 +22,9 @@ beforeEach(() => {
 
 test('pages with nothing to show are passed over, and an empty one ends the list', async () => {
   const path = (number: number) => `settings/staff/41/activities?page=${number}&limit=50`;
-  const requests = backEnd({ [path(1)]: [page(login(9), login(8))], [path(2)]: [page(order(7), login(6))], [path(3)]: [page(order(7), order(5))], [path(4)]: [page()] });
+  const requests = backEnd({
+    [path(1)]: [page(login(9), login(8))], [path(2)]: [page(order(7), login(6))], [path(3)]: [page(order(7), order(5))], [path(4)]: [page()],
+  });
   const { result } = renderHook(() => useStaffActivities(41, 'activity'), { wrapper: AroundApp });
   await wait();
   expect(result.current.rows).toMatchObject([{ id: 7, description: 'Added an order' }]);
