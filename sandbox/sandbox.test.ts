@@ -22,8 +22,8 @@ test.each<[SignIn, object]>([
 
 test.each<[string, string, object | undefined, string]>([
   ['an unknown path', 'GET /api/no/such', undefined, 'no such path'],
-  ['a missing field', 'POST /api/products', { title: 'Bag', status: 0 }, 'price is a required field'],
-  ['a wrong type', 'POST /api/products', { title: 'Bag', price: '100', status: 0 }, 'price must be a `number`'],
+  ['a missing field', 'POST /api/products', { price: 100, status: 0 }, 'title is a required field'],
+  ['a wrong type', 'POST /api/products', { title: 'Bag', description: 7, price: 100, status: 0 }, 'description must be a `string`'],
   ['an unknown field', 'POST /api/products', { title: 'Bag', price: 100, status: 0, colour: 'red' }, 'unspecified keys: colour'],
   ['an unknown parameter', 'GET /api/v2/products?colour=red', undefined, 'unspecified keys: colour'],
   ['an id that is none', 'GET /api/stats/home?location_id=undefined', undefined, 'location_id must be a number'],

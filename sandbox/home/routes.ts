@@ -4,7 +4,7 @@ import { string } from 'yup';
 import { customersOf } from '../customers/routes';
 import { stamp } from '../data/values';
 import type { Order } from '../orders/data';
-import { ordersOf } from '../orders/routes';
+import { ordersOf } from '../orders/records';
 import { addSampleProducts } from '../products/records';
 import { signatureFor } from '../realtime';
 import { body, digits, query, refuse } from '../strict';

@@ -1,6 +1,7 @@
+import type { OrderRecord } from '@/features/orders/types';
 import type { ProductRecord, ProductVariationRecord } from '@/features/products/types';
 import type { Order } from '../orders/data';
-import { ordersOf } from '../orders/routes';
+import { ordersOf } from '../orders/records';
 import type { Shop } from '../world';
 import { formatted, type Product, type Stock, type Variation } from './data';
 import { collectionsOf } from './records';
@@ -17,25 +18,23 @@ export function shownAt(shop: Shop, location: string | undefined) {
   const here = (stock: Stock) => (at ? stock[at] ?? 0 : sum(Object.values(stock)));
   const orders = reservingOrders(shop).filter(({ location_id }) => !at || location_id === at);
   const collections = new Map(collectionsOf(shop).list().map((collection) => [collection.id, collection]));
-  const reserved = (product: number, variation?: number) => sum(orders.flatMap(({ items }) => items)
-    .filter((item) => item.id === product && (!variation || item.variant === variation)).map(({ quantity }) => quantity));
+  const reservedItems = orders.flatMap(({ items }) => items);
+  const reserved = (product: number) => sum(reservedItems.filter(({ id }) => id === product).map(({ quantity }) => quantity));
+  const reservedOf = (variation: number) => sum(reservedItems.filter(({ variant }) => variant === variation).map(({ quantity }) => quantity));
 
-  const variationShown = (product: Product) => ({ stock, ...variation }: Variation): ProductVariationRecord =>
-    ({ ...variation, ...formatted(variation), quantity: here(stock), reserved_quantity: reserved(product.id, variation.id) });
+  const variationShown = ({ stock, ...variation }: Variation): ProductVariationRecord =>
+    ({ ...variation, ...formatted(variation), quantity: here(stock), reserved_quantity: reservedOf(variation.id) });
 
-  /** As it stands in a list. */
-  function row(product: Product): ProductRecord {
+  /** As it stands in a list, which can leave out the variations. */
+  function row(product: Product, hasVariations = true): ProductRecord {
     const { stock, collections: ids, variations, ...record } = product;
     const quantity = variations.length > 0 ? sum(variations.map((variation) => here(variation.stock))) : here(stock);
     return {
-      ...record, quantity, in_stock: quantity > 0, reserved_quantity: reserved(product.id), variationCount: variations.length, variations: undefined,
-      tags: ids.flatMap((id) => collections.get(id) ?? []).map(({ id, tag }) => ({ id, tag })),
+      ...record, quantity, in_stock: quantity > 0, reserved_quantity: reserved(product.id), variationCount: variations.length,
+      variations: hasVariations ? variations.map(variationShown) : undefined, tags: ids.flatMap((id) => collections.get(id) ?? []).map(({ id, tag }) => ({ id, tag })),
     };
   }
-  const whole = (product: Product): ProductRecord => ({
-    ...row(product),
-    variations: product.variations.map(variationShown(product)),
-    reserved_orders: orders.filter(({ items }) => items.some(({ id }) => id === product.id)),
-  });
-  return { row, whole, variationShown };
+  const whole = (product: Product): ProductRecord =>
+    ({ ...row(product), reserved_orders: orders.filter(({ items }) => items.some(({ id }) => id === product.id)) as OrderRecord[] });
+  return { row, whole };
 }

@@ -26,7 +26,7 @@ export const withoutRecord = <Item>(map: Kept<Item>, id: number | string): Kept<
 const byAge = <Item extends { created_at?: string | null }>(one: Item, other: Item) =>
   (one.created_at && other.created_at ? String(other.created_at).localeCompare(String(one.created_at)) : 0);
 
-export const newestFirst = <Item extends { created_at?: string | null }>(map: RecordMap<Item>): Item[] => listOf(Object.values(map)).sort(byAge);
+export const newestFirst = <Item extends { created_at?: string | null }>(map: RecordMap<Item> | Item[]): Item[] => listOf(Object.values(map)).sort(byAge);
 
 /** A new record comes with the whole shop nested in it. */
 export const withoutShop = <Item extends object>(saved: Item): Item => Object.fromEntries(Object.entries(saved).filter(([name]) => name !== 'store')) as Item;

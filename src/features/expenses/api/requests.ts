@@ -9,7 +9,8 @@ interface Done { success?: boolean }
 
 export const fetchExpenses = (page?: number) =>
   Request.get<{ expenses?: ExpensesPage }>({ path: GET_EXPENSES_URL({ limit: EXPENSES_PAGINATION_LIMIT, page }) });
-export const fetchExpenseCategories = () => Request.get<{ categories?: ExpenseCategory[] }>({ path: GET_EXPENSE_CATEGORIES_URL() });
+export const fetchExpenseCategories = (signal?: AbortSignal) =>
+  Request.get<{ categories?: ExpenseCategory[] }>({ path: GET_EXPENSE_CATEGORIES_URL(), signal });
 
 // All that follow are done only if `success` says so. The two that save change the record with the id; without an id they make a new one.
 

@@ -1,6 +1,7 @@
 import type { Expense, ExpenseCategory, ExpensePagination, ExpensesState } from '../types';
 
 export const FETCH_ALL_EXPENSES = 'expenses/FETCH_ALL_EXPENSES';
+export const REMOVE_EXPENSE = 'expenses/REMOVE_EXPENSE';
 export const FETCH_ALL_EXPENSE_CATEGORIES = 'expenses/FETCH_ALL_EXPENSE_CATEGORIES';
 
 interface PageWanted {
@@ -16,7 +17,7 @@ export const setExpensesPagination = (pagination: ExpensePagination) => ({ type:
 export const addExpense = (expense: Expense) => ({ type: 'expenses/ADD_EXPENSE', payload: { expense } }) as const;
 /** Changes the given fields only. */
 export const updateExpense = (expense: Expense) => ({ type: 'expenses/UPDATE_EXPENSE', payload: { expense } }) as const;
-export const removeExpense = (expenseId: number | string) => ({ type: 'expenses/REMOVE_EXPENSE', payload: { expenseId } }) as const;
+export const removeExpense = (expenseId: number | string) => ({ type: REMOVE_EXPENSE, payload: { expenseId } }) as const;
 
 export const fetchAllExpenseCategories = () => ({ type: FETCH_ALL_EXPENSE_CATEGORIES }) as const;
 export const setExpenseCategories = (expenseCategories: ExpensesState['expenseCategories']) =>

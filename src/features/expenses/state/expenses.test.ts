@@ -2,7 +2,7 @@ import { saveIdToken } from '@/features/auth/public';
 import { backEnd, later, settled } from '@/state/backEnd.fixture';
 import { initState, logout } from '@/state/global/actions';
 import { store } from '@/state/store';
-import { forgetDeletedExpense, keepSavedExpense, keepSavedExpenseCategory } from '../api/kept';
+import { refreshExpenseCategories, refreshExpenses } from '../api/kept';
 import { fetchAllExpenses, removeExpense, setExpenseCategories, setExpenses } from './actions';
 import { getFormattedExpenses } from './selectors';
 
@@ -28,7 +28,7 @@ test('what was fetched once, were it an empty list, is not fetched again at the 
 
 test('a further page joins the expenses as they are by then; a refresh leaves its own page only', async () => {
   const second = later();
-  backEnd({ [page()]: [answer(1, 8)], [page(1)]: [answer(1, 1, 2)], [page(2)]: [second.answer] });
+  backEnd({ [page()]: [answer(1, 8)], [page(1)]: [answer(1, 1, 2), answer(1, 2)], [page(2)]: [second.answer] });
   store.dispatch(fetchAllExpenses());
   await settled();
   store.dispatch(fetchAllExpenses({ type: 'more', page: 2 }));
@@ -58,7 +58,7 @@ test('after a deletion the expense that moved up to the last page is fetched', a
   backEnd({ [page(1)]: [answer(1, 1, 2), answer(1, 2, 3)] });
   store.dispatch(fetchAllExpenses());
   await settled();
-  forgetDeletedExpense(1);
+  store.dispatch(removeExpense(1));
   expect(ids()).toEqual([2]);
   await settled();
   expect(ids()).toEqual([2, 3]);
@@ -68,13 +68,13 @@ test('a changed expense is called by its new category, though the answer names n
   const [fuel, rent] = [{ id: 3, name: 'Fuel' }, { id: 4, name: 'Rent' }];
   store.dispatch(setExpenseCategories({ 3: fuel, 4: rent }));
   store.dispatch(setExpenses({ 1: { id: 1, category: fuel, notes: 'Cash' } }));
-  keepSavedExpense({ id: 1, expense_category_id: 4 }, false);
+  refreshExpenses({ id: 1, expense_category_id: 4 });
   expect(kept().expenses).toEqual({ 1: { id: 1, category: rent, expense_category_id: 4, notes: 'Cash' } });
 });
 
 test('the first category that is kept doesn\'t pass for all there are', async () => {
   backEnd({ categories: [{ categories: [{ id: 1, name: 'Fuel' }, { id: 2, name: 'Rent' }] }] });
-  keepSavedExpenseCategory({ id: 2, name: 'Rent' }, true);
+  refreshExpenseCategories({ id: 2, name: 'Rent' }, true);
   await settled();
   expect(Object.keys(kept().expenseCategories!)).toEqual(['1', '2']);
 });

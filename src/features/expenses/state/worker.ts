@@ -3,9 +3,10 @@ import { ask, latest, read, send } from '@/state/effects';
 import { acceptedAnswer } from '@/utils/answer';
 import { fetchExpenseCategories, fetchExpenses } from '../api/requests';
 import {
-  FETCH_ALL_EXPENSE_CATEGORIES, FETCH_ALL_EXPENSES, fetchAllExpenseCategories, fetchAllExpenses, setExpenseCategories, setExpenses, setExpensesPagination,
+  FETCH_ALL_EXPENSE_CATEGORIES, FETCH_ALL_EXPENSES, fetchAllExpenseCategories, fetchAllExpenses, REMOVE_EXPENSE, setExpenseCategories, setExpenses,
+  setExpensesPagination,
 } from './actions';
-import { getAllExpenses, resolveExpenseCategoriesFromApi, resolveExpensesFromApi } from './selectors';
+import { getAllExpenses, getExpensesPagination, resolveExpenseCategoriesFromApi, resolveExpensesFromApi } from './selectors';
 
 /** What was fetched once is kept up to date by the screens that change it. */
 function* prefetch() {
@@ -16,7 +17,7 @@ function* prefetch() {
 
 function* loadExpenseCategories() {
   try {
-    const { categories } = acceptedAnswer(yield* ask(fetchExpenseCategories));
+    const { categories } = acceptedAnswer(yield* ask(() => fetchExpenseCategories()));
     if (Array.isArray(categories)) yield* send(setExpenseCategories(resolveExpenseCategoriesFromApi(categories)));
   } catch {
     // What is kept stays.
@@ -39,9 +40,17 @@ function* loadExpenses({ payload: { type, page }, callback }: ReturnType<typeof 
   }
 }
 
+/** All that follow a deleted expense have moved up by one: the first of the next page now ends this one, and would never be fetched. */
+function* refillPage() {
+  const page = (yield* read(getExpensesPagination))?.current_page;
+  // Beside whatever the list is fetching by itself.
+  if (page) yield* loadExpenses(fetchAllExpenses({ type: 'more', page }));
+}
+
 /** Registers what this area does in the background. */
 export function* expensesWorker() {
   yield latest(INIT_STATE, prefetch);
   yield latest(FETCH_ALL_EXPENSE_CATEGORIES, loadExpenseCategories);
   yield latest(FETCH_ALL_EXPENSES, loadExpenses);
+  yield latest(REMOVE_EXPENSE, refillPage);
 }

@@ -51,7 +51,7 @@ test('a deleted order leaves the lists before they have been fetched again', asy
   const shown = await open();
   store.dispatch(updateOrder(unpaid));
   backEndByCall({ ...answers, 'GET orders?limit=10&search=': later<Answer>().answer });
-  forgetDeletedOrders(store.dispatch, [7]);
+  forgetDeletedOrders(7);
   await act(settled);
   expect(shown.current.orders.rows).toEqual([{ id: 8 }]);
   expect(store.getState().orders.orders).toEqual({});

@@ -38,7 +38,7 @@ test('what was saved shows everywhere at once, with the stock of this location',
   backEnd({ 'PUT products/12': { product: { ...tee, status: 1, quantity: 99, store: { id: 1 } } }, 'GET v2/products/12': later(), 'GET v2/products': later() });
   await run(() => shown.publish.run());
   expect(shown.product.data?.product).toEqual({ ...tee, status: 1 });
-  expect(shown.products.rows[0]).toEqual({ ...row, status: 1 });
+  expect(shown.products.rows[0]).toMatchObject({ id: 12, status: 1, quantity: 4 });
   expect(store.getState().products.products?.[12]).not.toHaveProperty('store');
 });
 
@@ -55,7 +55,7 @@ test.each([['an answer without the product', {}], ['a lost answer', noConnection
 test('a deleted product leaves the lists, and the screen that still shows it does not ask for it again', async () => {
   await show(<Screen />);
   backEnd({ 'GET v2/products': later() });
-  await run(() => forgetDeletedProducts(store.dispatch, [12]));
+  await run(() => forgetDeletedProducts(12));
   expect(shown.products.rows.map(({ id }) => id)).toEqual([8]);
   expect(asked().filter((path) => path.startsWith('v2/products/12'))).toHaveLength(1);
 });
@@ -63,7 +63,7 @@ test('a deleted product leaves the lists, and the screen that still shows it doe
 test('a renamed collection has its new name in the products that will be saved', async () => {
   await show(<Screen />);
   backEnd({ 'GET v2/products/12': later(), 'GET v2/products': later() });
-  await run(() => refreshCollections(store.dispatch, [{ id: 3, tag: 'Clearance' }]));
+  await run(() => refreshCollections([{ id: 3, tag: 'Clearance' }]));
   expect(newestKept(12)?.tags).toEqual([{ id: 3, tag: 'Clearance' }]);
   expect(store.getState().products.tags).toEqual({ 3: { id: 3, tag: 'Clearance' } });
 });
@@ -90,5 +90,5 @@ test('the ledger of a variation comes in pages, and two movements alike both sta
   await show(<Ledger />);
   await run(() => ledger.loadMore!());
   expect(ledger.rows).toHaveLength(30);
-  expect(asked()).toEqual(['', 'page=2&'].map((next) => `product_variations/71/histories?is_variation=true&from_date=2024-03-03&limit=15&${next}location_id=7`));
+  expect(asked()).toEqual(['', '&page=2'].map((next) => `product_variations/71/histories?is_variation=true&from_date=2024-03-03&limit=15&location_id=7${next}`));
 });

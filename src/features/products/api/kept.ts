@@ -1,85 +1,83 @@
-import type { Dispatch } from '@reduxjs/toolkit';
-import { partialMatchKey, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+import type { InfiniteData } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
-import { changeKeptRows } from '@/services/keptRows';
+import { keptRecords } from '@/services/keptRecords';
 import { queryCache } from '@/services/queryCache';
+import { queryKey } from '@/services/queryKey';
+import { dispatch } from '@/state/dispatch';
 import { idOf, isRecord, listOf } from '@/utils/answer';
 import { addProduct, fetchAllProducts, fetchAllTags, removeProducts, removeTag, setTags } from '../state/actions';
 import { resolveTagsFromApi } from '../state/selectors';
 import type { Collection, ProductRecord, ProductsPage } from '../types';
-import { collectionKey, productKey } from './queries';
 
-type Saved = ProductRecord & { store?: unknown };
+const {
+  ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_PRODUCT_HISTORIES, ZAVLO_PRODUCT_VARIATION_HISTORIES, ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY,
+  ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY, ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS,
+} = QUERY_KEYS;
 
-/** Whatever shows products, their stock or their collections. */
-const shown: readonly unknown[] = [
-  QUERY_KEYS.ZAVLOPRODUCTS, QUERY_KEYS.ZAVLO_PRODUCT_BY_ID, QUERY_KEYS.ZAVLO_PRODUCT_VARIATION_BY_ID, QUERY_KEYS.ZAVLO_PRODUCT_HISTORIES,
-  QUERY_KEYS.ZAVLO_PRODUCT_VARIATION_HISTORIES, QUERY_KEYS.ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY, QUERY_KEYS.ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY,
-  QUERY_KEYS.ZAVLOPRODUCTAGS, QUERY_KEYS.ZAVLO_COLLECTION_BY_ID, QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS,
+const products = keptRecords<ProductRecord>({ record: { key: ZAVLO_PRODUCT_BY_ID, field: 'product' }, lists: [ZAVLOPRODUCTS, ZAVLO_COLLECTION_BY_ID] });
+const collections = keptRecords<Collection>({ record: { key: ZAVLO_COLLECTION_BY_ID, field: 'collection' }, lists: [ZAVLOPRODUCTAGS] });
+
+const refresh = (names: readonly string[]) => { for (const name of names) void queryCache.invalidateQueries({ queryKey: [name] }); };
+
+/** What shows a product besides its own screen and the lists of products. */
+const around = [
+  ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_PRODUCT_HISTORIES, ZAVLO_PRODUCT_VARIATION_HISTORIES, ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY,
+  ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY, ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS,
 ];
-
-const changeRows = (change: (rows: ProductRecord[]) => ProductRecord[]) => changeKeptRows([QUERY_KEYS.ZAVLOPRODUCTS], 'products', change);
-const changeDetails = (queryKey: readonly unknown[], change: (product: ProductRecord) => ProductRecord) =>
-  queryCache.setQueriesData<{ product: ProductRecord }>({ queryKey }, (kept) => kept && { product: change(kept.product) });
-
-const refresh = (deleted: readonly QueryKey[] = []) => queryCache.invalidateQueries({
-  predicate: ({ queryKey }) => shown.includes(queryKey[0]) && !deleted.some((key) => partialMatchKey(queryKey, key)),
-});
-
-/** A screen that still shows a deleted record must not ask for it again: it would say that the record is missing. */
-function forget(...deleted: QueryKey[]) {
-  for (const queryKey of deleted) {
-    queryCache.removeQueries({ queryKey, type: 'inactive' });
-    void queryCache.invalidateQueries({ queryKey, refetchType: 'none' });
-  }
-  void refresh(deleted);
+function refreshAround() {
+  refresh([...around, ZAVLOPRODUCTAGS]);
+  dispatch(fetchAllTags());
 }
 
-/** For stock that moved by itself, as when an order was recorded or the website sold something. Ends when what is on the screen has come. */
-export const refreshStock = (): Promise<void> => refresh();
+/** For stock that moved by itself, as when an order was recorded or the website sold something. */
+export const refreshStock = () => refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ...around]);
 
 /**
  * To be called after every change of products: one added, saved, published or stocked, here or in another area, also after a change
  * whose answer was lost. What the answer tells of the product shows everywhere at once; the rest is fetched again.
  */
-export function refreshProducts(dispatch: Dispatch, answered?: unknown): Promise<void> {
+export function refreshProducts(answered?: unknown): void {
   const id = isRecord(answered) ? idOf(answered.id) : undefined;
-  if (id === undefined) dispatch(fetchAllProducts());
-  else {
+  if (id === undefined) {
+    refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_COLLECTION_BY_ID]);
+    dispatch(fetchAllProducts());
+  } else {
     // The whole shop may come with it, which is kept elsewhere.
-    const { store: _, ...product } = { ...answered as Saved, id };
-    // It doesn't say of which location its stock is, and lists hold no variations.
-    const { quantity: _stock, reserved_quantity: _reserved, variations, ...saved } = product;
-    changeDetails(productKey(id), (kept) => ({ ...kept, ...saved, ...(variations && { variations }) }));
-    changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, ...saved } : row)));
+    const { store: _, ...product } = { ...answered as ProductRecord & { store?: unknown }, id };
+    // It doesn't say of which location its stock is.
+    const { quantity: _quantity, reserved_quantity: _reserved, ...saved } = product;
+    products.saved(id, saved);
     dispatch(addProduct(product));
   }
-  dispatch(fetchAllTags());
-  return refresh();
+  refreshAround();
 }
 
-export function forgetDeletedProducts(dispatch: Dispatch, ids: readonly number[]): void {
-  changeRows((rows) => rows.filter(({ id }) => !ids.includes(id)));
+export function forgetDeletedProducts(...ids: number[]): void {
+  products.deleted(...ids);
   dispatch(removeProducts(ids));
-  dispatch(fetchAllTags());
-  forget(...ids.map((id) => productKey(id)));
+  refreshAround();
 }
+
+/** A product is saved with its collections by name: under an old one it would make a new collection. */
+const renewCollectionsOf = (renew: (tags: Collection[]) => Collection[]) =>
+  queryCache.setQueriesData<{ product: ProductRecord }>({ queryKey: [ZAVLO_PRODUCT_BY_ID] }, (kept) =>
+    kept && { product: { ...kept.product, tags: kept.product.tags && renew(listOf(kept.product.tags)) } });
 
 /** To be called after every change of collections, with all of them where the answer holds them. */
-export function refreshCollections(dispatch: Dispatch, answered?: unknown): Promise<void> {
+export function refreshCollections(answered?: unknown): void {
   if (Array.isArray(answered)) {
     const tags = resolveTagsFromApi(answered as Collection[]);
     dispatch(setTags(tags));
-    // A product is saved with its collections by name: under an old one it would make a new collection.
-    changeDetails([QUERY_KEYS.ZAVLO_PRODUCT_BY_ID], (product) => ({ ...product, tags: product.tags && listOf(product.tags).flatMap(({ id }) => tags[id] ?? []) }));
+    renewCollectionsOf((known) => known.flatMap(({ id }) => tags[id] ?? []));
   } else dispatch(fetchAllTags());
-  return refresh();
+  refresh([ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID]);
 }
 
-export function forgetDeletedCollection(dispatch: Dispatch, id: number): void {
-  changeDetails([QUERY_KEYS.ZAVLO_PRODUCT_BY_ID], (product) => ({ ...product, tags: product.tags && listOf(product.tags).filter((tag) => tag.id !== id) }));
+export function forgetDeletedCollection(id: number): void {
+  collections.deleted(id);
   dispatch(removeTag(id));
-  forget(collectionKey(id));
+  renewCollectionsOf((known) => known.filter((tag) => tag.id !== id));
+  refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID]);
 }
 
 /**
@@ -87,11 +85,12 @@ export function forgetDeletedCollection(dispatch: Dispatch, id: number): void {
  * before its product was last opened, or after.
  */
 export function newestKept(id: number): ProductRecord | undefined {
-  const entries = <Data>(queryKey: readonly unknown[], productIn: (data: Data) => ProductRecord | undefined) =>
-    queryCache.getQueryCache().findAll({ queryKey }).map(({ state }) => ({ at: state.dataUpdatedAt, product: state.data === undefined ? undefined : productIn(state.data as Data) }));
+  const entries = <Data>(key: readonly unknown[], productIn: (data: Data) => ProductRecord | undefined) =>
+    queryCache.getQueryCache().findAll({ queryKey: key })
+      .map(({ state }) => ({ at: state.dataUpdatedAt, product: state.data === undefined ? undefined : productIn(state.data as Data) }));
   const found = [
-    ...entries<{ product: ProductRecord }>(productKey(id), ({ product }) => product),
-    ...entries<InfiniteData<ProductsPage>>([QUERY_KEYS.ZAVLOPRODUCTS], ({ pages }) => pages.flatMap(({ products }) => products.data).find((row) => row.id === id)),
+    ...entries<{ product: ProductRecord }>(queryKey(ZAVLO_PRODUCT_BY_ID, { id }), ({ product }) => product),
+    ...entries<InfiniteData<ProductsPage>>([ZAVLOPRODUCTS], ({ pages }) => pages.flatMap((page) => page.products.data).find((row) => row.id === id)),
   ];
   return found.filter(({ product }) => product).sort((one, other) => other.at - one.at)[0]?.product;
 }

@@ -21,13 +21,14 @@ async function holding<Name extends string, Value>(name: Name, path: string, sig
 }
 
 export const fetchAllProducts = (parameters: object, signal?: AbortSignal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL(parameters), { signal });
-export const fetchProductById = (id: Id, locationId?: Id) => () => holding<'product', ProductRecord>('product', GET_PRODUCT_URL(id, locationId));
-export const fetchProductVariationById = (id: Id, locationId?: Id) => () =>
-  holding<'product_variations', ProductVariationRecord>('product_variations', GET_PRODUCT_VARIATION_URL(id, locationId));
+export const fetchProductById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
+  holding<'product', ProductRecord>('product', GET_PRODUCT_URL(id, locationId), signal);
+export const fetchProductVariationById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
+  holding<'product_variations', ProductVariationRecord>('product_variations', GET_PRODUCT_VARIATION_URL(id, locationId), signal);
 
 /** Every collection of the shop. */
 export const fetchAllTags = (parameters: object = {}, signal?: AbortSignal) => internalAPIResource().get<CollectionsPage>(GET_TAGS_URL(parameters), { signal });
-export const fetchTagById = (id: Id) => holding<'collection', Collection>('collection', GET_TAG_BY_ID_URL(id));
+export const fetchTagById = (id: Id, signal?: AbortSignal) => holding<'collection', Collection>('collection', GET_TAG_BY_ID_URL(id), signal);
 
 /** The ledger of a product, or of a variation by its id. */
 interface LedgerParameters { product_id: Id; [other: string]: unknown }

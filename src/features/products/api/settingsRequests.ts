@@ -3,7 +3,7 @@ import type { BankInfo } from '@/state/settings/types';
 import { GET_INVENTORY_SETTINGS, UPDATE_BANK_INFO_URL, VERIFY_BANK_ACCOUNT } from '@/state/settings/urls';
 import type { InventorySettings } from '../types';
 
-export const fetchInventorySettings = () => () => internalAPIResource().get<InventorySettings>(GET_INVENTORY_SETTINGS());
+export const fetchInventorySettings = (signal?: AbortSignal) => () => internalAPIResource().get<InventorySettings>(GET_INVENTORY_SETTINGS(), { signal });
 
 /** Gives the name in which a bank account is held. */
 export const verifyBankAccount = (account: { account_number: string; bank_code: string }) =>

@@ -4,8 +4,9 @@ import {
 } from '../constants';
 import type { DeliveryCompany, PickupRequest, ShippingTypeRecord, ShippingTypeRequest } from '../types';
 
-export const fetchShippingTypes = (locationId: number) => Request.get<{ shippingTypes?: ShippingTypeRecord[] }>({ path: GET_SHIPPING_TYPES_URL(locationId) });
-export const fetchDeliveryCompanies = () => Request.get<{ logistics?: DeliveryCompany[] }>({ path: GET_DELIVERYCOMPANIES_URL() });
+export const fetchShippingTypes = (locationId: number, signal?: AbortSignal) =>
+  Request.get<{ shippingTypes?: ShippingTypeRecord[] }>({ path: GET_SHIPPING_TYPES_URL(locationId), signal });
+export const fetchDeliveryCompanies = (signal?: AbortSignal) => Request.get<{ logistics?: DeliveryCompany[] }>({ path: GET_DELIVERYCOMPANIES_URL(), signal });
 
 /** Changes the one with the id; without an id it makes a new one. Done only if `success` says so. */
 export const saveShippingType = (body: ShippingTypeRequest, id?: number) => {

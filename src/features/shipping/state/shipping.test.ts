@@ -2,7 +2,7 @@ import { saveIdToken } from '@/features/auth/public';
 import { backEnd, later, settled } from '@/state/backEnd.fixture';
 import { initState, logout, setCurrentLocation } from '@/state/global/actions';
 import { store } from '@/state/store';
-import { forgetDeletedShippingType, reloadShippingTypes } from '../api/kept';
+import { forgetDeletedShippingType } from '../api/kept';
 import { fetchAllShippingTypes, setDeliveryCompanies, setShippingTypes } from './actions';
 import { getFormattedDeliveryCompanies, getFormattedShippingTypes } from './selectors';
 
@@ -47,11 +47,9 @@ test('another location never sells at the prices of the last one', async () => {
   store.dispatch(setCurrentLocation({ id: 1, name: 'Lagos, renamed' }));
   expect(names()).toEqual(['Lagos']);
   store.dispatch(fetchAllShippingTypes());
-  const pulled = reloadShippingTypes();
   store.dispatch(setCurrentLocation({ id: 2, name: 'Abuja' }));
   expect(kept().shippingTypes).toBeNull();
   late.give({ shippingTypes: [lagos] });
-  await pulled;
   await settled();
   expect(kept().shippingTypes).toBeNull();
 });
@@ -60,7 +58,6 @@ test('without a location nothing is asked for', async () => {
   const requests = backEnd({});
   store.dispatch(setCurrentLocation(null));
   store.dispatch(fetchAllShippingTypes());
-  await reloadShippingTypes();
   await settled();
   expect(requests).toEqual([]);
 });

@@ -1,22 +1,15 @@
+import { dispatch } from '@/state/dispatch';
 import { withoutShop } from '@/state/recordMap';
-import { store } from '@/state/store';
-import { acceptedAnswer } from '@/utils/answer';
-import { addTaxType, removeTaxType, setTaxTypes, updateTaxType } from '../state/actions';
-import { resolveTaxTypesFromApi } from '../state/selectors';
+import { addTaxType, fetchAllTaxTypes, removeTaxType, updateTaxType } from '../state/actions';
 import type { TaxType } from '../types';
-import { fetchTaxTypes } from './requests';
 
-/** For a tax type that was added or changed, as the back end answered it. */
-export function keepSavedTaxType(saved: TaxType, isNew: boolean) {
-  store.dispatch(isNew ? addTaxType(withoutShop(saved)) : updateTaxType(saved));
+/** To be called after every change of a tax type, with what the answer brings of it, also after one whose answer was lost. */
+export function refreshTaxTypes(saved?: TaxType, isNew = false): void {
+  if (saved) dispatch((isNew ? addTaxType : updateTaxType)(withoutShop(saved)));
+  dispatch(fetchAllTaxTypes());
 }
 
-export function forgetDeletedTaxType(id: number) {
-  store.dispatch(removeTaxType(id));
-}
-
-/** An answer without any empties the list; a failure changes nothing and rejects. */
-export async function reloadTaxTypes() {
-  const { taxTypes } = acceptedAnswer(await fetchTaxTypes());
-  store.dispatch(setTaxTypes(resolveTaxTypesFromApi(taxTypes)));
+export function forgetDeletedTaxType(id: number): void {
+  dispatch(removeTaxType(id));
+  dispatch(fetchAllTaxTypes());
 }

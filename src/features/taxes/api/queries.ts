@@ -1,7 +1,16 @@
-import { useKeptList } from '@/services/useKeptList';
+import { useSliceList } from '@/services/useSliceList';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { getFormattedTaxTypes } from '../state/selectors';
-import { reloadTaxTypes } from './kept';
+import { acceptedAnswer } from '@/utils/answer';
+import { setTaxTypes } from '../state/actions';
+import { getFormattedTaxTypes, resolveTaxTypesFromApi } from '../state/selectors';
+import { fetchTaxTypes } from './requests';
 
 /** The newest first. */
-export const useTaxTypes = () => useKeptList(useAppSelector(getFormattedTaxTypes), useAppSelector(({ tax }) => tax.taxTypes === null), reloadTaxTypes);
+export function useTaxTypes() {
+  const rows = useAppSelector((state) => state.tax.taxTypes && getFormattedTaxTypes(state));
+  return useSliceList(rows, async (signal) => {
+    const { taxTypes } = acceptedAnswer(await fetchTaxTypes(signal));
+    dispatch(setTaxTypes(resolveTaxTypesFromApi(taxTypes)));
+  });
+}

@@ -11,7 +11,7 @@ function* prefetch() {
 
 function* loadTaxTypes() {
   try {
-    const { taxTypes } = acceptedAnswer(yield* ask(fetchTaxTypes));
+    const { taxTypes } = acceptedAnswer(yield* ask(() => fetchTaxTypes()));
     yield* send(setTaxTypes(resolveTaxTypesFromApi(taxTypes)));
   } catch {
     // What is kept stays.
