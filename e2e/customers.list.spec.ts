@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { button } from './merchant';
-import { openRoute, shows } from './screens';
+import { openRoute, settle, shows } from './screens';
 
 const search = (page: Page) => page.getByRole('searchbox').filter({ visible: true });
 const optionsOf = (page: Page, name: string) => page.getByRole('button', { name: `Options for ${name}`, exact: true }).first();
@@ -123,4 +123,26 @@ test('a search goes on while the list moves under it', async ({ page, signIn }) 
   await search(page).pressSequentially('obinna', { delay: 50 });
   await expect(search(page)).toHaveValue('obinna');
   await expect(button(page, /^Obinna/).first()).toBeVisible();
+});
+
+test('the list stands where it was left when the merchant comes back from a customer', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'CUSTOMERS');
+  await expect(button(page, 'Funmilayo Tijani').filter({ visible: true }).first()).toBeVisible();
+  const options = page.getByRole('button', { name: /^Options for/ }).filter({ visible: true });
+  const namesInView = () => options.evaluateAll((all) => all.filter((one) => {
+    const { top, bottom } = one.getBoundingClientRect();
+    return top > 250 && bottom < 800;
+  }).map((one) => one.getAttribute('aria-label')!).toSorted());
+  await page.mouse.move(200, 500);
+  for (let turn = 0; turn < 3; turn += 1) {
+    await page.mouse.wheel(0, 2000);
+    await settle(page);
+  }
+  const names = await namesInView();
+  await button(page, names[0]!.replace('Options for ', '')).filter({ visible: true }).first().click();
+  await shows(page, 'CUSTOMER_DETAILS');
+  await button(page, 'Back').filter({ visible: true }).click();
+  await shows(page, 'CUSTOMERS');
+  await expect.poll(namesInView).toEqual(names);
 });

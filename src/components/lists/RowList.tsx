@@ -14,6 +14,7 @@ import { HidingHeader, useHidingHeader } from './HidingHeader';
 import { LoadingRows, type LoadingText } from './LoadingRows';
 import { createOpenRow, OpenRowContext } from './openRow';
 import { RetryLine } from './RetryLine';
+import { useKeptPlace } from './useKeptPlace';
 
 export interface PagedListProps<Row> {
   list: ListState<Row>;
@@ -56,9 +57,11 @@ export default function RowList<Row extends { id: number | string }>({
   const [openRow] = useState(createOpenRow);
   const pinned = useHidingHeader();
   const isOnScreen = useIsOnScreen();
+  const { list, keep } = useKeptPlace<Row>(isOnScreen);
   const renderItem = useCallback(({ item, index }: { item: Row; index: number }) => renderRow(item, index), [renderRow]);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     openRow.close();
+    keep(nativeEvent);
     if (pinnedHeader) pinned.follow(nativeEvent);
   };
 
@@ -81,6 +84,7 @@ export default function RowList<Row extends { id: number | string }>({
     <OpenRowContext value={openRow}>
       <View style={styles.list}>
         <FlashList
+          ref={list}
           data={rows}
           renderItem={renderItem}
           keyExtractor={keyOf}

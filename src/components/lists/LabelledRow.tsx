@@ -4,7 +4,7 @@ import { CenteredDivider } from '@/components/display/CenteredDivider';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-interface SectionProps {
+interface LabelledRowProps {
   label: string;
   value: string;
   /** Stands before the value. */
@@ -13,8 +13,8 @@ interface SectionProps {
   isTall?: boolean;
 }
 
-/** One thing that is known of a customer, with a line below. A value too long to stand beside its label moves below it. */
-export const Section = ({ label, value, mark, isTall = false }: SectionProps) => (
+/** One thing that is known of a record, with a line below: `<LabelledRow label="Phone Number" value={phone} />`. A long value moves below its label. */
+export const LabelledRow = ({ label, value, mark, isTall = false }: LabelledRowProps) => (
   <>
     <View style={isTall ? styles.column : styles.row}>
       <Text style={styles.label}>{label}</Text>
