@@ -16,8 +16,10 @@ export interface LinkRequest {
   props?: object;
 }
 
-/** Anyone can write a link: none may show a page of his choice as the app's own payment page. */
-const closedToLinks: ReadonlySet<string> = new Set([ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW]);
+/** Anyone can write a link: none may show a page of his choice as the app's own payment page, or end the set-up of a shop. */
+const closedToLinks: ReadonlySet<string> = new Set([
+  ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW, ROUTES.BASIC_STORE_SET_UP_SUCCESS,
+]);
 
 export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);
 
