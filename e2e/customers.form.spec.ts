@@ -11,8 +11,13 @@ test('a customer added by name and phone has both addresses', async ({ page, sig
   await button(page, 'More Details').click();
   await expect(page.getByLabel('Email Address')).toBeVisible();
   await page.getByLabel('Phone Number').fill('');
+  // What is wrong is brought into view.
+  await button(page, 'Address').click();
+  await page.getByLabel('Zip Code (optional)').scrollIntoViewIfNeeded();
+  await expect(page.getByLabel('Name', { exact: true })).not.toBeInViewport();
   await button(page, 'Save').first().click();
-  await expect(page.getByText('At least one means of identification is required for a customer')).toBeVisible();
+  await expect(page.getByText('At least one means of identification is required for a customer')).toBeInViewport();
+  await button(page, 'Address').click();
   await page.getByLabel('Name').fill('Adunni Balogun');
   await page.getByLabel('Phone Number').fill('08031234567');
   await button(page, 'Save').last().dblclick();

@@ -113,6 +113,18 @@ test('what was saved or deleted shows at once, however slow the connection is', 
   await sandbox.release();
 });
 
+test('a search goes on while the list moves under it', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'CUSTOMERS');
+  await expect(button(page, 'Funmilayo Tijani').first()).toBeVisible();
+  await search(page).click();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 300);
+  await search(page).pressSequentially('obinna', { delay: 50 });
+  await expect(search(page)).toHaveValue('obinna');
+  await expect(button(page, /^Obinna/).first()).toBeVisible();
+});
+
 test('the list stands where it was left when the merchant comes back from a customer', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');

@@ -17,7 +17,6 @@ export function MainStackNavigator() {
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={ROUTES.MAIN_TABS} component={isStaff ? StaffTabsNavigator : MainTabsNavigator} />
       {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={screenOf(route)} options={mainStackOptions[route]} />)}
-      <Stack.Screen name={ROUTES.WELCOME_DASHBOARD} component={screenOf(ROUTES.WELCOME_DASHBOARD)} />
     </Stack.Navigator>
   );
 }

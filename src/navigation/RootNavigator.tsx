@@ -27,7 +27,10 @@ export function RootNavigator() {
         reported.current = navigationRef.getCurrentRoute()?.name;
         announceReady();
       }}
-      onStateChange={() => { reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current); }}
+      onStateChange={() => {
+        announceReady();
+        reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current);
+      }}
     >
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen

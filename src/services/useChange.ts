@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { DOUBLE_PRESS_MS } from '@/constants/values';
+import { endOfDeed, isDoublePress, type Deed } from '@/utils/deeds';
 import { areObjectsEqual } from '@/utils/object';
 import { showAlert } from './feedback';
 import { sendChange, tellProblem, type Problem } from './rest';
 
-interface ChangeOptions<Input, Answer> {
+export interface ChangeOptions<Input, Answer> {
   send: (input: Input) => Promise<Answer>;
   /** Where the back end marks in a way of its own that it was done. */
   isDone?: (answer: Answer) => boolean;
@@ -34,11 +34,11 @@ const unsure = {
 export function useChange<Input = void, Answer = unknown>(options: ChangeOptions<Input, Answer>) {
   const { send, isDone, handleDone, failed, handleProblem, reload, isOnce = false } = options;
   const isRunning = useRef(false);
-  const last = useRef<{ input: Input; endedAt: number }>(undefined);
+  const last = useRef<{ input: Input; deed: Deed }>(undefined);
   const [isBusy, setBusy] = useState(false);
 
   const run = async (input: Input): Promise<boolean> => {
-    const isRepeated = last.current && Date.now() - last.current.endedAt < DOUBLE_PRESS_MS && areObjectsEqual(last.current.input, input);
+    const isRepeated = isDoublePress(last.current?.deed) && areObjectsEqual(last.current?.input, input);
     if (isRunning.current || isRepeated) return false;
     isRunning.current = true;
     setBusy(true);
@@ -56,7 +56,7 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
       return false;
     } finally {
       isRunning.current = false;
-      last.current = { input, endedAt: Date.now() };
+      last.current = { input, deed: endOfDeed() };
       setBusy(false);
     }
   };

@@ -7,6 +7,7 @@ import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { useIsOnScreen } from '@/components/overlays/useIsOnScreen';
 import { Text } from '@/components/text/Text';
+import { besideKeyboard } from '@/platform/keyboard';
 import type { ListState } from '@/services/usePagedQuery';
 import { Colors, Typography } from '@/theme';
 import { HidingHeader, useHidingHeader } from './HidingHeader';
@@ -109,8 +110,7 @@ export default function RowList<Row extends { id: number | string }>({
           // What is new stands at the top, in sight: the list must not hold on to the rows that were there.
           maintainVisibleContentPosition={letGo}
           onScroll={follow}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
+          {...besideKeyboard}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         />

@@ -2,7 +2,7 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { canOpen, open, openInApp } from '@/platform/browser';
 import { supportChat } from '@/platform/outside/supportChat';
 import { openRoute } from './navigate';
-import { onceLeft } from './useLeaveGuard';
+import { onceLeft } from './question';
 
 /** What a link, a push or the notice of one asks for. All of it comes from outside. */
 export interface LinkRequest {

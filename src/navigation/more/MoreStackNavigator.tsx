@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { moreTabRoutes } from '../core/navigate';
+import { moreTabRoutes } from '../core/way';
 import { screenOf } from '../screens';
 
 const Stack = createNativeStackNavigator();

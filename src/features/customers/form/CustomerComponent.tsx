@@ -22,8 +22,7 @@ interface CustomerComponentProps extends CustomerFormOptions {
 /** Adds a customer, or edits one once it is there. */
 export function CustomerComponent({ action, id, ...options }: CustomerComponentProps) {
   if (action !== SCREEN_EDIT_CUSTOMER) return <CustomerForm {...options} />;
-  // Opened again for somebody else, the screen keeps its other parameters: they spoke of a new customer.
-  return id === undefined ? <Nobody /> : <EditCustomer key={id} id={id} />;
+  return id === undefined ? <Nobody /> : <EditCustomer id={id} />;
 }
 
 /** A link may ask to edit a customer without saying whom. */

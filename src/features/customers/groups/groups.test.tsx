@@ -39,7 +39,6 @@ describe('a new group', () => {
     expect(screen.getByText('Please enter a name for this customer group')).toBeTruthy();
     await press('Ada', 'checkbox');
     fill('Customer group name', 'Lekki');
-    await act(afterDoublePress);
     await submit();
     expect(screen.getByText('Please select a customer to add to this group')).toBeTruthy();
     await press('Musa', 'checkbox');
