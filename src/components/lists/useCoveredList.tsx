@@ -24,7 +24,9 @@ export function useCoveredList<Row>(isOnScreen: boolean) {
   const place = useRef(0);
   useLayoutEffect(() => {
     if (!isBrowser || !isOnScreen || place.current === 0) return undefined;
-    const frame = requestAnimationFrame(() => list.current?.scrollToOffset({ offset: place.current, animated: false }));
+    // Read now: the browser is about to tell of a list that stands at its top.
+    const offset = place.current;
+    const frame = requestAnimationFrame(() => list.current?.scrollToOffset({ offset, animated: false }));
     return () => cancelAnimationFrame(frame);
   }, [isOnScreen, list]);
   const keepPlace = ({ contentOffset }: NativeScrollEvent) => { if (isOnScreen) place.current = contentOffset.y; };
