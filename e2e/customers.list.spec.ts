@@ -116,7 +116,7 @@ test('what was saved or deleted shows at once, however slow the connection is', 
 test('a search goes on while the list moves under it', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');
-  await expect(button(page, 'Funmilayo Tijani').first()).toBeVisible();
+  await expect(button(page, 'Adaeze Ojo').first()).toBeVisible();
   await search(page).click();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 300);
