@@ -4,7 +4,7 @@ import { TextInput } from '@/components/text/TextInput';
 import { Colors } from '@/theme';
 import { FieldFrame, type FieldLook } from './FieldFrame';
 
-export type FieldRef = Pick<NativeTextInput, 'focus' | 'blur' | 'clear'>;
+export type FieldRef = Pick<NativeTextInput, 'focus' | 'blur' | 'clear' | 'setSelection'>;
 
 export interface OutlinedFieldProps extends FieldLook, TextInputProps {
   ref?: Ref<FieldRef>;

@@ -1,12 +1,13 @@
-import type { ReactElement } from 'react';
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { useState, type ReactElement } from 'react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { Formik } from 'formik';
 import * as Yup from 'yup';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { Text } from '@/components/text/Text';
 import { DateTimeInput, DateTimeInputComponent } from './DateTimeInput';
-import { FormInput, FormInputComponent, type FormInputProps } from './FormInput';
+import { FormInput, FormInputComponent, MoneyInput, type FormInputProps } from './FormInput';
 import { FormWrapper } from './FormWrapper';
 import { RangeSelector } from './RangeSelector';
 import { SelectInput, SelectInputComponent, type SelectOption } from './SelectInput';
@@ -30,6 +31,29 @@ describe('the text field', () => {
   ] as const)('%s with its filter %s reports %s as %s', (inputType, forceNumber, typed, reported) => {
     type({ inputType, forceNumber }, typed);
     expect(calls).toEqual([['first', reported], ['second', reported], ['third', reported], ['last', reported]]);
+  });
+
+  test.each<[string, string, (read: string) => string | number]>([['a text', '1500.5', (read) => read], ['a number', '1500.5', Number]])(
+    'an amount stays as it was typed while its form keeps it as %s', (_, read, keep) => {
+      function Price() {
+        const [price, setPrice] = useState<string | number>('');
+        return <><MoneyInput label="Price" value={price} handleValueChange={(text) => setPrice(keep(text))} /><Text onPress={() => setPrice('')}>{`= ${price}`}</Text></>;
+      }
+      open(<Price />);
+      for (const text of ['1', '1,', '1,500', '1,500.', '1,500.50']) {
+        fireEvent.changeText(screen.getByLabelText('Price'), text);
+        expect(screen.getByLabelText('Price')).toHaveProp('value', text);
+      }
+      fireEvent.press(screen.getByText(new RegExp(`^= ${read}`)));
+      expect(screen.getByLabelText('Price')).toHaveProp('value', '');
+    },
+  );
+
+  test('a character refused in the middle of a number leaves the cursor there', async () => {
+    const place = jest.spyOn((TextInput as unknown as { prototype: Pick<TextInput, 'setSelection'> }).prototype, 'setSelection');
+    open(<FormInputComponent label="Stock" inputType="number" forceNumber value="1234" />);
+    fireEvent.changeText(screen.getByLabelText('Stock'), '12a34');
+    await waitFor(() => expect(place).toHaveBeenCalledWith(2, 2));
   });
 
   test.each([[1500, '1500'], [0, '0'], [null, ''], [undefined, '']])('the value %s reads "%s"', (value, text) => {
