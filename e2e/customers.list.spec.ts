@@ -128,8 +128,8 @@ test('a search goes on while the list moves under it', async ({ page, signIn }) 
 test('the list stands where it was left when the merchant comes back from a customer', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');
-  await expect(button(page, 'Adaeze Ojo').filter({ visible: true }).first()).toBeVisible();
   const options = page.getByRole('button', { name: /^Options for/ }).filter({ visible: true });
+  await expect(options.first()).toBeVisible();
   const namesInView = () => options.evaluateAll((all) => all.filter((one) => {
     const { top, bottom } = one.getBoundingClientRect();
     return top > 250 && bottom < 800;

@@ -14,5 +14,6 @@ const kinds: [type: string, title: string, body: string, more?: object][] = [
 
 export const notificationsOf = perShop((shop) => new Table(shop.size.orders === 0 ? [] : kinds.map(([type, title, body, more], index) => {
   const created = stamp(daysAgo(kinds.length - 1 - index));
-  return { id: index + 1, type: `App\\Notifications\\${type}`, read_at: index < 3 ? created : null, created, created_at: created, data: { title, body, created, ...more } };
+  const data = { title, body, created, ...more };
+  return { id: index + 1, type: `App\\Notifications\\${type}`, read_at: index < 3 ? created : null, created, created_at: created, data };
 })));
