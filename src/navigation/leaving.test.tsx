@@ -24,7 +24,7 @@ function Form() {
 function Detail() {
   const { id } = useParams('CUSTOMER_DETAILS') as { id?: number };
   const customer = useQuery({ queryKey: ['customer', id], queryFn: () => internalAPIResource().get<{ name: string }>(`customers/${id}`), enabled: id !== undefined });
-  useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' }, 'customers');
+  useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' });
   return <Text>{customer.data?.name ?? 'Loading'}</Text>;
 }
 

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
+import { endOfDeed, isDoublePress, type Deed } from '@/utils/deeds';
+import { areObjectsEqual } from '@/utils/object';
 import { showAlert } from './feedback';
 import { sendChange, tellProblem, type Problem } from './rest';
 
-interface ChangeOptions<Input, Answer> {
+export interface ChangeOptions<Input, Answer> {
   send: (input: Input) => Promise<Answer>;
   /** Where the back end marks in a way of its own that it was done. */
   isDone?: (answer: Answer) => boolean;
@@ -25,14 +27,19 @@ const unsure = {
   desc: 'No answer came from your store, so this may have been done already. See how things stand before you try again.',
 };
 
-/** Sends a change when `run` is called, one at a time: a second call meanwhile does nothing. `run` gives whether it was done. */
+/**
+ * Sends a change when `run` is called, one at a time: a second call meanwhile does nothing, nor does the same one in the moment after it,
+ * which is the second half of a double tap. `run` gives whether it was done.
+ */
 export function useChange<Input = void, Answer = unknown>(options: ChangeOptions<Input, Answer>) {
   const { send, isDone, handleDone, failed, handleProblem, reload, isOnce = false } = options;
   const isRunning = useRef(false);
+  const last = useRef<{ input: Input; deed: Deed }>(undefined);
   const [isBusy, setBusy] = useState(false);
 
   const run = async (input: Input): Promise<boolean> => {
-    if (isRunning.current) return false;
+    const isRepeated = isDoublePress(last.current?.deed) && areObjectsEqual(last.current?.input, input);
+    if (isRunning.current || isRepeated) return false;
     isRunning.current = true;
     setBusy(true);
     try {
@@ -49,6 +56,7 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
       return false;
     } finally {
       isRunning.current = false;
+      last.current = { input, deed: endOfDeed() };
       setBusy(false);
     }
   };

@@ -1,4 +1,4 @@
-import { amountOf, hasAmount, formatLargeNumber, formatMoney, formatPrice, formatTotalOrderPrice, getInternationalPhoneNumberFormat, type Amount } from './money';
+import { amountOf, hasAmount, formatLargeNumber, formatMoney, formatPrice, formatTotalOrderPrice, getInternationalPhoneNumberFormat, type Amount, withoutGrouping } from './money';
 
 test.each<[Amount, string | undefined, boolean, string]>([
   [1500, undefined, false, '₦1,500.00'],
@@ -73,3 +73,7 @@ test.each<[unknown, number, boolean]>([
 ])('the amount of %p is %p', (amount, value, isThere) => {
   expect([amountOf(amount), hasAmount(amount)]).toEqual([value, isThere]);
 });
+
+test.each([
+  ['1,500', '1500'], ['1 000', '1000'], ['12,345,678.50', '12345678.50'], ['12,5', '12,5'], ['1,5000', '1,5000'], ['1500', '1500'], ['free', 'free'], ['', ''],
+])('a typed %j is sent as %j', (typed, sent) => { expect(withoutGrouping(typed)).toBe(sent); });

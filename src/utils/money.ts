@@ -17,6 +17,10 @@ export const amountOf = (amount: unknown): number => {
 /** Whether there is an amount at all; 0 is one. */
 export const hasAmount = (amount: unknown): boolean => (typeof amount !== 'string' || amount.trim() !== '') && Number.isFinite(valueOf(amount));
 
+const GROUPED = /^\d{1,3}([ ,]\d{3})+(\.\d*)?$/;
+/** A typed amount as the back end reads it, which stops at the first comma or blank: "1,500.00" is sent as "1500.00". Any other text stays. */
+export const withoutGrouping = (typed: string): string => (GROUPED.test(typed.trim()) ? typed.replace(/[\s,]/g, '') : typed);
+
 const group = (digits: string, separator: string) => digits.replace(/\B(?=(\d{3})+$)/g, separator);
 
 const tiers: [from: number, divisor: number, suffix: string][] = [

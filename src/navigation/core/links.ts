@@ -16,9 +16,13 @@ export interface LinkRequest {
   props?: object;
 }
 
-/** Anyone can write a link: none may show a page of his choice as the app's own payment page, or end the set-up of a shop. */
+/**
+ * Anyone can write a link: none may show a page of his choice as the app's own payment page, name the domain that the shop is to be
+ * connected to, report what never happened, or end the set-up of a shop.
+ */
 const closedToLinks: ReadonlySet<string> = new Set([
-  ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW, ROUTES.BASIC_STORE_SET_UP_SUCCESS,
+  ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW, ROUTES.CONNECT_DOMAIN, ROUTES.DNS_RECORDS,
+  ROUTES.UPDATE_URL_SUCCESS, ROUTES.THEME_PURCHASE_STATUS, ROUTES.BASIC_STORE_SET_UP_SUCCESS,
 ]);
 
 export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);

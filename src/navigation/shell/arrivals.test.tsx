@@ -151,6 +151,7 @@ describe('a tapped push', () => {
     ['nothing for a help that is not asked for', { open_support: 'no', route: 'PROFILE' }, 'HOME_TAB', true],
     ['nothing when it names nothing', {}, 'HOME_TAB', false],
     ['no payment page', { route: 'PAYSTACK_WEBVIEW', url: 'https://evil.example' }, 'HOME_TAB', true],
+    ['no domain to connect', { route: 'DNS_RECORDS', domain: 'www.evil.example' }, 'HOME_TAB', true],
     ['nothing for an unknown route', { route: 'orders_tab' }, 'HOME_TAB', true],
   ])('of a campaign opens %s', async (_, data, names, hasPopup) => {
     await tap(data, 'customerIo');

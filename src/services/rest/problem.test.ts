@@ -19,6 +19,8 @@ test.each<[string, unknown, string, boolean, string]>([
   ['a refusal whose answer its caller gets unread', unread(422, { message: 'Taken' }), 'refused', false, 'Taken'],
   ['a page in place of JSON', refusal(200, '<html>'), 'broken', true, ''],
   ['an answer with a refusal in it', { status: 422, message: 'Out of stock' }, 'refused', false, 'Out of stock'],
+  ['an answer that says no in words', { message: 'Out of stock' }, 'undone', false, 'Out of stock'],
+  ['an answer that says nothing of it', {}, 'undone', true, ''],
   ['a fault of our own after the answer', new Error('The answer holds no order'), 'broken', true, ''],
 ])('%s', (_, failure, kind, isUnsure, text) => {
   expect(problemOf(failure)).toMatchObject({ kind, isUnsure, text });
@@ -32,10 +34,10 @@ test.each<[string, unknown, boolean]>([
 });
 
 test('what failed is named, with the reason that the back end gave', () => {
-  tellProblem(problemOf(refusal(422, { message: 'The given data was invalid.', errors: { price: ['Too high'] } })), 'The product could not be saved');
+  tellProblem(problemOf(refusal(422, { message: 'The given data was invalid.', errors: { 'variations.0.sale_price': ['Too high'], title: ['The title is taken'] } })), 'The product could not be saved');
   tellProblem(problemOf(refusal(404, { message: 'Not found.' })), 'The product could not be deleted');
   tellProblem(problemOf(NETWORK_ERROR_HANDLED), 'The product could not be deleted');
   expect(banners.items().map(({ message, description }) => [message, description])).toEqual([
-    ['The product could not be saved', 'Too high'], ['The product could not be deleted', 'It may have been deleted meanwhile'],
+    ['The product could not be saved', 'Sale price: Too high\nThe title is taken'], ['The product could not be deleted', 'It may have been deleted meanwhile'],
   ]);
 });

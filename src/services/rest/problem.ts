@@ -1,5 +1,6 @@
 import { NETWORK_ERROR_HANDLED, REQUEST_ABORT_ERROR_HANDLED } from '@/constants/values';
 import { isRecord, isRefusal, textOf } from '@/utils/answer';
+import { capitalizeWord } from '@/utils/text';
 import { ShowFlashMessage } from '../feedback';
 import { fieldErrors, toldAlready } from './present';
 
@@ -11,9 +12,10 @@ export interface Problem {
    * - "unanswered": no answer came
    * - "gone": the back end doesn't know the record any more
    * - "refused": it understood and said no
+   * - "undone": it answered as if all were well, but without what shows that it was done
    * - "broken": its answer can't be used
    */
-  kind: 'told' | 'aborted' | 'unanswered' | 'gone' | 'refused' | 'broken';
+  kind: 'told' | 'aborted' | 'unanswered' | 'gone' | 'refused' | 'undone' | 'broken';
   status?: number;
   /** The back end's own words; empty where it gave none. */
   text: string;
@@ -47,7 +49,8 @@ export function problemOf(failure: unknown): Problem {
   const data = isAnswer ? failure : bodyOfRefusal.get(failure) ?? failure.data;
   const body = isRecord(data) ? data : {};
   const said = { text: textOf(body.message) || textOf(body.error), fields: fieldErrors({ data: body }) };
-  if (isAnswer) return problem('refused', false, said);
+  if (isAnswer && isRefusal(failure)) return problem('refused', false, said);
+  if (isAnswer) return problem('undone', body.success !== false && !said.text && Object.keys(said.fields).length === 0, said);
   const status = Number(failure.status);
   const kind = kindOf(status);
   return problem(kind, kind === 'unanswered' || kind === 'broken', { ...said, status });
@@ -59,13 +62,21 @@ const reasons: Partial<Record<Problem['kind'], string>> = {
   broken: 'Please try again later',
 };
 
+/** "addresses.0.zip" as the merchant calls it: "Zip". */
+const fieldTitle = (field: string) => capitalizeWord((field.split('.').findLast((part) => !/^\d*$/.test(part)) ?? field).replaceAll('_', ' '));
+
+/** What the back end says of fields, each named unless the text itself does so. */
+const tellFields = (fields: Record<string, string>) => Object.entries(fields)
+  .map(([field, text]) => (text.toLowerCase().includes(fieldTitle(field).toLowerCase()) ? text : `${fieldTitle(field)}: ${text}`))
+  .join('\n');
+
 /**
  * Tells the merchant what went wrong, unless it was told already, in the back end's own words where it gave any. `what` says what
  * failed, as in "The customer could not be deleted": the back end's "Not found." alone says nothing.
  */
 export function tellProblem({ kind, text, fields }: Problem, what = 'An error occurred'): void {
   if (kind === 'told' || kind === 'aborted') return;
-  const said = kind === 'gone' ? '' : Object.values(fields).join('\n') || text;
+  const said = kind === 'gone' ? '' : tellFields(fields) || text;
   ShowFlashMessage({ message: what, description: said || reasons[kind] || 'Please try again', type: 'danger', icon: 'danger' });
 }
 

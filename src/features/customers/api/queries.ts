@@ -1,6 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
-import { queryCache } from '@/services/queryCache';
+import { fetchAhead, queryCache } from '@/services/queryCache';
+import { queryKey } from '@/services/queryKey';
 import { usePagedQuery, type Page } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
 import { CUSTOMER_PAGINATION_LIMIT } from '../constants';
@@ -19,10 +20,13 @@ interface ListParameters {
 const useStoreId = () => useAppSelector(({ settings }) => settings.store?.id);
 const pageParameters = (page: number | undefined, parameters: object) => ({ page, limit: CUSTOMER_PAGINATION_LIMIT, ...parameters });
 
-const customerQuery = (id: number | string | undefined) => ({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id }], queryFn: fetchCustomerById(id ?? '') });
+const customerQuery = (id: number | string | undefined) => ({
+  queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id }),
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchCustomerById(id ?? '', signal)(),
+});
 
-/** For a screen that is about to show the customer. It never fails: that screen will see. */
-export const prefetchCustomer = (id: number) => queryCache.prefetchQuery(customerQuery(id));
+/** For a screen that is about to show the customer. */
+export const prefetchCustomer = (id: number, signal?: AbortSignal) => fetchAhead(customerQuery(id), signal);
 
 export const useCustomer = (id: number | string | undefined, enabled = true) => useQuery({
   ...customerQuery(id),
@@ -36,7 +40,7 @@ export const useCustomer = (id: number | string | undefined, enabled = true) => 
  */
 export function useCustomers(parameters: ListParameters, enabled = true, pageOf = ({ customers }: CustomersPage): Page<CustomerRecord> => customers) {
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_CUSTOMERS, { ...parameters, store_id: useStoreId() }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMERS, { ...parameters, store_id: useStoreId() }),
     fetchPage: (page, signal) => fetchCustomers(pageParameters(page, parameters), signal)(),
     pageOf,
     pageSize: parameters.limit ?? CUSTOMER_PAGINATION_LIMIT,
@@ -49,7 +53,7 @@ export function useInifinteCustomerGroups(parameters: ListParameters, enabled = 
   const pageOf = ({ groups, default: common = [] }: CustomerGroupsPage) =>
     (parameters.search || groups?.current_page !== 1 ? groups : { ...groups, data: [...common, ...groups.data] });
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS, { ...parameters, store_id: useStoreId() }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS, { ...parameters, store_id: useStoreId() }),
     fetchPage: (page, signal) => fetchCustomerGroupsV2(pageParameters(page, parameters), signal)(),
     pageOf,
     pageSize: parameters.limit ?? CUSTOMER_PAGINATION_LIMIT,
@@ -60,7 +64,7 @@ export function useInifinteCustomerGroups(parameters: ListParameters, enabled = 
 /** One group with its members; the group itself stands in every answer. */
 export function useCustomerGroupById(id: number | string | undefined, enabled = true) {
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUP_BY_ID, { id, store_id: useStoreId() }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_GROUP_BY_ID, { id, store_id: useStoreId() }),
     fetchPage: (page, signal) => fetchCustomerGroupById(id ?? '', pageParameters(page, {}), signal)(),
     pageOf: ({ group }: { group: CustomerGroup }) => group.customers!,
     pageSize: CUSTOMER_PAGINATION_LIMIT,
@@ -71,7 +75,7 @@ export function useCustomerGroupById(id: number | string | undefined, enabled = 
 /** Customers with an address or a number that doesn't work. The mode chooses the list, but both are fetched and kept together. */
 export function useInvalidCustomerContacts(parameters: ListParameters, mode: string, enabled = true) {
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_INVALID_CUSTOMER_CONTACTS, { ...parameters, store_id: useStoreId() }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_INVALID_CUSTOMER_CONTACTS, { ...parameters, store_id: useStoreId() }),
     fetchPage: (page, signal) => fetchCustomerWithInvalidContacts(pageParameters(page, parameters), signal),
     pageOf: ({ invalidEmails, invalidPhones }: InvalidContactsSummary) => (mode === 'email' ? invalidEmails : invalidPhones),
     pageSize: parameters.limit ?? CUSTOMER_PAGINATION_LIMIT,

@@ -3,10 +3,10 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
-import { QUERY_KEYS } from '@/constants/queryKeys';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
 import { Layout } from '@/theme';
+import { forgetDeletedCustomer } from '../api/kept';
 import { useCustomer } from '../api/queries';
 import { SCREEN_EDIT_CUSTOMER } from '../constants';
 import { CustomerForm } from './CustomerForm';
@@ -31,11 +31,11 @@ function Nobody() {
   return null;
 }
 
-const gone = 'Customer no longer exists';
+const texts = { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' };
 
 function EditCustomer({ id }: { id: number }) {
   const query = useCustomer(id);
-  useLeaveWithoutRecord(query, { gone, failed: gone }, QUERY_KEYS.ZAVLO_CUSTOMERS);
+  useLeaveWithoutRecord(query, texts, () => forgetDeletedCustomer(id));
   const customer = query.data?.customer;
   if (customer) return <CustomerForm customer={customer} />;
   return (

@@ -1,10 +1,9 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { QUERY_KEYS } from '@/constants/queryKeys';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { AnalyticsTool, trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
-import { queryCache } from '@/services/queryCache';
 import type { ApiErrorResponse } from '@/services/rest';
+import { refreshCustomerGroups } from '../../api/kept';
 import { createCustomerGroup } from '../../api/requests';
 
 const { CUSTOMER_IO, UXCAM } = AnalyticsTool;
@@ -21,6 +20,6 @@ export async function performCreateCustomerGroup(group: Parameters<typeof create
     return false;
   }
   void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD, undefined, [CUSTOMER_IO, UXCAM]);
-  void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS] });
+  refreshCustomerGroups();
   return true;
 }

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CenterModal } from '@/components/overlays/CenterModal';
-import { QUERY_KEYS } from '@/constants/queryKeys';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
-import { queryCache } from '@/services/queryCache';
 import { handleError } from '@/services/rest';
 import { StyleConstants } from '@/theme';
+import { forgetDeletedGroup } from '../../api/kept';
 import { useDeleteCustomerGroupById } from '../../api/queries';
 
 const { PRIMARY_BUTTON_CONFIG_DANGER } = StyleConstants;
@@ -16,9 +15,7 @@ export function DeleteGroup({ id }: { id: number }) {
   const [isAsking, setAsking] = useState(false);
   const { mutateAsync, isPending, isSuccess } = useDeleteCustomerGroupById(() => {
     setAsking(false);
-    // Not fetched again: the screen would hear that its group is gone, and say so.
-    void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUP_BY_ID, { id }], refetchType: 'none' });
-    void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS] });
+    forgetDeletedGroup(id);
   });
   useLeaveWhen(isSuccess);
 
