@@ -116,6 +116,16 @@ test('a field that gets its missing value from the record loses its message', as
   expect([textIn('Title'), screen.queryByText('Please enter a title')]).toEqual(['VAT', null]);
 });
 
+test('a form that lacks something beside its fields sends nothing yet', async () => {
+  const [send, isReady] = [jest.fn().mockResolvedValue({}), jest.fn().mockReturnValueOnce(false).mockReturnValue(true)];
+  await open({ send, isReady });
+  await type('Title', 'Sales');
+  await save();
+  expect([send.mock.calls.length, current(), textIn('Title')]).toEqual([0, 'TAX_TYPE', 'Sales']);
+  await save();
+  expect([send.mock.calls.length, current()]).toEqual([1, 'TAX_TYPES']);
+});
+
 test('a form that stays open goes on from what it saved', async () => {
   const send = jest.fn().mockResolvedValue({});
   await open({ send, staysOpen: true });
