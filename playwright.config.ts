@@ -9,7 +9,7 @@ export default defineConfig({
   globalSetup: require.resolve('./scripts/build'),
   outputDir: 'dist/journeys',
   fullyParallel: true,
-  workers: 4,
+  workers: Number(process.env.WORKERS ?? 4),
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

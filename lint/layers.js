@@ -20,6 +20,9 @@ function placeOf(path) {
 }
 
 function refusal(from, to, lazy) {
+  // Tests stand in every layer, and their tools use the whole app.
+  if (from.layer === 'testing') return undefined;
+  if (to.layer === 'testing') return from.isTest ? undefined : 'only tests may import src/testing';
   // The list of shared components offers one sheet of an area, loaded when it is first shown.
   if (from.isKitIndex && lazy) return undefined;
   const parts = openParts[from.layer];
@@ -33,7 +36,7 @@ function refusal(from, to, lazy) {
 const rule = {
   create(context) {
     const file = context.filename.replaceAll('\\', '/').split('/src/').pop();
-    const from = placeOf(file);
+    const from = { ...placeOf(file), isTest: /\.test\.tsx?$/.test(file) };
     const check = (node) => {
       const name = node.source?.value;
       if (typeof name !== 'string' || !/^(@\/|\.)/.test(name)) return;

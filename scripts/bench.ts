@@ -14,7 +14,7 @@ import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
 import { findBrowser } from './browser';
-import checkBuild from './build';
+import ensureBuild from './build';
 import { changeOf, contentShown, scrollToEnd } from './measures';
 
 const RUNS = 7;
@@ -119,7 +119,7 @@ async function fullSnapshot(browser: Browser, address: string) {
 }
 
 async function main() {
-  checkBuild();
+  ensureBuild();
   if (!existsSync('dist/empty/index.html')) execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/empty'], { env: { ...process.env, EMPTY_PAGE: '1' } });
   const [app, empty] = await Promise.all([serveSandbox(), serveSandbox({ root: 'dist/empty' })]);
   const browser = await chromium.launch({ executablePath: findBrowser() });

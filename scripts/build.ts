@@ -1,12 +1,22 @@
+import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 const build = 'dist/web/index.html';
+/** What the build is made of, besides the packages. */
+const sources = ['src', 'public', 'index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json', '.env'];
 
-/** For all that uses the web build: tells when it is missing, or older than something in the sources. */
-export default function checkBuild() {
-  if (!existsSync(build)) throw new Error('There is no web build yet: npm run build:web');
-  const built = statSync(build).mtimeMs;
-  const isStale = readdirSync('src', { recursive: true, encoding: 'utf8' }).some((file) => statSync(join('src', file)).mtimeMs > built);
-  if (isStale) console.log('The web build is older than the sources: npm run build:web');
+const changedAt = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+const filesIn = (path: string) => (path.includes('.') ? [path] : readdirSync(path, { recursive: true, encoding: 'utf8' }).map((file) => join(path, file)));
+const isTest = (file: string) => /\.test\.tsx?$/.test(file);
+
+/** For all that uses the web build: makes it anew when it is missing, or older than something that it is made of. */
+export default function ensureBuild() {
+  const built = existsSync(build) ? changedAt(build) : -1;
+  if (!sources.flatMap(filesIn).some((file) => !isTest(file) && changedAt(file) > built)) return;
+  console.log('Building the app for the browser…');
+  const { status, stdout, stderr } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', 'dist/web'], {
+    encoding: 'utf8', env: { ...process.env, CI: '1' },
+  });
+  if (status !== 0) throw new Error(`The app could not be built:\n${stdout}\n${stderr}`);
 }

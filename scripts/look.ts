@@ -16,7 +16,7 @@ import { serveSandbox } from '../sandbox/serve';
 import type { SignIn } from '../sandbox/shops';
 import { ROUTES } from '../src/constants/routes';
 import { findBrowser } from './browser';
-import checkBuild from './build';
+import ensureBuild from './build';
 
 const folder = 'dist/look';
 
@@ -25,7 +25,7 @@ async function main() {
     allowPositionals: true,
     options: { shop: { type: 'string', default: 'busy' }, params: { type: 'string' }, width: { type: 'string', default: '390' }, tap: { type: 'string', multiple: true, default: [] } },
   });
-  checkBuild();
+  ensureBuild();
   const route = key && (ROUTES as Record<string, string>)[key];
   if (key && !route) throw new Error(`There is no route ${key}`);
 

@@ -1,8 +1,13 @@
 // `npm test`: everything that must hold, the quick checks first. Ends with the number of tests passed and failed.
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+// `npm test -- products`: types, lint, and what tests this area: its unit tests, journeys and screens.
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { run } from './parts.mjs';
-import { ensureBrowser, ensurePackages } from './setup.mjs';
+import { ensureBrowser, ensurePackages, giveUp } from './setup.mjs';
+
+const area = process.argv[2];
+const folder = ['src/features', 'src'].map((parent) => `${parent}/${area}`).find((path) => existsSync(path));
+if (area && !folder) giveUp(`There is no area “${area}”, only ${[...readdirSync('src/features'), ...readdirSync('src')].join(', ')}.`);
 
 ensurePackages();
 const browser = await ensureBrowser();
@@ -40,8 +45,8 @@ function count(isFine, file, read) {
 }
 const check = (isFine) => { if (!isFine) totals.failed += 1; };
 
-async function unit() {
-  const isFine = await step('unit and component tests', 'jest/bin/jest.js', ['--reporters=summary', '--silent', '--json', `--outputFile=${results}/unit.json`]);
+async function unit(...args) {
+  const isFine = await step('unit and component tests', 'jest/bin/jest.js', ['--reporters=summary', '--silent', '--json', `--outputFile=${results}/unit.json`, ...args]);
   count(isFine, 'unit.json', (all) => [all.numPassedTests, all.numFailedTests + all.numRuntimeErrorTestSuites, all.numPendingTests]);
 }
 const build = (name, ...args) => step(name, 'expo/bin/cli', ['export', ...args], { CI: '1' });
@@ -57,14 +62,28 @@ const [types, lint] = await Promise.all([
 ]);
 check(types);
 check(lint);
-const [, isBuilt] = await Promise.all([unit(), build('web build', '-p', 'web', '--output-dir', 'dist/web')]);
-check(isBuilt);
-if (isBuilt) {
-  await browse('browser journeys', 'journeys.json');
-  await browse('every screen opened, with and without its parameters', 'atlas.json', '-c', 'e2e/atlas.config.ts');
-} else console.log('– browser journeys left out: there is no build to test');
-check(await build('Android bundle with its bytecode', '-p', 'android', '--output-dir', 'dist/phones'));
-console.log('– not tried here: the app on a phone (the native parts need one)');
+
+const atlas = 'every screen opened, with and without its parameters';
+async function everything() {
+  const [, isBuilt] = await Promise.all([unit(), build('web build', '-p', 'web', '--output-dir', 'dist/web')]);
+  check(isBuilt);
+  if (isBuilt) {
+    await browse('browser journeys', 'journeys.json');
+    await browse(atlas, 'atlas.json', '-c', 'e2e/atlas.config.ts');
+  } else console.log('– browser journeys left out: there is no build to test');
+  check(await build('Android bundle with its bytecode', '-p', 'android', '--output-dir', 'dist/phones'));
+  console.log('– not tried here: the app on a phone (the native parts need one)');
+}
+
+async function oneArea() {
+  await unit('--passWithNoTests', `(${folder}|sandbox/${area})/`);
+  await browse('browser journeys', 'journeys.json', '--pass-with-no-tests', `e2e/${area}\\.`);
+  const table = `${folder}/routes.ts`;
+  const routes = existsSync(table) ? [...readFileSync(table, 'utf8').matchAll(/\[ROUTES\.(\w+)\]/g)].map(([, route]) => route) : [];
+  if (routes.length > 0) await browse(atlas, 'atlas.json', '-c', 'e2e/atlas.config.ts', '-g', ` (${routes.join('|')})( with a sample)?$`);
+}
+
+await (area ? oneArea() : everything());
 
 console.log(`\n${totals.passed} passed, ${totals.failed} failed${totals.skipped ? `, ${totals.skipped} skipped` : ''}`);
 process.exitCode = totals.failed === 0 ? 0 : 1;

@@ -9,7 +9,7 @@ import { alerts, toasts } from '@/services/feedback';
 import { internalAPIResource } from '@/services/rest';
 import { settled } from '@/state/backEnd.fixture';
 import { handleDeeplinkNavigation } from './core/links';
-import { goBack, navigateToRoute, navigationRef, replaceRoute } from './core/navigate';
+import { goBack, navigateToRoute, navigationRef, openRoute, replaceRoute } from './core/navigate';
 import { useLeaveGuard } from './core/useLeaveGuard';
 import { useLeaveWithoutRecord } from './core/useLeaveWithoutRecord';
 import { useParams } from './core/useParams';
@@ -24,7 +24,7 @@ function Form() {
 function Detail() {
   const { id } = useParams('CUSTOMER_DETAILS') as { id?: number };
   const customer = useQuery({ queryKey: ['customer', id], queryFn: () => internalAPIResource().get<{ name: string }>(`customers/${id}`), enabled: id !== undefined });
-  useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' }, 'customers');
+  useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' });
   return <Text>{customer.data?.name ?? 'Loading'}</Text>;
 }
 
@@ -57,6 +57,7 @@ test.each<[string, () => void, string]>([
   ['going back', () => goBack(), 'MAIN_TABS'],
   ['the way to a screen below', () => navigateToRoute('MAIN_TABS'), 'MAIN_TABS'],
   ['a link to a screen above the tabs', () => handleDeeplinkNavigation({ value: 'MAIN_TABS', subValue: 'ORDER_SUCCESS' }), 'MAIN_TABS ORDER_SUCCESS'],
+  ['what is left of an earlier home screen', () => openRoute('WELCOME_DASHBOARD'), 'MAIN_TABS'],
   ['a screen that takes its place', () => replaceRoute('ORDER_SUCCESS'), 'MAIN_TABS ORDER_SUCCESS'],
 ])('%s asks before changes are lost', async (_, leave, left) => {
   form.hasChanges = true;

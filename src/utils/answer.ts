@@ -43,3 +43,9 @@ export function reader<View extends object>(read: (record: Json) => View) {
 /** Whether an answer that came through carries a refusal in its body: nothing of it is to be stored. */
 export const isRefusal = (answer: unknown): boolean =>
   isRecord(answer) && typeof answer.status === 'number' && answer.status >= 400 && answer.status < 500;
+
+/** An answer that something is to be built on; one that holds a refusal, or nothing, fails as a refused request does. */
+export function acceptedAnswer<Answer>(answer: Answer | undefined | false): Answer {
+  if (!isRecord(answer) || isRefusal(answer)) throw new Error('The answer holds nothing to keep');
+  return answer;
+}

@@ -6,6 +6,8 @@ export const makeLowerCase = (value: TextValue = '') => String(value ?? '').toLo
 export const stripSpaces = (value: TextValue = '') => String(value ?? '').replace(/\s/g, '');
 export const stripSpacesLowercase = (value: TextValue) => stripSpaces(makeLowerCase(value));
 export const stripHTML = (text = '') => text.replace(/<[^>]+>/g, '');
+/** Whether one of the texts holds what is searched for, in any case. Blanks count. */
+export const holdsText = (search: string, ...texts: string[]) => texts.some((text) => makeLowerCase(text).includes(makeLowerCase(search)));
 export const capitalizeWord = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
 export const isValidString = (value: TextValue) => value !== null && value !== undefined && String(value).trim() !== '';
 

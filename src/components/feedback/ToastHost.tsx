@@ -17,7 +17,16 @@ const feedbackOf = (content: ToastRequest['content']): FeedbackViewProps | undef
 function plainTextOf({ content }: ToastRequest): string | undefined {
   if (typeof content === 'string') return content;
   const feedback = feedbackOf(content);
-  return feedback && `${feedback.title}\n${feedback.body}`;
+  return feedback && [feedback.title, feedback.body].filter(Boolean).join('\n');
+}
+
+const LONGEST_MS = 5000;
+const MS_PER_CHARACTER = 50;
+
+/** How long it stays: until it could be read, and a link reached. */
+function timeOf(toast: ToastRequest) {
+  if (isValidElement(toast.content) || feedbackOf(toast.content)?.hasInfoScreen) return LONGEST_MS;
+  return Math.min(toast.duration + MS_PER_CHARACTER * (plainTextOf(toast) ?? '').length, LONGEST_MS);
 }
 
 /** Also takes away those that wait to say the same: ten requests that fail together are one message. */
@@ -29,7 +38,7 @@ function finish(toast: ToastRequest) {
 }
 
 function Toast({ toast }: { toast: ToastRequest }) {
-  const { content, duration, backgroundColor = Colors.splash, containerStyle, textStyle } = toast;
+  const { content, backgroundColor = Colors.splash, containerStyle, textStyle } = toast;
   const { height } = useWindowDimensions();
   const [opacity] = useState(() => new Animated.Value(1));
   const feedback = feedbackOf(content);
@@ -39,23 +48,23 @@ function Toast({ toast }: { toast: ToastRequest }) {
   useEffect(() => {
     // It is there at once and only its way out takes time: it lives too short to fade in.
     const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver });
-    const timer = setTimeout(() => fade.start(({ finished }) => { if (finished) finish(toast); }), duration);
+    const timer = setTimeout(() => fade.start(({ finished }) => { if (finished) finish(toast); }), timeOf(toast));
     return () => {
       clearTimeout(timer);
       fade.stop();
     };
-  }, [toast, duration, opacity]);
+  }, [toast, opacity]);
 
   if (!text && !view) return null;
   return (
     <Animated.View
       role="status"
       accessible={!view}
-      // A mere text never keeps a touch from what lies below it.
-      pointerEvents={view ? 'auto' : 'none'}
+      // Only a link takes touches: what lies below the texts stays in reach.
+      pointerEvents={view ? 'box-none' : 'none'}
       style={[styles.toast, { opacity, maxHeight: height * 0.9 }, containerStyle]}
     >
-      <View style={[styles.ground, { backgroundColor }]} />
+      <View pointerEvents="none" style={[styles.ground, { backgroundColor }]} />
       {view || <Text style={[styles.text, textStyle]}>{text}</Text>}
     </Animated.View>
   );

@@ -16,8 +16,14 @@ export interface LinkRequest {
   props?: object;
 }
 
-/** Anyone can write a link: none may show a page of his choice as the app's own payment page. */
-const closedToLinks: ReadonlySet<string> = new Set([ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW]);
+/**
+ * Anyone can write a link: none may show a page of his choice as the app's own payment page, name the domain that the shop is to be
+ * connected to, or end what never happened.
+ */
+const closedToLinks: ReadonlySet<string> = new Set([
+  ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW, ROUTES.CONNECT_DOMAIN, ROUTES.DNS_RECORDS,
+  ROUTES.UPDATE_URL_SUCCESS, ROUTES.THEME_PURCHASE_STATUS, ROUTES.BASIC_STORE_SET_UP_SUCCESS,
+]);
 
 export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);
 

@@ -48,7 +48,7 @@ function follow([name, ...inner]: string[], params?: object) {
  * id, adding in place of editing. Then a new one takes its place. What was ticked, opened or typed for one record never acts on the next.
  */
 function show(name: string, params?: object) {
-  const open = holdsScreens(name) ? undefined : findOpen(name);
+  const open = findOpen(name);
   const before = open?.params as Record<string, unknown> | undefined;
   const isAnother = open !== undefined && Object.entries(params ?? {}).some(([key, value]) => !isEqual(value, before?.[key]));
   navigate(name, isAnother ? undefined : params);
@@ -63,10 +63,11 @@ export function openRoute(name: string, params?: object) {
     return;
   }
   withdrawQuestion();
+  const way = wayTo(name === earlierHome ? 'MAIN_TABS' : name);
   const screen = screenWithin(name, params);
-  if (name === earlierHome) follow(wayTo('MAIN_TABS'));
-  else if (screen) follow([...wayTo(name), screen], (params as { params?: object }).params);
-  else follow(wayTo(name), holdsScreens(name) ? undefined : params);
+  if (screen) follow([...way, screen], (params as { params?: object }).params);
+  // A navigator would open whatever its parameters name, also what is closed to links.
+  else follow(way, holdsScreens(way.at(-1) ?? name) ? undefined : params);
 }
 
 /**

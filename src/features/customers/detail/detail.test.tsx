@@ -19,7 +19,7 @@ const show = async (customer: Partial<CustomerRecord>, orders = ordersPage([])) 
 beforeEach(() => startAnew());
 
 test('the purchases are those of the first page, each with what was bought and for how much', async () => {
-  const lace = { name: 'Lace', quantity: 2, price: 1 };
+  const lace = { id: 3, name: 'Lace', quantity: 2, price: 1 };
   const orders = Array.from({ length: 10 }, (_, index) => ({ id: index + 1, order_number: `${index + 1}`, items: index ? [lace] : [lace, lace], total: '1500', currency_code: 'NGN', formattedOrderDate: '5 March, 2024' }));
   const requests = await show({}, ordersPage([...orders.slice(0, 9), { id: 10 }], 'next'));
   expect(screen.getByText('#1 • 5 March, 2024')).toBeTruthy();

@@ -124,7 +124,7 @@ describe('a new customer', () => {
   test('comes from a conversation, saved as it is, and returns there for its order', async () => {
     const known = { name: 'Ada', email: '', phone: '', handle: 'ada.obi', provider: 'instagram', provider_id: '17', avatar: 'https://x/y.png' };
     answers['POST customers'] = [200, { success: true, customer: { id: 9 } }];
-    await go(() => navigateToRoute('MESSAGE_CHAT', { conversation: 3 }));
+    await go(() => navigateToRoute('MESSAGE_CHAT', { id: '3' }));
     await add({ isForMessaging: true, isForCreateOrder: true, props: { customInitialFormValues: known, shouldExpandContactDetails: true } });
     expect(field('Handle')).toHaveProp('editable', false);
     expect(screen.queryByText('More Details')).toBeNull();
@@ -132,7 +132,7 @@ describe('a new customer', () => {
     expect(sent[0]!.body).toMatchObject({ name: 'Ada', handle: 'ada.obi', provider: 'instagram', provider_id: '17', avatar: 'https://x/y.png' });
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: 'MESSAGE_CHAT',
-      params: { conversation: 3, action: { type: 'messaging/NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER', isForCreateOrder: true, data: { customer_id: 9 } } },
+      params: { id: '3', action: { type: 'messaging/NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER', isForCreateOrder: true, data: { customer_id: 9 } } },
     });
   });
 });
@@ -197,7 +197,7 @@ describe('a save', () => {
   test('that ends while the merchant is asked about leaving takes the question along', async () => {
     const { answer, give } = later<Answer>();
     answers['POST customers'] = answer;
-    await go(() => navigateToRoute('MESSAGE_CHAT', {}));
+    await go(() => navigateToRoute('MESSAGE_CHAT', { id: '3' }));
     await add();
     await type('Name', 'Ada');
     await press('Save');
@@ -260,9 +260,9 @@ describe('a customer who is edited', () => {
 
   test.each<[string, object, Answer | undefined, unknown[]]>([
     ['is gone', { id: 7 }, [404, {}], ['Customer no longer exists']],
-    ['cannot be loaded', { id: 7 }, undefined, ['Customer no longer exists']],
-    ['is not in the answer', { id: 7 }, [200, {}], ['Customer no longer exists']],
-    ['was not named', {}, undefined, []],
+    ['cannot be loaded', { id: 7 }, undefined, ['An error occured while fetching customer']],
+    ['is not in the answer', { id: 7 }, [200, {}], ['An error occured while fetching customer']],
+    ['was not named', {}, undefined, ['Customer no longer exists']],
   ])('one who %s closes the form', async (_, params, answer, shown) => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'Date'] });
     if (answer) answers['GET customers/7'] = answer;

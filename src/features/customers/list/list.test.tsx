@@ -118,8 +118,9 @@ describe('the options of a customer', () => {
     await press('Delete Customer');
     expect(requests).toEqual([everybody]);
     await press('Delete');
-    expect(requests).toEqual([everybody, 'customers/7']);
-    expect(banners.items()).toMatchObject([{ message: 'An error occurred' }]);
+    // Without an answer nobody knows whether the customer is still there.
+    expect(requests).toEqual([everybody, 'customers/7', everybody]);
+    expect(banners.items()).toMatchObject([{ message: 'The customer could not be deleted' }]);
     await waitFor(() => expect(screen.getByRole('button', { name: 'Delete Customer' })).toBeEnabled());
   });
 });

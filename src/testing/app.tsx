@@ -1,0 +1,134 @@
+import { useSyncExternalStore, type ReactElement, type ReactNode } from 'react';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { AlertHost } from '@/components/feedback/AlertHost';
+import { BannerHost } from '@/components/feedback/BannerHost';
+import { ToastHost } from '@/components/feedback/ToastHost';
+import { OverlayHost } from '@/components/overlays/Overlay';
+import { ROUTES, type RouteName } from '@/constants/routes';
+import { announceReady, navigationRef, openRoute } from '@/navigation/core/navigate';
+import { moreTabRoutes, tabs } from '@/navigation/core/way';
+import { mainStackOptions, mainStackRoutes } from '@/navigation/mainStackRoutes';
+import { screenOf } from '@/navigation/screens';
+import { queryCache } from '@/services/queryCache';
+import { store } from '@/state/store';
+import { wait } from './hands';
+
+/** The routes that the test has opened. */
+let opened: readonly string[] = [];
+/** What `show` was given: it stands in the first tab. */
+let shown: ReactElement | undefined;
+let isRunning = false;
+const listeners = new Set<() => void>();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => { listeners.delete(listener); };
+};
+
+const pages = new Map<string, () => ReactNode>();
+/** The screen of a route once the test has opened it, a blank page before. */
+function pageOf(route: RouteName) {
+  const Screen = screenOf(route);
+  const Page = pages.get(route) ?? ((props: object) => {
+    const isOpened = useSyncExternalStore(subscribe, () => opened.includes(route));
+    return isOpened ? <Screen {...props} /> : null;
+  });
+  pages.set(route, Page as () => ReactNode);
+  return Page;
+}
+
+const Stack = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const plain = { headerShown: false };
+
+const stackOf = (routes: readonly RouteName[]) => function TabStack() {
+  return <Stack.Navigator screenOptions={plain}>{routes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}</Stack.Navigator>;
+};
+const HomePage = pageOf(ROUTES.HOME);
+const tabPages: Record<(typeof tabs)[number], () => ReactNode> = {
+  HOME_TAB: () => shown ?? <HomePage />,
+  PRODUCTS_TAB: stackOf([ROUTES.PRODUCTS]),
+  ORDERS_TAB: stackOf([ROUTES.ORDERS]),
+  MESSAGING_TAB: stackOf([ROUTES.MESSAGING]),
+  MORE_TAB: stackOf(moreTabRoutes),
+};
+const MainTabs = () => (
+  <Tabs.Navigator screenOptions={plain} tabBar={() => null}>
+    {tabs.map((tab) => <Tabs.Screen key={tab} name={tab} component={tabPages[tab]} />)}
+  </Tabs.Navigator>
+);
+const MainStack = () => (
+  <Stack.Navigator screenOptions={plain}>
+    <Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />
+    {[...mainStackRoutes, ROUTES.WELCOME_DASHBOARD].map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />)}
+  </Stack.Navigator>
+);
+
+/** The app's navigators by their tables, without what the shell does beside them. */
+async function start() {
+  isRunning = true;
+  render(
+    <QueryClientProvider client={queryCache}>
+      <Provider store={store}>
+        <OverlayHost>
+          <NavigationContainer ref={navigationRef} onReady={announceReady}>
+            <Stack.Navigator screenOptions={plain}>
+              <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
+              <Stack.Screen name={ROUTES.SINGLE_PAGE_INFO} component={pageOf(ROUTES.SINGLE_PAGE_INFO)} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </OverlayHost>
+        <ToastHost />
+        <AlertHost />
+        <BannerHost />
+      </Provider>
+    </QueryClientProvider>,
+  );
+  await wait();
+}
+
+/** Opens a registered screen; a second one above the first, as the app would. */
+export async function open(route: RouteName, params?: object) {
+  if (!isRunning) await start();
+  act(() => {
+    opened = [...opened, route];
+    for (const listener of listeners) listener();
+    openRoute(route, params);
+  });
+  if (!stack().includes(route)) throw new Error(`No navigator above or below the tabs knows the route ${route}`);
+  await wait();
+}
+
+/** Shows any component where a screen would be. */
+export async function show(element: ReactElement) {
+  shown = element;
+  await start();
+}
+
+/** The name of the screen in view, and its parameters if it has any. */
+export function where(): [name?: string, params?: object] {
+  const route = navigationRef.getCurrentRoute();
+  return route?.params ? [route.name, route.params] : [route?.name];
+}
+
+type State = { index?: number; type?: string; routes: { name: string; state?: State }[] };
+/** The open screens from the bottom up, without the navigators that hold them. */
+export function stack(state = navigationRef.getRootState() as State): string[] {
+  const routes = state.type === 'tab' ? [state.routes[state.index!]!] : state.routes;
+  return routes.flatMap((route) => (route.state ? stack(route.state) : [route.name]));
+}
+
+export async function goBack() {
+  act(() => navigationRef.goBack());
+  await wait();
+}
+
+beforeEach(() => {
+  opened = [];
+  shown = undefined;
+  isRunning = false;
+});
