@@ -7,6 +7,7 @@ import { AlertHost } from '@/components/feedback/AlertHost';
 import { BannerHost } from '@/components/feedback/BannerHost';
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { OverlayHost } from '@/components/overlays/Overlay';
+import { navigationRef } from '@/navigation/core/navigate';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { ErrorBoundary } from '@/navigation/shell/ErrorBoundary';
 import { NativeUpdate } from '@/navigation/shell/NativeUpdate';
@@ -22,7 +23,7 @@ import { start } from './start';
 
 start();
 
-const isSpareTap = spareTaps();
+const isSpareTap = spareTaps(() => navigationRef.getCurrentRoute()?.key);
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
 export function App() {

@@ -64,7 +64,7 @@ const MainTabs = () => (
 const MainStack = () => (
   <Stack.Navigator screenOptions={plain}>
     <Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />
-    {[...mainStackRoutes, ROUTES.WELCOME_DASHBOARD].map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />)}
+    {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />)}
   </Stack.Navigator>
 );
 
