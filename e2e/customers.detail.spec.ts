@@ -15,7 +15,7 @@ test('a merchant looks up what a customer bought and how to reach them', async (
     await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 300 });
   }).toPass();
   await page.getByRole('tab', { name: 'Recent Purchases' }).click();
-  await page.getByRole('button', { name: /^Lilac Waist Beads \(\d\) & others #2842 .*₦70,700\.00$/ }).click();
+  await page.getByRole('button', { name: /^Charcoal Waist Beads \(\d\) & others #2842 .*₦70,700\.00$/ }).click();
   await shows(page, 'ORDER_DETAILS');
 });
 

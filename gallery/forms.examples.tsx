@@ -7,7 +7,7 @@ import { CurrencySelectInput } from '@/components/forms/CurrencySelectInput';
 import { CustomCheckbox } from '@/components/forms/CustomCheckbox';
 import { DateTimeInput, DateTimeInputComponent } from '@/components/forms/DateTimeInput';
 import { FeatureFilter, type FilterFieldSpec, type FilterValues } from '@/components/forms/FeatureFilter';
-import { FormInput, FormInputComponent } from '@/components/forms/FormInput';
+import { FormInput, FormInputComponent, MoneyInput } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
 import { RangeSelector } from '@/components/forms/RangeSelector';
 import { CustomRichEditor, RichTextEditor } from '@/components/forms/RichTextEditor';
@@ -39,7 +39,8 @@ const WholeForm = ({ log }: { log: Log }) => (
       <Page>
         <FormWrapper style={{ gap: 12 }}>
           <FormInput name="name" required textInputProps={{ label: 'Business name' }} />
-          <FormInput name="price" inputType="numberDecimal" forceNumber leftTextAffix="₦" textInputProps={{ label: 'Price' }} />
+          <MoneyInput name="price" leftTextAffix="₦" label="Price" />
+          <FormInput name="stock" inputType="number" forceNumber label="Stock" />
           <SelectInput name="city" label="City" options={cities} />
           <CurrencySelectInput />
           <DateTimeInput name="opened" label="Opened on" />

@@ -12,18 +12,19 @@ const shownColours = Object.entries(colours).map(([name, [R, G, B]], index) =>
 const layoutOf = perShop((shop): { layout: CustomizationConfig } => ({
   layout: {
     theme_color: { red: 0, green: 148, blue: 68 }, product_listing: 'latest_products_first',
-    hero_banner: { banner_image: shop.info.online ? '{origin}/bucket/products/teal-lace-gown.jpg' : '', banner_title: shop.info.name, banner_subtitle: shop.info.subtitle },
+    hero_banner: { banner_image: shop.info.online ? '{origin}/bucket/products/teal-lace-gown.jpg' : '', banner_title: shop.info.name },
     newsletter: { status: false, heading: '', subheading: '' }, custom_message: { status: false, message: '' }, about_us: { status: false, message: '' },
     return_policy: { status: true, message: 'Send it back within seven days.' },
-    social_links: { status: true, whatsapp: shop.info.phone, instagram: shop.info.settings?.social?.instagram, facebook: '', twitter: '' }, favicon: { status: false, url: '' },
+    social_links: { status: true, whatsapp: shop.info.phone, instagram: shop.info.settings?.social?.instagram, facebook: '', twitter: '' },
+    favicon: { status: false, url: '' },
   },
 }));
 
 const picture = object({ name: string().required(), data: string().required() }).noUnknown().strict();
 const section = () => mixed<object>().required();
 const config = {
-  theme_color: section(), hero_banner: section(), newsletter: section(), custom_message: section(), about_us: section(), return_policy: section(), social_links: section(),
-  product_listing: string().required(), favicon: object({ status: boolean(), url: string() }).default(undefined),
+  theme_color: section(), hero_banner: section(), newsletter: section(), custom_message: section(), about_us: section(), return_policy: section(),
+  social_links: section(),   product_listing: string().required(), favicon: object({ status: boolean(), url: string() }).default(undefined),
 };
 
 export const routes = new Hono<Env>()

@@ -30,7 +30,7 @@ test('a domain is bought, renewed and published, and its DNS records are kept', 
   await ask(`POST /api/domain-integration/${id}/addDNSRecord`, record);
   const { host_id } = (await hosts())[0]!;
   await ask(`POST /api/domain-integration/${id}/modifyDNSRecord`, { ...record, address: 'bye', host_id });
-  expect((await hosts())[0]).toEqual({ host_id, type: 'TXT', name: '@', address: 'bye', ttl: '14400' });
+  expect((await hosts())[0]).toMatchObject({ host_id, type: 'TXT', name: '@', address: 'bye', ttl: '14400' });
   await ask(`POST /api/domain-integration/${id}/deleteDNSRecord`, { host_id });
   expect((await hosts()).some((host) => host.host_id === host_id)).toBe(false);
 

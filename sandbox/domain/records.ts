@@ -41,7 +41,8 @@ export const expiryOf = (shop: Shop) => {
 };
 
 export function renew(shop: Shop, id: number) {
-  const { domain_name } = domainsOf(shop).change(id, { has_expired: false, should_renew: false, domain_expires_at: stamp(daysAgo(-YEAR)), next_renewal_date: stamp(daysAgo(7 - YEAR)) });
+  const dates = { domain_expires_at: stamp(daysAgo(-YEAR)), next_renewal_date: stamp(daysAgo(7 - YEAR)) };
+  const { domain_name } = domainsOf(shop).change(id, { has_expired: false, should_renew: false, ...dates });
   pay(shop, domain_name, '15000.00');
 }
 

@@ -1,21 +1,25 @@
 import { Hono } from 'hono';
 import { object, string } from 'yup';
 import { checkout } from '../pages';
-import { body, digits, query, refuse } from '../strict';
+import { body, digits, query, refuse, text } from '../strict';
 import { pageOf } from '../table';
 import type { Env } from '../world';
 import { addDomain, dnsOf, domainsOf, namesLike, paymentsOf, renew } from './records';
 
 const name = () => string().matches(/^[\w-]+(\.[\w-]+)+$/).required();
-const host = { type: string().oneOf(['AAAA', 'ALIAS', 'CAA', 'MX', 'TXT']).required(), host_name: string().required(), address: string().required(), ttl: string().matches(/^\d+$/).required() };
-const billing = object({ address: string().required(), state: string().required(), city: string().required(), zip_code: string().defined() }).noUnknown().required();
+const host = {
+  type: string().oneOf(['AAAA', 'ALIAS', 'CAA', 'MX', 'TXT']).required(), host_name: string().required(), address: string().required(),
+  ttl: string().matches(/^\d+$/).required(),
+};
+const billing = object({ address: string().required(), state: string().required(), city: string().required(), zip_code: text() }).noUnknown().required();
 const buyer = { domain: name(), first_name: string().required(), last_name: string().required(), email_address: string().required(), billing };
 
 export const routes = new Hono<Env>()
   .get('/domain-integration/:store{[0-9]+}/domains', query({ page: digits(), limit: digits() }), (context) =>
     context.json({ data: pageOf(domainsOf(context.var.shop).list(), context.req.valid('query')).data }))
   .get('/domain-integration/:id{[0-9]+}/info', (context) => context.json({ meta: domainsOf(context.var.shop).get(context.req.param('id')) }))
-  .post('/domain-integration/:store{[0-9]+}/lookUp', body({ searchTerm: name() }), (context) => context.json({ data: namesLike(context.req.valid('json').searchTerm) }))
+  .post('/domain-integration/:store{[0-9]+}/lookUp', body({ searchTerm: name() }), (context) =>
+    context.json({ data: namesLike(context.req.valid('json').searchTerm) }))
   .post('/domain-integration/:store{[0-9]+}/initiate_payment', body(buyer), (context) => {
     const { shop, world } = context.var;
     const { domain } = context.req.valid('json');
@@ -52,8 +56,8 @@ export const routes = new Hono<Env>()
   })
   .get('/domain-integration/:id{[0-9]+}/getDNSRecords', (context) => {
     const { id } = domainsOf(context.var.shop).get(context.req.param('id'));
-    const hosts = dnsOf(context.var.shop).list().filter(({ domainId }) => domainId === id);
-    return context.json({ data: { hosts: hosts.map(({ id: hostId, type, name: of, address, ttl }) => ({ host_id: String(hostId), type, name: of, address, ttl })) } });
+    const records = dnsOf(context.var.shop).list().filter(({ domainId }) => domainId === id);
+    return context.json({ data: { hosts: records.map((record) => ({ ...record, host_id: String(record.id) })) } });
   })
   .post('/domain-integration/:id{[0-9]+}/addDNSRecord', body(host), (context) => {
     const { id, can_manage_dns } = domainsOf(context.var.shop).get(context.req.param('id'));

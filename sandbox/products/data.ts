@@ -62,7 +62,8 @@ function product(index: number, count: number) {
   const id = index + 1;
   const { between, chance, pick } = choices(`product ${id}`);
   const [item, basePrice, sizes = []] = goods[index % goods.length]!;
-  const colour = Object.keys(colours)[Math.floor(index / goods.length) % Object.keys(colours).length]!;
+  // Each item comes in every colour, and neighbours differ.
+  const colour = Object.keys(colours)[(Math.floor(index / goods.length) + index * 7) % Object.keys(colours).length]!;
   const title = `${colour} ${item}`;
   const discounted = isDiscounted(index);
   const reduction = discounted ? 10 : chance('sale', 0.15) ? between('reduction', 1, 5) * 5 : 0;

@@ -20,8 +20,8 @@ const salesOf = (shop: Shop, { product_id, variation_id, location_id }: Place): 
 function otherMovements({ product_id, variation_id, location_id }: Place): Past[] {
   const { between, chance } = choices(`stock of ${product_id} ${variation_id ?? ''} at ${location_id}`);
   return Array.from({ length: 12 }, (_, month): Past[] => [
-    { quantity: between(`added ${month}`, 2, 12), reason: 'added', created_at: stamp(daysAgo(month * 30 + between(`day ${month}`, 2, 25))), user: owner },
-    ...(chance(`damaged ${month}`, 0.15) ? [{ quantity: -1, reason: 'removed' as const, created_at: stamp(daysAgo(month * 30 + 26)), user: owner }] : []),
+    { quantity: between(`added ${month}`, 2, 12), reason: 'added', created_at: stamp(daysAgo(month * 30 + between(`hour ${month}`, 40, 600) / 24)), user: owner },
+    ...(chance(`damaged ${month}`, 0.15) ? [{ quantity: -1, reason: 'removed' as const, created_at: stamp(daysAgo(month * 30 + 26.3)), user: owner }] : []),
   ]).flat();
 }
 

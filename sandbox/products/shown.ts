@@ -1,7 +1,6 @@
-import type { OrderRecord } from '@/features/orders/types';
 import type { ProductRecord, ProductVariationRecord } from '@/features/products/types';
 import type { Order } from '../orders/data';
-import { ordersOf } from '../orders/records';
+import { ordersOf, shownOrder } from '../orders/records';
 import type { Shop } from '../world';
 import { formatted, type Product, type Stock, type Variation } from './data';
 import { collectionsOf } from './records';
@@ -35,6 +34,6 @@ export function shownAt(shop: Shop, location: string | undefined) {
     };
   }
   const whole = (product: Product): ProductRecord =>
-    ({ ...row(product), reserved_orders: orders.filter(({ items }) => items.some(({ id }) => id === product.id)) as OrderRecord[] });
+    ({ ...row(product), reserved_orders: orders.filter(({ items }) => items.some(({ id }) => id === product.id)).map((order) => shownOrder(shop, order)) });
   return { row, whole };
 }

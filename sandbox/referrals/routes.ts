@@ -11,7 +11,10 @@ const COMMISSION = 1250;
 const day = () => string().matches(/^\d{4}-\d\d-\d\d$/);
 const period = { from: day(), to: day() };
 
-const within = ({ from = '', to = '9999' }: { from?: string; to?: string }) => ({ created_at = '' }: Referral) => created_at.slice(0, 10) >= from && created_at.slice(0, 10) <= to;
+const within = ({ from = '', to = '9999' }: { from?: string; to?: string }) => ({ created_at = '' }: Referral) => {
+  const made = created_at.slice(0, 10);
+  return made >= from && made <= to;
+};
 
 export const routes = new Hono<Env>()
   .post('/v2/referrals/activate', body({}), (context) => {

@@ -16,7 +16,8 @@ const everybodyIn = perWorld((world) => {
 /** The staff of the shop of whoever asks. Only its owner may change them. */
 const staffOf = ({ world, user }: Env['Variables']) => everybodyIn(world).filter(({ shop, permissions }) => shop === user.shop && permissions);
 const checkOwner = ({ user }: Env['Variables']) => { if (user.permissions) refuse('Only the owner of the store can do this.', 403); };
-const memberOf = (variables: Env['Variables'], id: string): Person => staffOf(variables).find(({ account }) => account.id === Number(id)) ?? refuse('Not found.', 404);
+const memberOf = (variables: Env['Variables'], id: string): Person =>
+  staffOf(variables).find(({ account }) => account.id === Number(id)) ?? refuse('Not found.', 404);
 
 const shown = ({ account: { id, name, email, phone, role }, invitation, locations, permissions }: Person) =>
   ({ id, name, email, phone, role, status: invitation ? 'pending' : 'active', locations, permissions, order_count: invitation ? 0 : id * 3 });
@@ -27,8 +28,11 @@ function invite(world: World, { account: { email }, shop, invitation }: Person) 
 }
 
 const right = object({ view: boolean().required(), manage: boolean().required() }).noUnknown().required();
-const permissions = object({ products: right, orders: right, messaging: right, analytics: object({ view: boolean().required(), manage: boolean() }).noUnknown().required() }).noUnknown().required();
-const contact = { name: string().required(), email: string().required(), phone: string().min(11).required(), location_ids: array(number().required()).required() };
+const analytics = object({ view: boolean().required(), manage: boolean() }).noUnknown().required();
+const permissions = object({ products: right, orders: right, messaging: right, analytics }).noUnknown().required();
+const contact = {
+  name: string().required(), email: string().required(), phone: string().min(11).required(), location_ids: array(number().required()).required(),
+};
 
 export const routes = new Hono<Env>()
   .get('/settings/staff', (context) => context.json({ staff: staffOf(context.var).map(shown) }))
@@ -69,11 +73,12 @@ export const routes = new Hono<Env>()
   .post('/settings/staff/resend_email', body({ email: string().required() }), (context) => {
     const { email } = context.req.valid('json');
     checkOwner(context.var);
-    invite(context.var.world, staffOf(context.var).find(({ account, invitation }) => invitation && account.email === email) ?? refuse('There is no invitation for this email.'));
+    const invited = staffOf(context.var).find(({ account, invitation }) => invitation && account.email === email);
+    invite(context.var.world, invited ?? refuse('There is no invitation for this email.'));
     return context.json({ message: 'Invitation sent' });
   })
   .get('/settings/staff/:id{[0-9]+}/activities', query({ type: string().oneOf(['login']), page: digits(), limit: digits() }), (context) => {
     const { type, ...asked } = context.req.valid('query');
-    const activities = activitiesOf(memberOf(context.var, context.req.param('id')));
-    return context.json({ success: true, activities: { data: pageOf(type ? activities.filter(({ description }) => description === 'logged in') : activities, asked).data } });
+    const activities = activitiesOf(memberOf(context.var, context.req.param('id'))).filter(({ description }) => !type || description === 'logged in');
+    return context.json({ success: true, activities: { data: pageOf(activities, asked).data } });
   });

@@ -10,7 +10,8 @@ export const routes = new Hono<Env>()
   .get('/themes/marketplace/:id{[0-9]+}', (context) => context.json(themeOf(context.var.shop, context.req.param('id'))))
   .post('/themes/marketplace/:id{[0-9]+}/coupon', body({ coupon_code: string().required() }), (context) => {
     const discounted_amount = discounted(themeOf(context.var.shop, context.req.param('id')), context.req.valid('json').coupon_code);
-    return context.json(discounted_amount === undefined ? { status: 'error', message: 'This coupon is not valid.' } : { status: 'success', data: { discounted_amount } });
+    if (discounted_amount === undefined) return context.json({ status: 'error', message: 'This coupon is not valid.' });
+    return context.json({ status: 'success', data: { discounted_amount } });
   })
   .post('/themes/marketplace/:id{[0-9]+}/purchase', body({ coupon_code: string() }), (context) => {
     const { shop, world } = context.var;

@@ -26,7 +26,7 @@ export { CurrencySelectInput } from './forms/CurrencySelectInput';
 export { CustomCheckbox } from './forms/CustomCheckbox';
 export { DateTimeInput, DateTimeInputComponent } from './forms/DateTimeInput';
 export { FeatureFilter } from './forms/FeatureFilter';
-export { FormInput, FormInputComponent } from './forms/FormInput';
+export { FormInput, FormInputComponent, MoneyInput } from './forms/FormInput';
 export { FormWrapper } from './forms/FormWrapper';
 export { RangeSelector } from './forms/RangeSelector';
 export { RichTextEditor } from './forms/RichTextEditor';

@@ -1,4 +1,5 @@
-import { call, cancelled, put, race, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { CANCEL } from 'redux-saga';
+import { call, put, race, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { LOGOUT } from './actionTypes';
 import { reportFault } from './report';
 import type { RootState } from './rootState';
@@ -32,12 +33,11 @@ export const every = <Action extends { type: string }>(type: string, handler: Ha
  * when its run ends before the answer comes: at sign-out, or because the same was asked for again. A change is sent without the signal.
  */
 export function* ask<Answer>(request: (signal: AbortSignal) => Promise<Answer>): Generator<unknown, Answer, unknown> {
-  const given = new AbortController();
-  try {
-    return (yield call(request, given.signal)) as Answer;
-  } finally {
-    if (yield cancelled()) given.abort();
-  }
+  // A `finally` that waits would let the ended run go on: it is reached through `yield*`, which then forgets that it was ended.
+  return (yield call(() => {
+    const given = new AbortController();
+    return Object.assign(request(given.signal), { [CANCEL]: () => given.abort() });
+  })) as Answer;
 }
 
 export function* read<Value>(selector: (state: RootState) => Value): Generator<unknown, Value, unknown> {

@@ -90,6 +90,23 @@ test('a payment whose answer was lost loads again, says that it may be there, an
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('a save of two requests, of which the second failed, goes on with the second', async () => {
+  const [saveTitle, saveRate] = [jest.fn().mockResolvedValue({}), jest.fn().mockRejectedValueOnce(refusal({ rate: 'Too high' })).mockResolvedValue({})];
+  await open({
+    send: async ({ title, rate }, { stored, markStored }) => {
+      if (title !== stored.title) await saveTitle(title);
+      markStored({ title });
+      return saveRate(rate) as Promise<unknown>;
+    },
+  });
+  await type('Title', 'Sales');
+  await type('Rate', '90');
+  await save();
+  await type('Rate', '9');
+  await save();
+  expect([saveTitle.mock.calls, saveRate.mock.calls, current()]).toEqual([[['Sales']], [['90'], ['9']], 'TAX_TYPES']);
+});
+
 test('a field that gets its missing value from the record loses its message', async () => {
   const change = await open({});
   await change({ title: '', rate: '' });
@@ -108,7 +125,7 @@ test('a form that stays open goes on from what it saved', async () => {
   expect(send).toHaveBeenCalledTimes(1);
   await type('Title', 'VAT');
   await save();
-  expect(send.mock.calls).toEqual([[{ ...vat, title: 'Sales' }, vat], [vat, { ...vat, title: 'Sales' }]]);
+  expect(send.mock.calls).toMatchObject([[{ ...vat, title: 'Sales' }, { stored: vat }], [vat, { stored: { ...vat, title: 'Sales' } }]]);
   act(() => navigationRef.goBack());
   expect([current(), said()]).toEqual(['TAX_TYPES', []]);
 });

@@ -10,14 +10,21 @@ import { useChange, type ChangeOptions } from '@/services/useChange';
 import { fillUntouched, follow, isSame, type PartOf } from './newerVersion';
 import { useFieldRefusals } from './useFieldRefusals';
 
+/** For a save of several requests: the next try sends only what is missing. */
+interface Known<Values> {
+  /** What the back end holds, as far as the form knows. */
+  stored: Values;
+  /** Says that these parts are stored, whatever becomes of the rest. */
+  markStored: (parts: Partial<Values>) => void;
+}
+
 export interface RecordFormOptions<Values extends object, Stored, Answer> extends Omit<ChangeOptions<Values, Answer>, 'send'> {
   /** What is edited; nothing for a new one. Fields that nobody touched follow its newer versions. */
   record?: Stored;
   /** What the form holds for a record, or for a new one. Lists, switches and picked files without an input of their own belong to it too. */
   valuesOf: (record: Stored | undefined) => Values;
   schema?: AnySchema;
-  /** May be several requests. `stored` is what the back end holds as far as the form knows. */
-  send: (values: Values, stored: Values) => Promise<Answer>;
+  send: (values: Values, known: Known<Values>) => Promise<Answer>;
   /** Gets the top fields that stopped a save: they may lie in a closed section, which is to open. */
   handleInvalid?: (fields: string[]) => void;
   /** Where to go after the save; without it, back. It waits until the form is on the screen. */
@@ -64,6 +71,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     const status = next(state.values, before);
     return { ...state, values: follow(state.values, before, status), status };
   });
+  const markStored = (parts: Partial<Values>) => setFormikState((state) => ({ ...state, status: { ...state.status as Values, ...parts } }));
   const shownRecord = useRef(record);
   const takeNewerVersion = useEffectEvent(() => {
     shownRecord.current = record;
@@ -91,7 +99,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
 
   const { run, isBusy } = useChange<Values, Answer>({
     ...change,
-    send: (sent) => send(sent, stored),
+    send: (sent) => send(sent, { stored, markStored }),
     handleDone: async (answer, sent) => {
       compareWith(() => sent);
       await handleDone?.(answer, sent);
@@ -136,8 +144,8 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     hasChanges,
     /** Fills in what the merchant has not typed. It counts as no change. */
     fill: (parts: PartOf<Values>) => compareWith((now, before) => fillUntouched(before, now, parts)),
-    /** For parts that were stored by a request of their own: they are no change any more. */
-    markStored: (parts: Partial<Values>) => setFormikState((state) => ({ ...state, status: { ...state.status as Values, ...parts } })),
+    /** For what a request outside the form's own save has stored: it is no change any more. */
+    markStored,
   };
 }
 

@@ -1,14 +1,13 @@
-import { useContext, useState, type ReactNode, type Ref } from 'react';
-import { NavigationContext } from '@react-navigation/native';
+import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { goBack } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { ActionButton } from './ActionButton';
 import { HeaderBar } from './HeaderBar';
 import { SearchRow, type SearchProps } from './SearchRow';
 import type { HeaderAction, SearchBarRef } from './types';
+import { useWayBack } from './useWayBack';
 
 export interface HeaderProps extends Omit<SearchProps, 'renderFilterIcon'> {
   /** In one line, cut where it is too long. */
@@ -54,16 +53,15 @@ export function Header({
   const actions: HeaderAction[] = rightComponents.length > 0
     ? rightComponents
     : [{ component: rightComponent, action: () => handleRightPress?.(), label: rightLabel }];
-  const navigation = useContext(NavigationContext);
-  const hasWayBack = left && (handleLeftPress !== undefined || navigation === undefined || navigation.canGoBack());
+  const leave = useWayBack(handleLeftPress);
   const hasLeftEnd = showLeft && !isNavigatorHeader;
   return (
     <HeaderBar style={containerStyle}>
       <View style={[styles.top, topContainerStyle]}>
         {hasLeftEnd ? (
           <End>
-            {hasWayBack ? (
-              <ActionButton handlePress={handleLeftPress ?? (() => goBack())} disabled={isLeftDisabled} label={leftText || 'Back'} style={leftStyle}>
+            {left && leave ? (
+              <ActionButton handlePress={leave} disabled={isLeftDisabled} label={leftText || 'Back'} style={leftStyle}>
                 <Icon name="chevron-left" size={16} strokeWidth={3} color={Colors.primary} />
                 <Text numberOfLines={1} style={[styles.leftText, leftTextStyle]}>{leftText}</Text>
               </ActionButton>

@@ -7,7 +7,7 @@ export const DEFAULT_DOMAIN_SPAN = '1 Year';
 export const typeForSelect = ['AAAA', 'ALIAS', 'CAA', 'MX', 'TXT'].map((type) => ({ value: type, label: type }));
 
 /** These begin with the store's id or with the domain's: only what follows tells them apart. */
-type Id = number | undefined;
+type Id = number;
 export const FETCH_DOMAINS_URL = (storeId: Id) => `domain-integration/${storeId}/domains`;
 export const SEARCH_DOMAIN_URL = (storeId: Id) => `domain-integration/${storeId}/lookUp`;
 export const INITIATE_DOMAIN_PAYMENT_URL = (storeId: Id) => `domain-integration/${storeId}/initiate_payment`;

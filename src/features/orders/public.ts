@@ -1,7 +1,7 @@
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
 export { useOrder, useOrders } from './api/queries';
 export { sendPaymentRequest } from './api/requests';
-export { useOrderChange, useRefundMutation } from './api/useOrderChange';
+export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
 export { buyerOf } from './logic/names';
 export { getOrderMessage } from './logic/orderMessage';
 export { readItem, readOrder } from './logic/readOrder';

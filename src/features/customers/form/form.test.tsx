@@ -262,7 +262,7 @@ describe('a customer who is edited', () => {
     ['is gone', { id: 7 }, [404, {}], ['Customer no longer exists']],
     ['cannot be loaded', { id: 7 }, undefined, ['An error occured while fetching customer']],
     ['is not in the answer', { id: 7 }, [200, {}], ['An error occured while fetching customer']],
-    ['was not named', {}, undefined, []],
+    ['was not named', {}, undefined, ['Customer no longer exists']],
   ])('one who %s closes the form', async (_, params, answer, shown) => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'Date'] });
     if (answer) answers['GET customers/7'] = answer;

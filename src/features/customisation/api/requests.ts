@@ -12,7 +12,8 @@ export const fetchLayout = () => Request.get<{ status?: unknown; layout?: Custom
 export const saveLayout = (config: CustomizationConfig) =>
   internalAPIResource().post<{ success?: boolean; layout?: CustomizationConfig } | null>(UPDATE_STORE_CONFIG_URL(), { config });
 
-export const uploadBanner = (image: NonNullable<RequestOptions['image']>) => Request.post<Upload>({ path: UPLOAD_STORE_BANNER_URL(), image, imageName: 'banner_image' });
+export const uploadBanner = (image: NonNullable<RequestOptions['image']>) =>
+  Request.post<Upload>({ path: UPLOAD_STORE_BANNER_URL(), image, imageName: 'banner_image' });
 /** Its record travels as a text in the body. */
 export const uploadFavicon = (picture: { data: string; name: string }) =>
   internalAPIResource().post<Upload | null>(UPLOAD_FAVICON_URL(), { favicon: JSON.stringify(picture) });

@@ -1,7 +1,8 @@
 import type { Channels, CustomizationConfig, ThemeColor, ThemeColorAnswer } from '../types';
 
 /** Fails for a colour that can't be read: saved over the website's own, a wrong one would repaint it. */
-export const resolveThemeColorsFromApi = (colors: ThemeColorAnswer[]): ThemeColor[] => colors.map((entry) => ({ ...entry, color: JSON.parse(entry.color) as Channels }));
+export const resolveThemeColorsFromApi = (colors: ThemeColorAnswer[]): ThemeColor[] =>
+  colors.map((entry) => ({ ...entry, color: JSON.parse(entry.color) as Channels }));
 
 export const formatThemeColorForApi = ({ R, G, B }: Channels) => ({ red: R, green: G, blue: B });
 

@@ -11,27 +11,20 @@ import { fetchAllCoupons, fetchAllDiscounts, fetchCouponById, fetchCouponItemsBy
 
 /** Discounts and coupons belong to the shop as a whole. */
 const useStoreId = () => useAppSelector(({ settings }) => settings.store?.id);
-const wholeAnswer = <Answer>(answer: Answer) => answer;
 
-/** The newest first. */
-export function useDiscounts(filters: OfferFilters) {
+type Fetch<Answer> = (parameters: object, signal: AbortSignal) => () => Promise<Answer>;
+
+function useOffers<Row extends { id: number }>(name: string, fetch: Fetch<Page<Row>>, filters: OfferFilters) {
   return usePagedQuery({
-    queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS, { ...filters, store_id: useStoreId() }),
-    fetchPage: (page, signal) => fetchAllDiscounts({ ...filters, limit, page }, signal)(),
-    pageOf: wholeAnswer,
+    queryKey: queryKey(name, { ...filters, store_id: useStoreId() }),
+    fetchPage: (page, signal) => fetch({ ...filters, limit, page }, signal)(),
+    pageOf: (answer) => answer,
     pageSize: limit,
   });
 }
-
-/** The newest first. */
-export function useCoupons(filters: OfferFilters) {
-  return usePagedQuery({
-    queryKey: queryKey(QUERY_KEYS.ZAVLO_COUPONS, { ...filters, store_id: useStoreId() }),
-    fetchPage: (page, signal) => fetchAllCoupons({ ...filters, limit, page }, signal)(),
-    pageOf: wholeAnswer,
-    pageSize: limit,
-  });
-}
+/** The newest first, as are coupons. */
+export const useDiscounts = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_DISCOUNTS, fetchAllDiscounts, filters);
+export const useCoupons = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_COUPONS, fetchAllCoupons, filters);
 
 export const useDiscount = (id: number | undefined, enabled = true) => useQuery({
   queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID, { id, store_id: useStoreId() }),
@@ -49,24 +42,17 @@ export const useCoupon = (id: number | undefined, enabled = true) => useQuery({
 const itemsPage = (answer: DiscountItemsPage): Page<OfferItem> =>
   (Array.isArray(answer.data) ? { ...answer, data: recordsOf(answer.data).map(readOfferItem) } : answer as unknown as Page<OfferItem>);
 
-/** What a discount covers. The first answer's `total` counts it. */
-export function useDiscountItems(id: number | undefined, enabled = true) {
+function useItems(name: string, fetch: typeof fetchDiscountItemsById, id: number | undefined, enabled = true) {
   return usePagedQuery({
-    queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, { id }),
-    fetchPage: (page, signal) => fetchDiscountItemsById(id ?? '', { limit, page }, signal)(),
+    queryKey: queryKey(name, { id }),
+    fetchPage: (page, signal) => fetch(id ?? '', { limit, page }, signal)(),
     pageOf: itemsPage,
     pageSize: limit,
     enabled: enabled && id !== undefined,
   });
 }
-
-/** The same for a coupon. */
-export function useCouponItems(id: number | undefined, enabled = true) {
-  return usePagedQuery({
-    queryKey: queryKey(QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS, { id }),
-    fetchPage: (page, signal) => fetchCouponItemsById(id ?? '', { limit, page }, signal)(),
-    pageOf: itemsPage,
-    pageSize: limit,
-    enabled: enabled && id !== undefined,
-  });
-}
+/** What a discount covers, and below a coupon. The first answer's `total` counts it. */
+export const useDiscountItems = (id: number | undefined, enabled?: boolean) =>
+  useItems(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, fetchDiscountItemsById, id, enabled);
+export const useCouponItems = (id: number | undefined, enabled?: boolean) =>
+  useItems(QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS, fetchCouponItemsById, id, enabled);

@@ -19,11 +19,13 @@ export const buyDomain = (storeId: number, body: DomainPurchaseRequest) =>
   Request.post<{ data?: { authorization_url?: string; is_free?: boolean } }>({ path: INITIATE_DOMAIN_PAYMENT_URL(storeId), body });
 export const renewDomain = (id: number) => Request.post<{ data?: { authorization_url?: string } }>({ path: RENEW_DOMAIN_URL(id) });
 /** Makes it the address of the shop's website; done only if `status` is true. */
-export const publishDomain = (storeId: number, id: number) => Request.post<{ status?: boolean; message?: string }>({ path: UPDATE_STORE_URL(storeId, id), body: {} });
+export const publishDomain = (storeId: number, id: number) =>
+  Request.post<{ status?: boolean; message?: string }>({ path: UPDATE_STORE_URL(storeId, id), body: {} });
 /** For one that was bought elsewhere; done only if there is `data`. */
 export const connectDomain = (domain_name: string) => Request.post<{ data?: unknown }>({ path: INTEGRATE_EXISTING_DOMAIN_URL(), body: { domain_name } });
 
-export const fetchDnsRecords = (id: number, signal?: AbortSignal) => Request.get<{ data?: { hosts?: DnsRecord[] } }>({ path: FETCH_DOMAIN_RECORDS_URL(id), signal });
+export const fetchDnsRecords = (id: number, signal?: AbortSignal) =>
+  Request.get<{ data?: { hosts?: DnsRecord[] } }>({ path: FETCH_DOMAIN_RECORDS_URL(id), signal });
 export const addDnsRecord = (id: number, body: DnsRecordRequest) => Request.post<unknown>({ path: ADD_DOMAIN_RECORDS_URL(id), body });
 export const changeDnsRecord = (id: number, body: DnsRecordRequest & { host_id: string }) => Request.post<unknown>({ path: EDIT_DOMAIN_RECORDS_URL(id), body });
 export const deleteDnsRecord = (id: number, host_id: string) => Request.post<unknown>({ path: DELETE_DOMAIN_RECORDS_URL(id), body: { host_id } });

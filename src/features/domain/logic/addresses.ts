@@ -1,5 +1,4 @@
 import { env } from '@/platform/env';
-import { copyToClipboard } from '@/services/sharing';
 
 /** The bare domain of an address, in any letters; a path behind it stays. A text that doesn't look like an address comes back as it is. */
 export const extractDomainFromUrl = (address?: string) => address?.trim().replace(/^https?:\/\//i, '').replace(/^www\./i, '');
@@ -13,5 +12,3 @@ export const validateURL = (text?: string): boolean => /^(https?:\/\/)?[\w.-]+\.
 /** Whether it is one of the free addresses that every shop starts with. */
 export const endsWithZavloDomain = (address?: string): boolean =>
   [env.STOREFRONT_DOMAIN, env.STOREFRONT_PREVIEW_DOMAIN].some((domain) => address?.endsWith(`.${domain}`));
-
-export const copyIPAddress = (text: string) => copyToClipboard(text, 'Record copied successfully');

@@ -30,4 +30,6 @@ test.each([
   ['Active', { domain_name: 'www.ada.ng', is_live: true }], ['Pending', { domain_name: 'ada.com' }], ['Pending', null],
 ])('a domain is %s: %j', (status, domain) => { expect(statusOf(domain, 'https://www.ada.ng')).toBe(status); });
 
-test.each([['0.50', true], [0, true], [15000, false], ['', false], [null, false]])('the price %j is none: %s', (price, isNone) => { expect(isFree(price)).toBe(isNone); });
+test.each([['0.50', true], [0, true], [15000, false], ['', false], [null, false]])('the price %j is none: %s', (price, isNone) => {
+  expect(isFree(price)).toBe(isNone);
+});

@@ -12,4 +12,5 @@ export const verifyCAC = (body: CacRequest) => internalAPIResource().post<unknow
 
 export const getKycMatchWithSettlementAccount = () => internalAPIResource().get<SettlementAccountMatch>(KYC_MATCH_TO_SETTLEMENT_ACCOUNT());
 export const updateProfileRequest = (body: IdentityRequest) => internalAPIResource().put<{ user?: AccountInfo } | null>(UPDATE_ACCOUNT_INFO_URL(), body);
-export const editBusinessNameRequest = (body: { business_name: string }) => internalAPIResource().post<{ success?: boolean } | null>(UPDATE_STORE_INFO_URL(), body);
+export const editBusinessNameRequest = (body: { business_name: string }) =>
+  internalAPIResource().post<{ success?: boolean } | null>(UPDATE_STORE_INFO_URL(), body);

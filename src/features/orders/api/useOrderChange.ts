@@ -4,14 +4,15 @@ import { isRecord } from '@/utils/answer';
 import { refreshOrders } from './kept';
 import { makeRefund, resolveOrder } from './requests';
 
-interface Handlers<Answer = unknown> {
+/** What a screen does once such a change has ended. */
+export interface OrderChangeHandlers<Answer = unknown> {
   handleDone?: (answer: Answer) => unknown;
   /** What failed, as in "The order could not be cancelled". */
   failed?: string;
   /** In place of the general message. True says that it was for this to tell. */
   handleProblem?: (problem: Problem) => boolean | void;
 }
-interface OrderChange<Input, Answer> extends Handlers<Answer> {
+interface OrderChange<Input, Answer> extends OrderChangeHandlers<Answer> {
   send: (input: Input) => Promise<Answer>;
   isDone?: (answer: Answer) => boolean;
 }
@@ -35,5 +36,5 @@ export function useOrderChange<Input = void, Answer = unknown>({ handleDone, ...
 }
 
 /** Notes on an order that the merchant has refunded its buyer. */
-export const useRefundMutation = (id: number, handlers: Handlers) => useOrderChange({ ...handlers, send: makeRefund(id) });
-export const useResolveAttentionOrderMutation = (id: number, handlers: Handlers) => useOrderChange({ ...handlers, send: resolveOrder(id) });
+export const useRefundMutation = (id: number, handlers: OrderChangeHandlers) => useOrderChange({ ...handlers, send: makeRefund(id) });
+export const useResolveAttentionOrderMutation = (id: number, handlers: OrderChangeHandlers) => useOrderChange({ ...handlers, send: resolveOrder(id) });

@@ -11,7 +11,7 @@ interface OrderAnswer { order?: OrderRecord; success?: boolean }
 function* loadNewest({ callback }: ReturnType<typeof actions.fetchAllOrders>) {
   try {
     yield* send(actions.setOrdersUIState(UI_STATE_FETCHING_ORDERS));
-    const answer = yield* ask(() => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL_V1()));
+    const answer = yield* ask((signal) => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL_V1(), { signal }));
     if (isRefusal(answer)) return;
     const { data, current_page, from, last_page, per_page, to, total } = answer.orders;
     const newOrders = resolveOrdersFromApi(data);
@@ -28,7 +28,7 @@ function* loadNewest({ callback }: ReturnType<typeof actions.fetchAllOrders>) {
 
 function* loadOrder({ payload: id, callback }: ReturnType<typeof actions.fetchOrder>) {
   try {
-    const answer = yield* ask(() => internalAPIResource().get<OrderAnswer | null>(GET_ORDER_URL(id)));
+    const answer = yield* ask((signal) => internalAPIResource().get<OrderAnswer | null>(GET_ORDER_URL(id), { signal }));
     if (answer?.order) yield* send(actions.updateOrder(answer.order));
     callback?.('success', answer);
   } catch (error) {

@@ -16,17 +16,17 @@ import { fetchAllTransactions, getCheckOutTerminal, getPaymentMethods, getStoreT
 
 const asDay = (date: TransactionFilters['from_date']) => (date ? getApiDateFormat(date) : undefined);
 
-function useTransactionsKey(filters: object) {
+function useQuestion(filters: object) {
   const store_id = useAppSelector(({ settings }) => settings.store?.id);
   const location_id = useAppSelector(getCurrentLocation)?.id;
-  return { location_id, queryKey: queryKey(QUERY_KEYS.ZAVLOTRANSACTIONS, { ...filters, store_id, location_id }) };
+  return { location_id, key: queryKey(QUERY_KEYS.ZAVLOTRANSACTIONS, { ...filters, store_id, location_id }) };
 }
 
 /** The payments at the current location, the newest first. */
 export function useTransactions(filters: TransactionFilters, enabled = true) {
-  const { location_id, queryKey } = useTransactionsKey(filters);
+  const { location_id, key } = useQuestion(filters);
   return usePagedQuery({
-    queryKey,
+    queryKey: key,
     fetchPage: (page, signal) => fetchAllTransactions({
       ...filters, from_date: asDay(filters.from_date), to_date: asDay(filters.to_date), limit, location_id, page,
     }, signal)(),
@@ -38,8 +38,8 @@ export function useTransactions(filters: TransactionFilters, enabled = true) {
 
 /** The ten newest payments at the current location. Their page says whether there are more. */
 export function useRecentTransactions() {
-  const { location_id, queryKey } = useTransactionsKey({ page: 1 });
-  return useQuery({ queryKey, queryFn: ({ signal }) => fetchAllTransactions({ limit, location_id }, signal)() });
+  const { location_id, key } = useQuestion({ page: 1 });
+  return useQuery({ queryKey: key, queryFn: ({ signal }) => fetchAllTransactions({ limit, location_id }, signal)() });
 }
 
 /** Records a terminal payment as one for an order, which then reads as paid wherever it shows. */

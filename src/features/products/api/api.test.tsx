@@ -1,14 +1,14 @@
 import { useLayoutEffect } from 'react';
 import { act } from '@testing-library/react-native';
 import { setCurrentLocation } from '@/state/global/actions';
-import { asked, backEnd, dispatch, inTurn, later, noConnection, show, store, wait } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, noConnection, sent, show, status, store, wait } from '@/testing';
 import type { ProductRecord } from '../types';
-import { forgetDeletedProducts, newestKept, refreshCollections } from './kept';
+import { newestKept, refreshCollections } from './kept';
 import { useProduct, useProductHistories, useProducts } from './queries';
 import { changeProduct } from './requests';
-import { isProductSaved, useProductChange } from './useProductChange';
+import { changeProductStatus, isProductSaved, useDeleteProduct, useProductChange } from './useProductChange';
 
-const tee: ProductRecord = { id: 12, title: 'Tee', status: 0, quantity: 4, tags: [{ id: 3, tag: 'Sale' }], variations: [{ id: 71, variant: 'S' }] };
+const tee: ProductRecord = { id: 12, title: 'Tee', price: '2500.00', status: 0, quantity: 4, tags: [{ id: 3, tag: 'Sale' }], variations: [{ id: 71, variant: 'S' }] };
 const row = { ...tee, variations: undefined };
 const page = (...data: object[]) => ({ products: { data, current_page: 1, next_page_url: null } });
 
@@ -18,6 +18,7 @@ const useShown = () => ({
   product: useProduct({ product_id: '12' }),
   products: useProducts({ search: '' }),
   publish: useProductChange({ send: () => changeProduct(12, { title: 'Tee', status: 1 }), isDone: isProductSaved }),
+  remove: useDeleteProduct({}),
 });
 function Screen() {
   const current = useShown();
@@ -42,22 +43,29 @@ test('what was saved shows everywhere at once, with the stock of this location',
   expect(store.getState().products.products?.[12]).not.toHaveProperty('store');
 });
 
-test.each([['an answer without the product', {}], ['a lost answer', noConnection]])('%s is no success', async (_, answer) => {
+test.each([['an answer without the product', {}], ['a lost answer', noConnection]])('%s is no success, and what is shown loads again', async (_, answer) => {
   await show(<Screen />);
   backEnd({ 'PUT products/12': answer, 'GET v2/products/12': { product: { ...tee, status: 1 } } });
   let isDone: boolean | undefined;
   await run(async () => { isDone = await shown.publish.run(); });
   expect(isDone).toBe(false);
-  // Without an answer it may have been done all the same.
-  expect(shown.product.data?.product.status).toBe(answer === noConnection ? 1 : 0);
+  // It may have been done all the same.
+  expect(shown.product.data?.product.status).toBe(1);
 });
 
-test('a deleted product leaves the lists, and the screen that still shows it does not ask for it again', async () => {
+test.each([['deleted', { success: true }], ['deleted by somebody else', status(404)]])('a product that was %s leaves the lists, and the screen that still shows it does not ask for it again', async (_, answer) => {
   await show(<Screen />);
-  backEnd({ 'GET v2/products': later() });
-  await run(() => forgetDeletedProducts(12));
+  backEnd({ 'GET v2/products': later(), 'DELETE products/12': answer });
+  await run(() => shown.remove.run(12));
   expect(shown.products.rows.map(({ id }) => id)).toEqual([8]);
   expect(asked().filter((path) => path.startsWith('v2/products/12'))).toHaveLength(1);
+});
+
+test('a product is published with the price that it has now, not with that of an old row', async () => {
+  await show(<Screen />);
+  backEnd({ 'PUT products/12': { product: tee } });
+  await run(() => changeProductStatus({ ...row, title: 'Old name', price: 1 }, 1));
+  expect(sent()).toEqual([['PUT products/12', { title: 'Tee', price: '2500.00', status: 1 }]]);
 });
 
 test('a renamed collection has its new name in the products that will be saved', async () => {

@@ -80,17 +80,15 @@ export function forgetDeletedCollection(id: number): void {
   refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID]);
 }
 
+const keptIn = <Data>(key: readonly unknown[], productIn: (data: Data) => ProductRecord | undefined) => queryCache.getQueryCache().findAll({ queryKey: key })
+  .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
+  .map(({ state }) => (state.data === undefined ? undefined : productIn(state.data as Data)))
+  .find((product) => product !== undefined);
+
 /**
- * The newest record that the app holds of a product, for a save that sends back what is not changed: a list may have been loaded long
- * before its product was last opened, or after.
+ * The product as the app knows it best, for a save that sends back what is not changed: a row that was loaded long ago would bring an old
+ * price back. A list knows the least, and may lack the variations.
  */
-export function newestKept(id: number): ProductRecord | undefined {
-  const entries = <Data>(key: readonly unknown[], productIn: (data: Data) => ProductRecord | undefined) =>
-    queryCache.getQueryCache().findAll({ queryKey: key })
-      .map(({ state }) => ({ at: state.dataUpdatedAt, product: state.data === undefined ? undefined : productIn(state.data as Data) }));
-  const found = [
-    ...entries<{ product: ProductRecord }>(queryKey(ZAVLO_PRODUCT_BY_ID, { id }), ({ product }) => product),
-    ...entries<InfiniteData<ProductsPage>>([ZAVLOPRODUCTS], ({ pages }) => pages.flatMap((page) => page.products.data).find((row) => row.id === id)),
-  ];
-  return found.filter(({ product }) => product).sort((one, other) => other.at - one.at)[0]?.product;
-}
+export const newestKept = (id: number): ProductRecord | undefined =>
+  keptIn<{ product: ProductRecord }>(queryKey(ZAVLO_PRODUCT_BY_ID, { id }), ({ product }) => product)
+  ?? keptIn<InfiniteData<ProductsPage>>([ZAVLOPRODUCTS], ({ pages }) => pages.flatMap(({ products: { data } }) => data).find((row) => row.id === id));

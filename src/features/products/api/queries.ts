@@ -26,10 +26,10 @@ const usePlace = () => {
 interface ProductListParameters {
   search?: string;
   limit?: number;
-  status?: number | '' | null;
-  collection?: number | '' | null;
-  min_stock?: number | string | null;
-  max_stock?: number | string | null;
+  status?: number | '';
+  collection?: number | '';
+  min_stock?: number | string;
+  max_stock?: number | string;
   /** False leaves the variations out. */
   variations?: boolean;
 }

@@ -1,20 +1,11 @@
-import type { Problem } from '@/services/rest';
-import { useChange } from '@/services/useChange';
+import { useChange, type ChangeOptions } from '@/services/useChange';
 import { isRecord } from '@/utils/answer';
-import { refreshProducts } from './kept';
-import { updateProductAPI, updateProductStockAPI, type ProductAnswer } from './requests';
+import type { ProductRecord } from '../types';
+import { forgetDeletedProducts, newestKept, refreshProducts } from './kept';
+import { changeProduct, deleteProductAPI, updateProductAPI, updateProductStockAPI, type ProductAnswer } from './requests';
 
-interface Handlers<Input, Answer> {
-  handleDone?: (answer: Answer, input: Input) => unknown;
-  /** What failed, as in "The product could not be published". */
-  failed?: string;
-  /** In place of the general message. True says that it was for this to tell. */
-  handleProblem?: (problem: Problem, input: Input) => boolean | void;
-}
-interface ProductChange<Input, Answer> extends Handlers<Input, Answer> {
-  send: (input: Input) => Promise<Answer>;
-  isDone?: (answer: Answer) => boolean;
-}
+type ProductChange<Input, Answer> = Omit<ChangeOptions<Input, Answer>, 'reload' | 'isOnce'>;
+type Handlers<Input, Answer> = Omit<ProductChange<Input, Answer>, 'send' | 'isDone'>;
 
 /** An answer without the product means that it was not saved. */
 export const isProductSaved = (answer: ProductAnswer | null) => isRecord(answer?.product);
@@ -36,3 +27,26 @@ export const useProductStockUpdate = (handlers: Handlers<Parameters<typeof updat
 /** Saves the whole product, as without one of its variations. */
 export const useUpdateProduct = (handlers: Handlers<Parameters<typeof updateProductAPI>[0], ProductAnswer | null>) =>
   useProductChange({ ...handlers, send: updateProductAPI, isDone: isProductSaved });
+
+/** Publishes a product, or takes it back. */
+export function changeProductStatus(product: ProductRecord, status: number) {
+  const { title, price } = newestKept(product.id) ?? product;
+  return changeProduct(product.id, { title, price, status });
+}
+
+type Deleted = Awaited<ReturnType<typeof deleteProductAPI>>;
+/** `run` takes the product's id. One that somebody else has deleted leaves the lists too. */
+export const useDeleteProduct = ({ handleDone, handleProblem, ...handlers }: Handlers<number, Deleted>) => useChange<number, Deleted>({
+  ...handlers,
+  send: deleteProductAPI,
+  isDone: (answer) => isRecord(answer) && answer.success === true,
+  reload: () => refreshProducts(),
+  handleDone: (answer, id) => {
+    forgetDeletedProducts(id);
+    return handleDone?.(answer, id);
+  },
+  handleProblem: (problem, id) => {
+    if (problem.kind === 'gone') forgetDeletedProducts(id);
+    return handleProblem?.(problem, id);
+  },
+});

@@ -1,10 +1,10 @@
 import { env } from '@/platform/env';
 import type { ProductRecord } from '../types';
 import { formatActivityLogDate, getMonthRange, getWeekRange } from './dates';
+import { getCollectionLink } from './links';
 import { readProduct, variationPicture } from './readProduct';
 import { getResolvedInitialCollectionItems, searchProduct } from './search';
 import { toggleProductEntitySelection } from './selection';
-import { getCollectionLink } from './sharing';
 import { generateVariationsArray, withoutVariation } from './variations';
 
 test('whatever comes of a product can be shown and counted', () => {

@@ -1,23 +1,7 @@
-import { env } from '@/platform/env';
 import { shareText } from '@/services/sharing';
-import type { StoreInfo } from '@/state/settings/types';
-import type { Collection, ProductRecord, ProductVariationRecord } from '../types';
-import { getItemPrice } from './price';
-
-type LocationId = number | undefined;
-/** A shop's page shows the stock of the location that its address names. */
-const at = (address: string | undefined, locationId: LocationId) => `${address ?? ''}?location=${locationId ?? ''}`;
-
-/** One product for its buyers: name, price and page. */
-export const productLine = (product: ProductRecord, locationId: LocationId, currency?: string) =>
-  `${product.title}, ${getItemPrice(product, currency)}. ${at(product.url, locationId)}`;
-export const variationLine = (variation: ProductVariationRecord, product: ProductRecord, locationId: LocationId) =>
-  `${variation.variant}(${product.title}), ${getItemPrice(variation)}. ${at(product.url, locationId)}`;
+import type { ProductRecord } from '../types';
+import { getCollectionLink, productLine, type LocationId } from './links';
 
 /** Offers a product to the phone's other apps. */
 export const shareProduct = (product: ProductRecord, locationId: LocationId, currency?: string) => shareText(productLine(product, locationId, currency));
-
-/** The collection's page in the shop's website. */
-export const getCollectionLink = ({ tag }: Pick<Collection, 'tag'>, store: Pick<StoreInfo, 'url_link'> | undefined, locationId: LocationId) =>
-  at(`${store?.url_link || env.WEBSITE_URL}/browse/${encodeURIComponent(tag)}`, locationId);
 export const shareCollection = (...link: Parameters<typeof getCollectionLink>) => shareText(getCollectionLink(...link));

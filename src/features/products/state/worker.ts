@@ -18,7 +18,7 @@ function readPage({ products: { data, ...pagination } }: ProductsPage) {
 function* loadPage({ payload: { page }, callback }: ReturnType<typeof actions.fetchAllProducts>) {
   try {
     yield* send(actions.setProductsUIState(UI_STATE_FETCHING_PRODUCTS));
-    const answer = yield* ask(() => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL({ page })));
+    const answer = yield* ask((signal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL({ page }), { signal }));
     if (isRefusal(answer)) return;
     const { found, pagination } = readPage(answer);
     yield* send(actions.setProducts(page > 1 ? { ...(yield* read(getAllProducts)), ...found } : found));
@@ -34,7 +34,7 @@ function* loadPage({ payload: { page }, callback }: ReturnType<typeof actions.fe
 
 function* search({ payload, callback }: ReturnType<typeof actions.searchProduct>) {
   try {
-    const { found, pagination } = readPage(yield* ask(() => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL(payload))));
+    const { found, pagination } = readPage(yield* ask((signal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL(payload), { signal })));
     yield* send(actions.updateProducts(found));
     yield* send(actions.setProductsPagination(pagination));
     callback?.('success', found);
@@ -47,7 +47,7 @@ function* search({ payload, callback }: ReturnType<typeof actions.searchProduct>
 
 function* loadTags() {
   try {
-    const answer = yield* ask(() => internalAPIResource().get<CollectionsPage>(GET_TAGS_URL()));
+    const answer = yield* ask((signal) => internalAPIResource().get<CollectionsPage>(GET_TAGS_URL(), { signal }));
     if (!isRefusal(answer) && Array.isArray(answer.tags)) yield* send(actions.setTags(resolveTagsFromApi(answer.tags)));
   } catch {
     // The collections that are shown stay.
@@ -58,7 +58,7 @@ function* loadActivities({ payload: { productId, status }, callback }: ReturnTyp
   try {
     const location = yield* read(getCurrentLocation);
     const path = FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS_URL(productId, ACTIVITY_WORDS[status], location?.id);
-    const answer = yield* ask(() => internalAPIResource().get<ProductActivityPage>(path));
+    const answer = yield* ask((signal) => internalAPIResource().get<ProductActivityPage>(path, { signal }));
     if (answer.status && !isRefusal(answer)) yield* send(actions.setProductActivityLogInfoByStatus(status, answer.product_activities, productId));
     callback?.('success', answer);
   } catch (error) {

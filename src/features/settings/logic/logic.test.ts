@@ -13,8 +13,9 @@ const shop: StoreInfo = {
 test('an information that goes out as it came changes nothing in the record', () => {
   const request = storeInformationRequest(readStoreInformation(shop));
   expect(JSON.parse(JSON.stringify(request))).toEqual({
-    name: 'Ada & Sons', business_name: '', subtitle: '', description: '', phone: '+2348031234567', currency: 'USD', street: '1 Marina', city: '', state: '', zip: '',
-    country: 'Ghana', business_sector: 'fashion', business_category: 'fashion', instagram_handle: 'ada.sons', new_business: 'no', staff_status: 'yes',
+    name: 'Ada & Sons', business_name: '', subtitle: '', description: '', phone: '+2348031234567', currency: 'USD',
+    street: '1 Marina', city: '', state: '', zip: '', country: 'Ghana', business_sector: 'fashion', business_category: 'fashion',
+    instagram_handle: 'ada.sons', new_business: 'no', staff_status: 'yes',
     physical_store: 'no', orders_per_week: '', number_of_staff: '3',
   });
   expect(withStoreInformation(shop, request)).toMatchObject({ ...shop, phone: '+2348031234567' });

@@ -31,12 +31,12 @@ test('shipping types are asked for when they were never fetched; a failure is to
   expect(list.current).toMatchObject({ rows: [lagos], isRefreshing: false, failed: undefined });
 });
 
-test('nothing is kept of a location that was left meanwhile', async () => {
+test('types of a location that was left meanwhile give way to those of the new one', async () => {
   const late = later();
-  backEnd({ [path]: [late.answer] });
+  backEnd({ [path]: [late.answer], 'shippings?location_id=2': [{ shippingTypes: [{ id: 2, name: 'Abuja' }] }] });
   const list = await open();
   act(() => { store.dispatch(setCurrentLocation({ id: 2, name: 'Abuja' })); });
   late.give({ shippingTypes: [lagos] });
   await act(settled);
-  expect(list.current.rows).toEqual([]);
+  expect(list.current.rows.map(({ name }) => name)).toEqual(['Abuja']);
 });

@@ -13,11 +13,13 @@ export function useShippingTypes() {
   const store = useStore<RootState>();
   const locationNow = () => getCurrentLocation(store.getState())?.id;
   const rows = useAppSelector((state) => state.shipping.shippingTypes && getFormattedShippingTypes(state));
-  return useSliceList(rows, async (signal) => {
+  return useSliceList(rows, async function load(signal): Promise<void> {
     const locationId = locationNow();
-    if (locationId === undefined) return;
+    if (locationId === undefined) throw new Error('No location is known yet');
     const { shippingTypes } = acceptedAnswer(await fetchShippingTypes(locationId, signal));
-    if (locationNow() === locationId) dispatch(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
+    // Another location has its own prices.
+    if (locationNow() !== locationId) return load(signal);
+    dispatch(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
   });
 }
 

@@ -1,6 +1,6 @@
 import { internalAPIResource } from '@/services/rest';
 import { INIT_STATE } from '@/state/actionTypes';
-import { isRefusal } from '@/utils/answer';
+import { acceptedAnswer } from '@/utils/answer';
 import { ask, every, latest, read, send } from '@/state/effects';
 import type { setCurrentLocation } from '@/state/global/actions';
 import { getCurrentLocation } from '@/state/global/selectors';
@@ -23,8 +23,8 @@ function* loadShippingTypes() {
   if (location === undefined) return;
   try {
     const answer = yield* ask(() => internalAPIResource().get<{ shippingTypes?: ShippingTypeRecord[] }>(GET_SHIPPING_TYPES_URL(location)));
-    if (isRefusal(answer) || (yield* read(locationId)) !== location) return;
-    yield* send(setShippingTypes(resolveShippingTypesFromApi(answer.shippingTypes)));
+    const { shippingTypes } = acceptedAnswer(answer);
+    if ((yield* read(locationId)) === location) yield* send(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
   } catch {
     // What is kept stays.
   }

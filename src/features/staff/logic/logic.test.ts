@@ -21,7 +21,8 @@ test.each([
 ])('a search for %s', (_, text, isFound) => { expect(searchStaff({ id: 1, name: 'Sam Ade', email: 'sam@example.com' }, text)).toBe(isFound); });
 
 test('a record full of gaps has no rights, no locations and nothing to fail at', () => {
-  const odd = { id: '41', name: null, phone: '', status: 'PENDING', locations: [null, { id: '7' }, {}], permissions: { orders: null, products: { view: 1, note: 'x' } } };
+  const permissions = { orders: null, products: { view: 1, note: 'x' } };
+  const odd = { id: '41', name: null, phone: '', status: 'PENDING', locations: [null, { id: '7' }, {}], permissions };
   expect(readMember(odd)).toMatchObject({ id: 41, name: '', phone: undefined, isPending: true, locationIds: [7] });
   expect(permissionRows(readMember(odd).permissions)).toMatchObject([
     { title: 'products', permissions: { view: 1, note: 'x' }, permissionDescription: 'Staff can view Products' },

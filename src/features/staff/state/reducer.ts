@@ -3,9 +3,10 @@ import { UI_STATE_FETCHING_STAFFS_DONE } from '../constants';
 import type { AppModule, AreaRights, StaffAccountState } from '../types';
 import type * as actions from './actions';
 
+const none = { manage: false, view: false };
 export const initialState: StaffAccountState = {
   staffList: [],
-  permissions: { products: { manage: false, view: false }, orders: { manage: false, view: false }, messaging: { manage: false, view: false }, analytics: { view: false } },
+  permissions: { products: none, orders: none, messaging: none, analytics: { view: false } },
   uiState: UI_STATE_FETCHING_STAFFS_DONE,
   storeStaffs: [],
   showStaffRemovalAlert: false,

@@ -29,9 +29,10 @@ export const fetchMySingleTheme = (id: Id) => () => themeFrom(MY_SINGLE_THEME_UR
 // These are sent at once.
 export const activateTheme = (id: Id) => internalAPIResource().post<unknown>(ACTIVATE_THEME_URL(id));
 export const installTheme = (id: Id) => internalAPIResource().post<unknown>(INSTALL_THEME_URL(id));
+interface CouponAnswer { status?: string; message?: string; data?: { discounted_amount?: number | string | null } }
 /** A refused coupon has the `status` "error". */
 export const applyCoupon = (id: Id, coupon: { coupon_code: string }) =>
-  internalAPIResource().post<{ status?: string; message?: string; data?: { discounted_amount?: number | string | null } } | null>(PURCHASE_THEME_WITH_COUPON_URL(id), coupon);
+  internalAPIResource().post<CouponAnswer | null>(PURCHASE_THEME_WITH_COUPON_URL(id), coupon);
 /** Starts a purchase, which goes on at the address in the answer. */
 export const purchaseTheme = (id: Id, coupon: { coupon_code?: string }) =>
   internalAPIResource().post<{ data?: { authorization_url?: string } } | null>(PURCHASE_THEME_URL(id), coupon);
