@@ -25,6 +25,8 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
   valuesOf: (record: Stored | undefined) => Values;
   schema?: AnySchema;
   send: (values: Values, known: Known<Values>) => Promise<Answer>;
+  /** Asked once all fields are right. False, for want of something else or after a question, sends nothing: it says itself why. */
+  isReady?: (values: Values) => boolean | Promise<boolean>;
   /** Gets the top fields that stopped a save: they may lie in a closed section, which is to open. */
   handleInvalid?: (fields: string[]) => void;
   /** Where to go after the save; without it, back. It waits until the form is on the screen. */
@@ -48,7 +50,7 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
  * says of it, asks before changes are lost and closes the screen when it is done.
  */
 export function useRecordForm<Values extends object, Stored = unknown, Answer = unknown>({
-  record, valuesOf, schema, send, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false, savesUnchanged = false,
+  record, valuesOf, schema, send, isReady = () => true, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false, savesUnchanged = false,
   losesChanges = false, comparable = (values) => values, handleDone, handleProblem, ...change
 }: RecordFormOptions<Values, Stored, Answer>) {
   const [opened] = useState(() => valuesOf(record));
@@ -119,8 +121,8 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     },
   });
   async function save(sent: Values) {
-    if (savesUnchanged || hasChanges()) await run(sent);
-    else if (!staysOpen) setEnd({});
+    if (!savesUnchanged && !hasChanges()) setEnd(staysOpen ? undefined : {});
+    else if (await isReady(sent)) await run(sent);
   }
   const submit = usePressOnce(async () => {
     // The back end judges anew.
