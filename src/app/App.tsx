@@ -23,7 +23,7 @@ import { start } from './start';
 
 start();
 
-const isSpareTap = spareTaps(() => navigationRef.getCurrentRoute()?.key);
+const isSpareTap = spareTaps(() => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined));
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
 export function App() {
