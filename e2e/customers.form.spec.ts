@@ -11,8 +11,13 @@ test('a customer added by name and phone has both addresses', async ({ page, sig
   await button(page, 'More Details').click();
   await expect(page.getByLabel('Email Address')).toBeVisible();
   await page.getByLabel('Phone Number').fill('');
+  // What is wrong is brought into view.
+  await button(page, 'Address').click();
+  await page.getByLabel('Zip Code (optional)').scrollIntoViewIfNeeded();
+  await expect(page.getByLabel('Name', { exact: true })).not.toBeInViewport();
   await button(page, 'Save').first().click();
-  await expect(page.getByText('At least one means of identification is required for a customer')).toBeVisible();
+  await expect(page.getByText('At least one means of identification is required for a customer')).toBeInViewport();
+  await button(page, 'Address').click();
   await page.getByLabel('Name').fill('Adunni Balogun');
   await page.getByLabel('Phone Number').fill('08031234567');
   await button(page, 'Save').last().dblclick();
@@ -33,17 +38,17 @@ test('a customer added by name and phone has both addresses', async ({ page, sig
 test('an e-mail address that reaches nobody is mended, at the second attempt', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');
-  const edit = { action: 'customers/SCREEN_EDIT_CUSTOMER', id: 1968 };
+  const edit = { action: 'customers/SCREEN_EDIT_CUSTOMER', id: 1944 };
   await openRoute(page, 'CUSTOMER', edit);
   await expect(page.getByText('This email address is incorrect')).toBeVisible();
   const email = page.getByLabel('Email Address');
-  await email.fill('funmilayo.tijani2000@example.com');
+  await email.fill('adaeze.ojo2000@example.com');
   await button(page, 'Save').first().click();
   await expect(page.getByText('The email has already been taken.')).toBeVisible();
 
   await button(page, 'Back').click();
   await page.getByRole('alertdialog', { name: 'Discard Changes' }).getByRole('button', { name: 'Continue Editing' }).click();
-  await expect(email).toHaveValue('funmilayo.tijani2000@example.com');
+  await expect(email).toHaveValue('adaeze.ojo2000@example.com');
   await email.fill('adunni@example.com');
   await button(page, 'Save').last().click();
   await expect(page.getByRole('heading', { name: 'Edit Customer' })).toHaveCount(0);

@@ -38,6 +38,6 @@ test('the end of a long group comes as the merchant scrolls', async ({ page, sig
   await page.mouse.move(195, 400);
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
-    await expect(page.getByText('Funmilayo Afolabi')).toBeVisible({ timeout: 200 });
+    await expect(page.getByText('Bolanle Edet')).toBeVisible({ timeout: 200 });
   }).toPass();
 });

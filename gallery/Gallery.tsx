@@ -3,6 +3,9 @@ import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AlertHost } from '@/components/feedback/AlertHost';
+import { BannerHost } from '@/components/feedback/BannerHost';
+import { ToastHost } from '@/components/feedback/ToastHost';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { Text } from '@/components/text/Text';
 import { loadFonts } from '@/platform/fonts';
@@ -54,7 +57,12 @@ export function App() {
     <SafeAreaProvider>
       <QueryClientProvider client={queryCache}>
         <Provider store={store}>
-          <OverlayHost>{page}</OverlayHost>
+          <OverlayHost>
+            {page}
+            <AlertHost />
+          </OverlayHost>
+          <BannerHost />
+          <ToastHost />
         </Provider>
       </QueryClientProvider>
     </SafeAreaProvider>

@@ -1,9 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { AlertHost } from '@/components/feedback/AlertHost';
-import { BannerHost } from '@/components/feedback/BannerHost';
-import { ToastHost } from '@/components/feedback/ToastHost';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { banners, showAlert, showToast, toasts, type AlertOptions, type BannerRequest, type FeedbackViewProps } from '@/services/feedback';
@@ -19,18 +16,13 @@ const duration = 3_600_000;
 function Below({ show }: { show: () => void }) {
   useEffect(show, [show]);
   return (
-    <>
-      <View style={{ flex: 1, padding: 16, gap: 16 }}>
-        <Text style={Typography.header}>Orders</Text>
-        {['Ada Obi', 'Bello Musa', 'Chika Eze', 'Dupe Ade'].map((name) => (
-          <View key={name} style={{ padding: 16, borderRadius: 8, backgroundColor: Colors.greyLighter }}><Text>{name}</Text></View>
-        ))}
-        <PrimaryButton title="New order" handlePress={show} />
-      </View>
-      <BannerHost />
-      <ToastHost />
-      <AlertHost />
-    </>
+    <View style={{ flex: 1, padding: 16, gap: 16 }}>
+      <Text style={Typography.header}>Orders</Text>
+      {['Ada Obi', 'Bello Musa', 'Chika Eze', 'Dupe Ade'].map((name) => (
+        <View key={name} style={{ padding: 16, borderRadius: 8, backgroundColor: Colors.greyLighter }}><Text>{name}</Text></View>
+      ))}
+      <PrimaryButton title="New order" handlePress={show} />
+    </View>
   );
 }
 

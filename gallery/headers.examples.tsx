@@ -1,7 +1,10 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Header } from '@/components/headers/Header';
+import { RecordScreen } from '@/components/headers/RecordScreen';
 import { Screen } from '@/components/headers/Screen';
 import { TabHeader } from '@/components/headers/TabHeader';
 import type { SearchBarRef } from '@/components/headers/types';
@@ -48,7 +51,37 @@ function Underlined({ titles }: { titles: string[] }) {
   return <UnderlinedTabs titles={titles} selected={selected} select={select} />;
 }
 
+const Stack = createNativeStackNavigator();
+const noError = { error: null, isError: false, isEnabled: true };
+
+/** A screen with another one below it. */
+const Record = ({ record, log }: { record?: { name: string }; log: Log }) => (
+  <NavigationContainer initialState={{ index: 1, routes: [{ name: 'LIST' }, { name: 'RECORD' }] }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="LIST">{() => null}</Stack.Screen>
+      <Stack.Screen name="RECORD">
+        {() => (
+          <RecordScreen
+            title={record?.name ?? 'Customer'}
+            query={{ ...noError, data: record, isFetching: !record }}
+            record={record}
+            texts={{ loading: 'Fetching customer...', gone: '', failed: '' }}
+            rightComponent={record && action}
+            handleRightPress={log('edit')}
+          >
+            {({ name }) => <Text style={{ padding: 16 }}>All about {name}</Text>}
+          </RecordScreen>
+        )}
+      </Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+
 export const examples: Examples = {
+  RecordScreen: {
+    loading: (log) => <Record log={log} />,
+    shown: (log) => <Record log={log} record={{ name: 'Oluwaseun Adebayo-Williams & Daughters' }} />,
+  },
   Header: {
     'titles and actions': (log) => stack(
       <Header title="Order Details" left handleLeftPress={log('handleLeftPress')} />,

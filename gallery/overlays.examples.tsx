@@ -13,6 +13,7 @@ import { OptionList, type Option } from '@/components/overlays/OptionList';
 import { OptionsSheet, type SheetOption } from '@/components/overlays/OptionsSheet';
 import { SelectView } from '@/components/overlays/SelectView';
 import { Sheet, type SheetProps, type SheetRef } from '@/components/overlays/Sheet';
+import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { countries } from '@/constants/countries';
@@ -48,12 +49,13 @@ function OpenBottomModal({ log, ...props }: Omit<BottomModalProps, 'ref'> & { lo
   );
 }
 
-function Options({ title, options, log }: { title: string; options: Omit<SheetOption, 'action'>[]; log: Log }) {
-  const sheet = useRef<SheetRef>(null);
-  useEffect(() => sheet.current?.open(), []);
+function Options({ title, options, log }: { title: string; options: Omit<SheetOption<string>, 'action'>[]; log: Log }) {
+  const sheet = useSheetFor<string>();
+  const { open } = sheet;
+  useEffect(() => open(title), [open, title]);
   return (
-    <Page open={() => sheet.current?.open()}>
-      <OptionsSheet ref={sheet} title={title} options={options.map((option) => ({ ...option, action: log(option.title) }))} handleModalClose={log('handleModalClose')} />
+    <Page open={() => open(title)}>
+      <OptionsSheet sheet={sheet} title={title} options={options.map((option) => ({ ...option, action: log(option.title) }))} />
     </Page>
   );
 }

@@ -21,8 +21,9 @@ const shoe = 'M18 62q14 0 22-17l8 7q16 8 34 9v9H18z';
 const fabric = 'M24 30h46a7 7 0 0 1 0 14H24zM24 44h46a7 7 0 0 1 0 14H24zM24 58h46a7 7 0 0 1 0 14H24z';
 const ring = 'M50 74a22 22 0 1 1 .1 0zM50 66a14 14 0 1 0-.1 0z';
 const person = 'M50 22a15 15 0 1 1-.1 0zM20 84q2-30 30-30t30 30z';
+const receipt = 'M30 14h40v72l-8-6-7 6-5-6-5 6-7-6-8 6zM38 28h24v4H38zM38 40h24v4H38zM38 52h14v4H38z';
 const shapes: [RegExp, string][] = [
-  [/customers/, person],
+  [/customers/, person], [/receipts|terminals/, receipt],
   [/bag|clutch|duffel/, bag], [/slippers|sneakers|sandals|loafers/, shoe], [/dress|gown|skirt|jumpsuit/, dress], [/bead|necklace|earrings|cap|fan|pillow/, ring],
   [/fabric|lace|brocade|velvet|oke|scarf|gele|runner/, fabric], [/./, shirt],
 ];
@@ -30,7 +31,7 @@ const shapes: [RegExp, string][] = [
 /** A picture that follows from its name: "teal-tote-bag.jpg" is a teal bag. */
 function draw(name: string) {
   const known = Object.entries(colours).find(([colour]) => name.includes(`/${colour.toLowerCase()}-`));
-  const colour = known?.[1] ?? choices(name.length).pick(Object.values(colours));
+  const colour = known?.[1] ?? choices(name).pick('colour', Object.values(colours));
   const [, shape] = shapes.find(([words]) => words.test(name))!;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="600" height="600"><rect width="100" height="100" fill="${colour}" opacity=".18"/>
 <path d="${shape}" fill="${colour}" fill-rule="evenodd" stroke="${colour}" stroke-width="3" stroke-linejoin="round"/></svg>`;

@@ -1,33 +1,8 @@
 /** @jest-environment node */
-import type { Hono } from 'hono';
-import { createSandbox } from './app';
 import { worldAt } from './control';
 import { checkout } from './pages';
-import type { Session } from './session';
+import { phone, type Json } from './phone.fixture';
 import type { SignIn } from './shops';
-import type { Env } from './world';
-
-let app: Hono<Env>;
-beforeAll(async () => { app = await createSandbox(); });
-
-type Json = Record<string, unknown>;
-/** The phone of one world: it asks as the app does and remembers whom it signed in. */
-function phone(world: string) {
-  let token = '';
-  const ask = async (request: string, body?: object) => {
-    const [method, path] = request.split(' ') as [string, string];
-    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
-    const answer = await app.request(`http://${world}.localhost${path}`, { method, headers, body: body && JSON.stringify(body) });
-    const text = await answer.text();
-    return { status: answer.status, text, get json() { return JSON.parse(text) as Json; } };
-  };
-  const signIn = async (shop: SignIn) => {
-    const session = (await ask('POST /sandbox/sign-in', { shop })).json as unknown as Session;
-    token = session.access_token;
-    return session;
-  };
-  return { ask, signIn, faults: async () => (await ask('GET /sandbox/faults')).json, useToken: (text: string) => { token = text; } };
-}
 
 test.each<[SignIn, object]>([
   ['busy', { store: { name: 'Adunni Fabrics' }, logged_in_location: { name: 'Balogun Market' } }],
@@ -47,8 +22,8 @@ test.each<[SignIn, object]>([
 
 test.each<[string, string, object | undefined, string]>([
   ['an unknown path', 'GET /api/no/such', undefined, 'no such path'],
-  ['a missing field', 'POST /api/products', { title: 'Bag', status: 0 }, 'price is a required field'],
-  ['a wrong type', 'POST /api/products', { title: 'Bag', price: '100', status: 0 }, 'price must be a `number`'],
+  ['a missing field', 'POST /api/products', { price: 100, status: 0 }, 'title is a required field'],
+  ['a wrong type', 'POST /api/products', { title: 'Bag', description: 7, price: 100, status: 0 }, 'description must be a `string`'],
   ['an unknown field', 'POST /api/products', { title: 'Bag', price: 100, status: 0, colour: 'red' }, 'unspecified keys: colour'],
   ['an unknown parameter', 'GET /api/v2/products?colour=red', undefined, 'unspecified keys: colour'],
   ['an id that is none', 'GET /api/stats/home?location_id=undefined', undefined, 'location_id must be a number'],

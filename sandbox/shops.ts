@@ -68,7 +68,8 @@ function peopleOf() {
 
   const busy = shopOf(storeInfo(7, 'Adunni Fabrics', {
     business_name: 'Adunni Fabrics & Fashion Ltd', subtitle: 'Ankara, adire and aso oke', description: 'Fabrics and ready-to-wear from Balogun Market.', phone: '08031234567',
-    address: lagos, online: 1, cac: { rc_number: 'RC123456' }, referral_code: 'ADUNNI7', message_credits: 240, purchased_messaging_credits: 1000,
+    address: lagos, online: 1, cac: { rc_number: 'RC123456' }, referral_code: 'ADUNNI7', referral_link: '{origin}/outside/join/ADUNNI7', message_credits: 240,
+    purchased_messaging_credits: 1000, terminal: { id: 1 },
     settings: { social: { instagram: 'adunnifabrics' }, charge_customer: false, maintenance_message: '', use_themes: true, order_tag: '' },
     meta: { business_sector: 'Fashion', new_business: '0', orders_per_week: '51-100', physical_store: '1', have_staff: '1', staff_number: '6+', number_of_stores: '4', onBoard: allDone },
   }), { orders: 5000, products: 1000, customers: 2000 }, locations);

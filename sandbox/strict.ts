@@ -1,5 +1,5 @@
 import { validator } from 'hono/validator';
-import { object, string, type ObjectShape } from 'yup';
+import { mixed, object, string, type ObjectShape } from 'yup';
 
 /** The real back end understands a request, but doesn't do it: a wrong password, a name that is taken. */
 export class Refusal extends Error {
@@ -25,3 +25,5 @@ export const form = <Shape extends ObjectShape>(shape: Shape) => validator('form
 export const digits = () => string().matches(/^\d*$/, '${path} must be a number');
 /** A text that may be empty, but not missing. */
 export const text = () => string().defined();
+/** A number, or the text in which a form or a record holds it. */
+export const amount = () => mixed<number | string>().test('amount', '${path} must be an amount', (value) => value === undefined || value === null || (value !== '' && Number.isFinite(Number(value))));

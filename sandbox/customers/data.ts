@@ -2,10 +2,10 @@ import type { CustomerAddress } from '@/features/customers/types';
 import { personName, phoneNumber, places } from '../data/names';
 import { choices, daysAgo, madeOnce, stamp } from '../data/values';
 
-const addressOf = (type: CustomerAddress['type'], seed: number): CustomerAddress => {
-  const { first_name, last_name } = personName(seed);
-  const { city, state, street } = choices(seed).pick(places);
-  return { type, default: type === 'BILLING' ? 1 : 0, country: 'Nigeria', first_name, last_name, street, city, state, zip: '100001', phone: phoneNumber(seed), email: '', alternative_phone: '' };
+const addressOf = (type: CustomerAddress['type'], customer: string): CustomerAddress => {
+  const { first_name, last_name } = personName(customer);
+  const { city, state, street } = choices(`${customer} ${type}`).pick('place', places);
+  return { type, default: type === 'BILLING' ? 1 : 0, country: 'Nigeria', first_name, last_name, street, city, state, zip: '100001', phone: phoneNumber(customer), email: '', alternative_phone: '' };
 };
 
 /** The addresses as they stand in a customer's record: the list, and each again under its own name. */
@@ -13,20 +13,21 @@ export const addressFields = (addresses: CustomerAddress[]) =>
   ({ addresses, billing_address: addresses[0] ?? null, shipping_address: addresses[1] ?? null });
 
 function customer(index: number, count: number) {
-  const { chance } = choices(index);
-  const person = personName(index);
-  const addresses = chance(0.8) ? [addressOf('BILLING', index), ...(chance(0.5) ? [addressOf('SHIPPING', index)] : [])] : [];
+  const record = `customer ${index + 1}`;
+  const { chance } = choices(record);
+  const person = personName(record);
+  const addresses = chance('billing', 0.8) ? [addressOf('BILLING', record), ...(chance('shipping', 0.5) ? [addressOf('SHIPPING', record)] : [])] : [];
   return {
     id: index + 1,
     ...person,
     name: person.name as string | null,
-    email: chance(0.9) ? `${person.first_name}.${person.last_name}${index + 1}@example.com`.toLowerCase() : null,
-    email_valid: chance(0.95),
-    phone: phoneNumber(index) as string | null,
-    phone_valid: chance(0.97),
+    email: chance('email', 0.9) ? `${person.first_name}.${person.last_name}${index + 1}@example.com`.toLowerCase() : null,
+    email_valid: chance('email valid', 0.95),
+    phone: phoneNumber(record) as string | null,
+    phone_valid: chance('phone valid', 0.97),
     alternative_phone: null as string | null,
-    handle: chance(0.3) ? `${person.first_name}.${index + 1}`.toLowerCase() : '',
-    notes: chance(0.1) ? 'Prefers delivery after 5 pm' : '',
+    handle: chance('handle', 0.3) ? `${person.first_name}.${index + 1}`.toLowerCase() : '',
+    notes: chance('notes', 0.1) ? 'Prefers delivery after 5 pm' : '',
     avatar: null as string | null,
     address: { country: 'Nigeria' },
     ...addressFields(addresses),

@@ -11,14 +11,18 @@ const lastNames = [
   'Ogunbanjo-Adebisi', 'Ojo', 'Okafor', 'Okeke', 'Okoro', 'Oladipo', 'Onyeka', 'Osei', 'Oyelaran', 'Sanusi', 'Tijani', 'Udo', 'Umeh',
 ];
 
-export function personName(seed: number) {
-  const { pick } = choices(seed);
-  const first_name = pick(firstNames);
-  const last_name = pick(lastNames);
+/** Of a record such as "customer 12". */
+export function personName(record: string) {
+  const { pick } = choices(record);
+  const first_name = pick('first name', firstNames);
+  const last_name = pick('last name', lastNames);
   return { first_name, last_name, name: `${first_name} ${last_name}` };
 }
 
-export const phoneNumber = (seed: number) => `0${choices(seed).pick(['803', '806', '810', '813', '902', '705'])}${String(1_000_000 + ((seed * 7919) % 9_000_000))}`;
+export function phoneNumber(record: string) {
+  const { pick, between } = choices(record);
+  return `0${pick('network', ['803', '806', '810', '813', '902', '705'])}${between('phone', 1_000_000, 9_999_999)}`;
+}
 
 export const places = [
   { city: 'Ikeja', state: 'Lagos', street: '14 Allen Avenue' },

@@ -9,20 +9,28 @@ export const money = (amount: number) => amount.toFixed(2);
 const grouped = new Intl.NumberFormat('en-NG', { minimumFractionDigits: 2 });
 export const naira = (amount: number) => `₦${grouped.format(amount)}`;
 
-/** The same choices for the same seed, so that a record looks alike in every world and every run. */
-export function choices(seed: number) {
-  let state = (seed + 1) * 0x9e3779b9;
-  const next = () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed);
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
-  const between = (low: number, high: number) => low + Math.floor(next() * (high - low + 1));
+/** A number from 0 up to 1 that follows from the text alone. */
+function drawn(key: string) {
+  let hash = 0x811c9dc5;
+  for (let index = 0; index < key.length; index++) hash = Math.imul(hash ^ key.charCodeAt(index), 0x01000193);
+  hash = Math.imul(hash ^ (hash >>> 16), 0x85ebca6b);
+  hash = Math.imul(hash ^ (hash >>> 13), 0xc2b2ae35);
+  return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
+}
+
+/**
+ * What is left to chance in a sample record. Every draw names its field, and only record and field decide it: "order 12" looks alike in every
+ * world and every run, and one more field leaves all others as they were.
+ *
+ *   const { pick } = choices(`order ${id}`);
+ *   const status = pick('status', ['OPEN', 'COMPLETED']);
+ */
+export function choices(record: string) {
+  const between = (field: string, low: number, high: number) => low + Math.floor(drawn(`${record} ${field}`) * (high - low + 1));
   return {
     between,
-    pick: <Item>(items: readonly Item[]): Item => items[between(0, items.length - 1)]!,
-    chance: (share: number) => next() < share,
+    pick: <Item>(field: string, items: readonly Item[]): Item => items[between(field, 0, items.length - 1)]!,
+    chance: (field: string, share: number) => drawn(`${record} ${field}`) < share,
   };
 }
 

@@ -1,27 +1,48 @@
 import { Hono } from 'hono';
-import { choices, daysAgo, madeOnce, money, stamp } from '../data/values';
-import { query } from '../strict';
-import { pageOf, paging, Table } from '../table';
-import { perShop, type Env } from '../world';
+import { mixed, number, string } from 'yup';
+import type { Expense } from '@/features/expenses/types';
+import { keepUpload, upload } from '../settings/routes';
+import { body, query, text } from '../strict';
+import { pageOf, paging } from '../table';
+import type { Env } from '../world';
+import { categoriesOf, expenseFields, expensesOf, newExpense } from './records';
 
-const names = ['Fuel', 'Rent', 'Packaging', 'Salaries', 'Data and airtime'];
-const categories = names.map((name, index) => ({ id: index + 1, name, description: '', created_at: `2024-03-0${index + 1} 09:00:00` }));
-
-const sampleExpenses = madeOnce((index, count) => {
-  const { between, pick } = choices(index);
-  const time = daysAgo((count - 1 - index) * 4);
-  const category = pick(categories);
-  return {
-    // The back end has written the date in three ways over the years.
-    id: index + 1, expense_date: time.format(['YYYY-MM-DD', 'YYYY-MM-DD 00:00:00', 'DD/MM/YYYY'][index % 3]), amount: money(between(5, 400) * 500),
-    expense_category_id: category.id, category: { id: category.id, name: category.name }, name: null, notes: index % 4 === 0 ? 'Paid in cash' : '',
-    attachment_receipt: null, receipt_url: null, formattedCreatedAt: time.format('D MMM YYYY'), created_at: stamp(time),
-  };
+const sentExpense = body({
+  expense_date: string().matches(/^\d{2}\/\d{2}\/\d{4}$/).required(), amount: mixed<string | number>().required(), expense_category_id: number().required(), notes: text(),
 });
+const sentCategory = body({ name: text(), description: text() });
 
-const categoriesOf = perShop((shop) => new Table(shop.size.orders === 0 ? [] : categories));
-const expensesOf = perShop((shop) => new Table(sampleExpenses(shop.size.orders === 0 ? 0 : 45)));
+/** The list names the category of an expense, the answer to a save doesn't. */
+const saved = (expense: Expense): Expense => ({ ...expense, category: undefined });
 
 export const routes = new Hono<Env>()
+  .get('/expenses', query(paging), (context) => context.json({ expenses: pageOf(expensesOf(context.var.shop).list(), context.req.valid('query')) }))
+  .post('/expenses', sentExpense, (context) => {
+    const { shop } = context.var;
+    const expense = expensesOf(shop).add({ ...newExpense, ...expenseFields(shop, context.req.valid('json')) });
+    return context.json({ success: true, expense: { ...saved(expense), store: shop.info } });
+  })
+  .put('/expenses/:id{[0-9]+}', sentExpense, (context) => {
+    const { shop } = context.var;
+    return context.json({ success: true, expense: saved(expensesOf(shop).change(context.req.param('id'), expenseFields(shop, context.req.valid('json')))) });
+  })
+  .delete('/expenses/:id{[0-9]+}', (context) => {
+    expensesOf(context.var.shop).remove(context.req.param('id'));
+    return context.json({ success: true });
+  })
+  .post('/expenses/:id{[0-9]+}/upload/receipts', upload('attachment_receipt'), (context) => {
+    const receipt = keepUpload(context, 'attachment_receipt');
+    expensesOf(context.var.shop).change(context.req.param('id'), { attachment_receipt: receipt, receipt_url: `{origin}/bucket${receipt}` });
+    return context.json({ success: true });
+  })
   .get('/categories', (context) => context.json({ categories: categoriesOf(context.var.shop).list() }))
-  .get('/expenses', query(paging), (context) => context.json({ expenses: pageOf(expensesOf(context.var.shop).list(), context.req.valid('query')) }));
+  .post('/categories', sentCategory, (context) => {
+    const { shop } = context.var;
+    return context.json({ success: true, category: { ...categoriesOf(shop).add(context.req.valid('json')), store: shop.info } });
+  })
+  .put('/categories/:id{[0-9]+}', sentCategory, (context) =>
+    context.json({ success: true, category: categoriesOf(context.var.shop).change(context.req.param('id'), context.req.valid('json')) }))
+  .delete('/categories/:id{[0-9]+}', (context) => {
+    categoriesOf(context.var.shop).remove(context.req.param('id'));
+    return context.json({ success: true });
+  });

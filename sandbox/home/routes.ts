@@ -4,9 +4,8 @@ import { string } from 'yup';
 import { customersOf } from '../customers/routes';
 import { stamp } from '../data/values';
 import type { Order } from '../orders/data';
-import { ordersOf } from '../orders/routes';
-import { productsOf } from '../products/routes';
-import { sampleProducts } from '../products/data';
+import { ordersOf } from '../orders/records';
+import { addSampleProducts } from '../products/records';
 import { signatureFor } from '../realtime';
 import { body, digits, query, refuse } from '../strict';
 import type { Env } from '../world';
@@ -39,6 +38,6 @@ export const routes = new Hono<Env>()
   })
   /** Fills a new shop with a few sample records to look around with. */
   .get('/bootstrap/demo', (context) => {
-    for (const product of sampleProducts(1000).slice(0, 5)) productsOf(context.var.shop).add(product);
+    addSampleProducts(context.var.shop);
     return context.json({ message: 'Successfully added' });
   });

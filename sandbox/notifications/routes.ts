@@ -1,22 +1,17 @@
 import { Hono } from 'hono';
-import { daysAgo, stamp } from '../data/values';
+import { now } from '../data/values';
 import { digits, query } from '../strict';
-import { Table } from '../table';
-import { perShop, type Env } from '../world';
-
-const kinds: [type: string, title: string, body: string, more?: object][] = [
-  ['Order\\NewOrder', 'New order', 'Order #5000 has come in', { action_url: '{origin}/outside/dashboard/orders/5000' }],
-  ['Transaction\\TransferReceivedNotification', 'Transfer received', '₦45,000.00 from Zainab Abdullahi'],
-  ['Product\\LowStock', 'Running low', 'Teal Leather Clutch has two pieces left', { product_id: 230 }],
-  ['Settlement\\SettlementNotification', 'Settlement paid out', '₦312,450.00 is on its way to your bank', { transaction_date: '2024-03-04' }],
-  ['Store\\StoreNotice', 'Your store is doing well', 'You sold more this week than in the week before'],
-  ['InventoryTransferCompletedNotification', 'Transfer complete', '24 items have arrived in Abuja'],
-];
-
-const notificationsOf = perShop((shop) => new Table(shop.size.orders === 0 ? [] : kinds.map(([type, title, body, more], index) => {
-  const created = stamp(daysAgo(kinds.length - 1 - index));
-  return { id: index + 1, type: `App\\Notifications\\${type}`, read_at: index < 3 ? created : null, created, created_at: created, data: { title, body, created, ...more } };
-})));
+import type { Env } from '../world';
+import { notificationsOf } from './records';
 
 export const routes = new Hono<Env>()
-  .get('/notifications', query({ limit: digits() }), (context) => context.json({ notifications: notificationsOf(context.var.shop).list() }));
+  .get('/notifications', query({ limit: digits() }), (context) => context.json({ notifications: notificationsOf(context.var.shop).list() }))
+  .patch('/notifications/:id{[0-9]+}/read', (context) => {
+    notificationsOf(context.var.shop).change(context.req.param('id'), { read_at: now() });
+    return context.json({ success: true });
+  })
+  .post('/notifications/mark-all-read', (context) => {
+    const notifications = notificationsOf(context.var.shop);
+    for (const { id, read_at } of notifications.list()) if (!read_at) notifications.change(id, { read_at: now() });
+    return context.json({ success: true });
+  });

@@ -1,22 +1,19 @@
 import { Hono, type Context } from 'hono';
 import { boolean, mixed, number, object, string } from 'yup';
 import { banks } from '@/constants/banks';
-import type { AppFlags, BankInfo, StoreInfo } from '@/state/settings/types';
+import type { AppFlags } from '@/state/settings/types';
 import { keepPicture } from '../bucket';
 import { now } from '../data/values';
-import { personName } from '../data/names';
+import { expiryOf } from '../domain/records';
 import { accountOf } from '../session';
 import { finishStep } from '../shops';
 import { body, form, refuse, text } from '../strict';
-import { perShop, type Env } from '../world';
-
-const bankOf = perShop((shop): { account: BankInfo | null } => ({
-  account: shop.info.meta?.onBoard?.bank ? { account_name: shop.info.name, account_number: '0123456789', bank_name: 'GUARANTY TRUST BANK PLC', code: '058', slug: 'GTB' } : null,
-}));
+import type { Env } from '../world';
+import { bankOf, changeStore, holderOf } from './records';
 
 /** A multipart upload carries the picture as JSON text in a field of its own. */
-const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
-function keepUpload(context: Context<Env>, field: string) {
+export const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
+export function keepUpload(context: Context<Env>, field: string) {
   const sent = context.req.valid('form' as never) as Record<string, string>;
   const { name, data } = object({ name: string().required(), data: string().required() }).noUnknown().strict().validateSync(JSON.parse(sent[field] ?? ''));
   return keepPicture(context.var.world, field, name, data).path;
@@ -28,28 +25,12 @@ const storeFields = {
   business_sector: string().nullable(), business_category: string().nullable(), instagram_handle: string().nullable(), orders_per_week: string().nullable(),
   new_business: string(), staff_status: string(), physical_store: string(), number_of_staff: string().nullable(), number_of_stores: string().nullable(),
 };
-const answers: Record<string, string> = { yes: '1', no: '0' };
-
-/** The form sends everything flat; the record has it in three places. */
-function changeStore(info: StoreInfo, sent: Record<string, unknown>) {
-  const { street, city, state, zip, country, business_sector, business_category, instagram_handle, orders_per_week, new_business, staff_status, physical_store, number_of_staff, number_of_stores, ...own } = sent;
-  const given = (fields: object) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined).map(([name, value]) => [name, answers[String(value)] ?? value]));
-  Object.assign(info, own, {
-    address: { ...info.address, ...given({ street, city, state, zip, country }) },
-    meta: {
-      ...info.meta,
-      ...given({ business_sector: business_sector ?? business_category, instagram_handle, orders_per_week, new_business, have_staff: staff_status, physical_store, staff_number: number_of_staff, number_of_stores }),
-    },
-    settings: { ...info.settings, social: { ...info.settings?.social, ...given({ instagram: instagram_handle }) } },
-  });
-}
-
 const profileFields = {
   first_name: string(), middle_name: string().nullable(), last_name: string(), email: string().email(), phone: string().nullable(), date_of_birth: string().nullable(), desired_kyc_tier: number().oneOf([1, 2]),
 };
 
 export const routes = new Hono<Env>()
-  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: {}, about_to_expire: [], expired_domains: [] }))
+  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: {}, ...expiryOf(context.var.shop) }))
   .post('/settings/store', body(storeFields), (context) => {
     const sent = context.req.valid('json');
     changeStore(context.var.shop.info, sent);
@@ -77,11 +58,10 @@ export const routes = new Hono<Env>()
     return context.json({ success: true, bank: account });
   })
   .get('/banks', (context) => context.json(banks))
-  /** Every account number belongs to somebody, but for those that end in 0000. */
   .post('/kyc/verifyAccountNumber', body({ account_number: string().length(10).required(), bank_code: string().required() }), (context) => {
     const { account_number } = context.req.valid('json');
-    if (account_number.endsWith('0000')) refuse('Could not resolve account name. Check parameters or try again.');
-    return context.json({ data: { account_name: personName(Number(account_number)).name.toUpperCase() } });
+    const account_name = holderOf(account_number, context.var.user) ?? refuse('Could not resolve account name. Check parameters or try again.');
+    return context.json({ data: { account_name } });
   })
   .get('/inventory/settings', (context) => context.json({ inventory_settings: { 'Stock Reduction Settings': [{ value: false }] } }))
   .get('/settings/profile', (context) => context.json(accountOf(context.var.user)))

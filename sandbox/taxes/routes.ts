@@ -1,10 +1,20 @@
 import { Hono } from 'hono';
-import { Table } from '../table';
-import { perShop, type Env } from '../world';
+import { number } from 'yup';
+import { body, text } from '../strict';
+import type { Env } from '../world';
+import { taxesOf } from './records';
 
-const taxesOf = perShop((shop) => new Table(shop.size.orders === 0 ? [] : [
-  { id: 1, name: 'VAT', percent: 7.5, description: 'Value added tax', compound_tax: 0, created_at: '2024-03-05 09:00:00' },
-  { id: 2, name: 'Consumption tax', percent: 5, description: '', compound_tax: 1, created_at: '2024-03-06 09:00:00' },
-]));
+const sentTax = body({ name: text(), percent: number().nullable().defined(), description: text(), compound_tax: number().oneOf([0, 1]).required() });
 
-export const routes = new Hono<Env>().get('/taxes', (context) => context.json({ taxTypes: taxesOf(context.var.shop).list() }));
+export const routes = new Hono<Env>()
+  .get('/taxes', (context) => context.json({ taxTypes: taxesOf(context.var.shop).list() }))
+  .post('/taxes', sentTax, (context) => {
+    const { shop } = context.var;
+    return context.json({ taxType: { ...taxesOf(shop).add(context.req.valid('json')), store: shop.info } });
+  })
+  .put('/taxes/:id{[0-9]+}', sentTax, (context) =>
+    context.json({ taxType: taxesOf(context.var.shop).change(context.req.param('id'), context.req.valid('json')) }))
+  .delete('/taxes/:id{[0-9]+}', (context) => {
+    taxesOf(context.var.shop).remove(context.req.param('id'));
+    return context.json({ success: true });
+  });

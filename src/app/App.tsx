@@ -7,10 +7,12 @@ import { AlertHost } from '@/components/feedback/AlertHost';
 import { BannerHost } from '@/components/feedback/BannerHost';
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { OverlayHost } from '@/components/overlays/Overlay';
+import { navigationRef } from '@/navigation/core/navigate';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { ErrorBoundary } from '@/navigation/shell/ErrorBoundary';
 import { NativeUpdate } from '@/navigation/shell/NativeUpdate';
 import { SDKProvider } from '@/navigation/shell/SDKProvider';
+import { spareTaps } from '@/navigation/shell/spareTaps';
 import { useFontsLoaded } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { googleSignIn } from '@/platform/outside/googleSignIn';
@@ -20,6 +22,8 @@ import { store } from '@/state/store';
 import { start } from './start';
 
 start();
+
+const isSpareTap = spareTaps(() => navigationRef.getCurrentRoute()?.key);
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
 export function App() {
@@ -32,7 +36,7 @@ export function App() {
   return (
     // Without the metrics nothing is drawn until the phone has answered a first, empty drawing.
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <GestureRoot style={styles.fill}>
+      <GestureRoot isIgnored={isSpareTap}>
         <NativeUpdate isFontLoaded={isFontLoaded}>
           <QueryClientProvider client={queryCache}>
             <Provider store={store}>

@@ -3,6 +3,9 @@ export const NETWORK_ERROR_HANDLED = 'NETWORK_ERROR_HANDLED';
 /** The caller itself gave the request up. */
 export const REQUEST_ABORT_ERROR_HANDLED = 'REQUEST_ABORT_ERROR_UNHANDLED';
 
+/** A second press this soon after the first, or after what the first one did has ended, is the same one, made twice. */
+export const DOUBLE_PRESS_MS = 300;
+
 export const ONBOARDING_STATUS_INCOMPLETE = 0;
 export const ONBOARDING_STATUS_COMPLETE = 1;
 /** Done on this device; the back end has not confirmed it yet. Only the website customisation uses it. */

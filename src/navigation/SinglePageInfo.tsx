@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
 import { open } from '@/platform/browser';
 import { NETWORK_ERROR_TROUBLESHOOTING_STEPS_TYPE_LINK } from '@/services/troubleshooting';
-import { listOf } from '@/state/answer';
+import { listOf } from '@/utils/answer';
 import { Colors, Fonts, Typography } from '@/theme';
 import { useParams } from './core/useParams';
 

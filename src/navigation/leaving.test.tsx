@@ -9,7 +9,7 @@ import { alerts, toasts } from '@/services/feedback';
 import { internalAPIResource } from '@/services/rest';
 import { settled } from '@/state/backEnd.fixture';
 import { handleDeeplinkNavigation } from './core/links';
-import { goBack, navigateToRoute, navigationRef, replaceRoute } from './core/navigate';
+import { goBack, navigateToRoute, navigationRef, openRoute, replaceRoute } from './core/navigate';
 import { useLeaveGuard } from './core/useLeaveGuard';
 import { useLeaveWithoutRecord } from './core/useLeaveWithoutRecord';
 import { useParams } from './core/useParams';
@@ -24,7 +24,7 @@ function Form() {
 function Detail() {
   const { id } = useParams('CUSTOMER_DETAILS') as { id?: number };
   const customer = useQuery({ queryKey: ['customer', id], queryFn: () => internalAPIResource().get<{ name: string }>(`customers/${id}`), enabled: id !== undefined });
-  useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' }, 'customers');
+  useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' });
   return <Text>{customer.data?.name ?? 'Loading'}</Text>;
 }
 
@@ -57,6 +57,8 @@ test.each<[string, () => void, string]>([
   ['going back', () => goBack(), 'MAIN_TABS'],
   ['the way to a screen below', () => navigateToRoute('MAIN_TABS'), 'MAIN_TABS'],
   ['a link to a screen above the tabs', () => handleDeeplinkNavigation({ value: 'MAIN_TABS', subValue: 'ORDER_SUCCESS' }), 'MAIN_TABS ORDER_SUCCESS'],
+  ['what is left of an earlier home screen', () => openRoute('WELCOME_DASHBOARD'), 'MAIN_TABS'],
+  ['a screen that takes its place', () => replaceRoute('ORDER_SUCCESS'), 'MAIN_TABS ORDER_SUCCESS'],
 ])('%s asks before changes are lost', async (_, leave, left) => {
   form.hasChanges = true;
   await go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
@@ -73,13 +75,38 @@ test.each<[string, () => void, string]>([
 test.each<[string, () => void, string]>([
   ['an untouched form', () => { form.hasChanges = false; goBack(); }, 'MAIN_TABS'],
   ['a saved form', () => { form.letGo(); goBack(); }, 'MAIN_TABS'],
-  ['a form that another screen takes the place of', () => replaceRoute('ORDER_SUCCESS'), 'MAIN_TABS ORDER_SUCCESS'],
 ])('%s goes without a question', async (_, leave, left) => {
   form.hasChanges = true;
   await go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
   await go(leave);
   expect(open()).toBe(left);
   expect(alerts.items()).toEqual([]);
+});
+
+test('a form that is opened for another customer asks first, and keeps nothing of the one before', async () => {
+  const edit = (id: number) => go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_EDIT_CUSTOMER', id }));
+  form.hasChanges = true;
+  await go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER', isForMessaging: true }));
+  const before = navigationRef.getCurrentRoute();
+  await edit(7);
+  expect(navigationRef.getCurrentRoute()).toEqual(before);
+  fireEvent.press(screen.getByRole('button', { name: 'Discard' }));
+  await wait();
+  expect([open(), navigationRef.getCurrentRoute()!.params]).toEqual(['MAIN_TABS CUSTOMER', { action: 'customers/SCREEN_EDIT_CUSTOMER', id: 7 }]);
+  expect(navigationRef.getCurrentRoute()!.key).not.toBe(before!.key);
+});
+
+test('two pushes over a changed form ask one question, which goes with the form', async () => {
+  const push = (id: number) => handleDeeplinkNavigation({ value: 'MAIN_TABS', subValue: 'CUSTOMER_DETAILS', props: { id } });
+  answer(200, { name: 'Ada' });
+  form.hasChanges = true;
+  await go(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
+  await go(() => push(1));
+  await go(() => push(2));
+  expect(alerts.items()).toHaveLength(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Discard' }));
+  await wait();
+  expect([open(), navigationRef.getCurrentRoute()!.params, alerts.items()]).toEqual(['MAIN_TABS CUSTOMER_DETAILS', { id: 2 }, []]);
 });
 
 test('a form saved under another screen goes along with it', async () => {

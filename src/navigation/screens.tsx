@@ -13,8 +13,6 @@ const ownRoutes: AreaRoutes = {
   [ROUTES.MORE]: lazy(() => import('./more/MoreScreen')),
   [ROUTES.OTA_ONBOARDING]: lazy(() => import('@/components/updates/OTAOnboardingScreen')),
   [ROUTES.OTA_FEATURE_HEADLINE]: lazy(() => import('@/components/updates/OTAFeatureHeadline')),
-  // Two screens go on to it after the first product and the first order; it has become the main tabs.
-  [ROUTES.WELCOME_DASHBOARD]: lazy(() => import('./ToMainTabs')),
 };
 
 /** The screen of a route; the shared placeholder while its area has none. */

@@ -68,6 +68,8 @@ export const env = {
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID || 'com.example.app',
   /** The part of a shop's free address behind its name. */
   STOREFRONT_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_DOMAIN || 'shop.example',
+  /** The same on the sites where the maker tries things out. */
+  STOREFRONT_PREVIEW_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_PREVIEW_DOMAIN || 'preview.example',
   /** Hosts, besides the payment page's own and the back end's, whose pages may report a payment; separated by commas. */
   PAYMENT_CALLBACK_HOSTS: (process.env.EXPO_PUBLIC_PAYMENT_CALLBACK_HOSTS ?? '').split(',').filter(Boolean),
 };

@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, type FetchQueryOptions, type QueryKey } from '@tanstack/react-query';
 
 /** Fetched data, for as long as the app runs and the user is signed in. */
 export const queryCache = new QueryClient({
@@ -12,3 +12,19 @@ export const queryCache = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+/**
+ * Ends the load of a query that still runs. The cache would hand the same load to whoever asks again, and one that never ends would keep
+ * the screen waiting until the app is restarted. A query function passes its `signal` on, so that leaving its screen ends the load too.
+ */
+export const endLoad = (queryKey: QueryKey) => queryCache.cancelQueries({ queryKey, exact: true });
+
+/** Fetches what a screen is about to show, anew. It never fails: that screen will see. Given up by `signal`, it leaves no load behind. */
+export async function fetchAhead<Answer>(query: FetchQueryOptions<Answer>, signal?: AbortSignal): Promise<void> {
+  await endLoad(query.queryKey);
+  if (signal?.aborted) return;
+  const giveUp = () => { void queryCache.cancelQueries({ queryKey: query.queryKey, exact: true, type: 'inactive' }); };
+  signal?.addEventListener('abort', giveUp);
+  await queryCache.prefetchQuery(query);
+  signal?.removeEventListener('abort', giveUp);
+}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { hashKey, useInfiniteQuery, type InfiniteData, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
-import { queryCache } from './queryCache';
+import { endLoad, queryCache } from './queryCache';
 
 /** What a long list shows, whoever loads its rows. */
 export interface ListState<Row> {
@@ -97,7 +97,7 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
     failed: query.isError && !isFetching ? failure : undefined,
     refresh: () => {
       keepFirstPage(queryKey);
-      void query.refetch();
+      void endLoad(queryKey).then(() => query.refetch());
     },
     loadMore: hasMore ? loadMore : undefined,
   };

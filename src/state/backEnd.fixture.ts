@@ -1,3 +1,5 @@
+import { DOUBLE_PRESS_MS } from '@/constants/values';
+
 /** Answers the store back end's requests by their paths, each time with what is next in line; the last one goes on. A `Response` is a refusal. */
 export function backEnd(answers: Record<string, unknown[]>) {
   const requests: string[] = [];
@@ -38,3 +40,6 @@ export function later<Answer>() {
   const answer = new Promise<Answer>((resolve) => { give = resolve; });
   return { answer, give };
 }
+
+/** Longer than a double tap: what is pressed after it counts as a press of its own. */
+export const afterDoublePress = () => new Promise((resolve) => { setTimeout(resolve, DOUBLE_PRESS_MS + 20); });

@@ -1,3 +1,4 @@
+import { CANCEL } from 'redux-saga';
 import { call, put, race, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { LOGOUT } from './actionTypes';
 import { reportFault } from './report';
@@ -27,9 +28,16 @@ export const latest = <Action extends { type: string }>(type: string, handler: H
 /** Runs `handler` for each action of the type, beside the earlier runs. */
 export const every = <Action extends { type: string }>(type: string, handler: Handler<Action>) => takeEvery(type, guarded(handler) as never);
 
-/** Waits for an answer, with its type: `const answer = yield* ask(() => api.get<Answer>(path))`. */
-export function* ask<Answer>(request: () => Promise<Answer>): Generator<unknown, Answer, unknown> {
-  return (yield call(request)) as Answer;
+/**
+ * Waits for an answer, with its type: `const answer = yield* ask((signal) => api.get<Answer>(path, { signal }))`. The request is given up
+ * when its run ends before the answer comes: at sign-out, or because the same was asked for again. A change is sent without the signal.
+ */
+export function* ask<Answer>(request: (signal: AbortSignal) => Promise<Answer>): Generator<unknown, Answer, unknown> {
+  // A `finally` that waits would let the ended run go on: it is reached through `yield*`, which then forgets that it was ended.
+  return (yield call(() => {
+    const given = new AbortController();
+    return Object.assign(request(given.signal), { [CANCEL]: () => given.abort() });
+  })) as Answer;
 }
 
 export function* read<Value>(selector: (state: RootState) => Value): Generator<unknown, Value, unknown> {

@@ -7,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { alerts, banners } from '@/services/feedback';
 import { queryCache } from '@/services/queryCache';
 import { registerSession } from '@/services/session';
+import { registerStore } from './dispatch';
 import { logout, setQuickActionWalkthrough, setShowTabbarWalkthrough } from './global/actions';
 import { migrations } from './migrations';
 import { reportFault } from './report';
@@ -39,6 +40,7 @@ export const store = configureStore({
   devTools: false,
 });
 runner.run(rootWorker);
+registerStore(store);
 
 const writeNow = keepSnapshot(store, snapshot);
 AppState.addEventListener('change', (state) => { if (state !== 'active') writeNow(); });

@@ -10,7 +10,8 @@ import { BannerHost } from '@/components/feedback/BannerHost';
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { ROUTES, type RouteName } from '@/constants/routes';
-import { announceReady, moreTabRoutes, navigationRef, openRoute, tabs } from '@/navigation/core/navigate';
+import { announceReady, navigationRef, openRoute } from '@/navigation/core/navigate';
+import { moreTabRoutes, tabs } from '@/navigation/core/way';
 import { mainStackOptions, mainStackRoutes } from '@/navigation/mainStackRoutes';
 import { screenOf } from '@/navigation/screens';
 import { queryCache } from '@/services/queryCache';
@@ -63,7 +64,7 @@ const MainTabs = () => (
 const MainStack = () => (
   <Stack.Navigator screenOptions={plain}>
     <Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />
-    {[...mainStackRoutes, ROUTES.WELCOME_DASHBOARD].map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />)}
+    {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />)}
   </Stack.Navigator>
 );
 

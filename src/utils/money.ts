@@ -4,7 +4,33 @@ import { getCountryByName, getCurrencyByCurrencyCode, getCurrencyByCurrencyName 
 /** The back end sends amounts as numbers and as texts. */
 export type Amount = number | string | null | undefined;
 
-const valueOf = (amount: Amount) => (amount === null || amount === undefined ? NaN : Number(amount));
+const valueOf = (amount: unknown) => {
+  if (typeof amount === 'string') return Number(amount.replaceAll(',', ''));
+  return typeof amount === 'number' ? amount : NaN;
+};
+
+/** The one reader of amounts, to reckon with: whatever is missing or can't be read is 0. */
+export const amountOf = (amount: unknown): number => {
+  const value = valueOf(amount);
+  return Number.isFinite(value) ? value : 0;
+};
+/** Whether there is an amount at all; 0 is one. */
+export const hasAmount = (amount: unknown): boolean => (typeof amount !== 'string' || amount.trim() !== '') && Number.isFinite(valueOf(amount));
+
+/**
+ * An amount as it was typed or pasted, as the plain number that `amountOf` reads: "1,500", "₦1 500.00", "1.500,00" and "1500,50" mean
+ * what a merchant means by them. In a percentage a comma never parts thousands. What is no number stays, for the form's rules to judge.
+ */
+export function readTypedAmount(typed: string, isPercentage = false): string {
+  const text = typed.trim().replace(/^[^\d.,-]{1,4}(?=[\d.,-])/, '').replaceAll(/[\s'’]/g, '');
+  const last = Math.max(text.lastIndexOf(','), text.lastIndexOf('.'));
+  const mark = text[last] ?? '';
+  const [before, after] = [text.slice(0, last), text.slice(last + 1)];
+  const isGrouping = before.includes(mark) || (mark === ',' && !isPercentage && after.length > 2 && !/^-?0*[.,]?$/.test(before));
+  const [whole, decimals] = mark && !isGrouping ? [before, after] : [text, ''];
+  const plain = (whole.replaceAll(/[.,]/g, '') || '0') + (decimals && `.${decimals}`);
+  return /\d/.test(text) && /^-?\d+(\.\d+)?$/.test(plain) ? plain : typed;
+}
 
 const group = (digits: string, separator: string) => digits.replace(/\B(?=(\d{3})+$)/g, separator);
 

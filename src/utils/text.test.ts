@@ -1,4 +1,4 @@
-import { capitalizeWord, formatPhoneNumber, isValidString, MD5, stripHTML, stripSpacesLowercase, truncateText, urlencode } from './text';
+import { capitalizeWord, formatPhoneNumber, holdsText, isValidString, MD5, stripHTML, stripSpacesLowercase, truncateText, urlencode } from './text';
 
 test.each<[string, unknown, unknown]>([
   ['spaces of every kind', stripSpacesLowercase(' A\tb\u00a0C\n'), 'abc'],
@@ -13,6 +13,8 @@ test.each<[string, unknown, unknown]>([
   ['a local number', formatPhoneNumber('0803 123-4567'), '+2348031234567'],
   ['one with its code', formatPhoneNumber('+234 803'), '+234803'],
   ['one without', formatPhoneNumber('803'), '+234803'],
+  ['a search in any case', holdsText('AGO', 'Abuja', 'Lagos'), true],
+  ['a blank that is searched for', holdsText('lagos ', 'Lagos'), false],
   ['form encoding', urlencode("a b!~'é-_."), 'a+b%21%7E%27%C3%A9-_.'],
 ])('%s', (_, text, expected) => { expect(text).toBe(expected); });
 

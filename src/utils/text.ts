@@ -2,13 +2,12 @@ import { md5 } from './md5';
 
 type TextValue = string | number | null | undefined;
 
-/** The back end may answer with a record where a text belongs, and drawing one would end the app: only texts and numbers are shown. */
-export const shownText = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-
 export const makeLowerCase = (value: TextValue = '') => String(value ?? '').toLowerCase();
 export const stripSpaces = (value: TextValue = '') => String(value ?? '').replace(/\s/g, '');
 export const stripSpacesLowercase = (value: TextValue) => stripSpaces(makeLowerCase(value));
 export const stripHTML = (text = '') => text.replace(/<[^>]+>/g, '');
+/** Whether one of the texts holds what is searched for, in any case. Blanks count. */
+export const holdsText = (search: string, ...texts: string[]) => texts.some((text) => makeLowerCase(text).includes(makeLowerCase(search)));
 export const capitalizeWord = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
 export const isValidString = (value: TextValue) => value !== null && value !== undefined && String(value).trim() !== '';
 

@@ -7,6 +7,9 @@ export const queryText = (parameters: object) => Object.entries(parameters)
   .map(([name, value]) => (value === null ? encodeURIComponent(name) : `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`))
   .join('&');
 
+/** The same with the names in order: one question has one address, however it was put together. */
+export const orderedQueryText = (parameters: object) => queryText(Object.fromEntries(Object.entries(parameters).sort(([one], [other]) => (one < other ? -1 : 1))));
+
 /**
  * The parameters of an address; `false` when it has none or they can't be read. They are decoded as a whole before they are
  * told apart, so an encoded "&" or "=" ends a value.

@@ -6,7 +6,7 @@ import { usePresence } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
 import { alerts, type AlertRequest, type ButtonRole } from '@/services/feedback';
 import { Colors, Typography } from '@/theme';
-import { shownText } from '@/utils/text';
+import { textOf } from '@/utils/answer';
 import { keyOf, useQueue } from './useQueue';
 
 /** The "cancel" button is the one that a dialog stresses, whatever it says. */
@@ -21,8 +21,8 @@ const SHORT_LABEL = 12;
 
 function Alert({ alert }: { alert: AlertRequest }) {
   const { buttons } = alert;
-  const title = shownText(alert.title);
-  const desc = shownText(alert.desc);
+  const title = textOf(alert.title);
+  const desc = textOf(alert.desc);
   const [isOpen, setOpen] = useState(true);
   const isAnswered = useRef(false);
   const { progress } = usePresence(isOpen, 160, (isThere) => { if (!isThere) alerts.remove(alert); });

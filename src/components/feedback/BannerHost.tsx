@@ -6,7 +6,7 @@ import { usePresence } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
 import { banners, type BannerRequest } from '@/services/feedback';
 import { Colors, Fonts } from '@/theme';
-import { shownText } from '@/utils/text';
+import { textOf } from '@/utils/answer';
 import { keyOf, useQueue } from './useQueue';
 
 const looks: Record<NonNullable<BannerRequest['type']>, { backgroundColor: string; color: string }> = {
@@ -36,8 +36,8 @@ function Banner({ banner }: { banner: BannerRequest }) {
 
   const look = looks[type] ?? looks.default;
   const color = banner.color ?? look.color;
-  const message = shownText(banner.message).trim();
-  const description = shownText(banner.description).trim();
+  const message = textOf(banner.message).trim();
+  const description = textOf(banner.description).trim();
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
   return (
     <Animated.View style={[styles.place, { top: insets.top + 8, opacity: progress, transform: [{ translateY: slide }] }]}>

@@ -4,7 +4,7 @@ import { useNativeDriver } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
 import { toasts, type FeedbackViewProps, type ToastRequest } from '@/services/feedback';
 import { Colors, Typography } from '@/theme';
-import { shownText } from '@/utils/text';
+import { textOf } from '@/utils/answer';
 import { keyOf, useQueue } from './useQueue';
 import { ZavloFeedback } from './ZavloFeedback';
 
@@ -14,48 +14,57 @@ const feedbackOf = (content: ToastRequest['content']): FeedbackViewProps | undef
   (typeof content === 'object' && content && 'feedback' in content ? content.feedback : undefined);
 
 /** What a toast says; views say nothing that could be compared. */
-function textOf({ content }: ToastRequest): string | undefined {
+function plainTextOf({ content }: ToastRequest): string | undefined {
   if (typeof content === 'string') return content;
   const feedback = feedbackOf(content);
-  return feedback && `${feedback.title}\n${feedback.body}`;
+  return feedback && [feedback.title, feedback.body].filter(Boolean).join('\n');
+}
+
+const LONGEST_MS = 5000;
+const MS_PER_CHARACTER = 50;
+
+/** How long it stays: until it could be read, and a link reached. */
+function timeOf(toast: ToastRequest) {
+  if (isValidElement(toast.content) || feedbackOf(toast.content)?.hasInfoScreen) return LONGEST_MS;
+  return Math.min(toast.duration + MS_PER_CHARACTER * (plainTextOf(toast) ?? '').length, LONGEST_MS);
 }
 
 /** Also takes away those that wait to say the same: ten requests that fail together are one message. */
 function finish(toast: ToastRequest) {
-  const text = textOf(toast);
+  const text = plainTextOf(toast);
   for (const other of toasts.items()) {
-    if (other === toast || (text !== undefined && textOf(other) === text)) toasts.remove(other);
+    if (other === toast || (text !== undefined && plainTextOf(other) === text)) toasts.remove(other);
   }
 }
 
 function Toast({ toast }: { toast: ToastRequest }) {
-  const { content, duration, backgroundColor = Colors.splash, containerStyle, textStyle } = toast;
+  const { content, backgroundColor = Colors.splash, containerStyle, textStyle } = toast;
   const { height } = useWindowDimensions();
   const [opacity] = useState(() => new Animated.Value(1));
   const feedback = feedbackOf(content);
-  const text = shownText(content);
+  const text = textOf(content);
   const view = feedback ? <ZavloFeedback {...feedback} /> : isValidElement(content) && content;
 
   useEffect(() => {
     // It is there at once and only its way out takes time: it lives too short to fade in.
     const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver });
-    const timer = setTimeout(() => fade.start(({ finished }) => { if (finished) finish(toast); }), duration);
+    const timer = setTimeout(() => fade.start(({ finished }) => { if (finished) finish(toast); }), timeOf(toast));
     return () => {
       clearTimeout(timer);
       fade.stop();
     };
-  }, [toast, duration, opacity]);
+  }, [toast, opacity]);
 
   if (!text && !view) return null;
   return (
     <Animated.View
       role="status"
       accessible={!view}
-      // A mere text never keeps a touch from what lies below it.
-      pointerEvents={view ? 'auto' : 'none'}
+      // Only a link takes touches: what lies below the texts stays in reach.
+      pointerEvents={view ? 'box-none' : 'none'}
       style={[styles.toast, { opacity, maxHeight: height * 0.9 }, containerStyle]}
     >
-      <View style={[styles.ground, { backgroundColor }]} />
+      <View pointerEvents="none" style={[styles.ground, { backgroundColor }]} />
       {view || <Text style={[styles.text, textStyle]}>{text}</Text>}
     </Animated.View>
   );

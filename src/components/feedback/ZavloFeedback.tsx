@@ -42,10 +42,12 @@ export function ZavloFeedback({
     toastPromiseResolver?.(true);
   };
   return (
-    <View style={styles.view}>
-      {customIcon ?? <Icon name="alert-circle" size={24} color={Colors.yellowDark} />}
-      {title ? <Text style={styles.title}>{title}</Text> : null}
-      <Text style={styles.body}>{body.trim()}</Text>
+    <View pointerEvents="box-none" style={styles.view}>
+      <View pointerEvents="none" style={styles.view}>
+        {customIcon ?? <Icon name="alert-circle" size={24} color={Colors.yellowDark} />}
+        {title ? <Text style={styles.title}>{title}</Text> : null}
+        <Text style={styles.body}>{body.trim()}</Text>
+      </View>
       {hasInfoScreen ? <BlockTextLink linkText={ctaText} handleLinkPress={openInfo} linkStyle={styles.link} /> : null}
     </View>
   );

@@ -89,11 +89,23 @@ describe('toasts', () => {
   test('are shown one after the other, and the same text once', () => {
     act(() => { for (const text of ['Copied', 'Saved', 'Copied']) showToast(text, { duration: 500 }); });
     expect([isShown('Copied'), isShown('Saved')]).toEqual([true, false]);
-    pass(499);
+    pass(799);
     expect(isShown('Copied')).toBe(true);
     pass(400);
     expect([isShown('Copied'), isShown('Saved')]).toEqual([false, true]);
     pass(1000);
+    expect(toasts.items()).toEqual([]);
+  });
+
+  test.each<[string, () => unknown, number]>([
+    ['a sentence', () => showToast('a'.repeat(60), { duration: 400 }), 3400],
+    ['a long text', () => showToast('a'.repeat(500), { duration: 400 }), 5000],
+    ['a link', () => showZavloFeedback({ body: 'Offline', hasInfoScreen: true }), 5000],
+  ])('%s stays until it could be read', (_, show, time) => {
+    act(() => { show(); });
+    pass(time - 1);
+    expect(toasts.items()).toHaveLength(1);
+    pass(300);
     expect(toasts.items()).toEqual([]);
   });
 

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/theme';
 import { FieldFrame, type FieldLook } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
+import { fieldState } from './fieldState';
 import type { FormControlProps } from './types';
 
 /** What a caller may give to a field that opens a picker. */
@@ -14,8 +15,8 @@ export interface ChoiceFieldSettings extends FieldLook, Pick<FormControlProps<un
 }
 
 interface ChoiceFieldProps extends ChoiceFieldSettings {
-  /** "combobox" opens a list, "button" anything else. */
-  role: 'combobox' | 'button';
+  /** What the field opens. */
+  opens: 'listbox' | 'dialog';
   text: string;
   isOpen: boolean;
   handlePress: () => void;
@@ -25,14 +26,18 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
 
 /** A field that shows what was chosen and opens the picker to choose anew. */
 export function ChoiceField({
-  role, text, isOpen, handlePress, children, label, required, disabled = false, height, placeholder, error, touched = false,
+  opens, text, isOpen, handlePress, children, label, required = false, disabled = false, height, placeholder, error, touched = false,
   containerStyle, textInputStyle, errorContainerStyle, errorStyle,
 }: ChoiceFieldProps) {
   const hasError = touched && Boolean(error);
+  // Phones take the value from the field itself, browsers only from a text.
+  const valueId = useId();
   return (
     <View style={containerStyle}>
       <Pressable
-        role={role}
+        {...fieldState(required, hasError)}
+        {...{ 'aria-haspopup': opens, 'aria-describedby': text ? valueId : undefined }}
+        role="combobox"
         aria-label={label ?? placeholder}
         aria-valuetext={text || undefined}
         aria-expanded={isOpen}
@@ -42,7 +47,7 @@ export function ChoiceField({
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <FieldFrame label={label} required={required} disabled={disabled} height={height} isRaised={text !== ''} hasEnd hasError={hasError}>
-          <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder, disabled && styles.disabled, textInputStyle]}>
+          <Text id={valueId} numberOfLines={1} style={[styles.text, !text && styles.placeholder, disabled && styles.disabled, textInputStyle]}>
             {text || (label ? '' : placeholder)}
           </Text>
           <View style={styles.chevron}><Icon name="chevron-down" size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View>

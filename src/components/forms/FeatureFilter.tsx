@@ -7,6 +7,7 @@ import { CloseButton } from '@/components/overlays/CloseButton';
 import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
+import { besideKeyboard } from '@/platform/keyboard';
 import { Colors, Shadows, Typography } from '@/theme';
 import { FilterField, type FilterFieldSpec, type FilterValue, type FilterValues } from './FilterField';
 
@@ -50,7 +51,7 @@ export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, 
   );
   return (
     <Sheet ref={sheet} label="Filters" header={header} style={styles.sheet}>
-      <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+      <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} {...besideKeyboard}>
         {filterFields?.map((field) => <FilterField key={field.name} field={field} value={values[field.name]} handleChange={change} />)}
       </ScrollView>
       <BottomActions containerStyle={footerStyle}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
+import { useWrongFieldMessage } from './firstWrongField';
 
 interface FieldMessageProps {
   text?: string;
@@ -10,9 +11,10 @@ interface FieldMessageProps {
 
 /** What is wrong with a field, under it. */
 export function FieldMessage({ text, containerStyle, style }: FieldMessageProps) {
+  const message = useWrongFieldMessage(Boolean(text));
   if (!text) return null;
   return (
-    <View style={[styles.row, containerStyle]} aria-live="polite">
+    <View ref={message} style={[styles.row, containerStyle]} aria-live="polite">
       <Text style={[styles.text, style]}>{text}</Text>
     </View>
   );

@@ -1,10 +1,11 @@
-import { memo, useContext, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState, type ComponentType, type ReactNode, type Ref } from 'react';
+import { memo, useContext, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState, type ComponentType, type ReactNode, type Ref } from 'react';
 import { FormikContext, getIn, type FormikContextType } from 'formik';
 import { useFocusChain } from './FormWrapper';
 import type { Focusable } from './types';
 import { useSteadyProps } from './useSteadyProps';
 
-type Form = FormikContextType<object>;
+/** `useRecordForm` locks its fields while it saves them. */
+type Form = FormikContextType<object> & { isLocked?: boolean };
 type Props = Record<string, unknown>;
 
 interface Binding {
@@ -47,6 +48,12 @@ function useField(name: string | undefined, isText: boolean): Props {
       }),
     };
   }, [name, isText]);
+  const { registerField, unregisterField } = form ?? {};
+  useEffect(() => {
+    if (name === undefined) return undefined;
+    registerField?.(name, {});
+    return () => unregisterField?.(name);
+  }, [name, registerField, unregisterField]);
   if (!form || name === undefined) return {};
   const error: unknown = getIn(form.errors, name);
   return {
@@ -54,6 +61,7 @@ function useField(name: string | undefined, isText: boolean): Props {
     value: getIn(form.values, name) as unknown,
     error: typeof error === 'string' ? error : undefined,
     touched: wasSubmitted || Boolean(getIn(form.touched, name)),
+    isLocked: form.isLocked,
   };
 }
 
@@ -75,7 +83,9 @@ export function bound<ControlProps extends object>(Control: (props: ControlProps
   }
 
   return function Bound({ name, ...own }: ControlProps & { name?: string }) {
-    const props = layOver(useField(name, isText), useSteadyProps(own as Props));
+    const { isLocked, ...field } = useField(name, isText);
+    const props = layOver(field, useSteadyProps(own as Props));
+    if (isLocked) props.disabled = true;
     return isChained ? <Chained {...props} /> : <Still {...props} />;
   };
 }

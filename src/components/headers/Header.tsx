@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -7,11 +7,12 @@ import { ActionButton } from './ActionButton';
 import { HeaderBar } from './HeaderBar';
 import { SearchRow, type SearchProps } from './SearchRow';
 import type { HeaderAction, SearchBarRef } from './types';
+import { useWayBack } from './useWayBack';
 
 export interface HeaderProps extends Omit<SearchProps, 'renderFilterIcon'> {
   /** In one line, cut where it is too long. */
   title?: ReactNode;
-  /** Shows the back control. */
+  /** Shows the back control. Without a handler of its own it goes back, and is missing where there is nothing to go back to. */
   left?: boolean;
   /** False gives the place of the back control to the title. */
   showLeft?: boolean;
@@ -40,7 +41,10 @@ export interface HeaderProps extends Omit<SearchProps, 'renderFilterIcon'> {
   bottomContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The title bar of a screen. It stands below the status bar when its screen is a `Screen`. */
+/**
+ * The title bar of a screen: `<Header title="Taxes" left />`. It stands below the status bar when its screen is a `Screen`. The title
+ * keeps to the middle while there is room, and is cut only where it would meet what stands beside it.
+ */
 export function Header({
   title, left = false, showLeft = true, leftText = 'Back', handleLeftPress, isLeftDisabled, right = left, rightComponent, rightLabel,
   handleRightPress, rightComponents = [], isRightDisabled, isNavigatorHeader = false, searchBarRef, containerStyle, topContainerStyle,
@@ -49,33 +53,32 @@ export function Header({
   const actions: HeaderAction[] = rightComponents.length > 0
     ? rightComponents
     : [{ component: rightComponent, action: () => handleRightPress?.(), label: rightLabel }];
-  const hasRightContent = Boolean(rightComponent) || rightComponents.length > 0;
+  const leave = useWayBack(handleLeftPress);
+  const hasLeftEnd = showLeft && !isNavigatorHeader;
   return (
     <HeaderBar style={containerStyle}>
       <View style={[styles.top, topContainerStyle]}>
-        {showLeft && !isNavigatorHeader ? (
-          <View style={styles.section}>
-            {left ? (
-              <ActionButton handlePress={handleLeftPress} disabled={isLeftDisabled} label={leftText || 'Back'} style={leftStyle}>
+        {hasLeftEnd ? (
+          <End>
+            {left && leave ? (
+              <ActionButton handlePress={leave} disabled={isLeftDisabled} label={leftText || 'Back'} style={leftStyle}>
                 <Icon name="chevron-left" size={16} strokeWidth={3} color={Colors.primary} />
                 <Text numberOfLines={1} style={[styles.leftText, leftTextStyle]}>{leftText}</Text>
               </ActionButton>
             ) : null}
-          </View>
+          </End>
         ) : null}
         {title ? (
-          <View style={[styles.title, left && !hasRightContent && styles.wide, titleContainerStyle]}>
+          <View style={[styles.title, !(hasLeftEnd && right) && styles.aside, titleContainerStyle]}>
             <Text role="heading" numberOfLines={1} style={[styles.titleText, isNavigatorHeader && styles.largeTitle, titleStyle]}>{title}</Text>
           </View>
         ) : null}
         {right ? (
-          <View style={[styles.section, styles.right]}>
+          <End style={hasLeftEnd ? styles.right : styles.alone}>
             {actions.map(({ component, action, label }, index) => (
-              <View key={index} style={styles.rightBox}>
-                <ActionButton handlePress={action} disabled={isRightDisabled} label={label} style={rightStyle}>{component}</ActionButton>
-              </View>
+              <ActionButton key={index} handlePress={action} disabled={isRightDisabled} label={label} style={rightStyle}>{component}</ActionButton>
             ))}
-          </View>
+          </End>
         ) : null}
       </View>
       <SearchRow {...search} searchBarRef={searchBarRef} style={bottomContainerStyle} />
@@ -83,14 +86,27 @@ export function Header({
   );
 }
 
+/** What stands at one end of the bar. Both ends share the room that the title leaves, and neither gets less than it needs. */
+function End({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  const [needed, setNeeded] = useState(0);
+  return (
+    <View style={[styles.end, style, { minWidth: needed }]}>
+      <View onLayout={({ nativeEvent }) => setNeeded(Math.ceil(nativeEvent.layout.width))} style={styles.held}>{children}</View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
-  section: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  leftText: { ...Typography.bodyBigMedium, color: Colors.primary, letterSpacing: 0.16, flexShrink: 1 },
-  title: { flex: 1 },
-  wide: { flex: 2 },
+  top: { flexDirection: 'row', alignItems: 'center', minHeight: 28, gap: 8 },
+  end: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  alone: { flexGrow: 0, flexBasis: 'auto' },
+  // Each button's area reaches 10 beyond what is seen of it.
+  held: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 20 },
+  leftText: { ...Typography.bodyBigMedium, color: Colors.primary, letterSpacing: 0.16 },
+  title: { flexShrink: 1 },
+  // With one end alone there is no middle.
+  aside: { flex: 1 },
   titleText: { ...Typography.bodyBigSemiBold, textAlign: 'center' },
   largeTitle: { ...Typography.header1, textAlign: 'left' },
-  right: { justifyContent: 'flex-end' },
-  rightBox: { marginLeft: 8 },
 });

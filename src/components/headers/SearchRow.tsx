@@ -56,5 +56,6 @@ export function SearchRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 20, marginBottom: 6 },
+  // The areas of the buttons reach 10 beyond their icons, and that of the field's cross 6 beyond the field.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, marginTop: 20, marginBottom: 6 },
 });

@@ -7,12 +7,14 @@ import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { useIsOnScreen } from '@/components/overlays/useIsOnScreen';
 import { Text } from '@/components/text/Text';
+import { besideKeyboard } from '@/platform/keyboard';
 import type { ListState } from '@/services/usePagedQuery';
 import { Colors, Typography } from '@/theme';
 import { HidingHeader, useHidingHeader } from './HidingHeader';
 import { LoadingRows, type LoadingText } from './LoadingRows';
 import { createOpenRow, OpenRowContext } from './openRow';
 import { RetryLine } from './RetryLine';
+import { useCoveredList } from './useCoveredList';
 
 export interface PagedListProps<Row> {
   list: ListState<Row>;
@@ -49,18 +51,22 @@ function End({ text, isLoading, retry, failedText }: { text: string; isLoading: 
 }
 
 export default function RowList<Row extends { id: number | string }>({
-  list: { rows, isLoading = false, isLoadingMore = false, isRefreshing, failed, refresh, loadMore },
+  list: { rows, isLoading: isFirstLoad = false, isLoadingMore = false, isRefreshing, failed, refresh, loadMore },
   renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, header, pinnedHeader,
 }: PagedListProps<Row>) {
   const [openRow] = useState(createOpenRow);
   const pinned = useHidingHeader();
   const isOnScreen = useIsOnScreen();
+  const { list, Cell, keepPlace } = useCoveredList<Row>(isOnScreen);
   const renderItem = useCallback(({ item, index }: { item: Row; index: number }) => renderRow(item, index), [renderRow]);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     openRow.close();
+    keepPlace(nativeEvent);
     if (pinnedHeader) pinned.follow(nativeEvent);
   };
 
+  // Nothing is said about an empty list while it is asked for again.
+  const isLoading = isFirstLoad || (isRefreshing && rows.length === 0);
   let instead = empty;
   if (isLoading) instead = <LoadingRows text={loadingText} />;
   else if (failed === 'load') {
@@ -78,9 +84,11 @@ export default function RowList<Row extends { id: number | string }>({
     <OpenRowContext value={openRow}>
       <View style={styles.list}>
         <FlashList
+          ref={list}
           data={rows}
           renderItem={renderItem}
           keyExtractor={keyOf}
+          CellRendererComponent={Cell}
           ItemSeparatorComponent={CenteredDivider}
           ListEmptyComponent={instead}
           ListHeaderComponent={
@@ -102,8 +110,7 @@ export default function RowList<Row extends { id: number | string }>({
           // What is new stands at the top, in sight: the list must not hold on to the rows that were there.
           maintainVisibleContentPosition={letGo}
           onScroll={follow}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
+          {...besideKeyboard}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         />

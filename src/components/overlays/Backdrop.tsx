@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { DOUBLE_PRESS_MS } from '@/components/buttons/usePressOnce';
+import { DOUBLE_PRESS_MS } from '@/constants/values';
 import { Colors } from '@/theme';
 
 interface BackdropProps {

@@ -1,6 +1,7 @@
 import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/text/Text';
+import { besideKeyboard } from '@/platform/keyboard';
 import { Colors, Typography } from '@/theme';
 import { Backdrop } from './Backdrop';
 import { Overlay } from './Overlay';
@@ -44,7 +45,7 @@ export function OptionListDialog({ isModalVisible, handleModalDismiss, modalTitl
       <Animated.View role="dialog" aria-modal aria-label={modalTitle} tabIndex={-1} style={[styles.content, { bottom: 70 + bottom, opacity: progress }, mainContainerStyle]}>
         <View style={[styles.card, styles.options]}>
           <View style={styles.titleRow}><Text role="heading" style={styles.title}>{modalTitle}</Text></View>
-          <ScrollView style={{ maxHeight: listHeight(labels.length, height) }} showsVerticalScrollIndicator={false} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+          <ScrollView style={{ maxHeight: listHeight(labels.length, height) }} showsVerticalScrollIndicator={false} {...besideKeyboard}>
             {labels.map(({ key, label }, index) => (
               <Pressable
                 key={key}

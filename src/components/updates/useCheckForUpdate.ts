@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { updates, type UpdatePackage } from '@/platform/outside/updates';
-import { isRecord } from '@/state/answer';
+import { isRecord } from '@/utils/answer';
 import { reportChecked, reportCheckFailed } from './events';
 
 export interface UpdateNote { title?: string; description?: string }

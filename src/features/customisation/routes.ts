@@ -1,10 +1,11 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    CUSTOMIZATION_ONBOARDING: AnyParams;
-    CUSTOMIZATION: AnyParams;
-    CUSTOMIZATION_POPUP: AnyParams;
+    CUSTOMIZATION_ONBOARDING: undefined;
+    /** `launch_website_task`: the website goes online with what is saved. */
+    CUSTOMIZATION: { launch_website_task?: boolean } | undefined;
+    CUSTOMIZATION_POPUP: undefined;
   }
 }
 

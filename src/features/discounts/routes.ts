@@ -1,12 +1,23 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type {
+  ITEM_TYPE_COUPON, ITEM_TYPE_DISCOUNT, NAVIGATION_RETURN_ACTION_SELECT_DISCOUNT_ITEM, SCREEN_ADD_COUPON, SCREEN_ADD_DISCOUNT,
+} from './constants';
+
+type ItemType = typeof ITEM_TYPE_DISCOUNT | typeof ITEM_TYPE_COUPON;
+/** What the selection of items hands back. */
+interface ChosenItems {
+  type: typeof NAVIGATION_RETURN_ACTION_SELECT_DISCOUNT_ITEM;
+  data: { selectedProducts: number[]; selectedCollections: number[]; selectedVariations: number[] };
+}
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    DISCOUNTS: AnyParams;
-    DISCOUNT: AnyParams;
-    COUPON: AnyParams;
-    SELECT_DISCOUNT_ITEM: AnyParams;
-    DISCOUNT_ITEM_DETAILS: AnyParams;
+    DISCOUNTS: undefined;
+    DISCOUNT: { action?: typeof SCREEN_ADD_DISCOUNT | ChosenItems | null; /** Only a link or a push sets it. */ isFirstSignInAddDiscount?: boolean } | undefined;
+    COUPON: { action?: typeof SCREEN_ADD_COUPON | ChosenItems | null; /** Only a link or a push sets it. */ isFirstSignInAddCoupon?: boolean } | undefined;
+    /** Only a link opens it, which brings all of this as texts. */
+    SELECT_DISCOUNT_ITEM: { item_type?: ItemType; products?: number[]; collections?: number[]; variations?: number[]; callerRoute?: 'DISCOUNT' | 'COUPON' } | undefined;
+    DISCOUNT_ITEM_DETAILS: { id: number; item_type: ItemType };
   }
 }
 

@@ -1,1 +1,1 @@
-export { fetchDomains } from './state/actions';
+export { fetchDomainInfo, fetchDomains, setDomainLiveModal } from './state/actions';

@@ -1,16 +1,19 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type { Domain, DomainSearchResult } from './types';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    DOMAINS: AnyParams;
-    DOMAIN_SETUP: AnyParams;
-    UPDATE_URL_SUCCESS: AnyParams;
-    SEARCH_DOMAIN: AnyParams;
-    DOMAIN_CHECKOUT: AnyParams;
-    DOMAIN_DETAIL: AnyParams;
-    DOMAIN_PROVIDER: AnyParams;
-    CONNECT_DOMAIN: AnyParams;
-    DNS_RECORDS: AnyParams;
+    DOMAINS: undefined;
+    DOMAIN_SETUP: undefined;
+    UPDATE_URL_SUCCESS: undefined;
+    SEARCH_DOMAIN: undefined;
+    DOMAIN_CHECKOUT: { domain: DomainSearchResult };
+    DOMAIN_DETAIL: { domain: Domain };
+    DOMAIN_PROVIDER: undefined;
+    /** The name as it was typed. */
+    CONNECT_DOMAIN: { domain: string };
+    /** The name with "www." in front. */
+    DNS_RECORDS: { domain: string };
   }
 }
 

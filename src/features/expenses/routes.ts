@@ -1,11 +1,13 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type { SCREEN_ADD_EXPENSE, SCREEN_ADD_EXPENSE_CATEGORY, SCREEN_EDIT_EXPENSE, SCREEN_EDIT_EXPENSE_CATEGORY } from './constants';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    EXPENSE_CATEGORIES: AnyParams;
-    EXPENSES: AnyParams;
-    EXPENSE_CATEGORY: AnyParams;
-    EXPENSE: AnyParams;
+    EXPENSES: undefined;
+    EXPENSE_CATEGORIES: undefined;
+    /** Without parameters each of these adds one. */
+    EXPENSE: { action: typeof SCREEN_ADD_EXPENSE | typeof SCREEN_EDIT_EXPENSE; id?: number } | undefined;
+    EXPENSE_CATEGORY: { action: typeof SCREEN_ADD_EXPENSE_CATEGORY | typeof SCREEN_EDIT_EXPENSE_CATEGORY; id?: number } | undefined;
   }
 }
 

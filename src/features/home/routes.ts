@@ -1,10 +1,10 @@
 import { lazy } from '@/navigation/core/lazy';
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    HOME: AnyParams;
-    HOME_TAB: AnyParams;
+    HOME: undefined;
+    HOME_TAB: undefined;
   }
 }
 

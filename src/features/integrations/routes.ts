@@ -1,23 +1,26 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+
+/** `isFirstSignIn`: connected on a merchant's first steps, to go on to the main tabs. */
+type ConnectionStart = { isFirstSignIn?: boolean } | undefined;
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    'INTEGRATONS_ONBOARDING': AnyParams;
-    INTEGRATIONS: AnyParams;
-    META_ONBOARDING: AnyParams;
-    META_ONBOARDING_STEP1: AnyParams;
-    META_ONBOARDING_STEP2: AnyParams;
-    META_ERROR: AnyParams;
-    META_CONNECTED: AnyParams;
-    META_ONBOARDING_SUCCESS: AnyParams;
-    GMB_ONBOARDING: AnyParams;
-    GMB_OVERVIEW: AnyParams;
-    GMB_PENDING_VERIFICATION: AnyParams;
-    GMB_VERIFICATION_SUCCESS: AnyParams;
-    GMB_STORE_INFORMATION: AnyParams;
-    GMB_STORE_LOCATION: AnyParams;
-    GMB_CONTACT_INFORMATION: AnyParams;
-    GMB_STORE_IMAGES: AnyParams;
+    INTEGRATONS_ONBOARDING: undefined;
+    INTEGRATIONS: undefined;
+    META_ONBOARDING: ConnectionStart;
+    META_ONBOARDING_STEP1: ConnectionStart;
+    META_ONBOARDING_STEP2: ConnectionStart;
+    META_ERROR: ConnectionStart;
+    META_CONNECTED: undefined;
+    META_ONBOARDING_SUCCESS: undefined;
+    GMB_ONBOARDING: undefined;
+    GMB_OVERVIEW: undefined;
+    GMB_PENDING_VERIFICATION: undefined;
+    GMB_VERIFICATION_SUCCESS: undefined;
+    GMB_STORE_INFORMATION: undefined;
+    GMB_STORE_LOCATION: undefined;
+    GMB_CONTACT_INFORMATION: undefined;
+    GMB_STORE_IMAGES: undefined;
   }
 }
 

@@ -9,8 +9,8 @@ import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import { store } from '@/state/store';
 import { getKycNextStage } from './logic/getKycNextStage';
 import { openVerification } from './logic/verification';
-import { fetchKycServiceProviderStatus } from './state/actions';
-import { getVerificationStage, isVerificationOffered } from './state/selectors';
+import { fetchKycServiceProviderStatus, setKycServiceProviderStatus } from './state/actions';
+import { getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';
 
 const done = '2024-03-05 14:20:00';
 
@@ -84,4 +84,12 @@ test('the state of the verifying services is what was last heard of them', async
     await settled();
     expect(known()).toEqual(expected);
   }
+});
+
+test.each([
+  [null, undefined], [{ kyc_uptime: 1 }, undefined], [{ kyc_uptime: '0' }, 'down'], [{ kyc_uptime: false, kyc_display_service_restored_banner: true }, 'down'],
+  [{ kyc_uptime: true, kyc_display_service_restored_banner: 1 }, 'restored'],
+])('of services that answer %j the notice is %p', (status, notice) => {
+  store.dispatch(setKycServiceProviderStatus(status as never));
+  expect(getProviderNotice(store.getState())).toBe(notice);
 });

@@ -1,3 +1,4 @@
+export { getKycMatchWithSettlementAccount } from './api/requests';
 export { KycVerificationCard } from './cards/KycVerificationCard';
-export { openVerification } from './logic/verification';
-export { getVerificationStage, isVerificationOffered } from './state/selectors';
+export { isTierOneDone, openVerification } from './logic/verification';
+export { getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';

@@ -1,7 +1,33 @@
+import type { CAC_INDUSTRY_TYPE } from './constants';
+
 /** What the back end says of the services that verify identities. */
 export interface KycProviderStatus {
   kyc_uptime?: boolean | number;
   kyc_display_service_restored_banner?: boolean | number;
+}
+
+/** Whether the settlement account is in the name of the verified owner. */
+export interface SettlementAccountMatch {
+  data?: { match_status?: boolean | number } | null;
+  /** For the owner, where it is not. */
+  message?: string;
+}
+
+export interface CacRequest {
+  company_type: (typeof CAC_INDUSTRY_TYPE)[number]['value'];
+  company_name: string;
+  rc_number: string;
+  /** The certificate: its type, ";base64," and its content. */
+  document: string;
+}
+
+/** What is missing stays as it is. */
+export interface IdentityRequest {
+  first_name?: string;
+  middle_name?: string | null;
+  last_name?: string;
+  date_of_birth?: string | null;
+  desired_kyc_tier?: number;
 }
 
 export interface KycState {

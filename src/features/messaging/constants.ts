@@ -1,2 +1,5 @@
-/** What a picker that the conversation opened answers with, in the parameter `action` of its route. */
-export const NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER = 'messaging/NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER';
+/** What has happened on a screen that the conversation opened: it says so in the parameter `action` of the conversation's route. */
+export const NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER = 'messaging/NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER' as const;
+export const NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER = 'messaging/NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER' as const;
+export const NAVIGATION_RETURN_ACTION_SELECT_PRODUCT = 'messaging/NAVIGATION_RETURN_ACTION_SELECT_PRODUCT' as const;
+export const NAVIGATION_RETURN_ACTION_CREATE_ORDER = 'messaging/NAVIGATION_RETURN_ACTION_CREATE_ORDER' as const;

@@ -1,18 +1,22 @@
 import { ROUTES } from '@/constants/routes';
 import { lazy } from '@/navigation/core/lazy';
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type { ConversationReturn, CreditPayment, MessagingCampaign, MessagingCreditPlan } from './types';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    MESSAGING: AnyParams;
-    MESSAGE_CHAT: AnyParams;
-    MESSAGE_VIDEO_VIEWER: AnyParams;
-    CAMPAIGN: AnyParams;
-    CAMPAIGN_DETAILS: AnyParams;
-    PURCHASE_MESSAGING_CREDIT: AnyParams;
-    CONFIRM_PURCHASE_MESSAGING_CREDIT: AnyParams;
-    PURCHASE_MESSAGING_CREDIT_WEBVIEW: AnyParams;
-    PURCHASE_MESSAGING_CREDIT_SUCCESS: AnyParams;
+    MESSAGING: undefined;
+    /** `action`: what a screen that the conversation opened has come back with; null once it was taken up. */
+    MESSAGE_CHAT: { id: string; action?: ConversationReturn | null };
+    MESSAGE_VIDEO_VIEWER: { uri: string };
+    /** `isFirstSignIn`: opened on a merchant's first steps, to go on to the main tabs. */
+    CAMPAIGN: { isFirstSignIn?: boolean } | undefined;
+    /** `campaign`: as the list has it. The screen loads the whole of it by the id. */
+    CAMPAIGN_DETAILS: { id: number; campaign?: MessagingCampaign };
+    PURCHASE_MESSAGING_CREDIT: undefined;
+    CONFIRM_PURCHASE_MESSAGING_CREDIT: { plan: MessagingCreditPlan };
+    PURCHASE_MESSAGING_CREDIT_WEBVIEW: CreditPayment;
+    PURCHASE_MESSAGING_CREDIT_SUCCESS: CreditPayment;
   }
 }
 

@@ -1,15 +1,37 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { SCREEN_ADD_ORDER, SCREEN_EDIT_ORDER } from '@/features/orders/constants';
+import type { OrderAddress } from '@/features/orders/types';
+import type { NAVIGATION_RETURN_ACTION_SELECT_PRODUCT } from '@/features/products/constants';
+import type { ProductRecord } from '@/features/products/types';
+import type { TaxType } from '@/features/taxes/types';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type { OrderAction, OrderLines, OrderSuccessParams } from './types';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    ORDER: AnyParams;
-    SELECT_ITEM: AnyParams;
-    SELECT_CUSTOMER: AnyParams;
-    SELECT_SHIPPING_FEE: AnyParams;
-    SELECT_TAXES: AnyParams;
-    ORDER_SUCCESS: AnyParams;
-    UPDATE_ORDER_SHIPPING_INFO: AnyParams;
-    RECORD_PAYMENT: AnyParams;
+    ORDER: {
+      /** Missing for a new sale when a link opens the form. */
+      action?: typeof SCREEN_ADD_ORDER | typeof SCREEN_EDIT_ORDER;
+      /** The order to edit. */
+      id?: number;
+      /** Opened on a merchant's first steps, which the first sale ends. */
+      isFirstSignIn?: boolean;
+      /** Opened from a conversation, for its customer; the created order returns there. */
+      callerRoute?: 'MESSAGE_CHAT';
+      customer_details?: { customer_id: number };
+      /** Handed back by a picker. The form clears it once the lines were taken over. */
+      orderAction?: OrderAction | null;
+    };
+    /** Returns the chosen items to `callerRoute`: to the order form as `orderAction`, to a conversation as `action`, to a collection as `type` and `data`. */
+    SELECT_ITEM:
+      | { callerRoute?: 'ORDER' | 'MESSAGE_CHAT'; items?: OrderLines }
+      | { callerRoute: 'COLLECTION_DETAILS'; items: Record<string, ProductRecord>; navigationReturnAction: typeof NAVIGATION_RETURN_ACTION_SELECT_PRODUCT };
+    /** Returns to the order form, or to the conversation that opened it. `isForCreateOrder` goes back there as it came. */
+    SELECT_CUSTOMER: { callerRoute: 'MESSAGE_CHAT'; isForCreateOrder?: boolean } | undefined;
+    SELECT_SHIPPING_FEE: undefined;
+    SELECT_TAXES: { taxes?: Record<string, TaxType> };
+    ORDER_SUCCESS: OrderSuccessParams | undefined;
+    UPDATE_ORDER_SHIPPING_INFO: { id: number; shippingDetails?: OrderAddress };
+    RECORD_PAYMENT: { id: number; customer_id?: number | null; transaction_method?: string | null };
   }
 }
 

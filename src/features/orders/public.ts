@@ -1,4 +1,16 @@
-export { useOrders } from './api/queries';
+export { forgetDeletedOrders, refreshOrders } from './api/kept';
+export { useOrder, useOrders } from './api/queries';
+export { sendPaymentRequest } from './api/requests';
+export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
+export { buyerOf } from './logic/names';
 export { getOrderMessage } from './logic/orderMessage';
-export { fetchOrder, setFirstOnlineOrder } from './state/actions';
-export { getFormattedOrders } from './state/selectors';
+export { readItem, readOrder } from './logic/readOrder';
+export { searchOrders } from './logic/searchOrders';
+export { doesOrderHaveReceipt, surplusOf } from './logic/status';
+export {
+  fetchAllOrders, fetchOrder, resetCreateOrderVisitCount, setCreateOrderVisitCount, setFirstOnlineOrder, setOrderFilterTabCurrentTab, showTerminalInfoModal,
+  updateOrderShippingDetails,
+} from './state/actions';
+export {
+  getCreateOrderVisitCountForTerminalInfo, getFirstOnlineOrder, getFormattedOrders, getTerminalInfoModalVisible,
+} from './state/selectors';

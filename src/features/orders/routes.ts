@@ -1,12 +1,14 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type { InvoiceNoteRecord } from './types';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    ORDERS: AnyParams;
-    ADD_INVOICE_NOTE: AnyParams;
-    EDIT_INVOICE_NOTE: AnyParams;
-    INVOICE_NOTE: AnyParams;
-    ORDER_DETAILS: AnyParams;
+    ORDERS: undefined;
+    /** A notification knows the id as a text. */
+    ORDER_DETAILS: { id: number | string };
+    INVOICE_NOTE: undefined;
+    ADD_INVOICE_NOTE: undefined;
+    EDIT_INVOICE_NOTE: { note: InvoiceNoteRecord };
   }
 }
 

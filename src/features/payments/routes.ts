@@ -1,21 +1,26 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type { TransactionChannel } from './types';
+
+/** From where a terminal screen was opened: while one is set up it leads back to the first screen. */
+interface FromWhere { from?: 'terminal_setup' | 'payment_method' }
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    TRANSACTIONS: AnyParams;
-    SETTELEMENT_DETAIL: AnyParams;
-    ALL_TRANSACTIONS_HISTORY: AnyParams;
-    WELCOME_TO_ZAVLO_TERMINAL: AnyParams;
-    WHAT_IS_ZAVLO_TERMINAL: AnyParams;
-    SETTLEMENT_ACCOUNT_DETAILS: AnyParams;
-    UPDATE_SETTLEMENT_ACCOUNT: AnyParams;
-    ADD_WHATSAPP_NUMBERS: AnyParams;
-    ZAVLO_TERMINAL: AnyParams;
-    LINK_TERMINAL_ACCOUNT_NUMBER: AnyParams;
-    PAYMENT_METHODS: AnyParams;
-    MANAGE_WHATSAPP_NUMBER: AnyParams;
-    WHATSAPP_NUMBER_ACTION: AnyParams;
-    VERIFY_WHATSAPP_NOTIFICATION: AnyParams;
+    TRANSACTIONS: undefined;
+    SETTELEMENT_DETAIL: { transaction_date: string };
+    /** The filter starts at the channel, and goes back to it. */
+    ALL_TRANSACTIONS_HISTORY: { defaultChannel?: TransactionChannel } | undefined;
+    WELCOME_TO_ZAVLO_TERMINAL: FromWhere | undefined;
+    WHAT_IS_ZAVLO_TERMINAL: undefined;
+    SETTLEMENT_ACCOUNT_DETAILS: undefined;
+    UPDATE_SETTLEMENT_ACCOUNT: undefined;
+    ADD_WHATSAPP_NUMBERS: undefined;
+    LINK_TERMINAL_ACCOUNT_NUMBER: undefined;
+    VERIFY_WHATSAPP_NOTIFICATION: FromWhere | undefined;
+    ZAVLO_TERMINAL: FromWhere | undefined;
+    MANAGE_WHATSAPP_NUMBER: undefined;
+    WHATSAPP_NUMBER_ACTION: undefined;
+    PAYMENT_METHODS: FromWhere & { defaultTab?: 'online' | 'offline' } | undefined;
   }
 }
 

@@ -1,3 +1,23 @@
-export { shareProduct } from './logic/shareProduct';
-export { addProduct, fetchAllTags, setProducts } from './state/actions';
-export { getFormattedProducts, resolveProductsFromApi } from './state/selectors';
+export { forgetDeletedProducts, newestKept, refreshCollections, refreshProducts, refreshStock } from './api/kept';
+export {
+  useCollectionQuery, useInventorySettings, useProduct, useProductHistories, useProducts, useProductVariation, useProductVariationHistoryLedgerSummary,
+  useProductWithoutFilters,
+} from './api/queries';
+export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
+export { updateBankInformationRequest, verifyBankAccount } from './api/settingsRequests';
+export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
+export { formatActivityLogDate, getMonthRange, getWeekRange } from './logic/dates';
+export { getCollectionLink, variationLine } from './logic/links';
+export { discountLabel, getItemPrice, priceRange, rowPrice } from './logic/price';
+export { readCollection, readProduct, readVariation, variationPicture } from './logic/readProduct';
+export { searchProduct, searchTag } from './logic/search';
+export { addProductEntitySelection, checkEntitySelectionState, removeProductEntitySelection, toggleProductEntitySelection } from './logic/selection';
+export { shareProduct } from './logic/sharing';
+export { generateVariationsArray, productOptionHasEmptyValues, withoutVariation } from './logic/variations';
+export {
+  addProduct, fetchAllProducts, fetchAllTags, getProductActivityLogInfoByStatus, searchProduct as fetchMatchingProducts, setProducts,
+} from './state/actions';
+export {
+  getAllProducts, getFormattedProducts, getFormattedTags, getProductActivityLogSelector, getProductPagination, getProductUnitsForSelect, resolveProductsFromApi,
+  resolveTagsFromApi,
+} from './state/selectors';

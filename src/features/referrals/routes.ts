@@ -1,9 +1,9 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    REFERRAL_DASHBOARD: AnyParams;
-    REFERRAL_HISTORY: AnyParams;
+    REFERRAL_DASHBOARD: undefined;
+    REFERRAL_HISTORY: undefined;
   }
 }
 

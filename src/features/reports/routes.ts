@@ -1,8 +1,8 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    ANALYTICS: AnyParams;
+    ANALYTICS: undefined;
   }
 }
 

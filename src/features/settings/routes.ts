@@ -1,16 +1,21 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+
+/** `onboarding_completion_task`: opened on the way to the website's launch, to return to its checklist. */
+interface LaunchTask { onboarding_completion_task?: boolean }
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    STORE_SETUP: AnyParams;
-    STORE_INFORMATION: AnyParams;
-    BANK_INFORMATION: AnyParams;
-    BANK_INFORMATION_SUMARRY: AnyParams;
-    BANK_ACCOUNT_ATTENTION: AnyParams;
-    STORE_MAINTENANCE: AnyParams;
-    PROFILE: AnyParams;
-    CHANGE_PASSWORD: AnyParams;
-    ' DELETE_ACCOUNT': AnyParams;
+    STORE_SETUP: undefined;
+    /** `isFirstSignIn` comes from a merchant's first steps; nothing depends on it. */
+    STORE_INFORMATION: (LaunchTask & { isFirstSignIn?: boolean }) | undefined;
+    BANK_INFORMATION: LaunchTask | undefined;
+    BANK_INFORMATION_SUMARRY: undefined;
+    /** What the back end says is wrong with the account; it may have said nothing. */
+    BANK_ACCOUNT_ATTENTION: { message: string | undefined };
+    STORE_MAINTENANCE: undefined;
+    PROFILE: undefined;
+    CHANGE_PASSWORD: undefined;
+    ' DELETE_ACCOUNT': undefined;
   }
 }
 

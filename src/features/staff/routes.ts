@@ -1,17 +1,19 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type { PendingStaffInvite, PermissionRow, StaffMember } from './types';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    ALL_ACCOUNT: AnyParams;
-    INVITE_STAFF: AnyParams;
-    EDIT_STAFF_INVITE: AnyParams;
-    CONFIRM_INVITE: AnyParams;
-    INVITE_SUCCESS: AnyParams;
-    EDIT_STAFF_ACCOUNT: AnyParams;
-    STAFF_PROFILE_UPDATE_SUCCESS: AnyParams;
-    STAFF_PROFILE: AnyParams;
-    STAFF_LOGIN_ACTIVITY: AnyParams;
-    STAFF_RECENT_ACTIVITY: AnyParams;
+    ALL_ACCOUNT: undefined;
+    INVITE_STAFF: undefined;
+    EDIT_STAFF_INVITE: { staff: PendingStaffInvite };
+    /** `lastStaffEmail`: of the person who is taken back out of the invitation when the merchant returns to the form. */
+    CONFIRM_INVITE: { lastStaffEmail: string; featuresList: PermissionRow[] };
+    INVITE_SUCCESS: undefined;
+    EDIT_STAFF_ACCOUNT: { staff: StaffMember };
+    STAFF_PROFILE_UPDATE_SUCCESS: undefined;
+    STAFF_PROFILE: { staff: StaffMember };
+    STAFF_LOGIN_ACTIVITY: { staff: StaffMember };
+    STAFF_RECENT_ACTIVITY: { staff: StaffMember };
   }
 }
 

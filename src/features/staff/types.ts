@@ -1,11 +1,72 @@
-interface Right { manage: boolean; view: boolean }
+import type { PermissionSet } from '@/features/auth/types';
+
+/** An area that staff may be given rights to. */
+export type AppModule = keyof PermissionSet;
+/** Of one area. The reports have none to manage. */
+export interface AreaRights { view?: boolean; manage?: boolean }
+
+/** A member of staff as the back end sends it; any field but the id may be missing. */
+export interface StaffMember {
+  id: number;
+  name?: string | null;
+  email?: string | null;
+  phone?: string | null;
+  /** Whatever the owner calls it. No right comes with it. */
+  role?: string | null;
+  /** "pending", in any letter case, until the invitation is accepted. */
+  status?: string | null;
+  locations?: { id: number; name?: string }[] | null;
+  permissions?: PermissionSet | null;
+  /** Of the orders that the member has recorded. */
+  order_count?: number | string | null;
+}
+
+/** Somebody about to be invited. The e-mail address tells one from another. */
+export interface PendingStaffInvite {
+  full_name: string;
+  email: string;
+  phone_number: string;
+  /** By their ids. */
+  locations: number[];
+  /** The same for everybody who is invited together. */
+  role_label: string;
+}
+
+/** An area in the table of rights. */
+export interface PermissionRow { title: AppModule; permissions: AreaRights; permissionDescription: string }
+
+/** Everybody who is invited together has one role and the same rights. */
+export interface InvitationRequest {
+  staff: { name: string; email: string; phone: string; location_ids: number[] }[];
+  role: string;
+  permissions: PermissionSet;
+}
+
+export interface StaffRequest {
+  role: string;
+  name: string;
+  email: string;
+  phone: string;
+  permissions: Record<AppModule, AreaRights>;
+  location_ids: number[];
+}
+
+/** Something that a member of staff did. */
+export interface StaffActivity {
+  id: number;
+  /** In the back end's words. */
+  description?: string | null;
+  /** The back end's name for the kind of record, "App\\Order" for an order. */
+  subject_type?: string | null;
+  created_at?: string;
+}
 
 export interface StaffAccountState {
   /** The people about to be invited, and the rights that they all get. */
-  staffList: object[];
-  permissions: { products: Right; orders: Right; messaging: Right; analytics: { view: boolean } };
+  staffList: PendingStaffInvite[];
+  permissions: PermissionSet;
   uiState: string;
-  storeStaffs: object[];
+  storeStaffs: StaffMember[];
   showStaffRemovalAlert: boolean;
   isStaffAccountFirstLaunch: boolean;
 }

@@ -21,7 +21,7 @@ const Root = createNativeStackNavigator();
 const Main = createNativeStackNavigator();
 const Blank = () => null;
 /** Where this area's screens lead to. */
-const others = ['CAMPAIGN', 'CUSTOMER', 'CUSTOMIZATION', 'PRODUCT', 'ORDER', 'BANK_INFORMATION', 'STORE_INFORMATION', 'SHIPPING_TYPE', 'WELCOME_DASHBOARD'];
+const others = ['CAMPAIGN', 'CUSTOMER', 'CUSTOMIZATION', 'PRODUCT', 'ORDER', 'BANK_INFORMATION', 'STORE_INFORMATION', 'SHIPPING_TYPE'];
 const layout = ({ children }: { children: React.ReactElement }) => <Suspense fallback={null}>{children}</Suspense>;
 
 const MainStack = () => (

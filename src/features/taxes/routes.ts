@@ -1,9 +1,11 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type { SCREEN_ADD_TAX_TYPE, SCREEN_EDIT_TAX_TYPE } from './constants';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    TAX_TYPES: AnyParams;
-    TAX_TYPE: AnyParams;
+    TAX_TYPES: undefined;
+    /** Without parameters it adds one. */
+    TAX_TYPE: { action: typeof SCREEN_ADD_TAX_TYPE | typeof SCREEN_EDIT_TAX_TYPE; id?: number } | undefined;
   }
 }
 

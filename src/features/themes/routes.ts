@@ -1,13 +1,17 @@
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
+import type { StorefrontTheme } from './types';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
-    NEW_STORE_THEME: AnyParams;
-    STORE_THEME: AnyParams;
-    MORE_THEME_PREVIEW: AnyParams;
-    MY_THEME_PREVIEW: AnyParams;
-    PAYSTACK_WEBVIEW: AnyParams;
-    THEME_PURCHASE_STATUS: AnyParams;
+    /** `index`: the tab to show, of the shop's own themes or of all. */
+    NEW_STORE_THEME: { index: '0' | '1' } | undefined;
+    STORE_THEME: undefined;
+    MORE_THEME_PREVIEW: { id: number };
+    /** `item`: the theme as the shop's own list holds it. */
+    MY_THEME_PREVIEW: { id: number; item?: StorefrontTheme };
+    PAYSTACK_WEBVIEW: { url: string; themePurchasedId: number };
+    /** Without a `type` nothing is known of the payment. */
+    THEME_PURCHASE_STATUS: { id: number; type?: 'success' | 'error' };
   }
 }
 

@@ -2,7 +2,7 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { canOpen, open, openInApp } from '@/platform/browser';
 import { supportChat } from '@/platform/outside/supportChat';
 import { openRoute } from './navigate';
-import { onceLeft } from './useLeaveGuard';
+import { onceLeft } from './question';
 
 /** What a link, a push or the notice of one asks for. All of it comes from outside. */
 export interface LinkRequest {
@@ -16,8 +16,14 @@ export interface LinkRequest {
   props?: object;
 }
 
-/** Anyone can write a link: none may show a page of his choice as the app's own payment page. */
-const closedToLinks: ReadonlySet<string> = new Set([ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW]);
+/**
+ * Anyone can write a link: none may show a page of his choice as the app's own payment page, name the domain that the shop is to be
+ * connected to, report what never happened, or end the set-up of a shop.
+ */
+const closedToLinks: ReadonlySet<string> = new Set([
+  ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW, ROUTES.CONNECT_DOMAIN, ROUTES.DNS_RECORDS,
+  ROUTES.UPDATE_URL_SUCCESS, ROUTES.THEME_PURCHASE_STATUS, ROUTES.BASIC_STORE_SET_UP_SUCCESS,
+]);
 
 export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);
 

@@ -1,104 +1,92 @@
-import { CommonActions, createNavigationContainerRef, StackActions, type NavigationState } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
+import isEqual from 'react-fast-compare';
 import { offerScreens } from '@/platform/outside/screens';
 import type { RouteParams } from './params';
+import { onceLeft, withdrawQuestion } from './question';
+import { areNavigatorsDrawn, findOpen, holdsScreens, isAtHand, navigationRef, navigatorIn, screenWithin, wayTo, type tabs } from './way';
+
+export { navigationRef };
 
 type RouteName = keyof RouteParams;
 type Args<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 
-/** The routes inside each navigator below the main stack. */
-export const tabs = ['HOME_TAB', 'PRODUCTS_TAB', 'ORDERS_TAB', 'MESSAGING_TAB', 'MORE_TAB'] as const;
-export const moreTabRoutes = [
-  'MORE', 'SHIPPING', 'EXPENSE_CATEGORIES', 'TAX_TYPES', 'TRANSACTIONS', 'EXPENSES', 'DISCOUNTS', 'CUSTOMERS', 'STORE_SETUP', 'ALL_ACCOUNT',
-] as const;
-
-const inside = (owner: RouteName, names: readonly RouteName[]) => Object.fromEntries(names.map((name) => [name, owner]));
-/** For a route inside the tabs, the route that holds its navigator: a tab that was never opened has none yet to ask. */
-const owners: Partial<Record<string, RouteName>> = {
-  ...inside('MAIN_TABS', tabs),
-  ...inside('MORE_TAB', moreTabRoutes),
-  PRODUCTS: 'PRODUCTS_TAB',
-  ORDERS: 'ORDERS_TAB',
-  MESSAGING: 'MESSAGING_TAB',
-};
-
-export const navigationRef = createNavigationContainerRef();
+/** Buttons, links and pushes still name it; it has no screen of its own. */
+const earlierHome = 'WELCOME_DASHBOARD';
 
 /** Runs `action` as soon as the navigators stand. */
 export function whenReady(action: () => void) {
-  if (navigationRef.isReady()) action();
+  if (navigationRef.isReady() && areNavigatorsDrawn()) action();
   else waiting.push(action);
 }
-const waiting: (() => void)[] = [];
+let waiting: (() => void)[] = [];
 /** The root navigator calls it when it stands. */
 export function announceReady() {
-  for (const action of waiting.splice(0)) action();
+  const ready = waiting;
+  waiting = [];
+  for (const action of ready) whenReady(action);
+}
+navigationRef.addListener('state', announceReady);
+
+const navigate = (name: string, params?: object) =>
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: !holdsScreens(name) }));
+
+/** For a navigator that isn't there yet: what it is to open, above its own first screen. */
+const toOpenLater = ([screen, ...inner]: string[], params?: object): object =>
+  ({ screen, params: inner.length > 0 ? toOpenLater(inner, params) : params, initial: false });
+
+/** Opens one route after the other. A form on the way asks about its changes first; the rest waits for the answer. */
+function follow([name, ...inner]: string[], params?: object) {
+  if (name === undefined || !isAtHand(name)) return;
+  if (inner.length === 0) show(name, params);
+  else if (navigatorIn(name)) {
+    navigate(name);
+    onceLeft(() => follow(inner, params));
+  } else navigate(name, toOpenLater(inner, params));
 }
 
-/** The navigators around the focused screen, from the root inwards. */
-function focusedNavigators() {
-  const found: NavigationState[] = [];
-  let state = navigationRef.getRootState() as NavigationState | undefined;
-  while (state) {
-    found.push(state);
-    state = state.routes[state.index]?.state as NavigationState | undefined;
-  }
-  return found;
+/**
+ * A screen that is open already comes back as it was left, unless it is asked for with something else than before: another record's
+ * id, adding in place of editing. Then a new one takes its place. What was ticked, opened or typed for one record never acts on the next.
+ */
+function show(name: string, params?: object) {
+  const open = findOpen(name);
+  const before = open?.params as Record<string, unknown> | undefined;
+  const isAnother = open !== undefined && Object.entries(params ?? {}).some(([key, value]) => !isEqual(value, before?.[key]));
+  navigate(name, isAnother ? undefined : params);
+  if (isAnother) onceLeft(() => { if (navigationRef.getCurrentRoute()?.key === open.key) navigationRef.dispatch(StackActions.replace(name, params)); });
 }
-
-/** Every navigator below the root that stands, by the route that holds it. */
-function standingNavigators({ routes }: NavigationState, found = new Map<string, NavigationState>()) {
-  for (const { name, state } of routes) if (state) standingNavigators(state as NavigationState, found.set(name, state as NavigationState));
-  return found;
-}
-
-/** The route that holds the navigator of another; none where the user can't open it, as staff who have no such tab. */
-function ownerOf(name: string): RouteName | undefined {
-  const standing = standingNavigators(navigationRef.getRootState()!);
-  const owner = standing.get('MAIN_TABS_CONTAINER')?.routeNames.includes(name) ? 'MAIN_TABS_CONTAINER' : owners[name];
-  const navigator = owner && standing.get(owner);
-  return !navigator || navigator.routeNames.includes(name) ? owner : undefined;
-}
-
-/** What names the tabs may name one of them to open; a screen inside a tab is none. */
-const isNoTab = (name: string, params: object | undefined) =>
-  name === 'MAIN_TABS' && params !== undefined && 'screen' in params && !tabs.includes(params.screen as (typeof tabs)[number]);
 
 /** Opens a route whose name comes from outside the app's own code. A name that no navigator knows does nothing. */
 export function openRoute(name: string, params?: object) {
   if (!navigationRef.isReady()) return;
-  const known = new Set(focusedNavigators().flatMap((state) => state.routeNames));
-  let target = name;
-  let given = isNoTab(name, params) ? undefined : params;
-  // `initial: false` puts a tab's own first screen beneath a route that opens the tab for the first time.
-  if (given && 'screen' in given) given = { initial: false, ...given };
-  let merge = true;
-  while (!known.has(target)) {
-    const owner = ownerOf(target);
-    if (!owner) return;
-    given = { screen: target, params: given, initial: false, pop: true, merge };
-    target = owner;
-    merge = false;
+  if (!areNavigatorsDrawn()) {
+    whenReady(() => openRoute(name, params));
+    return;
   }
-  navigationRef.dispatch(CommonActions.navigate(target, given, { pop: true, merge }));
+  withdrawQuestion();
+  const way = wayTo(name === earlierHome ? 'MAIN_TABS' : name);
+  const screen = screenWithin(name, params);
+  if (screen) follow([...way, screen], (params as { params?: object }).params);
+  // A navigator would open whatever its parameters name, also what is closed to links.
+  else follow(way, holdsScreens(way.at(-1) ?? name) ? undefined : params);
 }
 
 /**
- * Opens a route. One that is already open is returned to: what lies above it closes and the new parameters are merged
- * into its own. A tab, or a route inside a tab, is reached from anywhere.
+ * Opens a route. One that is already open is returned to: what lies above it closes. With other parameters than before, as another
+ * `id`, its screen is built anew; a picker's result goes back by `returnTo`. A tab, or a route inside a tab, is reached from anywhere.
  */
 export function navigateToRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
   openRoute(name, params as object | undefined);
 }
 
 /**
- * Hands a picker's result to the screen that opened it, which applies it and takes it out of its parameters again.
- * A picker opened by a link has no such screen and just closes.
+ * Hands a picker's result to the screen that opened it, which stays as it was and takes the result by `useReturned`. A picker opened by
+ * a link has no such screen and just closes. Once the opener is back, as after a double tap, nothing more is handed over.
  */
 export function returnTo<Name extends RouteName>(name: Name, params: Partial<RouteParams[Name]>) {
-  if (!navigationRef.isReady()) return;
-  const open = focusedNavigators().some((state) => state.routes.some((route) => route.name === name));
-  if (open) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
-  else if (navigationRef.canGoBack()) navigationRef.goBack();
+  if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name === name) return;
+  if (findOpen(name)) navigate(name, params);
+  else goBack();
 }
 
 /** Closes the present screen; `otherwise` runs when there is none beneath it. */
@@ -109,7 +97,9 @@ export function goBack(otherwise?: () => void) {
 
 /** Puts a route in the place of the present screen, which going back then passes over. */
 export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+  if (!navigationRef.isReady()) return;
+  if (name === earlierHome) resetToMainTabs();
+  else navigationRef.dispatch(StackActions.replace(name, params));
 }
 
 /** Starts again at the main tabs, with nothing else open; `tab` names the one to show. */

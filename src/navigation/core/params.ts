@@ -15,7 +15,7 @@ export interface RouteParams {
   MESSAGING_TAB: undefined;
   MORE_TAB: undefined;
   MORE: undefined;
-  /** What is left of an earlier home screen: it leads to the main tabs, whatever it is opened with. */
+  /** What is left of an earlier home screen: the name leads to the main tabs, whatever it is opened with. */
   WELCOME_DASHBOARD: { stage: number; slide?: number } | undefined;
 }
 

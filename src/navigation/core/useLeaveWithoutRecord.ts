@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { showToast } from '@/services/feedback';
-import { queryCache } from '@/services/queryCache';
 import type { ApiErrorResponse } from '@/services/rest';
 import type { LoadState } from '@/services/usePagedQuery';
 import { goBack, resetToMainTabs } from './navigate';
@@ -10,12 +9,10 @@ import { goBack, resetToMainTabs } from './navigate';
  * Closes a detail screen that has nothing to show, and says why. A record that is shown already stays when its refresh fails, unless
  * the back end no longer knows it. A query that is switched off, for want of an id, counts as a record that is gone.
  *
- * `lists` is the first part of the keys of the lists that may still show a record that is gone: they are asked for again.
- *
- * A screen that deletes its record leaves first and refreshes the lists afterwards: else it hears here that the record is gone.
+ * `handleGone` takes a record that somebody else deleted from the lists that still show it.
  */
 export function useLeaveWithoutRecord(
-  { data, error, isError, isFetching, isEnabled }: LoadState, texts: { gone: string; failed: string }, lists: string,
+  { data, error, isError, isFetching, isEnabled }: LoadState, texts: { gone: string; failed: string }, handleGone?: () => void,
 ) {
   // Covered by a screen, it would close that one.
   const isShown = useIsFocused();
@@ -29,7 +26,7 @@ export function useLeaveWithoutRecord(
     hasLeft.current = true;
     goBack(resetToMainTabs);
     showToast(isGone ? texts.gone : texts.failed);
-    if (isGone) void queryCache.invalidateQueries({ queryKey: [lists] });
+    if (isGone) handleGone?.();
   });
   useEffect(() => { if (isShown && isMissing) leave(); }, [isShown, isMissing]);
 }

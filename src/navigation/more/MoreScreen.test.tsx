@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { AroundNavigator } from '@/components/around.fixture';
 import { saveIdToken } from '@/features/auth/public';
+import { screenHeight } from '@/components/screenSize';
 import { outside } from '@/platform/outside/standIn';
 import { toasts } from '@/services/feedback';
 import { logout, userOnGoogleSignin } from '@/state/global/actions';
@@ -110,6 +112,21 @@ describe('the news about payment methods', () => {
     await wait(1000);
     expect(screen.queryByText(text)).toBeNull();
     expect(requests).toContain('POST set/appflags');
+  });
+
+  test('is told of a row in view, however far the menu was scrolled, and only there', async () => {
+    // What a view can measure of itself; without a screen it is for the test to say.
+    const { measureLayout } = jest.requireActual<{ default: { measureLayout: jest.Mock } }>('@react-native/jest-preset/jest/MockNativeMethods').default;
+    measureLayout.mockImplementation((_menu, tell: (left: number, top: number) => void) => tell(0, 900));
+    const scrolled = jest.spyOn(ScrollView.prototype, 'scrollTo');
+    await openMore({ app_flags: {} });
+    fireEvent.press(screen.getByRole('button', { name: 'Home' }));
+    await wait(1000);
+    expect(scrolled).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByRole('button', { name: 'More' }));
+    await wait(600);
+    expect(scrolled).toHaveBeenCalledWith({ y: 900 - screenHeight / 4 });
+    expect(screen.getByText(text)).toBeTruthy();
   });
 
   test('is no news to who has seen it', async () => {

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { Avatar } from '@/components/account/Avatar';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { Header } from '@/components/headers/Header';
@@ -15,12 +15,12 @@ import { fetchDomains } from '@/features/domain/public';
 import { getVerificationStage, isVerificationOffered, KycVerificationCard, openVerification } from '@/features/kyc/public';
 import { env } from '@/platform/env';
 import { runningUpdateLabel } from '@/platform/outside/runningUpdate';
-import { useAppSelector, type RootState } from '@/state/rootState';
+import { useAppSelector } from '@/state/rootState';
 import { getAccount, selectStore } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { navigateToRoute } from '../core/navigate';
+import { BringIntoView } from './BringIntoView';
 import { MoreSection } from './MoreSection';
-import { PAYMENT_METHODS_FLAG } from './PaymentMethodListItem';
 import { SignOutRow } from './SignOutRow';
 import { StaffCard } from './StaffCard';
 import { useMenu } from './useMenu';
@@ -34,9 +34,8 @@ function versionText() {
 /** The menu of everything that has no tab of its own. */
 export default function MoreScreen() {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const column = useRef<ScrollView>(null);
-  const hasShownNews = useRef(false);
+  const menu = useRef<View>(null);
   const [version] = useState(versionText);
   const [isChecking, setChecking] = useState(false);
   const [isOffering, setOffering] = useState(false);
@@ -54,13 +53,9 @@ export default function MoreScreen() {
 
   useEffect(() => { dispatch(fetchDomains()); }, [dispatch]);
 
-  // Once, to bring the row with the hint into view. It stands in the first section: beyond its heading the row would be gone again.
-  const showNews = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (hasShownNews.current) return;
-    hasShownNews.current = true;
-    const { app_flags } = getAccount(store.getState());
-    if (app_flags?.mobile_updates?.[PAYMENT_METHODS_FLAG]?.status !== 'viewed') column.current?.scrollTo({ y: Math.min(screenHeight / 4, layout.y) });
-  };
+  const bringIntoView = useCallback((row: View | null) => {
+    if (menu.current) row?.measureLayout(menu.current, (_left, top) => column.current?.scrollTo({ y: Math.max(0, top - screenHeight / 4) }));
+  }, []);
 
   return (
     <Screen>
@@ -73,15 +68,17 @@ export default function MoreScreen() {
         rightLabel="Profile"
         handleRightPress={() => navigateToRoute(ROUTES.PROFILE)}
       />
-      <ScrollView ref={column} contentContainerStyle={styles.column}>
-        {isOffered ? (
-          <KycVerificationCard headerText={stage.kycTitle} description={stage.kycDescription} cardStyle={styles.card} onpress={() => openVerification(stage, desiredTier)} />
-        ) : null}
-        {isStaff ? <StaffCard /> : null}
-        <MultiLocationSelect />
-        <View onLayout={showNews}>{sections.map((section) => <MoreSection key={section.heading} {...section} />)}</View>
-        <SignOutRow />
-        <View style={styles.footer}><Text style={styles.version}>{version}</Text></View>
+      <ScrollView ref={column}>
+        <View ref={menu} collapsable={false} style={styles.column}>
+          {isOffered ? (
+            <KycVerificationCard headerText={stage.kycTitle} description={stage.kycDescription} cardStyle={styles.card} onpress={() => openVerification(stage, desiredTier)} />
+          ) : null}
+          {isStaff ? <StaffCard /> : null}
+          <MultiLocationSelect />
+          <BringIntoView value={bringIntoView}>{sections.map((section) => <MoreSection key={section.heading} {...section} />)}</BringIntoView>
+          <SignOutRow />
+          <View style={styles.footer}><Text style={styles.version}>{version}</Text></View>
+        </View>
       </ScrollView>
       <ActivityIndicatorInternal isVisible={isChecking} />
       <UpdateOffer isVisible={isOffering} handleDismiss={() => setOffering(false)} />

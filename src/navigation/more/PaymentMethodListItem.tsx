@@ -1,26 +1,36 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAppFlags } from '@/components/account/useAppFlags';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
+import { BringIntoView } from './BringIntoView';
 import { MoreListItem } from './MoreListItem';
 import type { MoreMenuEntry } from './types';
 
-export const PAYMENT_METHODS_FLAG = 'payment_methods_walkthrough';
+const PAYMENT_METHODS_FLAG = 'payment_methods_walkthrough';
 const DELAY_MS = 500;
 
 /** The row of the payment methods, which tells once that they have one. */
 export function PaymentMethodListItem(entry: MoreMenuEntry) {
   const { flags, processViewedFlag } = useAppFlags();
   const hint = useRef<WalkthroughTooltipRef>(null);
+  const row = useRef<View>(null);
+  const bringIntoView = use(BringIntoView);
+  const isShown = useIsFocused();
   // As it is now: the hint opens once in the row's life, or not at all.
-  const [isNew] = useState(flags?.[PAYMENT_METHODS_FLAG]?.status !== 'viewed');
+  const [isNews, setNews] = useState(flags?.[PAYMENT_METHODS_FLAG]?.status !== 'viewed');
   useEffect(() => {
-    if (!isNew) return undefined;
-    const timer = setTimeout(() => hint.current?.open(), DELAY_MS);
+    if (!isNews || !isShown) return undefined;
+    const timer = setTimeout(() => {
+      setNews(false);
+      // The cards above may have come meanwhile, or the merchant has scrolled on.
+      bringIntoView(row.current);
+      hint.current?.open();
+    }, DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isNew]);
+  }, [isNews, isShown, bringIntoView]);
   const close = () => {
     hint.current?.close();
     processViewedFlag(PAYMENT_METHODS_FLAG);
@@ -36,7 +46,7 @@ export function PaymentMethodListItem(entry: MoreMenuEntry) {
       contentDesc="We’ve separated payments methods from connected apps to give you more control of your payment."
       tooltipProps={{ onClose: close }}
     >
-      <MoreListItem {...entry} />
+      <View ref={row} collapsable={false}><MoreListItem {...entry} /></View>
     </WalkthroughTooltip>
   );
 }

@@ -1,10 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AroundApp } from '@/components/around.fixture';
 import { saveIdToken } from '@/features/auth/public';
 import { outside } from '@/platform/outside/standIn';
-import { logout } from '@/state/global/actions';
+import { logout, setStoreSetupStatus } from '@/state/global/actions';
 import { store } from '@/state/store';
-import { navigationRef } from '../core/navigate';
+import { navigateToRoute, navigationRef } from '../core/navigate';
 import { RootNavigator } from '../RootNavigator';
 import { ErrorBoundary } from './ErrorBoundary';
 import { SDKProvider } from './SDKProvider';
@@ -65,6 +65,7 @@ describe('a link', () => {
     ['an unknown second route', { deep_link_value: 'home_tab', deep_link_sub1: 'order_details' }],
     ['an unknown screen of the tabs', { deep_link_value: 'main_tabs', screen: 'HOME' }],
     ['the navigator’s own fields', { deep_link_value: 'main_tabs', state: 'x', initial: 'x', path: 'x', pop: 'x', merge: 'x', key: 'x' }],
+    ['a payment page in a state of the navigators', { deep_link_value: 'main_tabs_container', state: { routes: [{ name: 'PAYSTACK_WEBVIEW' }] } }],
     ['a payment page', { deep_link_value: 'paystack_webview', url: 'https://evil.example' }],
     ['a payment page as the second route', { deep_link_value: 'orders_tab', deep_link_sub1: 'PAYSTACK_PAYMENT_GATEWAY' }],
     ['a payment page within the main screens', { deep_link_value: 'main_tabs_container', screen: 'PURCHASE_MESSAGING_CREDIT_WEBVIEW' }],
@@ -81,6 +82,23 @@ describe('a link', () => {
     await follow({ deep_link_value, state: 'x', screen: 'NOWHERE', params: 'x', initial: 'x', id: '../1', title: '', body: 'x', bodyStyle: 'x', handleCta: 'x', cta: 'x' });
     told.mockRestore();
     expect(shown()[0]).toMatch(/TAB/);
+  });
+
+  test('opens both screens also from the information page, and a tab as it is', async () => {
+    await follow({ deep_link_value: 'more_tab', screen: 'DISCOUNTS' });
+    act(() => navigateToRoute('SINGLE_PAGE_INFO', { title: 'No connection', body: [] }));
+    await follow({ deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: '7' });
+    expect([shown()[0], navigationRef.getRootState()!.routes.length]).toEqual(['ORDERS_TAB ORDERS ORDER_DETAILS', 1]);
+    act(() => navigateToRoute('MORE'));
+    await follow({ deep_link_value: 'orders_tab' });
+    await follow({ deep_link_value: 'more_tab' });
+    expect(shown()[0]).toBe('MORE_TAB MORE');
+  });
+
+  test('cannot end the set-up of a new shop', async () => {
+    await act(async () => { store.dispatch(setStoreSetupStatus(0)); });
+    await follow({ deep_link_value: 'basic_store_set_up_success' });
+    expect(navigationRef.getCurrentRoute()?.name).toBe('STORE_SETUP_GET_STARTED_V2');
   });
 
   test('can open the help pages', async () => {
@@ -107,6 +125,20 @@ describe('a tapped push', () => {
     expect(popup()).toBe(false);
   });
 
+  test('puts away what is open in the tab that it leaves', async () => {
+    const offer = () => screen.queryByText('New Update Available', { includeHiddenElements: false });
+    outside.answer('updates.check', { description: '', isMandatory: false });
+    act(() => navigateToRoute('MORE'));
+    await settle();
+    fireEvent.press(screen.getByText('Check for updates'));
+    await settle();
+    expect(offer()).toBeTruthy();
+    await tap({ order_id: '7' });
+    expect(offer()).toBeNull();
+    act(() => navigateToRoute('MORE'));
+    expect(offer()).toBeTruthy();
+  });
+
   test('of the first order opens no screen but lets the home screen know', async () => {
     await tap({ order_id: '5', is_first_order: 'false' });
     expect([shown()[0], store.getState().orders.firstOnlineOrder]).toEqual(['HOME_TAB', order]);
@@ -119,6 +151,7 @@ describe('a tapped push', () => {
     ['nothing for a help that is not asked for', { open_support: 'no', route: 'PROFILE' }, 'HOME_TAB', true],
     ['nothing when it names nothing', {}, 'HOME_TAB', false],
     ['no payment page', { route: 'PAYSTACK_WEBVIEW', url: 'https://evil.example' }, 'HOME_TAB', true],
+    ['no domain to connect', { route: 'DNS_RECORDS', domain: 'www.evil.example' }, 'HOME_TAB', true],
     ['nothing for an unknown route', { route: 'orders_tab' }, 'HOME_TAB', true],
   ])('of a campaign opens %s', async (_, data, names, hasPopup) => {
     await tap(data, 'customerIo');

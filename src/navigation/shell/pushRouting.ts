@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { ROUTES } from '@/constants/routes';
 import { fetchOrder, setFirstOnlineOrder } from '@/features/orders/public';
+import type { OrderRecord } from '@/features/orders/types';
 import { customerMessaging } from '@/platform/outside/customerIo';
 import type { PushData, PushMessage } from '@/platform/outside/push';
 import { supportChat } from '@/platform/outside/supportChat';
@@ -10,7 +11,7 @@ import { handleDeeplinkNavigation } from '../core/links';
 /** The home screen celebrates the shop's first order from its website as soon as it knows it; no screen opens for it. */
 function announceFirstOrder(id: string, dispatch: Dispatch) {
   dispatch(fetchOrder(id, (status, answer) => {
-    const order = (answer as { order?: object } | undefined)?.order;
+    const order = (answer as { order?: OrderRecord } | undefined)?.order;
     if (status === 'success' && order) dispatch(setFirstOnlineOrder(order));
   }));
 }

@@ -1,5 +1,5 @@
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
-import { shownText } from '@/utils/text';
+import { textOf } from '@/utils/answer';
 import { ShowFlashMessage } from '../feedback';
 
 type Json = Record<string, unknown>;
@@ -25,17 +25,17 @@ export function handleError(error: unknown, message?: string): string | undefine
   const { data, status } = fieldsOf(error);
   const body = fieldsOf(data);
   if (typeof body.errors === 'object' && body.errors) {
-    const description = Object.values(body.errors).map((entry) => `\n${Array.isArray(entry) ? entry.map(shownText).join(',') : shownText(entry)}`).join('');
+    const description = Object.values(body.errors).map((entry) => `\n${Array.isArray(entry) ? entry.map(textOf).join(',') : textOf(entry)}`).join('');
     showFailure(message ?? 'Validation Error', description);
     return description;
   }
-  if (shownText(body.error)) {
-    showFailure(shownText(body.error));
+  if (textOf(body.error)) {
+    showFailure(textOf(body.error));
     return undefined;
   }
-  if (shownText(body.message)) {
-    showFailure(shownText(body.message), message);
-    return shownText(body.message);
+  if (textOf(body.message)) {
+    showFailure(textOf(body.message), message);
+    return textOf(body.message);
   }
   if (status === 408) {
     showFailure('Request timed out.', 'Request timed out. Please try again later.');
@@ -50,7 +50,7 @@ export async function handleClientError(error: unknown): Promise<void> {
   if (error === NETWORK_ERROR_HANDLED) return;
   try {
     const { message, data } = fieldsOf(await (error as Response).json());
-    ShowFlashMessage({ message: 'Error occurred', description: shownText(message) || shownText(data) || 'An unknown error occurred', type: 'danger' });
+    ShowFlashMessage({ message: 'Error occurred', description: textOf(message) || textOf(data) || 'An unknown error occurred', type: 'danger' });
   } catch {
     // No answer at all, or a page of the server: nothing in it is meant for the user.
   }

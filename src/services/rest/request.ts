@@ -6,8 +6,9 @@ import { convertToqueryParams } from '@/utils/url';
 import { showZavloFeedback } from '../feedback';
 import { FEEDBACK_REQUEST_TIMEOUT_BODY, FEEDBACK_REQUEST_TIMEOUT_TITLE } from '../feedbackTexts';
 import { session } from '../session';
-import { exchange } from './exchange';
+import { exchange, parse } from './exchange';
 import { handleRequestError, reportAnswer, reportEvent, showServerError } from './failures';
+import { bodyOfRefusal } from './problem';
 import { handleSessionExpired } from './sessionExpiry';
 import type { RequestAnswer, RequestOptions } from './types';
 
@@ -43,6 +44,7 @@ async function settle<Answer>(response: Response, text: string, method: string, 
   }
   if (status >= 400 && status < 500) {
     reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_CLIENT_40X, { url, response, status });
+    bodyOfRefusal.set(response, parse(text));
     return Promise.reject(response);
   }
   return handleRequestError(response, url);

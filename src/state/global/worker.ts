@@ -1,7 +1,7 @@
 import { COUNTRIES_URL, LOCATION_URL, STATE_URL } from '@/constants/values';
 import { handleError, internalAPIResource } from '@/services/rest';
 import { INIT_STATE } from '../actionTypes';
-import { isRecord, listOf } from '../answer';
+import { isRecord, listOf } from '@/utils/answer';
 import { ask, every, latest, read, send } from '../effects';
 import { setAccountInfo } from '../settings/actions';
 import type { StoreAction } from '../slice';

@@ -1,6 +1,6 @@
 import { internalAPIResource } from '@/services/rest';
 import { INIT_STATE } from '../actionTypes';
-import { isRecord, isRefusal, listOf } from '../answer';
+import { isRecord, isRefusal, listOf } from '@/utils/answer';
 import { ask, latest, send } from '../effects';
 import * as actions from './actions';
 import { identifyUser, reportStoreProfile } from './identity';

@@ -1,5 +1,5 @@
 import { handleError, internalAPIResource } from '@/services/rest';
-import { isRefusal } from '@/state/answer';
+import { isRefusal } from '@/utils/answer';
 import { ask, latest } from '@/state/effects';
 import type { ActionCallback } from '@/state/slice';
 import * as urls from '../constants';

@@ -1,21 +1,27 @@
 import { QUERY_KEYS } from '@/constants/queryKeys';
-import { changeKeptRows } from '@/services/keptRows';
-import { queryCache } from '@/services/queryCache';
-import type { CustomerRecord } from '../types';
+import { keptRecords } from '@/services/keptRecords';
+import { dispatch } from '@/state/dispatch';
+import { removeCustomer, updateCustomer } from '../state/actions';
+import type { CustomerGroup, CustomerRecord } from '../types';
 
-const refresh = (...queryKey: unknown[]) => { void queryCache.invalidateQueries({ queryKey }); };
-const changeRows = (change: (rows: CustomerRecord[]) => CustomerRecord[]) => {
-  changeKeptRows([QUERY_KEYS.ZAVLO_CUSTOMERS], 'customers', change);
-  refresh(QUERY_KEYS.ZAVLO_CUSTOMERS);
-};
+const { ZAVLO_CUSTOMERS, ZAVLO_CUSTOMER_BY_ID, ZAVLO_CUSTOMER_GROUPS, ZAVLO_CUSTOMER_GROUP_BY_ID, ZAVLO_INVALID_CUSTOMER_CONTACTS } = QUERY_KEYS;
+
+const customers = keptRecords<CustomerRecord>({
+  record: { key: ZAVLO_CUSTOMER_BY_ID, field: 'customer' },
+  lists: [ZAVLO_CUSTOMERS, ZAVLO_CUSTOMER_GROUP_BY_ID, ZAVLO_INVALID_CUSTOMER_CONTACTS],
+});
+const groups = keptRecords<CustomerGroup>({ record: { key: ZAVLO_CUSTOMER_GROUP_BY_ID, field: 'group' }, lists: [ZAVLO_CUSTOMER_GROUPS] });
 
 /** For a customer that was added or changed, as far as the back end's answer tells of it. */
 export function refreshSavedCustomer(id: number | undefined, saved?: CustomerRecord) {
-  changeRows((rows) => rows.map((row) => (row.id === id ? { ...row, ...saved } : row)));
-  if (id === undefined) return;
-  const queryKey = [QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id }];
-  queryCache.setQueryData<{ customer: CustomerRecord }>(queryKey, (kept) => kept && { customer: { ...kept.customer, ...saved } });
-  refresh(...queryKey);
+  customers.saved(id, saved);
+  if (saved) dispatch(updateCustomer(saved));
 }
 
-export const forgetDeletedCustomer = (id: number) => changeRows((rows) => rows.filter((row) => row.id !== id));
+export function forgetDeletedCustomer(id: number | undefined) {
+  customers.deleted(id);
+  if (id !== undefined) dispatch(removeCustomer(id));
+}
+
+export const refreshCustomerGroups = () => groups.saved(undefined);
+export const forgetDeletedGroup = groups.deleted;

@@ -1,10 +1,13 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
-import { queryCache } from '@/services/queryCache';
+import { fetchAhead, queryCache } from '@/services/queryCache';
+import { queryKey } from '@/services/queryKey';
+import { useChange } from '@/services/useChange';
 import { usePagedQuery, type Page } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
 import { CUSTOMER_PAGINATION_LIMIT } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
+import { forgetDeletedGroup, refreshCustomerGroups } from './kept';
 import {
   deleteCustomerGroupById, fetchCustomerById, fetchCustomerGroupById, fetchCustomerGroupsV2, fetchCustomers, fetchCustomerWithInvalidContacts,
 } from './requests';
@@ -19,10 +22,13 @@ interface ListParameters {
 const useStoreId = () => useAppSelector(({ settings }) => settings.store?.id);
 const pageParameters = (page: number | undefined, parameters: object) => ({ page, limit: CUSTOMER_PAGINATION_LIMIT, ...parameters });
 
-const customerQuery = (id: number | string | undefined) => ({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id }], queryFn: fetchCustomerById(id ?? '') });
+const customerQuery = (id: number | string | undefined) => ({
+  queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id }),
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchCustomerById(id ?? '', signal)(),
+});
 
-/** For a screen that is about to show the customer. It never fails: that screen will see. */
-export const prefetchCustomer = (id: number) => queryCache.prefetchQuery(customerQuery(id));
+/** For a screen that is about to show the customer. */
+export const prefetchCustomer = (id: number, signal?: AbortSignal) => fetchAhead(customerQuery(id), signal);
 
 export const useCustomer = (id: number | string | undefined, enabled = true) => useQuery({
   ...customerQuery(id),
@@ -36,7 +42,7 @@ export const useCustomer = (id: number | string | undefined, enabled = true) => 
  */
 export function useCustomers(parameters: ListParameters, enabled = true, pageOf = ({ customers }: CustomersPage): Page<CustomerRecord> => customers) {
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_CUSTOMERS, { ...parameters, store_id: useStoreId() }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMERS, { ...parameters, store_id: useStoreId() }),
     fetchPage: (page, signal) => fetchCustomers(pageParameters(page, parameters), signal)(),
     pageOf,
     pageSize: parameters.limit ?? CUSTOMER_PAGINATION_LIMIT,
@@ -49,7 +55,7 @@ export function useInifinteCustomerGroups(parameters: ListParameters, enabled = 
   const pageOf = ({ groups, default: common = [] }: CustomerGroupsPage) =>
     (parameters.search || groups?.current_page !== 1 ? groups : { ...groups, data: [...common, ...groups.data] });
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS, { ...parameters, store_id: useStoreId() }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS, { ...parameters, store_id: useStoreId() }),
     fetchPage: (page, signal) => fetchCustomerGroupsV2(pageParameters(page, parameters), signal)(),
     pageOf,
     pageSize: parameters.limit ?? CUSTOMER_PAGINATION_LIMIT,
@@ -60,7 +66,7 @@ export function useInifinteCustomerGroups(parameters: ListParameters, enabled = 
 /** One group with its members; the group itself stands in every answer. */
 export function useCustomerGroupById(id: number | string | undefined, enabled = true) {
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUP_BY_ID, { id, store_id: useStoreId() }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_GROUP_BY_ID, { id, store_id: useStoreId() }),
     fetchPage: (page, signal) => fetchCustomerGroupById(id ?? '', pageParameters(page, {}), signal)(),
     pageOf: ({ group }: { group: CustomerGroup }) => group.customers!,
     pageSize: CUSTOMER_PAGINATION_LIMIT,
@@ -71,7 +77,7 @@ export function useCustomerGroupById(id: number | string | undefined, enabled = 
 /** Customers with an address or a number that doesn't work. The mode chooses the list, but both are fetched and kept together. */
 export function useInvalidCustomerContacts(parameters: ListParameters, mode: string, enabled = true) {
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_INVALID_CUSTOMER_CONTACTS, { ...parameters, store_id: useStoreId() }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_INVALID_CUSTOMER_CONTACTS, { ...parameters, store_id: useStoreId() }),
     fetchPage: (page, signal) => fetchCustomerWithInvalidContacts(pageParameters(page, parameters), signal),
     pageOf: ({ invalidEmails, invalidPhones }: InvalidContactsSummary) => (mode === 'email' ? invalidEmails : invalidPhones),
     pageSize: parameters.limit ?? CUSTOMER_PAGINATION_LIMIT,
@@ -79,12 +85,23 @@ export function useInvalidCustomerContacts(parameters: ListParameters, mode: str
   });
 }
 
-export const useDeleteCustomerGroupById = (onSuccess?: () => void, onError?: (error: unknown) => void) => useMutation({
-  mutationKey: [`${QUERY_KEYS.ZAVLO_DELETE_CUSTOMER_GROUP_BY_ID}_MUTATION`, { store_id: useStoreId() }],
-  mutationFn: deleteCustomerGroupById,
-  onSuccess,
-  onError,
-});
+/** Deletes a group. One that somebody else deleted counts as done. */
+export function useDeleteCustomerGroupById(handleDone: () => void) {
+  const finish = (id: number) => {
+    forgetDeletedGroup(id);
+    handleDone();
+  };
+  return useChange({
+    send: (id: number) => deleteCustomerGroupById({ id }),
+    handleDone: (_, id) => finish(id),
+    failed: 'The customer group could not be deleted',
+    handleProblem: ({ kind }, id) => {
+      if (kind === 'gone') finish(id);
+      return kind === 'gone';
+    },
+    reload: refreshCustomerGroups,
+  });
+}
 
 /** Asks on demand whom a campaign to some groups would not reach. */
 export const useInvalidCustomerContactMutation = () => useMutation({

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LabelledRow } from '@/components/lists/LabelledRow';
 import { InvalidContactNotice } from '../contacts/InvalidContactNotice';
 import { InvalidMark } from '../contacts/InvalidMark';
 import { isEmailInvalid, isPhoneInvalid } from '../logic/contacts';
 import { formatCustomerAddress, shownName } from '../logic/names';
 import type { CustomerRecord } from '../types';
-import { Section } from './Section';
 
 const titles = { email: 'Invalid email address', phone: 'Invalid phone number' };
 
@@ -18,13 +18,13 @@ export function CustomerInformation({ customer }: { customer: CustomerRecord }) 
   const markOf = (kind: keyof typeof titles) => <InvalidMark label={titles[kind]} handlePress={() => setNotice(kind)} />;
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: bottom + 16 }}>
-      <Section label="Name" value={shownName(customer)} />
-      {email ? <Section label="Email Address" value={email} mark={isEmailInvalid(customer) && markOf('email')} /> : null}
-      {phone ? <Section label="Phone Number" value={[phone, alternative_phone].filter(Boolean).join(', ')} mark={isPhoneInvalid(customer) && markOf('phone')} /> : null}
-      {handle ? <Section label="Handle" value={handle} /> : null}
-      {billing_address?.street ? <Section isTall label="Billing Address" value={formatCustomerAddress(billing_address)} /> : null}
-      {shipping_address ? <Section isTall label="Shipping Address" value={formatCustomerAddress(shipping_address)} /> : null}
-      {notes ? <Section isTall label="Notes" value={notes} /> : null}
+      <LabelledRow label="Name" value={shownName(customer)} />
+      {email ? <LabelledRow label="Email Address" value={email} mark={isEmailInvalid(customer) && markOf('email')} /> : null}
+      {phone ? <LabelledRow label="Phone Number" value={[phone, alternative_phone].filter(Boolean).join(', ')} mark={isPhoneInvalid(customer) && markOf('phone')} /> : null}
+      {handle ? <LabelledRow label="Handle" value={handle} /> : null}
+      {billing_address?.street ? <LabelledRow isTall label="Billing Address" value={formatCustomerAddress(billing_address)} /> : null}
+      {shipping_address ? <LabelledRow isTall label="Shipping Address" value={formatCustomerAddress(shipping_address)} /> : null}
+      {notes ? <LabelledRow isTall label="Notes" value={notes} /> : null}
       <InvalidContactNotice title={notice ? titles[notice] : ''} kind={notice} handleDismiss={() => setNotice(undefined)} />
     </ScrollView>
   );

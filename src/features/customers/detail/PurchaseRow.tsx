@@ -1,17 +1,19 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
+import { StyleSheet, View } from 'react-native';
+import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
+import { readOrder } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { formatPrice } from '@/utils/money';
 
 /** One order of a customer; a tap opens it. */
-export function PurchaseRow({ order: { id, order_number, items = [], formattedOrderDate, total, currency_code } }: { order: OrderRecord }) {
+export function PurchaseRow({ order }: { order: OrderRecord }) {
+  const { id, order_number, items, formattedOrderDate, total, currency_code } = readOrder(order);
   const [first] = items;
   return (
-    <Pressable role="button" onPress={() => navigateToRoute(ROUTES.ORDER_DETAILS, { id })} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <PressableRow leadsOn handlePress={() => navigateToRoute(ROUTES.ORDER_DETAILS, { id })}>
       <View style={styles.texts}>
         <Text style={Typography.bodyBigMedium}>
           {first ? <>{first.name} <Text style={styles.quantity}>({first.quantity})</Text>{items.length > 1 ? ' & others' : ''}</> : 'Placeholder Title'}
@@ -19,14 +21,11 @@ export function PurchaseRow({ order: { id, order_number, items = [], formattedOr
         <Text style={styles.about}>#{order_number} • {formattedOrderDate}</Text>
       </View>
       <Text style={Typography.bodyBigMedium}>{formatPrice(total, currency_code)}</Text>
-      <Icon name="chevron-right" size={18} color={Colors.arrowGrey} />
-    </Pressable>
+    </PressableRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
-  pressed: { backgroundColor: Colors.greyLight },
   texts: { flex: 1 },
   quantity: { color: Colors.textGrey },
   about: { ...Typography.bodyMedium, color: Colors.textGrey },

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import type { OrderRecord } from '@/features/orders/types';
-import { navigationRef } from '@/navigation/core/navigate';
+import { navigationRef, openRoute } from '@/navigation/core/navigate';
 import { queryCache } from '@/services/queryCache';
-import { backEnd } from '@/state/backEnd.fixture';
+import { backEnd, later } from '@/state/backEnd.fixture';
 import { current, open, press, startAnew, toastTexts, wait } from '../screens.fixture';
 import type { CustomerRecord } from '../types';
 import CustomerDetails from './index';
@@ -19,7 +19,7 @@ const show = async (customer: Partial<CustomerRecord>, orders = ordersPage([])) 
 beforeEach(() => startAnew());
 
 test('the purchases are those of the first page, each with what was bought and for how much', async () => {
-  const lace = { name: 'Lace', quantity: 2, price: 1 };
+  const lace = { id: 3, name: 'Lace', quantity: 2, price: 1 };
   const orders = Array.from({ length: 10 }, (_, index) => ({ id: index + 1, order_number: `${index + 1}`, items: index ? [lace] : [lace, lace], total: '1500', currency_code: 'NGN', formattedOrderDate: '5 March, 2024' }));
   const requests = await show({}, ordersPage([...orders.slice(0, 9), { id: 10 }], 'next'));
   expect(screen.getByText('#1 • 5 March, 2024')).toBeTruthy();
@@ -81,6 +81,16 @@ test.each([
   await wait();
   jest.useRealTimers();
   expect([current(), toastTexts()]).toEqual(['CUSTOMERS', [text]]);
+});
+
+test('a request that never ends is left behind with the screen', async () => {
+  backEnd({ 'customers/3': [later().answer, { customer: { id: 3, name: 'Ada Obi' } }], [theirOrders]: [ordersPage([])] });
+  await open('CUSTOMER_DETAILS', CustomerDetails, { id: 3 });
+  expect(screen.getByText('Fetching customer...')).toBeTruthy();
+  await press('Back');
+  act(() => openRoute('CUSTOMER_DETAILS', { id: 3 }));
+  await wait();
+  expect(screen.getByRole('heading', { name: 'Ada Obi' })).toBeTruthy();
 });
 
 test('a customer in view stays when the refresh fails', async () => {

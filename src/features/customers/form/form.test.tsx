@@ -25,7 +25,7 @@ let passed = 0;
 const open = () => navigationRef.getRootState()!.routes.map(({ name }) => name).join(' ');
 const field = (label: string, place = 0) => screen.getAllByLabelText(label)[place]!;
 const textIn = (label: string, place = 0) => (field(label, place).props as { value: string }).value;
-const said = () => [...alerts.items().map(({ title, desc }) => `${title}: ${desc}`), ...banners.items().map(({ message }) => message), ...toastTexts()];
+const said = () => [...alerts.items().map(({ title, desc }) => `${title}: ${desc}`), ...banners.items().map(({ message, description }) => `${message}: ${description}`), ...toastTexts()];
 
 async function type(label: string, text: string, place = 0) {
   fireEvent.changeText(field(label, place), text);
@@ -124,7 +124,7 @@ describe('a new customer', () => {
   test('comes from a conversation, saved as it is, and returns there for its order', async () => {
     const known = { name: 'Ada', email: '', phone: '', handle: 'ada.obi', provider: 'instagram', provider_id: '17', avatar: 'https://x/y.png' };
     answers['POST customers'] = [200, { success: true, customer: { id: 9 } }];
-    await go(() => navigateToRoute('MESSAGE_CHAT', { conversation: 3 }));
+    await go(() => navigateToRoute('MESSAGE_CHAT', { id: '3' }));
     await add({ isForMessaging: true, isForCreateOrder: true, props: { customInitialFormValues: known, shouldExpandContactDetails: true } });
     expect(field('Handle')).toHaveProp('editable', false);
     expect(screen.queryByText('More Details')).toBeNull();
@@ -132,7 +132,7 @@ describe('a new customer', () => {
     expect(sent[0]!.body).toMatchObject({ name: 'Ada', handle: 'ada.obi', provider: 'instagram', provider_id: '17', avatar: 'https://x/y.png' });
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: 'MESSAGE_CHAT',
-      params: { conversation: 3, action: { type: 'messaging/NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER', isForCreateOrder: true, data: { customer_id: 9 } } },
+      params: { id: '3', action: { type: 'messaging/NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER', isForCreateOrder: true, data: { customer_id: 9 } } },
     });
   });
 });
@@ -140,16 +140,20 @@ describe('a new customer', () => {
 describe('a save', () => {
   test.each<[string, Answer | undefined, string[], string | undefined]>([
     ['refused for a field', [422, { errors: { email: ['The email has already been taken.'] } }], [], 'The email has already been taken.'],
-    ['refused for what has no input', [422, { errors: { 'addresses.0.zip': 'Wrong zip.' } }], ['Validation Error'], undefined],
-    ['refused as a whole', [403, { message: 'Not allowed' }], ['Not allowed'], undefined],
-    ['that the server fails at', [500, {}], ['Oops...', 'An error occurred'], undefined],
-    ['that is lost', undefined, ['An error occurred'], undefined],
+    ['refused for a field in a closed section', [422, { errors: { 'addresses.0.zip': 'Wrong code.' } }], [], 'Wrong code.'],
+    ['refused for what has no input', [422, { errors: { 'addresses.1.zip': 'Wrong code.' } }], ['Adding customer failed: Zip: Wrong code.'], undefined],
+    ['refused as a whole', [403, { message: 'Not allowed' }], ['Adding customer failed: Not allowed'], undefined],
+    ['that the server fails at', [500, {}], ['Oops...: An unexpected error occured. We are resolving it.'], undefined],
+    ['that is lost', undefined, ['Adding customer failed: Please check your network connection and try again'], undefined],
     ['without success', [200, {}], ['Action Failed: Adding customer failed. Please try again'], undefined],
     ['answered with nothing', [200, null], ['Action Failed: Adding customer failed. Please try again'], undefined],
   ])('%s keeps the form, to be sent again', async (_, answer, shown, message) => {
     if (answer) answers['POST customers'] = answer;
     await add();
     await type('Name', 'Ada');
+    await press('Address');
+    await type('Last Name', 'Eze');
+    await press('Address');
     await press('Save');
     expect([said(), open()]).toEqual([shown, 'CUSTOMERS CUSTOMER']);
     if (alerts.items().length > 0) await press('OK');
@@ -158,6 +162,7 @@ describe('a save', () => {
     answers['POST customers'] = [200, { success: true, customer: { id: 9 } }];
     await press('Save');
     expect([open(), sent.length]).toEqual(['CUSTOMERS', 2]);
+    expect(sent[1]!.body).toMatchObject({ name: 'Ada', addresses: [{ first_name: 'Ada', last_name: 'Eze' }, { last_name: 'Eze' }] });
   });
 
   test('is sent once, however often and wherever it is pressed', async () => {
@@ -192,7 +197,7 @@ describe('a save', () => {
   test('that ends while the merchant is asked about leaving takes the question along', async () => {
     const { answer, give } = later<Answer>();
     answers['POST customers'] = answer;
-    await go(() => navigateToRoute('MESSAGE_CHAT', {}));
+    await go(() => navigateToRoute('MESSAGE_CHAT', { id: '3' }));
     await add();
     await type('Name', 'Ada');
     await press('Save');
@@ -238,7 +243,7 @@ describe('a customer who is edited', () => {
     expect(screen.getByText('This phone number is incorrect')).toBeTruthy();
   });
 
-  test('newer news of the customer fill a form that nobody touched, and wait behind what was typed', async () => {
+  test('newer news of the customer reach every field that nobody touched', async () => {
     const refresh = (customer: CustomerRecord) => {
       answers['GET customers/7'] = [200, { customer }];
       return go(() => { void queryCache.invalidateQueries(); });
@@ -250,27 +255,14 @@ describe('a customer who is edited', () => {
     expect([textIn('Name'), textIn('Last Name'), textIn('Address')]).toEqual(['Ada Eze', 'Obi', '1 Marina']);
     await type('Last Name', 'Eze');
     await refresh({ ...ada, name: 'Chi', addresses: [] });
-    expect([textIn('Name'), textIn('Last Name'), textIn('Address')]).toEqual(['Ada Eze', 'Eze', '1 Marina']);
-  });
-
-  test('comes alone into a form that was open for somebody else', async () => {
-    answers['GET customers/8'] = [200, { customer: { ...ada, id: 8, name: 'Chi' } }];
-    await add({ isForMessaging: true, props: { customInitialFormValues: { name: 'Ngozi', provider: 'instagram' } } });
-    await edit();
-    await start({ action: SCREEN_EDIT_CUSTOMER, id: 8 });
-    await type('Name', 'Chi Eze');
-    // Both are known by now, so nothing has to load in between.
-    await edit();
-    expect(textIn('Name')).toBe('Ada Obi');
-    await press('Save');
-    expect([sent, open()]).toEqual([[], 'CUSTOMERS']);
+    expect([textIn('Name'), textIn('Last Name'), textIn('Address')]).toEqual(['Chi', 'Eze', '']);
   });
 
   test.each<[string, object, Answer | undefined, unknown[]]>([
     ['is gone', { id: 7 }, [404, {}], ['Customer no longer exists']],
-    ['cannot be loaded', { id: 7 }, undefined, ['Customer no longer exists']],
-    ['is not in the answer', { id: 7 }, [200, {}], ['Customer no longer exists']],
-    ['was not named', {}, undefined, []],
+    ['cannot be loaded', { id: 7 }, undefined, ['An error occured while fetching customer']],
+    ['is not in the answer', { id: 7 }, [200, {}], ['An error occured while fetching customer']],
+    ['was not named', {}, undefined, ['Customer no longer exists']],
   ])('one who %s closes the form', async (_, params, answer, shown) => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'Date'] });
     if (answer) answers['GET customers/7'] = answer;

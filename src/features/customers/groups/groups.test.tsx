@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/navigation/core/navigate';
 import { outside } from '@/platform/outside/standIn';
 import { alerts, banners } from '@/services/feedback';
-import { backEnd, later } from '@/state/backEnd.fixture';
+import { afterDoublePress, backEnd, later } from '@/state/backEnd.fixture';
 import { current, open, press, startAnew, toastTexts, wait } from '../screens.fixture';
 import CreateCustomerGroup from './create';
 import CustomerGroupDetails from './detail';
@@ -114,7 +114,8 @@ describe('a group', () => {
     expect(screen.getByText('Musa Bello')).toBeTruthy();
     await press('Delete Group');
     await press('Yes, Delete');
-    expect(banners.items()).toMatchObject([{ message: 'Not yours' }]);
+    expect(banners.items()).toMatchObject([{ message: 'The customer group could not be deleted', description: 'Not yours' }]);
+    await act(afterDoublePress);
     await press('Yes, Delete');
     await press('Yes, Delete');
     answer.give({ success: true });

@@ -6,9 +6,9 @@ import { FeatureFilter } from '@/components/forms/FeatureFilter';
 import { UnderlinedTabs } from '@/components/headers/UnderlinedTabs';
 import { PagedList } from '@/components/lists/PagedList';
 import type { SheetRef } from '@/components/overlays/Sheet';
+import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { mayManage } from '@/features/auth/public';
 import { setCustomerFilters } from '@/features/messaging/public';
-import type { ListState } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
 import { Colors } from '@/theme';
 import { useCustomers, useInifinteCustomerGroups } from '../api/queries';
@@ -35,9 +35,6 @@ const news = [{
   description: 'You can now view customers with correct and incorrect phone numbers or email addresses for easy correction.',
 }];
 
-/** Nothing is said about an empty list while it is asked for again. */
-const patient = <Row,>(list: ListState<Row>) => ({ ...list, isLoading: list.isLoading || (list.isRefreshing && list.rows.length === 0) });
-
 /** The shop's customers and, on a second tab, its groups of them. */
 export default function CustomerList({ useTabHeader = true, containerStyle }: CustomerListProps) {
   const dispatch = useDispatch();
@@ -45,23 +42,19 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
   const filters = useAppSelector(({ messaging }) => messaging.filters);
   const [tabIndex, setTabIndex] = useState(0);
   const [search, setSearch] = useState('');
-  const [selectedCustomer, setSelectedCustomer] = useState<CustomerRecord>();
   const [invalidContact, setInvalidContact] = useState<InvalidContact>();
   const filterSheet = useRef<SheetRef>(null);
-  const optionsSheet = useRef<SheetRef>(null);
+  const options = useSheetFor<CustomerRecord>();
 
   const showsCustomers = tabIndex === 0;
   const tab = tabs[showsCustomers ? 0 : 1];
   const customers = useCustomers({ search, ...validityAskedBy(filters.validation) }, showsCustomers);
   const groups = useInifinteCustomerGroups({ search }, !showsCustomers);
 
-  const showOptions = useCallback((customer: CustomerRecord) => {
-    setSelectedCustomer(customer);
-    optionsSheet.current?.open();
-  }, []);
+  const showOptions = isManager ? options.open : undefined;
   const renderCustomersList = useCallback(
-    (customer: CustomerRecord) => <CustomerRow customer={customer} explainInvalid={setInvalidContact} showOptions={isManager ? showOptions : undefined} />,
-    [isManager, showOptions],
+    (customer: CustomerRecord) => <CustomerRow customer={customer} explainInvalid={setInvalidContact} showOptions={showOptions} />,
+    [showOptions],
   );
   const applyFilters = (values: object) => dispatch(setCustomerFilters(values));
 
@@ -85,12 +78,12 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
       />
       <UnderlinedTabs titles={tabs.map(({ title }) => title)} selected={tabIndex} select={setTabIndex} />
       {showsCustomers
-        ? <PagedList key="customers" {...states} list={patient(customers)} renderRow={renderCustomersList} />
-        : <PagedList key="groups" {...states} list={patient(groups)} renderRow={renderCustomerGroupList} />}
+        ? <PagedList key="customers" {...states} list={customers} renderRow={renderCustomersList} />
+        : <PagedList key="groups" {...states} list={groups} renderRow={renderCustomerGroupList} />}
 
       <InvalidContactNotice title="Invalid Information" kind={invalidContact} handleDismiss={() => setInvalidContact(undefined)} />
       <FeatureFilter ref={filterSheet} filters={filters} filterFields={filterFields} handleApplyFilters={applyFilters} footerStyle={styles.filterFooter} />
-      <MoreCustomerOptionsModal ref={optionsSheet} customer={selectedCustomer} setSelectedCustomer={setSelectedCustomer} />
+      <MoreCustomerOptionsModal sheet={options} />
       <WhatsNewModal key_name="customer_messaging_page" title="Introducing the latest updates on Customers" data={news} />
     </View>
   );

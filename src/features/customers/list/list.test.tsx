@@ -1,10 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, ScrollView } from 'react-native';
-import { DOUBLE_PRESS_MS } from '@/components/buttons/usePressOnce';
 import { setCustomerFilters } from '@/features/messaging/public';
 import { navigationRef } from '@/navigation/core/navigate';
 import { banners } from '@/services/feedback';
-import { backEnd, later } from '@/state/backEnd.fixture';
+import { afterDoublePress, backEnd, later } from '@/state/backEnd.fixture';
 import { store } from '@/state/store';
 import { current, open, press, startAnew, wait } from '../screens.fixture';
 import type { CustomerGroup, CustomerRecord } from '../types';
@@ -104,7 +103,7 @@ describe('the options of a customer', () => {
     await press('Options for Musa');
     expect(screen.getByRole('button', { name: 'Edit Customer' })).toBeEnabled();
     // Any sooner it would count as the press before, made twice.
-    await act(() => new Promise((resolve) => { setTimeout(resolve, DOUBLE_PRESS_MS); }));
+    await act(afterDoublePress);
     await press('Edit Customer');
     expect(requests.at(-1)).toBe('customers/8');
     record.give({ customer: ada });
@@ -119,8 +118,9 @@ describe('the options of a customer', () => {
     await press('Delete Customer');
     expect(requests).toEqual([everybody]);
     await press('Delete');
-    expect(requests).toEqual([everybody, 'customers/7']);
-    expect(banners.items()).toMatchObject([{ message: 'An error occurred' }]);
+    // Without an answer nobody knows whether the customer is still there.
+    expect(requests).toEqual([everybody, 'customers/7', everybody]);
+    expect(banners.items()).toMatchObject([{ message: 'The customer could not be deleted' }]);
     await waitFor(() => expect(screen.getByRole('button', { name: 'Delete Customer' })).toBeEnabled());
   });
 });

@@ -1,39 +1,33 @@
 import { object, string } from 'yup';
 import type { CustomerAddress, CustomerFormProps, CustomerRecord, CustomerRequest } from '../types';
-import { addresseesOf, followCustomer, type Addressees } from './addressees';
 
-/** What the form's own fields hold; the addressees and the choice of one address for both stand beside them. */
-export interface CustomerFormValues extends CustomerRequest {
+export interface CustomerFormValues extends Omit<CustomerRequest, 'addresses'> {
   email: string;
-  addresses: [billing: CustomerAddress, shipping: CustomerAddress];
+  /** Billing and shipping by their places, not as a list: so each of their fields follows a newer record by itself. */
+  addresses: Record<0 | 1, CustomerAddress>;
+  /** The billing address serves as the shipping address too. */
+  isShippingSame: boolean;
 }
+
+const isBlank = (text?: string | null) => !text?.trim();
 
 export const customerSchema = object({
   // Keyboards like to put a blank behind a completed address.
   email: string().trim().email('Please enter a valid email address'),
   phone: string().min(11, 'Please enter a valid phone number').when(['name', 'handle'], {
-    is: (name?: string | null, handle?: string) => !name && !handle,
+    is: (name?: string | null, handle?: string) => isBlank(name) && isBlank(handle),
     then: (rule) => rule.required('At least one means of identification is required for a customer'),
   }),
 });
 
 /** Their place says what the addresses are for, whatever stands in the record. */
 export function getInitialCustomerAddress(stored: CustomerAddress | undefined, isBilling: 1 | 0): CustomerAddress {
-  const { country = 'Nigeria', email, state, city, street, zip } = stored ?? {};
+  const { country = 'Nigeria', email, state, city, street, zip, first_name, last_name, phone } = stored ?? {};
   return {
     country, email: email ?? '', state: state ?? '', city: city ?? '', street: street ?? '', zip: zip ?? '',
+    first_name: first_name ?? '', last_name: last_name ?? '', phone: phone ?? '',
     default: isBilling, type: isBilling ? 'BILLING' : 'SHIPPING',
   };
-}
-
-function valuesOf(customer: CustomerRecord | undefined): CustomerFormValues {
-  const addresses: CustomerFormValues['addresses'] = [getInitialCustomerAddress(customer?.addresses?.[0], 1), getInitialCustomerAddress(customer?.addresses?.[1], 0)];
-  if (!customer) {
-    const [billing, shipping] = addresses;
-    return { name: '', email: '', phone: '', handle: '', notes: '', addresses: [{ ...billing, name: '' }, { ...shipping, name: '' }] };
-  }
-  const { name = null, email, phone, handle, notes } = customer;
-  return { name, email: email ?? '', phone: phone ?? '', handle: handle ?? '', notes: notes ?? '', addresses };
 }
 
 const compared = ['country', 'first_name', 'last_name', 'street', 'city', 'state', 'zip', 'phone', 'email', 'alternative_phone'] as const;
@@ -41,13 +35,27 @@ const compared = ['country', 'first_name', 'last_name', 'street', 'city', 'state
 const hasOneAddress = ({ billing_address: billing, shipping_address: shipping }: CustomerRecord) =>
   Boolean(billing && shipping && compared.every((field) => (billing[field] ?? '') === (shipping[field] ?? '')));
 
-/** How the form opens, for a new customer or for one that exists. */
-export function startOf(customer: CustomerRecord | undefined, known: CustomerFormProps['customInitialFormValues'] = {}) {
-  const values: CustomerFormValues = { ...valuesOf(customer), ...known };
+/**
+ * Whom an address is for, as far as the customer's own name or phone says it. The first two words of a name count, and a last name
+ * stays when the second word goes.
+ */
+export function addresseeOf({ name, phone }: { name?: string | null; phone?: string }): Partial<CustomerAddress> {
+  const [first_name, last_name] = name?.split(' ') ?? [];
+  return { ...(first_name !== undefined && { first_name }), ...(last_name && { last_name }), ...(phone !== undefined && { phone }) };
+}
+
+/** What the form holds for a customer, or for a new one of whom something may be `known`. */
+export function customerValues(customer: CustomerRecord | undefined, known: CustomerFormProps['customInitialFormValues'] = {}): CustomerFormValues {
+  const billing = getInitialCustomerAddress(customer?.addresses?.[0], 1);
+  const shipping = getInitialCustomerAddress(customer?.addresses?.[1], 0);
+  if (!customer) {
+    const addresses = { 0: { ...billing, name: '', ...addresseeOf(known) }, 1: { ...shipping, name: '' } };
+    return { name: '', email: '', phone: '', handle: '', notes: '', addresses, isShippingSame: true, ...known };
+  }
+  const { name = null, email, phone, handle, notes } = customer;
   return {
-    values,
-    addressees: customer ? addresseesOf(customer) : followCustomer(addresseesOf(), values, true),
-    isShippingSame: customer ? hasOneAddress(customer) : true,
+    name, email: email ?? '', phone: phone ?? '', handle: handle ?? '', notes: notes ?? '',
+    addresses: { 0: billing, 1: shipping }, isShippingSame: hasOneAddress(customer),
   };
 }
 
@@ -56,9 +64,8 @@ const hasContent = ({ first_name, last_name, phone, state, street, city, email, 
   [first_name, last_name, phone, state, street, city, email, zip].some(Boolean);
 
 /** What is sent. Fields that are undefined are no part of it. */
-export function customerRequest({ email, addresses, ...values }: CustomerFormValues, addressees: Addressees, isShippingSame: boolean): CustomerRequest {
-  const billing = { ...addresses[0], ...addressees[0] };
-  const shipping: CustomerAddress = isShippingSame ? { ...billing, default: 0, type: 'SHIPPING' } : { ...addresses[1], ...addressees[1] };
-  const filled = [billing, shipping].filter(hasContent);
-  return { ...values, email: email.trim() || undefined, addresses: filled.length > 0 ? filled : undefined };
+export function customerRequest({ name, email, addresses, isShippingSame, ...values }: CustomerFormValues): CustomerRequest {
+  const { 0: billing, 1: shipping } = addresses;
+  const filled = [billing, isShippingSame ? { ...billing, default: 0, type: 'SHIPPING' as const } : shipping].filter(hasContent);
+  return { ...values, name: name && name.trim(), email: email.trim() || undefined, addresses: filled.length > 0 ? filled : undefined };
 }

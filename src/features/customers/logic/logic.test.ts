@@ -24,6 +24,7 @@ test.each<[Partial<CustomerRecord>, string]>([
   [{ name: null, first_name: 'Ada', last_name: 'Obi', phone: '0803' }, 'Ada Obi'],
   [{ name: '', phone: '0803', handle: 'ada' }, '0803'],
   [{ phone: '', handle: 'ada' }, 'ada'],
+  [{ name: null, phone: null, handle: '', email: 'ada@example.com' }, 'ada@example.com'],
 ])('in a list %j can be told from the others', (customer, name) => { expect(listedName({ id: 1, ...customer })).toBe(name); });
 
 test.each<[Partial<CustomerRecord>, ReturnType<typeof invalidContactOf>]>([

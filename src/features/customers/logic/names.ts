@@ -7,8 +7,8 @@ const joined = ({ first_name, last_name }: Named) => `${first_name ?? ''} ${last
 /** What a customer is called on the screen; empty for one without a name. */
 export const shownName = (customer: Named) => customer.name || joined(customer);
 
-/** What tells a customer from the others of a list: whoever has no name was recorded by a phone number or a handle. */
-export const listedName = (customer: CustomerRecord) => shownName(customer) || customer.phone || customer.handle || '';
+/** What tells a customer from the others of a list: whoever has no name was recorded by another means. */
+export const listedName = (customer: CustomerRecord) => shownName(customer) || customer.phone || customer.handle || customer.email || '';
 
 /** Who paid: the payment's customer, else the buyer as written on its order. */
 export function getCustomerName(payment?: { customer?: Named | null; order?: { customer_details?: Named | null } | null } | null): { customerName: string } {

@@ -25,6 +25,7 @@ test('a refresh replaces what was kept; only the answer to the last one counts',
   store.dispatch(fetchAllCustomers());
   store.dispatch(fetchAllCustomers());
   await settled();
+  expect(jest.mocked(fetch).mock.calls.map(([, init]) => init!.signal!.aborted)).toEqual([true, false]);
   first.give(page({ id: 3 }));
   await settled();
   expect(getFormattedCustomers(state())).toEqual([obi, ada]);

@@ -10,4 +10,6 @@ export const CustomerReducer = sliceReducer<CreatorsOf<typeof actions>>()(initia
   'customers/SET_CUSTOMERS': (state, { customers }) => ({ ...state, customers }),
   'customers/UPDATE_CUSTOMER': (state, { customer }) =>
     ({ ...state, customers: { ...state.customers, [customer.id]: { ...state.customers?.[customer.id], ...customer } } }),
+  'customers/REMOVE_CUSTOMER': (state, { id }) =>
+    ({ ...state, customers: state.customers && Object.fromEntries(Object.entries(state.customers).filter(([key]) => key !== String(id))) }),
 });

@@ -1,5 +1,5 @@
 import { internalAPIResource } from '@/services/rest';
-import { isRefusal } from '@/state/answer';
+import { isRefusal } from '@/utils/answer';
 import { ask, latest, send } from '@/state/effects';
 import { GET_CUSTOMERS_URL } from '../constants';
 import type { CustomersPage } from '../types';
@@ -8,7 +8,7 @@ import { resolveCustomersFromApi } from './selectors';
 
 function* loadCustomers() {
   try {
-    const answer = yield* ask(() => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL()));
+    const answer = yield* ask((signal) => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(), { signal }));
     if (!isRefusal(answer)) yield* send(setCustomers(resolveCustomersFromApi(answer.customers.data)));
   } catch {
     // The customers that are kept stay.

@@ -1,2 +1,36 @@
+import { INIT_STATE } from '@/state/actionTypes';
+import { ask, latest, send } from '@/state/effects';
+import { mapOf } from '@/state/recordMap';
+import { acceptedAnswer } from '@/utils/answer';
+import * as requests from '../api/requests';
+import * as actions from './actions';
+
+function* prefetch() {
+  yield* send(actions.fetchAllCoupons());
+  yield* send(actions.fetchAllDiscounts());
+}
+
+function* loadCoupons() {
+  try {
+    const { data } = acceptedAnswer(yield* ask(requests.fetchAllCoupons()));
+    if (Array.isArray(data)) yield* send(actions.setCoupons(mapOf(data)));
+  } catch {
+    // What is kept stays.
+  }
+}
+
+function* loadDiscounts() {
+  try {
+    const { data } = acceptedAnswer(yield* ask(requests.fetchAllDiscounts()));
+    if (Array.isArray(data)) yield* send(actions.setDiscounts(mapOf(data)));
+  } catch {
+    // What is kept stays.
+  }
+}
+
 /** Registers what this area does in the background. */
-export function* discountsWorker() {}
+export function* discountsWorker() {
+  yield latest(INIT_STATE, prefetch);
+  yield latest(actions.FETCH_ALL_COUPONS, loadCoupons);
+  yield latest(actions.FETCH_ALL_DISCOUNTS, loadDiscounts);
+}

@@ -12,7 +12,10 @@ export const initialState: DomainState = {
 };
 
 export const DomainReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
-  'domains/SET_DOMAINS': (state, { domains }) => ({ ...state, domains: [...state.domains, ...domains] }),
+  // A domain that moved on while the pages were fetched comes twice.
+  'domains/SET_DOMAINS': (state, { domains }) =>
+    ({ ...state, domains: [...state.domains, ...domains.filter(({ id }) => state.domains.every((held) => held.id !== id))] }),
   'domains/REFRESH_DOMAIN': (state, { domains }) => ({ ...state, domains }),
   'domain/SET_DOMAIN_UI_STATE': (state, { uiState }) => ({ ...state, uiState }),
+  'domain/SET_DOMAIN_LIVE_MODAL': (state, announced) => ({ ...state, ...announced }),
 });

@@ -1,26 +1,39 @@
-import { Request } from '@/services/rest';
-import { listOf } from '@/state/answer';
 import { ask, latest, read, send } from '@/state/effects';
-import { DOMAIN_LIST_PAGINATION_LIMIT, FETCH_DOMAINS_URL, UI_STATE_FETCHING_DOMAINS, UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
-import type { Domain } from '../types';
-import { FETCH_DOMAINS, refreshDomains, setDomains, setDomainUIState, type fetchDomains } from './actions';
+import { isRecord, listOf } from '@/utils/answer';
+import { fetchDomain, fetchDomainPage } from '../api/requests';
+import { UI_STATE_FETCHING_DOMAINS, UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
+import * as actions from './actions';
 
-function* loadDomains({ payload: page }: ReturnType<typeof fetchDomains>) {
+function* loadDomains({ payload: page, callback }: ReturnType<typeof actions.fetchDomains>) {
   const storeId = yield* read((state) => state.settings.store.id);
-  yield* send(setDomainUIState(UI_STATE_FETCHING_DOMAINS));
+  if (storeId === undefined) return callback?.('error');
+  yield* send(actions.setDomainUIState(UI_STATE_FETCHING_DOMAINS));
   try {
-    const answer = yield* ask(() => Request.get<{ data?: Domain[] }>({
-      path: FETCH_DOMAINS_URL(storeId), queryParams: { page, limit: DOMAIN_LIST_PAGINATION_LIMIT },
-    }));
-    if (answer) yield* send((page === 1 ? refreshDomains : setDomains)(listOf(answer.data)));
-  } catch {
+    const answer = yield* ask(() => fetchDomainPage(storeId, page));
+    if (answer && Array.isArray(answer.data)) {
+      yield* send((page === 1 ? actions.refreshDomains : actions.setDomains)(listOf(answer.data)));
+      callback?.('success');
+    } else callback?.('error', answer);
+  } catch (failure) {
     // The list keeps what it had; the client has said what there is to say.
+    callback?.('error', failure);
   } finally {
-    yield* send(setDomainUIState(UI_STATE_FETCHING_DOMAINS_DONE));
+    yield* send(actions.setDomainUIState(UI_STATE_FETCHING_DOMAINS_DONE));
+  }
+}
+
+function* loadDomain({ payload: { domainID, callback } }: ReturnType<typeof actions.fetchDomainInfo>) {
+  try {
+    const answer = yield* ask(() => fetchDomain(domainID));
+    if (answer && isRecord(answer.meta)) callback('success', answer.meta);
+    else callback('error', answer);
+  } catch (failure) {
+    callback('error', failure);
   }
 }
 
 /** Registers what this area does in the background. */
 export function* domainWorker() {
-  yield latest(FETCH_DOMAINS, loadDomains);
+  yield latest(actions.FETCH_DOMAINS, loadDomains);
+  yield latest(actions.FETCH_DOMAIN_INFO, loadDomain);
 }

@@ -1,2 +1,56 @@
+import { INIT_STATE } from '@/state/actionTypes';
+import { ask, latest, read, send } from '@/state/effects';
+import { acceptedAnswer } from '@/utils/answer';
+import { fetchExpenseCategories, fetchExpenses } from '../api/requests';
+import {
+  FETCH_ALL_EXPENSE_CATEGORIES, FETCH_ALL_EXPENSES, fetchAllExpenseCategories, fetchAllExpenses, REMOVE_EXPENSE, setExpenseCategories, setExpenses,
+  setExpensesPagination,
+} from './actions';
+import { getAllExpenses, getExpensesPagination, resolveExpenseCategoriesFromApi, resolveExpensesFromApi } from './selectors';
+
+/** What was fetched once is kept up to date by the screens that change it. */
+function* prefetch() {
+  const { expenseCategories, expenses } = yield* read((state) => state.expenses);
+  if (expenseCategories === null) yield* send(fetchAllExpenseCategories());
+  if (expenses === null) yield* send(fetchAllExpenses());
+}
+
+function* loadExpenseCategories() {
+  try {
+    const { categories } = acceptedAnswer(yield* ask(() => fetchExpenseCategories()));
+    if (Array.isArray(categories)) yield* send(setExpenseCategories(resolveExpenseCategoriesFromApi(categories)));
+  } catch {
+    // What is kept stays.
+  }
+}
+
+function* loadExpenses({ payload: { type, page }, callback }: ReturnType<typeof fetchAllExpenses>) {
+  try {
+    const { expenses } = acceptedAnswer(yield* ask(() => fetchExpenses(page)));
+    if (!Array.isArray(expenses?.data)) return;
+    const { data, ...pagination } = expenses;
+    const fetched = resolveExpensesFromApi(data);
+    yield* send(setExpenses(type === 'more' ? { ...(yield* read(getAllExpenses)), ...fetched } : fetched));
+    yield* send(setExpensesPagination(pagination));
+  } catch {
+    // What is kept stays.
+  } finally {
+    // Also for a fetch that a newer one has replaced: someone's sign of loading waits for it.
+    callback?.();
+  }
+}
+
+/** All that follow a deleted expense have moved up by one: the first of the next page now ends this one, and would never be fetched. */
+function* refillPage() {
+  const page = (yield* read(getExpensesPagination))?.current_page;
+  // Beside whatever the list is fetching by itself.
+  if (page) yield* loadExpenses(fetchAllExpenses({ type: 'more', page }));
+}
+
 /** Registers what this area does in the background. */
-export function* expensesWorker() {}
+export function* expensesWorker() {
+  yield latest(INIT_STATE, prefetch);
+  yield latest(FETCH_ALL_EXPENSE_CATEGORIES, loadExpenseCategories);
+  yield latest(FETCH_ALL_EXPENSES, loadExpenses);
+  yield latest(REMOVE_EXPENSE, refillPage);
+}

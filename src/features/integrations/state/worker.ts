@@ -1,7 +1,7 @@
 import { call, race, take } from 'redux-saga/effects';
 import { handleError, internalAPIResource, Request } from '@/services/rest';
 import { INIT_STATE } from '@/state/actionTypes';
-import { isRecord } from '@/state/answer';
+import { isRecord } from '@/utils/answer';
 import { ask, latest, send } from '@/state/effects';
 import { setCustomerCharge } from '@/state/settings/actions';
 import { FETCH_PAYMENT_METHODS_URL, GET_FBE_INTEGRATION_URL, UPDATE_CUSTOMER_CHARGE_URL } from '../constants';

@@ -9,6 +9,9 @@ type Tier = AccountInfo['desired_kyc_tier'];
 /** An owner who has not chosen a tier yet counts as heading for the second. */
 const isTierOne = (desiredTier: Tier) => Number(desiredTier) === 1;
 
+/** The first tier is the person, the second the business too. */
+export const isTierOneDone = ({ kycStage }: KycNextStage): boolean => kycStage === KYC_STAGES.KYC_CAC_STAGE || kycStage === KYC_STAGES.KYC_COMPLETE;
+
 /** Whether something is left to verify for the tier that the owner wants. */
 export const isVerificationPending = ({ kycStage }: KycNextStage, desiredTier: Tier): boolean =>
   kycStage !== KYC_STAGES.KYC_COMPLETE && !(isTierOne(desiredTier) && kycStage === KYC_STAGES.KYC_CAC_STAGE);

@@ -1,10 +1,19 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/state/rootState';
 import { getAccount, selectStore } from '@/state/settings/selectors';
+import { flagOf } from '@/utils/answer';
 import { getKycNextStage } from '../logic/getKycNextStage';
 import { isVerificationPending } from '../logic/verification';
 
 export const getKycProvidersStatusDetails = (state: RootState) => state.kyc.providerDetails;
+
+/** What there is to say of the services that verify identities; nothing while they just work, or are not known yet. */
+export function getProviderNotice(state: RootState): 'down' | 'restored' | undefined {
+  const status = getKycProvidersStatusDetails(state);
+  if (!status) return undefined;
+  if (!flagOf(status.kyc_uptime)) return 'down';
+  return flagOf(status.kyc_display_service_restored_banner) ? 'restored' : undefined;
+}
 
 /** How far the signed-in owner's identity is verified. */
 export const getVerificationStage = createSelector(

@@ -1,5 +1,5 @@
 import { internalAPIResource } from '@/services/rest';
-import { isRecord, isRefusal } from '@/state/answer';
+import { isRecord, isRefusal } from '@/utils/answer';
 import { ask, latest, send } from '@/state/effects';
 import { KYC_SERVICE_PROVIDERS_AVAILABILITY_URL } from '../constants';
 import type { KycProviderStatus } from '../types';

@@ -1,8 +1,11 @@
-import { sliceReducer } from '@/state/slice';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { NotificationState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: NotificationState = {
   notifications: [],
 };
 
-export const NotificationReducer = sliceReducer()(initialState, {});
+export const NotificationReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'notifications/SET_NOTIFICATIONS': (state, { notifications }) => ({ ...state, notifications }),
+});

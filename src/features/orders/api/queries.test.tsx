@@ -34,7 +34,7 @@ test('orders come page by page, until the back end has no more', async () => {
 
 test('another location is another list, and so it is asked for at once', async () => {
   const requests = backEnd({ 'orders?limit=10&search=&location_id=7': [page(1, 1, null)], 'orders?limit=10&search=&location_id=8': [page(1, 50, null)] });
-  const orders = await open({ search: '', location_id: 99 });
+  const orders = await open({ search: '' });
   act(() => { store.dispatch(setCurrentLocation({ id: 8, name: 'Abuja' })); });
   expect(orders.current.rows).toEqual([]);
   await wait();

@@ -1,7 +1,7 @@
 import type { OrderRecord } from '../types';
 import { getOrderMessage } from './orderMessage';
 
-const order: OrderRecord = { id: 7, customer: { id: 2, first_name: 'Ada' }, total: 9500, order_page: 'https://shop.example/o/7', items: [{ name: 'Bag', quantity: 1, price: '10000' }] };
+const order: OrderRecord = { id: 7, customer: { id: 2, first_name: 'Ada' }, total: 9500, order_page: 'https://shop.example/o/7', items: [{ id: 1, name: 'Bag', quantity: 1, price: '10000' }] };
 
 test('a bill paid in part names everything that changes the price, and what is left', () => {
   const bill = getOrderMessage({

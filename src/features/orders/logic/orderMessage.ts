@@ -1,7 +1,9 @@
-import { formatPrice, type Amount } from '@/utils/money';
+import { formatPrice } from '@/utils/money';
+import { DISCOUNT_TYPE_PERCENTAGE } from '../constants';
 import type { OrderRecord } from '../types';
+import { readOrder, type ReadOrder } from './readOrder';
 
-function shippingLine({ name, description, price_formatted, visible }: NonNullable<OrderRecord['shipping_option']>) {
+function shippingLine({ name, description, price_formatted, visible }: NonNullable<ReadOrder['shipping_option']>) {
   const about = visible ? ` (${description ? `${name} - ${description}` : name})` : '';
   return `Shipping Fee: ${price_formatted}${about}`;
 }
@@ -13,20 +15,20 @@ const whatToDo: Record<string, string | undefined> = {
 
 /** What a merchant sends to the buyer of an order: the bill, and the link to the order's own page. */
 export function getOrderMessage(order: OrderRecord): string {
-  const { items = [], discount_val, discount_type, shipping_option, has_tax, payment_status = '' } = order;
-  const money = (amount: Amount) => formatPrice(amount, order.currency_code ?? 'NGN');
-  const percent = discount_type === 'percentage' ? ` (${order.discount}%)` : '';
+  const { customer, customer_details, items, discount, discount_val, discount_type, shipping_option, payment_status, ...read } = readOrder(order);
+  const money = (amount: number) => formatPrice(amount, read.currency_code);
+  const percent = discount_type === DISCOUNT_TYPE_PERCENTAGE ? ` (${discount}%)` : '';
   const lines = [
-    `Hi ${order.customer_details?.first_name || order.customer?.first_name || ''},`, '',
+    `Hi ${customer_details?.first_name || customer?.first_name || ''},`, '',
     'View your order details below', '',
     ...items.map(({ name, quantity, price }) => `${name} x ${quantity}: ${money(price)}`),
-    ...(Number(discount_val) ? [`Discount: \u2013${money(discount_val)}${percent}`] : []),
+    ...(discount_val ? [`Discount: \u2013${money(discount_val)}${percent}`] : []),
     ...(shipping_option ? [shippingLine(shipping_option)] : []),
-    ...(has_tax ? [`Tax: ${money(order.tax)}`] : []),
-    '', `Total Price: ${money(order.total)}${payment_status === 'PAID' ? ' (PAID)' : ''}`, '',
-    ...(payment_status === 'PARTIALLY_PAID' ? [`You've paid: ${money(order.amount_paid)}`, `Balance to be paid: ${money(order.amount_due)}`, ''] : []),
+    ...(read.has_tax ? [`Tax: ${money(read.tax)}`] : []),
+    '', `Total Price: ${money(read.total)}${payment_status === 'PAID' ? ' (PAID)' : ''}`, '',
+    ...(payment_status === 'PARTIALLY_PAID' ? [`You've paid: ${money(read.amount_paid)}`, `Balance to be paid: ${money(read.amount_due)}`, ''] : []),
     whatToDo[payment_status] ?? 'Kindly update your shipping details and make payment here;',
-    order.order_page,
+    read.order_page,
   ];
   return lines.join('\n');
 }

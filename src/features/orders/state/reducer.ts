@@ -15,6 +15,20 @@ export const initialState: OrdersState = {
 };
 
 export const OrderReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'orders/UPDATE_ORDERS': (state, { newOrders }) => ({ ...state, orders: { ...state.orders, ...newOrders } }),
   'orders/UPDATE_ORDER': (state, { order }) => ({ ...state, orders: { ...state.orders, [order.id]: { ...state.orders?.[order.id], ...order } } }),
+  'orders/REMOVE_ORDERS': (state, { ids }) => {
+    const orders = { ...state.orders };
+    for (const id of ids) delete orders[id];
+    return { ...state, orders };
+  },
+  'orders/SET_ORDER_FILTERS': (state, { filters }) => ({ ...state, filters }),
+  'orders/SET_ORDER_FILTER_CURRENT_TAB': (state, { tab }) => ({ ...state, filterTabCurrentTab: tab }),
+  SET_ORDERS_UI_STATE: (state, { uiState }) => ({ ...state, ui: uiState }),
+  SET_ORDERS_PAGINATION: (state, { data }) => ({ ...state, pagination: data }),
   'orders/SET_FIRST_ONLINE_ORDER': (state, { firstOnlineOrder }) => ({ ...state, firstOnlineOrder }),
+  'orders/SHOW_TERMINAL_INFO_MODAL': (state, { status }) => ({ ...state, terminalInfoModalVisible: status }),
+  'orders/SET_CREATE_ORDER_VISIT_COUNT_FOR_TERMINAL_INFO': (state) =>
+    ({ ...state, createOrderVisitCountForTerminalInfo: (state.createOrderVisitCountForTerminalInfo || 0) + 1 }),
+  'orders/RESET_CREATE_ORDER_VISIT_COUNT_FOR_TERMINAL_INFO': (state) => ({ ...state, createOrderVisitCountForTerminalInfo: 0 }),
 });

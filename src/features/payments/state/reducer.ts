@@ -1,5 +1,6 @@
-import { sliceReducer } from '@/state/slice';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { TransactionsState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: TransactionsState = {
   uIrefreshing: false,
@@ -7,4 +8,15 @@ export const initialState: TransactionsState = {
   transactionSummary: null,
 };
 
-export const TransactionsReducer = sliceReducer()(initialState, {});
+export const TransactionsReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'transactions/SET_TRANSACTION_SUMMARY': (state, { transactionSummary }) => ({ ...state, transactionSummary }),
+  'transactions/SET_UI_STATE': (state, { uIrefreshing }) => ({ ...state, uIrefreshing }),
+  'settlements/SET_SETTLEMENTS': (state, { settlements }) => ({ ...state, settlements }),
+  'settlements/SET_SETTLEMENT': (state, { settlement, transaction_date }) => ({
+    ...state,
+    settlements: {
+      ...state.settlements,
+      data: state.settlements.data?.map((row) => (row.transaction_date === transaction_date ? { ...row, settlement_info: settlement } : row)),
+    },
+  }),
+});

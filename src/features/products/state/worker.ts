@@ -1,21 +1,77 @@
+import { ask, latest, read, send } from '@/state/effects';
+import { getCurrentLocation } from '@/state/global/selectors';
 import { internalAPIResource } from '@/services/rest';
-import { isRefusal } from '@/state/answer';
-import { ask, latest, send } from '@/state/effects';
-import { GET_TAGS_URL } from '../constants';
-import type { Collection } from '../types';
-import { FETCH_ALL_TAGS, setTags } from './actions';
+import { isRefusal } from '@/utils/answer';
+import {
+  ACTIVITY_WORDS, FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS_URL, GET_PRODUCTS_URL, GET_TAGS_URL, UI_STATE_FETCHING_PRODUCTS, UI_STATE_FETCHING_PRODUCTS_DONE,
+} from '../constants';
+import type { CollectionsPage, ProductActivityPage, ProductsPage } from '../types';
+import * as actions from './actions';
+import { getAllProducts, resolveProductsFromApi, resolveTagsFromApi } from './selectors';
+
+/** An answer without its list is a failure, not an empty shop. */
+function readPage({ products: { data, ...pagination } }: ProductsPage) {
+  if (!Array.isArray(data)) throw new Error('The answer holds no products');
+  return { found: resolveProductsFromApi(data), pagination };
+}
+
+function* loadPage({ payload: { page }, callback }: ReturnType<typeof actions.fetchAllProducts>) {
+  try {
+    yield* send(actions.setProductsUIState(UI_STATE_FETCHING_PRODUCTS));
+    const answer = yield* ask((signal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL({ page }), { signal }));
+    if (isRefusal(answer)) return;
+    const { found, pagination } = readPage(answer);
+    yield* send(actions.setProducts(page > 1 ? { ...(yield* read(getAllProducts)), ...found } : found));
+    yield* send(actions.setProductsPagination(pagination));
+    callback?.('success', found);
+  } catch (error) {
+    callback?.('error', error);
+  } finally {
+    // Also when a newer run ends this one, which then says anew that it is fetching.
+    yield* send(actions.setProductsUIState(UI_STATE_FETCHING_PRODUCTS_DONE));
+  }
+}
+
+function* search({ payload, callback }: ReturnType<typeof actions.searchProduct>) {
+  try {
+    const { found, pagination } = readPage(yield* ask((signal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL(payload), { signal })));
+    yield* send(actions.updateProducts(found));
+    yield* send(actions.setProductsPagination(pagination));
+    callback?.('success', found);
+  } catch (error) {
+    callback?.('error', error);
+  } finally {
+    callback?.('completed');
+  }
+}
 
 function* loadTags() {
   try {
-    const answer = yield* ask(() => internalAPIResource().get<{ tags: Collection[] }>(GET_TAGS_URL()));
-    if (isRefusal(answer)) return;
-    yield* send(setTags(Object.fromEntries(answer.tags.map((tag) => [tag.id, tag]))));
+    const answer = yield* ask((signal) => internalAPIResource().get<CollectionsPage>(GET_TAGS_URL(), { signal }));
+    if (!isRefusal(answer) && Array.isArray(answer.tags)) yield* send(actions.setTags(resolveTagsFromApi(answer.tags)));
   } catch {
     // The collections that are shown stay.
   }
 }
 
+function* loadActivities({ payload: { productId, status }, callback }: ReturnType<typeof actions.getProductActivityLogInfoByStatus>) {
+  try {
+    const location = yield* read(getCurrentLocation);
+    const path = FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS_URL(productId, ACTIVITY_WORDS[status], location?.id);
+    const answer = yield* ask((signal) => internalAPIResource().get<ProductActivityPage>(path, { signal }));
+    if (answer.status && !isRefusal(answer)) yield* send(actions.setProductActivityLogInfoByStatus(status, answer.product_activities, productId));
+    callback?.('success', answer);
+  } catch (error) {
+    callback?.('error', error);
+  }
+}
+
 /** Registers what this area does in the background. */
 export function* productsWorker() {
-  yield latest(FETCH_ALL_TAGS, loadTags);
+  // The app may have been closed while it fetched.
+  yield* send(actions.setProductsUIState(UI_STATE_FETCHING_PRODUCTS_DONE));
+  yield latest(actions.FETCH_ALL_PRODUCTS, loadPage);
+  yield latest(actions.SEARCH_PRODUCTS, search);
+  yield latest(actions.FETCH_ALL_TAGS, loadTags);
+  yield latest(actions.FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS, loadActivities);
 }

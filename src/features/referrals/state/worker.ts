@@ -1,2 +1,17 @@
+import { ask, latest } from '@/state/effects';
+import { joinProgramme } from '../api/requests';
+import { ACTIVATE_REFERRAL_PROGRAMME, type activateRefferalProgramme } from './actions';
+
+function* join({ payload, callback }: ReturnType<typeof activateRefferalProgramme>) {
+  try {
+    const answer = yield* ask(() => joinProgramme(payload));
+    callback('success', answer);
+  } catch (failure) {
+    callback('error', failure);
+  }
+}
+
 /** Registers what this area does in the background. */
-export function* referralWorker() {}
+export function* referralWorker() {
+  yield latest(ACTIVATE_REFERRAL_PROGRAMME, join);
+}

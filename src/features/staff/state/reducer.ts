@@ -1,14 +1,36 @@
-import { sliceReducer } from '@/state/slice';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import { UI_STATE_FETCHING_STAFFS_DONE } from '../constants';
-import type { StaffAccountState } from '../types';
+import type { AppModule, AreaRights, StaffAccountState } from '../types';
+import type * as actions from './actions';
 
+const none = { manage: false, view: false };
 export const initialState: StaffAccountState = {
   staffList: [],
-  permissions: { products: { manage: false, view: false }, orders: { manage: false, view: false }, messaging: { manage: false, view: false }, analytics: { view: false } },
+  permissions: { products: none, orders: none, messaging: none, analytics: { view: false } },
   uiState: UI_STATE_FETCHING_STAFFS_DONE,
   storeStaffs: [],
   showStaffRemovalAlert: false,
   isStaffAccountFirstLaunch: true,
 };
 
-export const StaffAccountReducer = sliceReducer()(initialState, {});
+const withRights = (state: StaffAccountState, area: AppModule, change: (rights: AreaRights) => AreaRights): StaffAccountState => {
+  const rights: AreaRights = state.permissions[area] ?? {};
+  return { ...state, permissions: { ...state.permissions, [area]: { ...rights, ...change(rights) } } };
+};
+
+export const StaffAccountReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'staffaccount/ADD_NEW_STAFF': (state, { newStaff }) => ({ ...state, staffList: [...state.staffList, newStaff] }),
+  'staffaccount/SET_PERMISSIONS': (state, { featureTitle, accessOption }) =>
+    withRights(state, featureTitle, (rights) => ({ [accessOption]: !rights[accessOption] })),
+  'staffaccount/AUTO_CHECK_VIEW_PERMISSION': (state, { featureLabel }) => withRights(state, featureLabel, () => ({ view: true })),
+  'staffaccount/DELETE_STAFF_BEFORE_INVITE': (state, { staffEmail }) => ({ ...state, staffList: state.staffList.filter(({ email }) => email !== staffEmail) }),
+  'staffaccount/EDIT_STAFF_BEFORE_INVITE': (state, { staffDetails: { oldDetails, newDetails } }) =>
+    ({ ...state, staffList: state.staffList.map((person) => (person.email === oldDetails.email ? newDetails : person)) }),
+  'staffaccount/EDIT_STAFF_ROLE_BEFORE_INVITE': (state, { staffRole }) =>
+    ({ ...state, staffList: state.staffList.map((person) => ({ ...person, role_label: staffRole })) }),
+  'staffaccount/RESET_STAFF_DETAILS_AFTER_INVITE': (state) => ({ ...state, staffList: initialState.staffList, permissions: initialState.permissions }),
+  'staffaccount/SET_STAFFS': (state, { staffs }) => ({ ...state, storeStaffs: staffs }),
+  'staffaccount/SET_STAFF_ACCOUNT_UI_STATE': (state, { uiState }) => ({ ...state, uiState }),
+  'staffaccount/SET_STAFF_ACCOUNT_FIRST_LAUNCH': (state, { isFirstLaunch }) => ({ ...state, isStaffAccountFirstLaunch: isFirstLaunch }),
+  'staffaccount/SET_SHOW_STAFF_REMOVAL_ALERT': (state, { status }) => ({ ...state, showStaffRemovalAlert: status }),
+});

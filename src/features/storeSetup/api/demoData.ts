@@ -1,7 +1,7 @@
 import { GET_PRODUCTS_URL } from '@/features/products/constants';
 import type { ProductRecord } from '@/features/products/types';
 import { Request } from '@/services/rest';
-import { listOf } from '@/state/answer';
+import { listOf } from '@/utils/answer';
 
 /** Puts sample data into the shop; whether it is there. */
 export async function importSamples(): Promise<boolean> {

@@ -63,7 +63,7 @@ describe('the checklist', () => {
     await open('STEP_TO_ACTIVATE_WEBSITE', { firstTimeInApp: true });
     expect(store.getState().global).toMatchObject({ showOnboardingTaskScreenOnsignin: false, userhasSeenWalkthrough: false });
     const completions = () => events().filter(({ event }) => event === 'zavlo_onboarding_complete').map(({ service }) => service);
-    act(() => navigateToRoute('PRODUCT', task));
+    act(() => navigateToRoute('PRODUCT', { action: 'SCREEN_ADD_PRODUCT', ...task }));
     backEnd(shop({ ...allDone, completed: true }));
     await wait();
     expect(completions()).toEqual([]);

@@ -2,11 +2,11 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { SCREEN_EDIT_CUSTOMER } from '@/features/customers/constants';
+import { sendPaymentRequest } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, showToast } from '@/services/feedback';
-import { sendPaymentRequest } from '../api/sendPaymentRequest';
 
 /** Asks the buyer to pay, and says how that went. It takes the buyer's phone number. */
 export async function requestOrderPayment({ id, customer }: OrderRecord, phone: string | null | undefined): Promise<void> {
@@ -23,7 +23,8 @@ export async function requestOrderPayment({ id, customer }: OrderRecord, phone: 
     return;
   }
   try {
-    if (!await sendPaymentRequest(id)) {
+    const answer = await sendPaymentRequest(id);
+    if (!answer || answer.success !== true) {
       showToast('Could not send a payment request at this time. Please try again.');
       return;
     }

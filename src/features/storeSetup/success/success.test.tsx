@@ -50,11 +50,11 @@ test.each<[string, object | undefined, string, [string, object | undefined], num
   expect(current()[0]).toBe('MAIN_TABS');
 });
 
-test('a shop opened to track sales goes on to the dashboard after its first product', async () => {
+test('a shop opened to track sales goes on to the main tabs after its first product', async () => {
   store.dispatch(setStoreInfo({ meta: { reason_for_starting: 'track_sales' } }));
   await open('FIRST_PRODUCT_SUCCESS');
   await press("I'm Done");
-  expect(current()).toEqual(['WELCOME_DASHBOARD', { stage: 2 }]);
+  expect(current()).toEqual(['MAIN_TABS', { screen: 'HOME_TAB' }]);
 });
 
 test('a discount without a link cannot be shared', async () => {

@@ -1,8 +1,15 @@
-import { sliceReducer } from '@/state/slice';
+import { withChanges, withoutRecord, withRecord } from '@/state/recordMap';
+import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { TaxState } from '../types';
+import type * as actions from './actions';
 
 export const initialState: TaxState = {
   taxTypes: null,
 };
 
-export const TaxReducer = sliceReducer()(initialState, {});
+export const TaxReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+  'tax/SET_TAX_TYPES': (state, { taxTypes }) => ({ ...state, taxTypes }),
+  'tax/ADD_TAX_TYPE': (state, { taxType }) => ({ ...state, taxTypes: withRecord(state.taxTypes, taxType) }),
+  'tax/UPDATE_TAX_TYPE': (state, { taxType }) => ({ ...state, taxTypes: withChanges(state.taxTypes, taxType) }),
+  'tax/REMOVE_TAX_TYPE': (state, { taxTypeId }) => ({ ...state, taxTypes: withoutRecord(state.taxTypes, taxTypeId) }),
+});

@@ -1,2 +1,25 @@
+import { INIT_STATE } from '@/state/actionTypes';
+import { ask, latest, send } from '@/state/effects';
+import { acceptedAnswer } from '@/utils/answer';
+import { fetchTaxTypes } from '../api/requests';
+import { FETCH_ALL_TAX_TYPES, fetchAllTaxTypes, setTaxTypes } from './actions';
+import { resolveTaxTypesFromApi } from './selectors';
+
+function* prefetch() {
+  yield* send(fetchAllTaxTypes());
+}
+
+function* loadTaxTypes() {
+  try {
+    const { taxTypes } = acceptedAnswer(yield* ask(() => fetchTaxTypes()));
+    yield* send(setTaxTypes(resolveTaxTypesFromApi(taxTypes)));
+  } catch {
+    // What is kept stays.
+  }
+}
+
 /** Registers what this area does in the background. */
-export function* taxWorker() {}
+export function* taxWorker() {
+  yield latest(INIT_STATE, prefetch);
+  yield latest(FETCH_ALL_TAX_TYPES, loadTaxTypes);
+}

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
 import { ShowFlashMessage } from '@/services/feedback';
-import { isRecord } from '@/state/answer';
+import { isRecord } from '@/utils/answer';
 import { Colors, Typography } from '@/theme';
 import { showUnknownFailure } from '../../logic/showFailure';
 import { sendOTP, setOTPData } from '../../state/actions';

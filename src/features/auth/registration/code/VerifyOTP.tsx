@@ -5,7 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
-import { isRecord } from '@/state/answer';
+import { isRecord } from '@/utils/answer';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { Typography } from '@/theme';
 import { SignupHeader } from '../../layout/SignupHeader';

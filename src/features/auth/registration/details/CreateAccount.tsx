@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Formik } from 'formik';
 import { useDispatch } from 'react-redux';
-import { isRecord } from '@/state/answer';
+import { isRecord } from '@/utils/answer';
 import { showUnknownFailure } from '../../logic/showFailure';
 import { sendOTP, setOTPData } from '../../state/actions';
 import type { OtpChallenge, PendingRegistration } from '../../types';

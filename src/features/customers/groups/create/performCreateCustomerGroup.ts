@@ -1,10 +1,9 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { QUERY_KEYS } from '@/constants/queryKeys';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { AnalyticsTool, trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
-import { queryCache } from '@/services/queryCache';
 import type { ApiErrorResponse } from '@/services/rest';
+import { refreshCustomerGroups } from '../../api/kept';
 import { createCustomerGroup } from '../../api/requests';
 
 const { CUSTOMER_IO, UXCAM } = AnalyticsTool;
@@ -18,9 +17,11 @@ export async function performCreateCustomerGroup(group: Parameters<typeof create
     const { status, data } = (failure ?? {}) as Partial<ApiErrorResponse>;
     void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD_ERROR, { error: JSON.stringify({ status, data }) }, [CUSTOMER_IO, UXCAM]);
     if (failure !== NETWORK_ERROR_HANDLED) showAlert({ title: 'An error occurred', desc: 'Please try again' });
+    // Only the answer may have been lost, and the group be there.
+    refreshCustomerGroups();
     return false;
   }
   void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD, undefined, [CUSTOMER_IO, UXCAM]);
-  void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS] });
+  refreshCustomerGroups();
   return true;
 }

@@ -2,10 +2,7 @@ import { useState } from 'react';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CenterModal } from '@/components/overlays/CenterModal';
-import { QUERY_KEYS } from '@/constants/queryKeys';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
-import { queryCache } from '@/services/queryCache';
-import { handleError } from '@/services/rest';
 import { StyleConstants } from '@/theme';
 import { useDeleteCustomerGroupById } from '../../api/queries';
 
@@ -14,18 +11,17 @@ const { PRIMARY_BUTTON_CONFIG_DANGER } = StyleConstants;
 /** Asks, deletes the group and closes its screen. */
 export function DeleteGroup({ id }: { id: number }) {
   const [isAsking, setAsking] = useState(false);
-  const { mutateAsync, isPending, isSuccess } = useDeleteCustomerGroupById(() => {
+  const [isDeleted, setDeleted] = useState(false);
+  const { run, isBusy: isDeleting } = useDeleteCustomerGroupById(() => {
     setAsking(false);
-    // Not fetched again: the screen would hear that its group is gone, and say so.
-    void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUP_BY_ID, { id }], refetchType: 'none' });
-    void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS] });
+    setDeleted(true);
   });
-  useLeaveWhen(isSuccess);
+  useLeaveWhen(isDeleted);
 
   const handleDelete = () => setAsking(true);
   const handleDismiss = () => setAsking(false);
-  const handleModalButtonPress = () => mutateAsync({ id }).catch(handleError);
-  const isBusy = isPending || isSuccess;
+  const handleModalButtonPress = () => run(id);
+  const isBusy = isDeleting || isDeleted;
   return (
     <>
       <BottomActions>

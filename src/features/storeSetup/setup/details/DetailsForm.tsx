@@ -7,6 +7,7 @@ import { FormWrapper } from '@/components/forms/FormWrapper';
 import { RangeSelector } from '@/components/forms/RangeSelector';
 import { Text } from '@/components/text/Text';
 import { env } from '@/platform/env';
+import { besideKeyboard } from '@/platform/keyboard';
 import { Colors, Typography } from '@/theme';
 import { getSubdomainFromStoreName } from '../../logic/basicSetup';
 import type { BasicSetupData } from '../../types';
@@ -29,7 +30,7 @@ export function DetailsForm({ isLocked }: { isLocked: boolean }) {
     void setValues((values) => ({ ...values, store_name: name, subdomain: getSubdomainFromStoreName(name) }));
   };
   return (
-    <ScrollView ref={scroller} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <ScrollView ref={scroller} {...besideKeyboard} contentContainerStyle={styles.content}>
       <SetupHeader title="You're almost done" subTitle="Tell us a little bit about your business." />
       <FormWrapper>
         <FormInput

@@ -8,7 +8,7 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage } from '@/services/feedback';
 import { fieldErrors, handleError } from '@/services/rest';
-import { isRecord } from '@/state/answer';
+import { isRecord } from '@/utils/answer';
 import type { RootState } from '@/state/rootState';
 import { setStoreInfo } from '@/state/settings/actions';
 import type { ActionCallback } from '@/state/slice';

@@ -1,0 +1,49 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { button } from './merchant';
+import { openRoute, shows } from './screens';
+
+/** As a finger does it; a click of a script is over before the page has moved. */
+async function doubleTap(page: Page, target: Locator) {
+  const box = (await target.boundingBox())!;
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2] as const;
+  await page.mouse.click(x, y);
+  await page.waitForTimeout(120);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+}
+
+test('a double tap opens one screen and closes one', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'CUSTOMERS');
+  await openRoute(page, 'CUSTOMER_DETAILS', { id: 1916 });
+  const edit = button(page, 'Edit').filter({ visible: true });
+  const back = button(page, 'Back').filter({ visible: true });
+  const save = button(page, 'Save').filter({ visible: true }).first();
+  // By now everything is at hand, and "Save", which closes an unchanged form, comes to lie where "Edit" was.
+  await edit.click();
+  await expect(save).toBeVisible();
+  await back.click();
+  await doubleTap(page, edit);
+  await expect(save).toBeVisible();
+  await shows(page, 'CUSTOMER');
+  await doubleTap(page, back);
+  await shows(page, 'CUSTOMER_DETAILS');
+});
+
+test('a screen whose code was lost on the way says so alone, and comes at the next try', async ({ page, signIn, expectError }) => {
+  expectError(/Failed to load resource/);
+  expectError(/The code of a page did not come/);
+  await signIn('busy');
+  await page.waitForLoadState('networkidle');
+  let isLost = false;
+  await page.route(/\.js/, async (route) => {
+    if (isLost) return route.continue();
+    isLost = true;
+    return route.abort();
+  });
+  await openRoute(page, 'CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' });
+  await expect(page.getByText('This page could not be loaded')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByRole('heading', { name: 'Add Customer' })).toBeVisible();
+});

@@ -1,0 +1,74 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyTaxes } from '@/assets/pictures/EmptyTaxes';
+import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { DisclosureRow } from '@/components/lists/DisclosureRow';
+import { LabelledRow } from '@/components/lists/LabelledRow';
+import { PickerScreen } from '@/components/lists/PickerScreen';
+import { PressableRow } from '@/components/lists/PressableRow';
+import { SelectableRow, TickRow } from '@/components/lists/TickRow';
+import { useChosen, useSelection, type Selection } from '@/components/lists/useSelection';
+import { Text } from '@/components/text/Text';
+import { Typography } from '@/theme';
+import type { Examples, Log } from './examples';
+
+interface Tax { id: number; name: string; percent: string }
+
+const taxes: Tax[] = [
+  { id: 1, name: 'VAT', percent: '7.5' },
+  { id: 2, name: 'Consumption tax of Lagos State for hotels, restaurants and event centres', percent: '5' },
+  ...Array.from({ length: 20 }, (_, index) => ({ id: index + 3, name: `Levy ${index + 1}`, percent: '1' })),
+];
+const styles = StyleSheet.create({ name: { flex: 1 }, count: { paddingHorizontal: 16, paddingBottom: 8 } });
+const faceOf = ({ name, percent }: Tax) => <><Text numberOfLines={1} style={styles.name}>{name}</Text><Text>{percent}%</Text></>;
+const Count = ({ selection }: { selection: Selection<Tax> }) => <Text style={[Typography.bodyMedium, styles.count]}>Selected: {useChosen(selection).length}</Text>;
+const nothing = <EmptyStateView Icon={<EmptyTaxes width={72} height={72} />} title="You have no tax types yet" hasPrimaryButton={false} />;
+
+function Picker({ log, isMany, found = taxes }: { log: Log; isMany: boolean; found?: Tax[] }) {
+  const [search, setSearch] = useState('');
+  const selection = useSelection(taxes.slice(0, 1));
+  const renderTax = useCallback((tax: Tax) => (isMany
+    ? <SelectableRow selection={selection} row={tax}>{faceOf(tax)}</SelectableRow>
+    : <PressableRow handlePress={() => log('pick')(tax.id)}>{faceOf(tax)}</PressableRow>), [isMany, selection, log]);
+  return (
+    <PickerScreen
+      title={isMany ? 'Select Taxes' : 'Select Tax'}
+      search={search}
+      setSearch={setSearch}
+      add={{ label: 'Add Tax', handlePress: log('add') }}
+      summary={isMany ? <Count selection={selection} /> : undefined}
+      name="tax types"
+      list={{ rows: found.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase())), isRefreshing: false, refresh: log('refresh') }}
+      renderRow={renderTax}
+      empty={nothing}
+      done={isMany ? { title: 'Save', handlePress: () => log('save')(selection.rows().map(({ id }) => id)) } : undefined}
+    />
+  );
+}
+
+function Disclosure() {
+  const [isOpen, setOpen] = useState(false);
+  return <DisclosureRow title="More Details" isOpen={isOpen} handlePress={() => setOpen(!isOpen)} />;
+}
+
+export const examples: Examples = {
+  PickerScreen: {
+    'ticks many': (log) => <Picker log={log} isMany />,
+    'picks one': (log) => <Picker log={log} isMany={false} />,
+    'nothing to choose': (log) => <Picker log={log} isMany found={[]} />,
+  },
+  rows: {
+    'every kind': (log) => (
+      <View>
+        <PressableRow leadsOn handlePress={log('open')}>{faceOf(taxes[1]!)}</PressableRow>
+        <PressableRow disabled handlePress={log('open')}>{faceOf(taxes[0]!)}</PressableRow>
+        <TickRow isTicked handlePress={log('tick')}>{faceOf(taxes[1]!)}</TickRow>
+        <TickRow disabled isTicked={false} handlePress={log('tick')}>{faceOf(taxes[0]!)}</TickRow>
+        <LabelledRow label="Phone Number" value="0803 123 4567" />
+        <LabelledRow label="Email Address" value="oluwaseun.adebayo-williams.and.daughters@balogun-market-traders.example.com" />
+        <LabelledRow isTall label="Notes" value={'Pays on Fridays.\nWants her parcels wrapped.'} />
+        <View style={{ paddingHorizontal: 16 }}><Disclosure /></View>
+      </View>
+    ),
+  },
+};

@@ -1,0 +1,29 @@
+/** @jest-environment node */
+import { phone, type Json } from '../phone.fixture';
+
+test('an owner proves who he is, step by step, and is told of a bank account in another name', async () => {
+  const { ask, signIn, faults } = phone('verifies');
+  await signIn('new');
+  expect(await ask('POST /api/kyc/linkBVN', { bvn: '22200000000' })).toMatchObject({ status: 422, json: { message: expect.any(String) as string } });
+  const steps: [request: string, body: object, path: string, field: string][] = [
+    ['POST /api/kyc/linkBVN', { bvn: '22212345678' }, 'profile', 'bvn_verified_at'],
+    ['POST /api/kyc/linkNIN', { nin: '12345678901' }, 'profile', 'nin_verified_at'],
+    ['POST /api/kyc/verifyCAC', { company_type: 'RC', company_name: 'Okafor Ltd', rc_number: '123', document: 'application/pdf;base64,QQ==' }, 'store', 'cac'],
+  ];
+  for (const [request, body, path, field] of steps) {
+    const verified = async () => {
+      const { json } = await ask(`GET /api/settings/${path}`);
+      return ((json.store ?? json) as Json)[field];
+    };
+    expect(await verified()).toBeNull();
+    expect((await ask(request, body)).status).toBe(200);
+    expect(await verified()).toBeTruthy();
+  }
+  const matchWith = async (account_number: string) => {
+    const { data } = (await ask('POST /api/kyc/verifyAccountNumber', { account_number, bank_code: '044' })).json as { data: { account_name: string } };
+    await ask('POST /api/settings/bank', { ...data, account_number, bank_name: 'ACCESS BANK PLC', code: '044' });
+    return (await ask('GET /api/settings/bank-account/match-kyc')).json.data;
+  };
+  expect([await matchWith('0123456789'), await matchWith('3123456789')]).toEqual([{ match_status: true }, { match_status: false }]);
+  expect(await faults()).toEqual([]);
+});

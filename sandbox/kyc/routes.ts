@@ -1,0 +1,39 @@
+import { Hono } from 'hono';
+import { string } from 'yup';
+import { now } from '../data/values';
+import { bankOf } from '../settings/records';
+import { body, refuse } from '../strict';
+import type { Env } from '../world';
+
+/** No authority knows a number that ends in 0000. */
+const checkKnown = (number: string, message: string) => { if (number.endsWith('0000')) refuse(message); };
+const identityNumber = () => string().matches(/^\d{11}$/).required();
+const company = { company_type: string().oneOf(['RC', 'BN', 'IT']).required(), company_name: string().required(), rc_number: string().required() };
+const certificate = string().matches(/^(application\/pdf|image\/(jpe?g|png));base64,[\w+/]+=*$/).required();
+
+export const routes = new Hono<Env>()
+  .post('/kyc/linkBVN', body({ bvn: identityNumber() }), (context) => {
+    checkKnown(context.req.valid('json').bvn, 'The name on this BVN does not match the name on your account.');
+    context.var.user.account.bvn_verified_at = now();
+    return context.json({ success: true });
+  })
+  .post('/kyc/linkNIN', body({ nin: identityNumber() }), (context) => {
+    checkKnown(context.req.valid('json').nin, 'The name on this NIN does not match the name on your account.');
+    context.var.user.account.nin_verified_at = now();
+    return context.json({ success: true });
+  })
+  .post('/kyc/verifyCAC', body({ ...company, document: certificate }), (context) => {
+    const { company_type, company_name, rc_number } = context.req.valid('json');
+    checkKnown(rc_number, 'There is no company with this registration number.');
+    context.var.shop.info.cac = { company_type, company_name, rc_number };
+    return context.json({ success: true });
+  })
+  /** An account may be in the owner's name or in that of the business. */
+  .get('/settings/bank-account/match-kyc', (context) => {
+    const { shop, user } = context.var;
+    const holder = bankOf(shop).account?.account_name?.toLowerCase();
+    const match_status = [user.account.name, shop.info.name, shop.info.business_name].some((name) => name && name.toLowerCase() === holder);
+    const message = match_status ? '' : `Your bank account is held by ${holder ?? 'nobody'}. Use one in your own name to get paid.`;
+    return context.json({ data: { match_status }, message });
+  })
+  .get('/websocket-connection/current-states', (context) => context.json({ data: { kyc_uptime: true, kyc_display_service_restored_banner: false } }));

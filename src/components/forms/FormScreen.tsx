@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { FormikProvider } from 'formik';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { BottomActions } from '@/components/buttons/BottomActions';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { Text } from '@/components/text/Text';
+import { besideKeyboard } from '@/platform/keyboard';
+import { Colors, Layout, Typography } from '@/theme';
+import { useScrollToWrongField, WrongFieldSearch } from './firstWrongField';
+import { FormWrapper } from './FormWrapper';
+import type { RecordForm } from './useRecordForm';
+
+interface FormScreenProps<Values extends object> {
+  title: string;
+  /** Of `useRecordForm`. */
+  form: RecordForm<Values>;
+  /** Of the button at the bottom. */
+  saveTitle?: string;
+  hasHeaderSave?: boolean;
+  /** While something is missing that the form's own rules don't know. */
+  isSaveDisabled?: boolean;
+  /** Of the fields' box. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/**
+ * The page of a form: a header with "Save", the fields and the button that stays above the keyboard.
+ *
+ *     <FormScreen title="Edit Tax" form={form}><FormInput name="title" label="Title" /></FormScreen>
+ *
+ * Its fields are locked while it is saved. After a save that was stopped it scrolls to the first field that says why.
+ */
+export function FormScreen<Values extends object>({
+  title, form, saveTitle = 'Save', hasHeaderSave = true, isSaveDisabled = false, style, children,
+}: FormScreenProps<Values>) {
+  const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
+  const isDisabled = form.isLocked || isSaveDisabled;
+  return (
+    <Screen>
+      <Header
+        title={title}
+        left
+        rightComponent={hasHeaderSave ? <Text style={styles.save}>Save</Text> : undefined}
+        handleRightPress={form.submit}
+        isRightDisabled={isDisabled}
+      />
+      <FormikProvider value={form}>
+        <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
+          <ScrollView ref={scroller} {...scrolling} {...besideKeyboard} style={Layout.screen}>
+            <View ref={content}>
+              <WrongFieldSearch value={search}><FormWrapper style={[styles.fields, style]}>{children}</FormWrapper></WrongFieldSearch>
+            </View>
+          </ScrollView>
+          <BottomActions><PrimaryButton title={saveTitle} handlePress={form.submit} loading={form.isLocked} disabled={isSaveDisabled} /></BottomActions>
+        </KeyboardAvoidingView>
+      </FormikProvider>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { ...Typography.bodyBigMedium, color: Colors.primary },
+  fields: { padding: 16, gap: 12 },
+});

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { CheckMark } from '@/components/forms/CheckMark';
+import { Colors } from '@/theme';
+import { useIsChosen, type Selection } from './useSelection';
+
+interface TickRowProps {
+  isTicked: boolean;
+  handlePress: () => void;
+  disabled?: boolean;
+  /** After the box, from left to right. */
+  children: ReactNode;
+}
+
+/** A row to tick anywhere. */
+export const TickRow = ({ isTicked, handlePress, disabled = false, children }: TickRowProps) => (
+  <Pressable
+    role="checkbox"
+    aria-checked={isTicked}
+    aria-disabled={disabled}
+    disabled={disabled}
+    onPress={handlePress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
+  >
+    <CheckMark isChecked={isTicked} />
+    {children}
+  </Pressable>
+);
+
+interface SelectableRowProps<Row extends { id: number | string }> { selection: Selection<Row>; row: Row; children: ReactNode }
+
+/** A row that ticks its record: `<SelectableRow selection={selection} row={tax}><Text>{tax.name}</Text></SelectableRow>`. No other row is drawn anew. */
+export function SelectableRow<Row extends { id: number | string }>({ selection, row, children }: SelectableRowProps<Row>) {
+  const isTicked = useIsChosen(selection, row.id);
+  return <TickRow isTicked={isTicked} handlePress={() => selection.toggle(row)}>{children}</TickRow>;
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  pressed: { backgroundColor: Colors.greyLight },
+  disabled: { opacity: 0.6 },
+});

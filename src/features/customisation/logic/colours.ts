@@ -1,0 +1,16 @@
+import type { Channels, CustomizationConfig, ThemeColor, ThemeColorAnswer } from '../types';
+
+/** Fails for a colour that can't be read: saved over the website's own, a wrong one would repaint it. */
+export const resolveThemeColorsFromApi = (colors: ThemeColorAnswer[]): ThemeColor[] =>
+  colors.map((entry) => ({ ...entry, color: JSON.parse(entry.color) as Channels }));
+
+export const formatThemeColorForApi = ({ R, G, B }: Channels) => ({ red: R, green: G, blue: B });
+
+/** What a website has whose colour is on offer no more. No choice is marked then. */
+const fallback: Pick<ThemeColor, 'color'> & Partial<ThemeColor> = { color: { R: 0, G: 148, B: 68 } };
+
+const isSame = (one: unknown, other: unknown) => one !== undefined && one !== null && Number(one) === Number(other);
+
+/** The one of the colours that the website has. */
+export const chosenColour = (colors: ThemeColor[], { theme_color: chosen }: CustomizationConfig) =>
+  colors.find(({ color }) => isSame(chosen?.red, color.R) && isSame(chosen?.green, color.G) && isSame(chosen?.blue, color.B)) ?? fallback;

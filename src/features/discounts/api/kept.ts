@@ -1,0 +1,32 @@
+import { QUERY_KEYS } from '@/constants/queryKeys';
+import { refreshProducts } from '@/features/products/public';
+import { keptRecords } from '@/services/keptRecords';
+import { queryCache } from '@/services/queryCache';
+import { dispatch } from '@/state/dispatch';
+import { addDiscount } from '../state/actions';
+import type { CouponRecord, DiscountRecord, OfferKind } from '../types';
+
+const { ZAVLO_COUPON_BY_ID, ZAVLO_COUPON_BY_ID_ITEMS, ZAVLO_COUPONS, ZAVLO_DISCOUNTS, ZAVLO_DISCOUNTS_BY_ID, ZAVLO_DISCOUNTS_BY_ID_ITEMS } = QUERY_KEYS;
+const offers = {
+  discount: keptRecords<DiscountRecord>({ record: { key: ZAVLO_DISCOUNTS_BY_ID, field: 'discounts' }, lists: [ZAVLO_DISCOUNTS] }),
+  coupon: keptRecords<CouponRecord>({ record: { key: ZAVLO_COUPON_BY_ID, field: 'coupon' }, lists: [ZAVLO_COUPONS] }),
+};
+const itemLists = { discount: ZAVLO_DISCOUNTS_BY_ID_ITEMS, coupon: ZAVLO_COUPON_BY_ID_ITEMS };
+
+/** To be called after a discount or coupon was made, also after a try whose answer was lost: without an id only the lists change. */
+export function refreshOffers(kind: OfferKind, id?: number): void {
+  offers[kind].saved(id);
+  if (id !== undefined) void queryCache.invalidateQueries({ queryKey: [itemLists[kind], { id }] });
+  // Products show the discounts that cover them.
+  refreshProducts();
+}
+
+export function keepNewDiscount(discount?: DiscountRecord): void {
+  if (discount) dispatch(addDiscount(discount));
+  refreshOffers('discount');
+}
+
+export function forgetDeletedOffer(kind: OfferKind, id: number): void {
+  offers[kind].deleted(id);
+  refreshProducts();
+}

@@ -1,0 +1,58 @@
+import { useQuery } from '@tanstack/react-query';
+import { QUERY_KEYS } from '@/constants/queryKeys';
+import { queryKey } from '@/services/queryKey';
+import { usePagedQuery, type Page } from '@/services/usePagedQuery';
+import { useAppSelector } from '@/state/rootState';
+import { recordsOf } from '@/utils/answer';
+import { DISCOUNTS_PAGINATION_LIMIT as limit } from '../constants';
+import { readOfferItem, type OfferItem } from '../logic/items';
+import type { DiscountItemsPage, OfferFilters } from '../types';
+import { fetchAllCoupons, fetchAllDiscounts, fetchCouponById, fetchCouponItemsById, fetchDiscountById, fetchDiscountItemsById } from './requests';
+
+/** Discounts and coupons belong to the shop as a whole. */
+const useStoreId = () => useAppSelector(({ settings }) => settings.store?.id);
+
+type Fetch<Answer> = (parameters: object, signal: AbortSignal) => () => Promise<Answer>;
+
+function useOffers<Row extends { id: number }>(name: string, fetch: Fetch<Page<Row>>, filters: OfferFilters) {
+  return usePagedQuery({
+    queryKey: queryKey(name, { ...filters, store_id: useStoreId() }),
+    fetchPage: (page, signal) => fetch({ ...filters, limit, page }, signal)(),
+    pageOf: (answer) => answer,
+    pageSize: limit,
+  });
+}
+/** The newest first, as are coupons. */
+export const useDiscounts = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_DISCOUNTS, fetchAllDiscounts, filters);
+export const useCoupons = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_COUPONS, fetchAllCoupons, filters);
+
+export const useDiscount = (id: number | undefined, enabled = true) => useQuery({
+  queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID, { id, store_id: useStoreId() }),
+  queryFn: fetchDiscountById(id ?? '', false),
+  enabled: enabled && id !== undefined,
+});
+
+export const useCoupon = (id: number | undefined, enabled = true) => useQuery({
+  queryKey: queryKey(QUERY_KEYS.ZAVLO_COUPON_BY_ID, { id, store_id: useStoreId() }),
+  queryFn: fetchCouponById(id ?? '', false),
+  enabled: enabled && id !== undefined,
+});
+
+/** An answer that holds no list has to stay one without. */
+const itemsPage = (answer: DiscountItemsPage): Page<OfferItem> =>
+  (Array.isArray(answer.data) ? { ...answer, data: recordsOf(answer.data).map(readOfferItem) } : answer as unknown as Page<OfferItem>);
+
+function useItems(name: string, fetch: typeof fetchDiscountItemsById, id: number | undefined, enabled = true) {
+  return usePagedQuery({
+    queryKey: queryKey(name, { id }),
+    fetchPage: (page, signal) => fetch(id ?? '', { limit, page }, signal)(),
+    pageOf: itemsPage,
+    pageSize: limit,
+    enabled: enabled && id !== undefined,
+  });
+}
+/** What a discount covers, and below a coupon. The first answer's `total` counts it. */
+export const useDiscountItems = (id: number | undefined, enabled?: boolean) =>
+  useItems(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, fetchDiscountItemsById, id, enabled);
+export const useCouponItems = (id: number | undefined, enabled?: boolean) =>
+  useItems(QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS, fetchCouponItemsById, id, enabled);

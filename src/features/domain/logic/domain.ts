@@ -1,0 +1,26 @@
+import { flagOf, idOf, reader, textOf } from '@/utils/answer';
+import { amountOf, hasAmount } from '@/utils/money';
+import { extractDomainFromUrl } from './addresses';
+
+export const readDomain = reader((domain) => ({
+  id: idOf(domain.id),
+  name: textOf(domain.domain_name),
+  hasExpired: flagOf(domain.has_expired),
+  isLive: flagOf(domain.is_live),
+  isRenewalDue: flagOf(domain.should_renew),
+  canManageDns: flagOf(domain.can_manage_dns),
+  registeredAt: textOf(domain.registration_date),
+  expiresAt: textOf(domain.domain_expires_at),
+  renewsAt: textOf(domain.next_renewal_date),
+}));
+
+/** `address` is where the shop's website is. */
+export function statusOf(domain: unknown, address?: string): 'Expired' | 'Published' | 'Active' | 'Pending' {
+  const { name, hasExpired, isLive } = readDomain(domain);
+  if (hasExpired) return 'Expired';
+  if (name && name === extractDomainFromUrl(address)) return 'Published';
+  return isLive ? 'Active' : 'Pending';
+}
+
+/** Kobo don't count. A name without a price is none that can be had for nothing. */
+export const isFree = (price: unknown): boolean => hasAmount(price) && Math.trunc(amountOf(price)) === 0;

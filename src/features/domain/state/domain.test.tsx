@@ -1,0 +1,37 @@
+import { setStoreInfo } from '@/state/settings/actions';
+import { backEnd, dispatch, inTurn, status, store, wait } from '@/testing';
+import { UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
+import { fetchDomainInfo, fetchDomains } from './actions';
+
+const page = (number: number) => `GET domain-integration/7/domains?page=${number}&limit=15`;
+const ids = () => store.getState().domain.domains.map(({ id }) => id);
+
+test('later pages are added, a domain once; the first replaces all; what holds no list changes nothing', async () => {
+  backEnd({
+    [page(1)]: inTurn({ data: [{ id: 1 }, { id: 2 }] }, {}, { status: 403, data: null }, { data: [] }),
+    [page(2)]: { data: [{ id: 2 }, { id: 3 }] },
+  });
+  const heard = jest.fn();
+  const load = async (number?: number) => {
+    dispatch(fetchDomains(number, heard));
+    await wait();
+    return ids();
+  };
+  expect(await load()).toEqual([]);
+  dispatch(setStoreInfo({ id: 7 }));
+  expect([await load(), await load(2), await load(), await load(), await load()]).toEqual([[1, 2], [1, 2, 3], [1, 2, 3], [1, 2, 3], []]);
+  expect(heard.mock.calls.map(([outcome]) => outcome as string)).toEqual(['error', 'success', 'success', 'error', 'error', 'success']);
+  expect(store.getState().domain.uiState).toBe(UI_STATE_FETCHING_DOMAINS_DONE);
+});
+
+test.each<[string, unknown, unknown[]]>([
+  ['the domain', { meta: { id: 31 } }, ['success', { id: 31 }]],
+  ['that there is none', {}, ['error', {}]],
+  ['a refusal', status(404), ['error', expect.anything()]],
+])('whoever looks a domain up hears of %s', async (_, answer, outcome) => {
+  backEnd({ 'GET domain-integration/31/info': answer });
+  const heard = jest.fn();
+  dispatch(fetchDomainInfo(31, heard));
+  await wait();
+  expect(heard.mock.calls).toEqual([outcome]);
+});

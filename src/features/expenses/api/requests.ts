@@ -1,0 +1,30 @@
+import { Request } from '@/services/rest';
+import {
+  ADD_EXPENSE_CATEGORY_URL, ADD_EXPENSE_URL, EXPENSES_PAGINATION_LIMIT, GET_EXPENSE_CATEGORIES_URL, GET_EXPENSES_URL, REMOVE_EXPENSE_CATEGORY_URL,
+  REMOVE_EXPENSE_URL, UPDATE_EXPENSE_CATEGORY_URL, UPDATE_EXPENSE_URL, UPLOAD_RECEIPT_URL,
+} from '../constants';
+import type { Expense, ExpenseCategory, ExpenseCategoryRequest, ExpenseRequest, ExpensesPage } from '../types';
+
+interface Done { success?: boolean }
+
+export const fetchExpenses = (page?: number) =>
+  Request.get<{ expenses?: ExpensesPage }>({ path: GET_EXPENSES_URL({ limit: EXPENSES_PAGINATION_LIMIT, page }) });
+export const fetchExpenseCategories = (signal?: AbortSignal) =>
+  Request.get<{ categories?: ExpenseCategory[] }>({ path: GET_EXPENSE_CATEGORIES_URL(), signal });
+
+// All that follow are done only if `success` says so. The two that save change the record with the id; without an id they make a new one.
+
+export const saveExpense = (body: ExpenseRequest, id?: number) => {
+  const send = id === undefined ? Request.post : Request.put;
+  return send<Done & { expense?: Expense }>({ path: id === undefined ? ADD_EXPENSE_URL() : UPDATE_EXPENSE_URL(id), body });
+};
+/** `type` tells whether the expense was there before its receipt. */
+export const uploadReceipt = (id: number, image: { uri: string; base64: string }, type: 'create' | 'edit') =>
+  Request.post<Done>({ path: UPLOAD_RECEIPT_URL(id), image, imageName: 'attachment_receipt', type });
+export const deleteExpense = (id: number) => Request.delete<Done>({ path: REMOVE_EXPENSE_URL(id) });
+
+export const saveExpenseCategory = (body: ExpenseCategoryRequest, id?: number) => {
+  const send = id === undefined ? Request.post : Request.put;
+  return send<Done & { category?: ExpenseCategory }>({ path: id === undefined ? ADD_EXPENSE_CATEGORY_URL() : UPDATE_EXPENSE_CATEGORY_URL(id), body });
+};
+export const deleteExpenseCategory = (id: number) => Request.delete<Done>({ path: REMOVE_EXPENSE_CATEGORY_URL(id) });

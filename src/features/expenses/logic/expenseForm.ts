@@ -1,0 +1,56 @@
+import { date, number, object } from 'yup';
+import { idOf, textOf } from '@/utils/answer';
+import { getApiDateFormat } from '@/utils/date';
+import { readTypedAmount } from '@/utils/money';
+import type { Expense, ExpenseCategory, ExpenseCategoryRequest, ExpenseRequest } from '../types';
+import { readExpense, readExpenseCategory } from './readExpense';
+
+export interface ExpenseValues {
+  expense_date: Date | null;
+  /** Null in a record without one. */
+  amount: string | null;
+  expense_category_id: number | '';
+  notes: string;
+}
+
+const YEAR_FIRST = /^(\d{4})-(\d{2})-(\d{2})/;
+const DAY_FIRST = /^(\d{2})\/(\d{2})\/(\d{4})/;
+/** The day that a date of the back end names, wherever the phone is: a time behind it means nothing. */
+export function readDay(date: unknown): Date | null {
+  const text = textOf(date);
+  const [year, month, day] = (YEAR_FIRST.exec(text)?.slice(1) ?? DAY_FIRST.exec(text)?.slice(1).reverse() ?? []).map(Number);
+  if (!year || !month || !day) return null;
+  const read = new Date(year, month - 1, day);
+  return read.getMonth() === month - 1 ? read : null;
+}
+
+/** How the form opens; a new expense is of now and of the newest category. */
+export function expenseValues(record: Expense | undefined, categories: readonly ExpenseCategory[]): ExpenseValues {
+  if (!record) return { expense_date: new Date(), amount: '0', expense_category_id: categories[0]?.id ?? '', notes: '' };
+  return {
+    expense_date: readDay(record.expense_date),
+    amount: record.amount === null || record.amount === undefined ? null : textOf(record.amount),
+    expense_category_id: idOf(record.expense_category_id) ?? '',
+    notes: readExpense(record).notes,
+  };
+}
+
+const amountTyped = (value: unknown, typed: unknown) => (typeof typed === 'string' && typed.trim() ? Number(readTypedAmount(typed)) : value) as number;
+const NO_AMOUNT = 'Please enter a valid amount';
+const NO_CATEGORY = 'Please select an expense category';
+
+export const expenseSchema = object({
+  // The form hands on an emptied field as undefined: that is no number. Null is a record without an amount.
+  amount: number().transform(amountTyped).typeError(NO_AMOUNT).defined(NO_AMOUNT).nonNullable('Please enter a price for the item')
+    .moreThan(0, 'Price must be greater than 0'),
+  expense_category_id: number().typeError(NO_CATEGORY).required(NO_CATEGORY),
+  expense_date: date().typeError('Please enter a valid date').required('Please choose a date for the expense'),
+});
+
+/** What is sent of values that have passed the schema. */
+export const expenseRequest = ({ expense_date, amount, expense_category_id, notes }: ExpenseValues): ExpenseRequest => ({
+  expense_date: getApiDateFormat(expense_date), amount: readTypedAmount(amount ?? ''), expense_category_id: Number(expense_category_id), notes,
+});
+
+/** The form of a category sends what it holds. */
+export const expenseCategoryValues = (record?: ExpenseCategory): ExpenseCategoryRequest => readExpenseCategory(record);

@@ -1,0 +1,16 @@
+import { internalAPIResource } from '@/services/rest';
+import type { AccountInfo } from '@/state/settings/types';
+import { UPDATE_ACCOUNT_INFO_URL, UPDATE_STORE_INFO_URL } from '@/state/settings/urls';
+import { FETCH_BVN, FETCH_NIN, KYC_MATCH_TO_SETTLEMENT_ACCOUNT, VERIFY_CAC } from '../constants';
+import type { CacRequest, IdentityRequest, SettlementAccountMatch } from '../types';
+
+// The numbers and the certificate are nobody else's business: send them with `useChange`, which keeps nothing, and not as a mutation, whose
+// variables stay in the cache.
+export const verifyBvn = (body: { bvn: string }) => internalAPIResource().post<unknown>(FETCH_BVN(), body);
+export const verifyNIN = (body: { nin: string }) => internalAPIResource().post<unknown>(FETCH_NIN(), body);
+export const verifyCAC = (body: CacRequest) => internalAPIResource().post<unknown>(VERIFY_CAC(), body);
+
+export const getKycMatchWithSettlementAccount = () => internalAPIResource().get<SettlementAccountMatch>(KYC_MATCH_TO_SETTLEMENT_ACCOUNT());
+export const updateProfileRequest = (body: IdentityRequest) => internalAPIResource().put<{ user?: AccountInfo } | null>(UPDATE_ACCOUNT_INFO_URL(), body);
+export const editBusinessNameRequest = (body: { business_name: string }) =>
+  internalAPIResource().post<{ success?: boolean } | null>(UPDATE_STORE_INFO_URL(), body);

@@ -1,0 +1,2 @@
+export { getNotifications } from './state/actions';
+export { getUnreadCount } from './state/selectors';

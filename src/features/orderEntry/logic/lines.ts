@@ -1,0 +1,68 @@
+import { readProduct } from '@/features/products/public';
+import type { ProductRecord } from '@/features/products/types';
+import type { OrderItem } from '@/features/orders/types';
+import { recordsOf } from '@/utils/answer';
+import { amountOf, hasAmount } from '@/utils/money';
+import type { OrderLine, OrderLines } from '../types';
+
+type Sold = Pick<OrderLine, 'id' | 'productId'>;
+
+const isSame = (one: Sold, other: Sold) => one.id === other.id && one.productId === other.productId;
+
+/** A product and another one's variation may have the same id, and a stored order may hold one product twice: no line takes another's place. */
+export function addLine(lines: OrderLines, line: OrderLine): OrderLines {
+  let key = String(line.id);
+  for (let number = 2; key in lines; number++) key = `${line.id}-${number}`;
+  return { ...lines, [key]: line };
+}
+
+export const hasLine = (lines: OrderLines, sold: Sold) => Object.values(lines).some((line) => isSame(line, sold));
+
+/** Without the line when it was there, and with it when it was not: what a tap in the item picker does. */
+export const toggleLine = (lines: OrderLines, line: OrderLine): OrderLines =>
+  (hasLine(lines, line) ? Object.fromEntries(Object.entries(lines).filter(([, other]) => !isSame(other, line))) : addLine(lines, line));
+
+export const sortedLines = (lines: OrderLines): [key: string, line: OrderLine][] =>
+  Object.entries(lines).sort(([key, one], [otherKey, other]) => one.id - other.id || key.localeCompare(otherKey));
+
+/** The lines of a stored order, where `id` always is the product's. */
+export const linesOf = (items: OrderItem[] | null | undefined): OrderLines => (recordsOf(items) as unknown as OrderItem[])
+  .reduce<OrderLines>((lines, item) => addLine(lines, item.variant ? { ...item, id: item.variant, productId: item.id } : { ...item }), {});
+
+/** And back. */
+export const itemsOf = (lines: OrderLines): OrderItem[] => sortedLines(lines).map(([, { productId, ...line }]) =>
+  (productId === undefined ? { ...line, variant: null } : { ...line, id: productId, variant: line.id }));
+
+/** One piece of a product, or of one of its variations, at the price of a sale if there is one. */
+export function newLine(product: ProductRecord, variationId?: number): OrderLine {
+  const { id, name, title, url, description, picture, variations, ...own } = readProduct(product);
+  const variation = variations.find((one) => one.id === variationId);
+  const { sales, selling_price: price, sales_formatted, price_formatted } = variation ?? own;
+  return {
+    id, name: name || title, quantity: 1, price, total: price, price_formatted: sales ? sales_formatted : price_formatted,
+    url, description, thumbnail_url: picture,
+    ...(variation && { id: variation.id, productId: id, name: `${name || title}: ${variation.variant}` }),
+  };
+}
+
+export const withQuantity = (line: OrderLine, quantity: number): OrderLine => ({ ...line, quantity, total: quantity * amountOf(line.price) });
+
+/** What the item editor saves. A price or quantity that can't be read leaves the line's own. */
+export function editedLine(line: OrderLine, { price, quantity, description }: { price: string; quantity: string; description: string }): OrderLine {
+  const priced = { ...line, description, price: hasAmount(price) ? amountOf(price) : line.price };
+  return withQuantity(priced, amountOf(hasAmount(quantity) ? quantity : line.quantity));
+}
+
+const UNKNOWN_STOCK = 99_999_999;
+
+/**
+ * The most that a line may hold: what there is in stock, if its product is among those that are known. A line of a stored order may always
+ * hold as much as it came with: that is no longer in stock because it was sold.
+ */
+export function getProductStockForItem(line: OrderLine, products: readonly ProductRecord[], stored: OrderLines = {}): number {
+  const product = products.find(({ id }) => id === (line.productId ?? line.id));
+  const item = line.productId === undefined ? product : recordsOf(product?.variations).find(({ id }) => id === line.id);
+  const stock = item && hasAmount(item.quantity) ? amountOf(item.quantity) : UNKNOWN_STOCK;
+  const sold = Object.values(stored).find((one) => isSame(one, line));
+  return Math.max(stock, amountOf(sold?.quantity));
+}

@@ -1,0 +1,41 @@
+import { readOrder, surplusOf } from '@/features/orders/public';
+import type { OrderRecord } from '@/features/orders/types';
+import { textOf } from '@/utils/answer';
+import { amountOf, hasAmount } from '@/utils/money';
+import type { OrderDraft, OrderRequest } from '../types';
+import { dayOf } from './draft';
+import { itemsOf } from './lines';
+import { totalsOf } from './totals';
+
+/** Whether the form shows which transfer pays the order. One that was chosen before the merchant changed his mind belongs to another order. */
+export const choosesTerminalPayment = ({ payment_status, payment_method }: Pick<OrderDraft, 'payment_status' | 'payment_method'>) =>
+  Boolean(payment_status) && payment_status !== 'UNPAID' && payment_method === 'TERMINAL';
+
+function firstPaymentOf({ payment_status, payment_method, payment_amount }: OrderDraft, total: number): Partial<OrderRequest> {
+  if (payment_status !== 'PAID' && payment_status !== 'PARTIALLY_PAID') return {};
+  return { payment_method, payment_amount: payment_status === 'PAID' ? total : payment_amount, hasPayment: 1 };
+}
+
+/** `stored` is the order that is edited: its payments are recorded elsewhere. */
+export function orderRequest(draft: OrderDraft, location_id: number | undefined, stored?: OrderRecord): OrderRequest {
+  const { origin, payment_status, discount_type, note, discount, shipping_option, taxes, customer, terminalPayment } = draft;
+  const { subTotal, totalDiscount, tax, taxes: taxed, finalAmount } = totalsOf(draft);
+  return {
+    order_date: dayOf(draft.order_date), origin: stored?.origin === 'pos' && origin === 'walk-in' ? 'pos' : origin, payment_status, discount_type, note,
+    ...(stored ? { shipping_status: stored.shipping_status } : firstPaymentOf(draft, finalAmount)),
+    ...(terminalPayment && choosesTerminalPayment(draft) && { transaction_id: terminalPayment.id }),
+    discount: hasAmount(discount) ? discount : 0, discount_val: totalDiscount, items: itemsOf(draft.lines),
+    shipping_option, shipping_price: shipping_option ? shipping_option.price : '',
+    sub_total: subTotal, tax, taxes: taxed.map(({ id }) => taxes[id]!), total: finalAmount,
+    location_id, ...(customer && { customer_id: customer.id }),
+  };
+}
+
+export type AfterEdit = { step: 'record payment' | 'done' } | { step: 'refund'; amount: number };
+
+/** What an edit of a paid order leaves to do. `stored` is the order before it. */
+export function afterEdit(stored: OrderRecord, answered: OrderRecord | undefined): AfterEdit {
+  if (!answered || !['PAID', 'PARTIALLY_PAID'].includes(textOf(stored.payment_status))) return { step: 'done' };
+  if (amountOf(answered.amount_due) > 0) return { step: 'record payment' };
+  return readOrder(answered).should_refund ? { step: 'refund', amount: surplusOf(answered) } : { step: 'done' };
+}

@@ -1,0 +1,2 @@
+export { useRecordPayment } from './api/changes';
+export { transferFor } from './logic/payment';

@@ -1,0 +1,47 @@
+import { QUERY_KEYS } from '@/constants/queryKeys';
+import { refreshStock } from '@/features/products/public';
+import { keptRecords } from '@/services/keptRecords';
+import { queryCache } from '@/services/queryCache';
+import { dispatch } from '@/state/dispatch';
+import { resolveStats } from '@/state/global/actions';
+import { idOf, isRecord } from '@/utils/answer';
+import { removeOrders, updateOrder } from '../state/actions';
+import type { OrderRecord } from '../types';
+
+const { ZAVLO_ORDERS, ZAVLO_ORDER_BY_ID, ZAVLO_INVOICES_NOTES, ZAVLOTRANSACTIONS } = QUERY_KEYS;
+const orders = keptRecords<OrderRecord>({ record: { key: ZAVLO_ORDER_BY_ID, field: 'order' }, lists: [ZAVLO_ORDERS] });
+
+const refresh = (name: string) => { void queryCache.invalidateQueries({ queryKey: [name] }); };
+
+/** What an order changes besides itself: the payments to choose from, the stock and the home screen's figures. */
+function refreshAround() {
+  refresh(ZAVLOTRANSACTIONS);
+  refreshStock();
+  dispatch(resolveStats());
+}
+
+/**
+ * To be called after every change of orders: one recorded, edited, paid, refunded, shipped or cancelled, here or in another area, also
+ * after a change whose answer was lost. What the answer tells of the order shows everywhere at once; the rest is fetched again. Ends when
+ * the order on the screen has come, or could not be had.
+ */
+export function refreshOrders(answered?: unknown): Promise<void> {
+  const id = isRecord(answered) ? idOf(answered.id) : undefined;
+  if (id === undefined) orders.saved(undefined);
+  else {
+    // The whole shop may come with it, which is kept elsewhere.
+    const { store: _, ...saved } = { ...answered as OrderRecord & { store?: unknown }, id };
+    orders.saved(id, saved);
+    dispatch(updateOrder(saved));
+  }
+  refreshAround();
+  return queryCache.invalidateQueries({ queryKey: [ZAVLO_ORDER_BY_ID] }, { cancelRefetch: false });
+}
+
+export function forgetDeletedOrders(...ids: number[]): void {
+  orders.deleted(...ids);
+  dispatch(removeOrders(ids));
+  refreshAround();
+}
+
+export const refreshInvoiceNotes = () => refresh(ZAVLO_INVOICES_NOTES);

@@ -1,0 +1,11 @@
+import type { OrderRecord } from '../types';
+import { readOrder } from './readOrder';
+
+/** How an order is resolved whose goods the stock does not cover: the excess is refunded, all of it, or the stock is raised. */
+export type ResolveAction = 'REFUND' | 'REFUND ALL' | 'FULFIL';
+
+export const unsuppliedItems = (order: OrderRecord) => readOrder(order).items.filter(({ unavailable_quantity }) => unavailable_quantity !== 0);
+
+/** What the goods cost that can't be supplied. */
+export const excessRefundOf = (order: OrderRecord) =>
+  unsuppliedItems(order).reduce((sum, { unavailable_quantity, price }) => sum + unavailable_quantity * price, 0);

@@ -1,0 +1,76 @@
+import { useQuery } from '@tanstack/react-query';
+import { QUERY_KEYS } from '@/constants/queryKeys';
+import { fetchAllOrders, useOrderChange } from '@/features/orders/public';
+import { queryKey } from '@/services/queryKey';
+import { usePagedQuery } from '@/services/usePagedQuery';
+import { dispatch } from '@/state/dispatch';
+import { getCurrentLocation } from '@/state/global/selectors';
+import { useAppSelector } from '@/state/rootState';
+import { useSlicePages } from '@/state/useSlicePages';
+import { getApiDateFormat } from '@/utils/date';
+import { TRANSACTIONS_PAGINATION_LIMIT as limit } from '../constants';
+import { fetchAllSetlements } from '../state/actions';
+import { getFormattedSettlements, getSettlementPagination } from '../state/selectors';
+import type { MatchOrderRequest, TransactionFilters, TransactionsPage } from '../types';
+import { fetchAllTransactions, getCheckOutTerminal, getPaymentMethods, getStoreTerminals, matchOrderAPI } from './requests';
+
+const asDay = (date: TransactionFilters['from_date']) => (date ? getApiDateFormat(date) : undefined);
+
+function useQuestion(filters: object) {
+  const store_id = useAppSelector(({ settings }) => settings.store?.id);
+  const location_id = useAppSelector(getCurrentLocation)?.id;
+  return { location_id, key: queryKey(QUERY_KEYS.ZAVLOTRANSACTIONS, { ...filters, store_id, location_id }) };
+}
+
+/** The payments at the current location, the newest first. */
+export function useTransactions(filters: TransactionFilters, enabled = true) {
+  const { location_id, key } = useQuestion(filters);
+  return usePagedQuery({
+    queryKey: key,
+    fetchPage: (page, signal) => fetchAllTransactions({
+      ...filters, from_date: asDay(filters.from_date), to_date: asDay(filters.to_date), limit, location_id, page,
+    }, signal)(),
+    pageOf: ({ transactions }: TransactionsPage) => transactions,
+    pageSize: limit,
+    enabled,
+  });
+}
+
+/** The ten newest payments at the current location. Their page says whether there are more. */
+export function useRecentTransactions() {
+  const { location_id, key } = useQuestion({ page: 1 });
+  return useQuery({ queryKey: key, queryFn: ({ signal }) => fetchAllTransactions({ limit, location_id }, signal)() });
+}
+
+/** Records a terminal payment as one for an order, which then reads as paid wherever it shows. */
+export function useMatchOrder({ handleDone, ...handlers }: Omit<Parameters<typeof useOrderChange>[0], 'send' | 'isDone'>) {
+  return useOrderChange<MatchOrderRequest>({
+    ...handlers,
+    send: matchOrderAPI,
+    handleDone: (answer) => {
+      dispatch(fetchAllOrders());
+      handleDone?.(answer);
+    },
+  });
+}
+
+/** What was paid out to the shop from the current location, the newest first. */
+export function useSettlements() {
+  return useSlicePages({
+    rows: useAppSelector((state) => (getSettlementPagination(state).current_page === undefined ? null : getFormattedSettlements(state))),
+    getPagination: getSettlementPagination,
+    fetch: (page, end) => dispatch(page === 'first' ? fetchAllSetlements('load', 1, end) : fetchAllSetlements('more', page, end)),
+    scope: useAppSelector(getCurrentLocation)?.id,
+  });
+}
+
+// These belong to the shop as a whole. What they give is wrapped in a `data` of its own.
+
+/** All terminals of the shop; it has one, or none. */
+export const useStoreTerminals = (enabled = true) =>
+  useQuery({ queryKey: queryKey(QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL), queryFn: ({ signal }) => getStoreTerminals(signal), enabled, retry: 1 });
+/** The terminal that customers pay into. */
+export const useCheckOutTerminal = (enabled = true) =>
+  useQuery({ queryKey: queryKey(QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL), queryFn: ({ signal }) => getCheckOutTerminal(signal), enabled, retry: 1 });
+export const usePaymentMethods = (enabled = true) =>
+  useQuery({ queryKey: queryKey(QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS), queryFn: ({ signal }) => getPaymentMethods(signal), enabled, retry: 1 });

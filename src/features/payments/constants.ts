@@ -1,0 +1,27 @@
+import { orderedQueryText } from '@/utils/url';
+
+/** The size of every page. */
+export const TRANSACTIONS_PAGINATION_LIMIT = 10;
+export const SETTLEMENTS_PAGINATION_LIMIT = 20;
+
+const newestFirst = { orderByField: 'created_at', orderBy: 'desc' };
+
+export const GET_TRANSACTIONS_URL = (parameters: object = {}) => `transactions?${orderedQueryText({ ...parameters, ...newestFirst })}`;
+export const GET_TRANSACTION_SUMMARY_URL = () => 'transactions/summary';
+export const ADD_TRANSACTION_URL = () => 'transactions';
+export const MATCH_ORDER_URL = () => 'match-order';
+export const GET_SETTLEMENTS_URL = (parameters: object = {}) => `settlements?${orderedQueryText({ ...parameters, ...newestFirst })}`;
+export const GET_SETTLEMENT_DETAILS_URL = (transactionDate: string) => `settlements/${transactionDate}`;
+
+export const GET_STORE_TERMINALS = () => 'store/terminals';
+export const GET_CHECKOUT_TERMINALS = () => 'store/checkout-terminal';
+export const CHECK_TERMINAL_LINK = () => 'store/terminal/check-link';
+export const LINK_TERMINAL_TO_STORE = () => 'store/terminal/link';
+export const CREATE_TERMINAL = () => 'store/terminal/create';
+export const ADD_NOTIFICATION_NUMBER = () => 'store/terminal/notification-number/add';
+export const REMOVE_NOTIFICATION_NUMBER = () => 'store/terminal/notification-number/remove';
+export const GET_PAYMENTS_METHODS = () => 'integrations/settings/payment-methods';
+export const UPDATE_CUSTOMER_CHARGE = () => 'integrations/settings/payments/customer-charge';
+
+/** Where money comes in. */
+export const TransactionChannelsSelectOption = ['WEB', 'MOBILE', 'TERMINAL', 'POS'].map((channel) => ({ label: channel, value: channel }));

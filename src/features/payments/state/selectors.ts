@@ -1,0 +1,15 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { newestFirst } from '@/state/recordMap';
+import type { RootState } from '@/state/rootState';
+import type { Settlement } from '../types';
+
+const none: Settlement[] = [];
+
+export const getAllSettlements = ({ transactions }: RootState) => transactions.settlements.data ?? none;
+export const getSettlementPagination = ({ transactions }: RootState) => transactions.settlements;
+/** The newest first, by their ids where several were made at once. */
+export const getFormattedSettlements = createSelector(getAllSettlements, (settlements) => newestFirst([...settlements].sort((one, other) => other.id - one.id)));
+/** By the day that they cover. */
+export const getConvertedSettlements = createSelector(
+  getAllSettlements, (settlements): Record<string, Settlement> => Object.fromEntries(settlements.map((settlement) => [settlement.transaction_date, settlement])),
+);

@@ -1,0 +1,95 @@
+import type { InfiniteData } from '@tanstack/react-query';
+import { QUERY_KEYS } from '@/constants/queryKeys';
+import { keptRecords } from '@/services/keptRecords';
+import { queryCache } from '@/services/queryCache';
+import { queryKey } from '@/services/queryKey';
+import { dispatch } from '@/state/dispatch';
+import { idOf, isRecord, listOf } from '@/utils/answer';
+import { addProduct, fetchAllProducts, fetchAllTags, removeProducts, removeTag, setTags } from '../state/actions';
+import { resolveTagsFromApi } from '../state/selectors';
+import type { Collection, ProductRecord, ProductsPage } from '../types';
+
+const {
+  ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_PRODUCT_HISTORIES, ZAVLO_PRODUCT_VARIATION_HISTORIES,
+  ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY, ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY, ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID,
+  ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS,
+} = QUERY_KEYS;
+
+const products = keptRecords<ProductRecord>({ record: { key: ZAVLO_PRODUCT_BY_ID, field: 'product' }, lists: [ZAVLOPRODUCTS, ZAVLO_COLLECTION_BY_ID] });
+const collections = keptRecords<Collection>({ record: { key: ZAVLO_COLLECTION_BY_ID, field: 'collection' }, lists: [ZAVLOPRODUCTAGS] });
+
+const refresh = (names: readonly string[]) => { for (const name of names) void queryCache.invalidateQueries({ queryKey: [name] }); };
+
+/** What shows a product besides its own screen and the lists of products. */
+const around = [
+  ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_PRODUCT_HISTORIES, ZAVLO_PRODUCT_VARIATION_HISTORIES, ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY,
+  ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY, ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS,
+];
+function refreshAround() {
+  refresh([...around, ZAVLOPRODUCTAGS]);
+  dispatch(fetchAllTags());
+}
+
+/** For stock that moved by itself, as when an order was recorded or the website sold something. */
+export const refreshStock = () => refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ...around]);
+
+/**
+ * To be called after every change of products: one added, saved, published or stocked, here or in another area, also after a change
+ * whose answer was lost. What the answer tells of the product shows everywhere at once; the rest is fetched again.
+ */
+export function refreshProducts(answered?: unknown): void {
+  const id = isRecord(answered) ? idOf(answered.id) : undefined;
+  if (id === undefined) {
+    refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_COLLECTION_BY_ID]);
+    dispatch(fetchAllProducts());
+  } else {
+    // The whole shop may come with it, which is kept elsewhere.
+    const { store: _, ...product } = { ...answered as ProductRecord & { store?: unknown }, id };
+    // It doesn't say of which location its stock is.
+    const { quantity: _quantity, reserved_quantity: _reserved, ...saved } = product;
+    products.saved(id, saved);
+    dispatch(addProduct(product));
+  }
+  refreshAround();
+}
+
+export function forgetDeletedProducts(...ids: number[]): void {
+  products.deleted(...ids);
+  dispatch(removeProducts(ids));
+  refreshAround();
+}
+
+/** A product is saved with its collections by name: under an old one it would make a new collection. */
+const renewCollectionsOf = (renew: (tags: Collection[]) => Collection[]) =>
+  queryCache.setQueriesData<{ product: ProductRecord }>({ queryKey: [ZAVLO_PRODUCT_BY_ID] }, (kept) =>
+    kept && { product: { ...kept.product, tags: kept.product.tags && renew(listOf(kept.product.tags)) } });
+
+/** To be called after every change of collections, with all of them where the answer holds them. */
+export function refreshCollections(answered?: unknown): void {
+  if (Array.isArray(answered)) {
+    const tags = resolveTagsFromApi(answered as Collection[]);
+    dispatch(setTags(tags));
+    renewCollectionsOf((known) => known.flatMap(({ id }) => tags[id] ?? []));
+  } else dispatch(fetchAllTags());
+  refresh([ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID]);
+}
+
+export function forgetDeletedCollection(id: number): void {
+  collections.deleted(id);
+  dispatch(removeTag(id));
+  renewCollectionsOf((known) => known.filter((tag) => tag.id !== id));
+  refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID]);
+}
+
+const keptIn = <Data>(key: readonly unknown[], productIn: (data: Data) => ProductRecord | undefined) => queryCache.getQueryCache().findAll({ queryKey: key })
+  .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
+  .map(({ state }) => (state.data === undefined ? undefined : productIn(state.data as Data)))
+  .find((product) => product !== undefined);
+
+/**
+ * The product as the app knows it best, for a save that sends back what is not changed: a row that was loaded long ago would bring an old
+ * price back. A list knows the least, and may lack the variations.
+ */
+export const newestKept = (id: number): ProductRecord | undefined =>
+  keptIn<{ product: ProductRecord }>(queryKey(ZAVLO_PRODUCT_BY_ID, { id }), ({ product }) => product)
+  ?? keptIn<InfiniteData<ProductsPage>>([ZAVLOPRODUCTS], ({ pages }) => pages.flatMap((page) => listOf(page.products.data)).find((row) => row.id === id));

@@ -1,0 +1,64 @@
+import { internalAPIResource, Request } from '@/services/rest';
+import { isRecord } from '@/utils/answer';
+import {
+  ADD_PRODUCT_URL, ADD_TAG_URL, FETCH_PRODUCT_HISTORIES_URL, FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL, FETCH_PRODUCT_VARIATION_HISTORIES_URL,
+  FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL, GET_PRODUCT_URL, GET_PRODUCT_VARIATION_URL, GET_PRODUCTS_URL, GET_TAG_BY_ID_URL, GET_TAGS_URL,
+  REMOVE_PRODUCT_URL, REMOVE_TAG_URL, UPDATE_PRODUCT_STOCK_URL, UPDATE_PRODUCT_URL, UPDATE_TAG_URL,
+} from '../constants';
+import type {
+  Collection, CollectionsPage, ProductChanges, ProductRecord, ProductsPage, ProductVariationRecord, StockChangeRequest, StockLedgerPage,
+  StockLedgerSummary,
+} from '../types';
+
+type Id = number | string;
+export interface ProductAnswer { product?: ProductRecord }
+
+/** An answer without its record is a failure, not a product of which nothing is known. */
+async function holding<Name extends string, Value>(name: Name, path: string, signal?: AbortSignal) {
+  const answer = await internalAPIResource().get<Record<Name, Value> | null>(path, { signal });
+  if (!isRecord(answer?.[name])) throw new Error(`The answer holds no ${name}`);
+  return answer;
+}
+
+export const fetchAllProducts = (parameters: object, signal?: AbortSignal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL(parameters), { signal });
+export const fetchProductById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
+  holding<'product', ProductRecord>('product', GET_PRODUCT_URL(id, locationId), signal);
+export const fetchProductVariationById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
+  holding<'product_variations', ProductVariationRecord>('product_variations', GET_PRODUCT_VARIATION_URL(id, locationId), signal);
+
+/** Every collection of the shop. */
+export const fetchAllTags = (parameters: object = {}, signal?: AbortSignal) => internalAPIResource().get<CollectionsPage>(GET_TAGS_URL(parameters), { signal });
+export const fetchTagById = (id: Id, signal?: AbortSignal) => holding<'collection', Collection>('collection', GET_TAG_BY_ID_URL(id), signal);
+
+/** The ledger of a product, or of a variation by its id. */
+interface LedgerParameters { product_id: Id; [other: string]: unknown }
+export const getProductHistoriesAPI = ({ product_id, ...parameters }: LedgerParameters, signal?: AbortSignal) =>
+  internalAPIResource().get<StockLedgerPage>(FETCH_PRODUCT_HISTORIES_URL(product_id, parameters), { signal });
+export const getProductVariationHistoriesAPI = ({ product_id, ...parameters }: LedgerParameters, signal?: AbortSignal) =>
+  internalAPIResource().get<StockLedgerPage>(FETCH_PRODUCT_VARIATION_HISTORIES_URL(product_id, parameters), { signal });
+export const getProductHistoryLedgerSummaryAPI = ({ product_id, ...parameters }: LedgerParameters, signal?: AbortSignal) =>
+  holding<'product_history', StockLedgerSummary>('product_history', FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL(product_id, parameters), signal);
+export const getProductVariationHistoryLedgerSummaryAPI = ({ product_id, ...parameters }: LedgerParameters, signal?: AbortSignal) =>
+  holding<'summary', StockLedgerSummary>('summary', FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL(product_id, parameters), signal);
+
+// All that follow change something and are sent at once. Saved is what comes back as `product`.
+export const addProductAPI = (product: ProductChanges) => internalAPIResource().post<ProductAnswer | null>(ADD_PRODUCT_URL(), product);
+/** Fields that are left out stay as they are. */
+export const changeProduct = (id: Id, changes: ProductChanges) => internalAPIResource().put<ProductAnswer | null>(UPDATE_PRODUCT_URL(id), changes);
+/** The whole product. */
+export const updateProductAPI = (product: ProductChanges & { id: number }) => changeProduct(product.id, product);
+export const deleteProductAPI = (id: Id) => Request.delete<{ success?: boolean }>({ path: REMOVE_PRODUCT_URL(id) });
+/** For many products at once, of which is told once. */
+export const deleteOneOfManyProducts = (id: Id) => internalAPIResource().delete<{ success?: boolean } | null>(REMOVE_PRODUCT_URL(id));
+/** The location and the product stand in the address and in the body. */
+export const updateProductStockAPI = (change: StockChangeRequest) =>
+  internalAPIResource().patch<unknown>(UPDATE_PRODUCT_STOCK_URL(change.id, change.location_id), change);
+
+/** Done when `status` says "success"; `tags` are then all collections. */
+type CollectionsAnswer = Partial<CollectionsPage> | null;
+export const addCollectionAPI = (collection: { tag: string }) => internalAPIResource().post<CollectionsAnswer>(ADD_TAG_URL(), collection);
+export const renameCollection = (id: Id, tag: string) => internalAPIResource().put<CollectionsAnswer>(UPDATE_TAG_URL(id), { tag });
+/** `products` are the ids of all that the collection is to hold. */
+export const updateCollection = (collection: { id: number; tag: string; products: number[] }) =>
+  internalAPIResource().put<unknown>(UPDATE_TAG_URL(collection.id), collection);
+export const deleteCollectionAPI = (id: Id) => internalAPIResource().delete<{ status?: string } | null>(REMOVE_TAG_URL(id));

@@ -1,0 +1,52 @@
+import { useChange, type ChangeOptions } from '@/services/useChange';
+import { isRecord } from '@/utils/answer';
+import type { ProductRecord } from '../types';
+import { forgetDeletedProducts, newestKept, refreshProducts } from './kept';
+import { changeProduct, deleteProductAPI, updateProductAPI, updateProductStockAPI, type ProductAnswer } from './requests';
+
+type ProductChange<Input, Answer> = Omit<ChangeOptions<Input, Answer>, 'reload' | 'isOnce'>;
+type Handlers<Input, Answer> = Omit<ProductChange<Input, Answer>, 'send' | 'isDone'>;
+
+/** An answer without the product means that it was not saved. */
+export const isProductSaved = (answer: ProductAnswer | null) => isRecord(answer?.product);
+
+/** Sends a change of a product and tells everything that shows it, also after a lost answer: then nobody knows whether it was done. */
+export function useProductChange<Input = void, Answer = unknown>({ handleDone, ...change }: ProductChange<Input, Answer>) {
+  return useChange<Input, Answer>({
+    ...change,
+    reload: () => refreshProducts(),
+    handleDone: (answer, input) => {
+      refreshProducts(isRecord(answer) ? answer.product : undefined);
+      return handleDone?.(answer, input);
+    },
+  });
+}
+
+export const useProductStockUpdate = (handlers: Handlers<Parameters<typeof updateProductStockAPI>[0], unknown>) =>
+  useProductChange({ ...handlers, send: updateProductStockAPI });
+/** Saves the whole product, as without one of its variations. */
+export const useUpdateProduct = (handlers: Handlers<Parameters<typeof updateProductAPI>[0], ProductAnswer | null>) =>
+  useProductChange({ ...handlers, send: updateProductAPI, isDone: isProductSaved });
+
+/** Publishes a product, or takes it back. */
+export function changeProductStatus(product: ProductRecord, status: number) {
+  const { title, price } = newestKept(product.id) ?? product;
+  return changeProduct(product.id, { title, price, status });
+}
+
+type Deleted = Awaited<ReturnType<typeof deleteProductAPI>>;
+/** `run` takes the product's id. One that somebody else has deleted leaves the lists too. */
+export const useDeleteProduct = ({ handleDone, handleProblem, ...handlers }: Handlers<number, Deleted>) => useChange<number, Deleted>({
+  ...handlers,
+  send: deleteProductAPI,
+  isDone: (answer) => isRecord(answer) && answer.success === true,
+  reload: () => refreshProducts(),
+  handleDone: (answer, id) => {
+    forgetDeletedProducts(id);
+    return handleDone?.(answer, id);
+  },
+  handleProblem: (problem, id) => {
+    if (problem.kind === 'gone') forgetDeletedProducts(id);
+    return handleProblem?.(problem, id);
+  },
+});

@@ -1,0 +1,35 @@
+import { listOf } from '@/utils/answer';
+import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { amountOf, formatPrice, type Amount } from '@/utils/money';
+import type { ProductRecord } from '../types';
+import { readProduct, type ReadProduct } from './readProduct';
+
+type Priced = Pick<ProductRecord, 'price' | 'sales' | 'price_formatted' | 'sales_formatted'> & { variations?: { price?: Amount }[] | null };
+
+/** What a product or a variation costs, as a text for its buyers; a range where a product's variations differ. */
+export function getItemPrice(item: Priced, currency = 'NGN'): string {
+  const prices = listOf(item.variations).map(({ price }) => price);
+  if (prices.length === 0) return (amountOf(item.sales) ? item.sales_formatted : item.price_formatted) ?? '';
+  const lowest = prices.reduce((low, next) => (amountOf(low) < amountOf(next) ? low : next));
+  const highest = prices.reduce((high, next) => (amountOf(high) < amountOf(next) ? next : high));
+  if (lowest === highest) return formatPrice(lowest || 0, currency);
+  return `${formatPrice(lowest, currency, true)} - ${formatPrice(highest, currency, true)}`;
+}
+
+/** "₦1,000.00 - ₦2,500.00", or one amount where all are equal. */
+export function priceRange(amounts: number[], currency: string | undefined, compact = false): string {
+  const [lowest, highest] = [Math.min(...amounts), Math.max(...amounts)].map((amount) => formatPrice(amount, currency, compact));
+  return lowest === highest ? lowest! : `${lowest} - ${highest}`;
+}
+
+/** The price in a row of a list, whose products come without their variations. */
+export function rowPrice(product: ProductRecord, currency?: string): string {
+  const { variationCount, min_selling_price, max_selling_price, selling_price } = readProduct(product);
+  return variationCount > 0 ? priceRange([min_selling_price, max_selling_price], currency, true) : formatPrice(selling_price, currency);
+}
+
+/** "10% off", "₦500". */
+export function discountLabel({ type, value }: NonNullable<ReadProduct['discount']>, currency?: string): string {
+  if (type === 'percentage') return `${value}% off`;
+  return type === 'fixed' ? `${getCurrencySymbolByCurrencyCode(currency || 'NGN')}${value}` : String(value);
+}

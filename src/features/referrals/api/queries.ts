@@ -1,0 +1,19 @@
+import { useQuery } from '@tanstack/react-query';
+import { QUERY_KEYS } from '@/constants/queryKeys';
+import { usePagedQuery } from '@/services/usePagedQuery';
+import { REFERRAL_LIST_PAGINATION_LIMIT } from '../constants';
+import type { ReferralFilters, ReferralPeriod } from '../types';
+import { fetchAllReferrals, getReferralAnalyticsRequest } from './requests';
+
+export const useReferralAnalytics = ({ to, from, store_id }: ReferralPeriod & { store_id: number | undefined }) => useQuery({
+  queryKey: [QUERY_KEYS.ZAVLO_REFERRAL_ANALYTICS, { to, from, store_id }],
+  queryFn: getReferralAnalyticsRequest({ from, to }),
+});
+
+/** The newest first. */
+export const useReferrals = (filters: ReferralFilters) => usePagedQuery({
+  queryKey: [QUERY_KEYS.ZAVLO_REFERRALS, { ...filters }],
+  fetchPage: (page, signal) => fetchAllReferrals({ page, ...filters }, signal),
+  pageOf: ({ referrals }) => referrals,
+  pageSize: REFERRAL_LIST_PAGINATION_LIMIT,
+});

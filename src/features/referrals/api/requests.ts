@@ -1,0 +1,8 @@
+import { internalAPIResource } from '@/services/rest';
+import { ACTIVATE_REFERRAL_PROGRAMME_URL, GET_REFERRAL_ANALYTICS_URL, GET_REFERRALS_URL } from '../constants';
+import type { ReferralAnalytics, ReferralFilters, ReferralPeriod, ReferralsPage } from '../types';
+
+export const getReferralAnalyticsRequest = (period: ReferralPeriod) => () => internalAPIResource().get<ReferralAnalytics>(GET_REFERRAL_ANALYTICS_URL(period));
+export const fetchAllReferrals = (parameters: ReferralFilters & { page: number | undefined }, signal?: AbortSignal) =>
+  internalAPIResource().get<ReferralsPage>(GET_REFERRALS_URL(parameters), { signal });
+export const joinProgramme = (body: object) => internalAPIResource().post<unknown>(ACTIVATE_REFERRAL_PROGRAMME_URL(), body);

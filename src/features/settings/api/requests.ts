@@ -1,0 +1,26 @@
+import type { BankEntry } from '@/constants/banks';
+import { internalAPIResource, Request, type RequestOptions } from '@/services/rest';
+import {
+  DELETE_ACCOUNT_URL, GET_BANKS_URL, MAINTENANCE_MODE_URL, UPDATE_ACCOUNT_INFO_URL, UPDATE_ACCOUNT_PASSWORD_URL, UPDATE_STORE_INFO_URL, UPLOAD_ACCOUNT_AVATAR_URL,
+  UPLOAD_STORE_LOGO_URL,
+} from '@/state/settings/urls';
+import type { PasswordRequest, ProfileRequest, StoreInformationRequest } from '../types';
+
+interface Outcome { success?: boolean }
+type Picture = NonNullable<RequestOptions['image']>;
+
+export const fetchBanks = () => Request.get<BankEntry[]>({ path: GET_BANKS_URL() });
+
+export const saveStoreInformation = (body: StoreInformationRequest) => Request.post<Outcome>({ path: UPDATE_STORE_INFO_URL(), body });
+export const uploadStoreLogo = (image: Picture) => Request.post<Outcome>({ path: UPLOAD_STORE_LOGO_URL(), image, imageName: 'logo' });
+
+/** Takes the website off the internet, or puts it back: whichever it is not. */
+export const switchMaintenanceMode = () => internalAPIResource().post<unknown>(MAINTENANCE_MODE_URL(), {});
+/** `status` is the present mode, which stays: true in maintenance. */
+export const saveMaintenanceMessage = (body: { message: string; status: boolean }) => internalAPIResource().post<unknown>(MAINTENANCE_MODE_URL(), body);
+
+export const saveProfile = (body: ProfileRequest) => Request.put<Outcome>({ path: UPDATE_ACCOUNT_INFO_URL(), body });
+export const uploadAvatar = (image: Picture) => Request.post<Outcome>({ path: UPLOAD_ACCOUNT_AVATAR_URL(), image, imageName: 'admin_avatar' });
+/** A wrong password is refused in the body of an answer that came through. */
+export const changePassword = (body: PasswordRequest) => Request.put<Outcome & { status?: number }>({ path: UPDATE_ACCOUNT_PASSWORD_URL(), body });
+export const deleteAccount = (reason: string) => Request.post<unknown>({ path: DELETE_ACCOUNT_URL(), body: { reason } });

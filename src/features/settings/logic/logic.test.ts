@@ -1,0 +1,48 @@
+import { banks } from '@/constants/banks';
+import type { BankInfo, StoreInfo } from '@/state/settings/types';
+import { bankChoices } from './banks';
+import { readStoreInformation, storeInformationRequest, withStoreInformation } from './storeInformation';
+
+const shop: StoreInfo = {
+  id: 7, name: 'Ada & Sons', phone: '08031234567', online: 1, currency: 'USD',
+  address: { street: '1 Marina', country: 'Ghana', phone: '0302' },
+  meta: { business_sector: 'fashion', new_business: '0', have_staff: '1', staff_number: '3', referal: 'friend', onBoard: { completed: true } },
+  settings: { social: { instagram: 'ada.sons' }, order_tag: 'ADA' },
+};
+
+test('an information that goes out as it came changes nothing in the record', () => {
+  const request = storeInformationRequest(readStoreInformation(shop));
+  expect(JSON.parse(JSON.stringify(request))).toEqual({
+    name: 'Ada & Sons', business_name: '', subtitle: '', description: '', phone: '+2348031234567', currency: 'USD',
+    street: '1 Marina', city: '', state: '', zip: '', country: 'Ghana', business_sector: 'fashion', business_category: 'fashion',
+    instagram_handle: 'ada.sons', new_business: 'no', staff_status: 'yes',
+    physical_store: 'no', orders_per_week: '', number_of_staff: '3',
+  });
+  expect(withStoreInformation(shop, request)).toMatchObject({ ...shop, phone: '+2348031234567' });
+});
+
+test('a store of which little is known gets the usual currency and country', () => {
+  const odd = { name: null, address: [], meta: null, settings: { social: null } };
+  expect(readStoreInformation(odd)).toMatchObject({ name: '', currency: 'NGN', country: 'Nigeria', new_business: 'no', number_of_staff: undefined });
+});
+
+test('one field that is saved by itself leaves all others', () => {
+  expect(withStoreInformation(shop, { business_name: 'Ada & Sons Ltd' })).toEqual({ ...shop, business_name: 'Ada & Sons Ltd' });
+});
+
+test.each([
+  ['08031234567', '+2348031234567'], ['+2348031234567', '+2348031234567'], ['8031234567', '+2348031234567'], ['+49 151 12345678', '+4915112345678'],
+])('the phone number %s is saved as %s', (phone, sent) => {
+  expect(storeInformationRequest({ ...readStoreInformation(shop), phone }).phone).toBe(sent);
+});
+
+test.each<[string, BankInfo | undefined, string, string | undefined]>([
+  ['none', undefined, '', undefined],
+  ['one with a code of its own', { code: '044', bank_name: 'Access' }, 'ACC', 'ACCESS BANK PLC'],
+  ['the first of two with one code, whatever letters were stored', { code: '070', bank_name: 'FIDELITY BANK PLC', slug: 'FMB' }, 'FDB', 'FIDELITY BANK PLC'],
+  ['one that has left the list', { code: '999', bank_name: 'OLD BANK', slug: 'ACC' }, 'stored', 'OLD BANK'],
+  ['one whose code others took over', { code: '070', bank_name: 'OLD BANK' }, 'stored', 'OLD BANK'],
+])('of the banks the stored account chooses %s', (_, stored, value, label) => {
+  const choices = bankChoices(banks, stored);
+  expect([choices.value, choices.options.find((option) => option.value === value)?.label]).toEqual([value, label]);
+});

@@ -1,0 +1,3 @@
+export { useKeptSettings } from './api/kept';
+export { useBanks } from './api/queries';
+export { bankChoices } from './logic/banks';

@@ -1,0 +1,19 @@
+import { Request } from '@/services/rest';
+import {
+  ADD_SHIPPING_TYPE_URL, GET_DELIVERYCOMPANIES_URL, GET_SHIPPING_TYPES_URL, REMOVE_SHIPPING_TYPE_URL, SEND_PICKUPREQUEST_URL, UPDATE_SHIPPING_TYPE_URL,
+} from '../constants';
+import type { DeliveryCompany, PickupRequest, ShippingTypeRecord, ShippingTypeRequest } from '../types';
+
+export const fetchShippingTypes = (locationId: number, signal?: AbortSignal) =>
+  Request.get<{ shippingTypes?: ShippingTypeRecord[] }>({ path: GET_SHIPPING_TYPES_URL(locationId), signal });
+export const fetchDeliveryCompanies = (signal?: AbortSignal) => Request.get<{ logistics?: DeliveryCompany[] }>({ path: GET_DELIVERYCOMPANIES_URL(), signal });
+
+/** Changes the one with the id; without an id it makes a new one. Done only if `success` says so. */
+export const saveShippingType = (body: ShippingTypeRequest, id?: number) => {
+  const send = id === undefined ? Request.post : Request.put;
+  return send<{ success?: boolean; shippingType?: ShippingTypeRecord }>({ path: id === undefined ? ADD_SHIPPING_TYPE_URL() : UPDATE_SHIPPING_TYPE_URL(id), body });
+};
+export const deleteShippingType = (id: number) => Request.delete<{ success?: boolean }>({ path: REMOVE_SHIPPING_TYPE_URL(id) });
+
+/** Orders a courier. Done only if `status` is truthy and no refusal. */
+export const sendPickupRequest = (body: PickupRequest) => Request.post<{ status?: unknown }>({ path: SEND_PICKUPREQUEST_URL(), body });

@@ -1,0 +1,16 @@
+import { internalAPIResource, Request } from '@/services/rest';
+import { DELETE_STAFF_URL, GET_STAFF_ACTIVITY_URL, GET_STAFFS_URL, INVITE_STAFF_URL, RESEND_INVITE_URL, UPDATE_STAFF_URL } from '../constants';
+import type { InvitationRequest, StaffActivity, StaffMember, StaffRequest } from '../types';
+
+/** It was done only if the answer says so. */
+interface Outcome { success?: boolean }
+interface ActivityQuery { type?: 'login'; page: number; limit: number }
+
+export const fetchStaff = () => internalAPIResource().get<{ staff?: StaffMember[] }>(GET_STAFFS_URL());
+export const fetchStaffActivity = (id: number, queryParams: ActivityQuery, signal?: AbortSignal) =>
+  Request.get<{ success?: boolean; activities?: { data?: StaffActivity[] } }>({ path: GET_STAFF_ACTIVITY_URL(id), queryParams: { ...queryParams }, signal });
+
+export const inviteStaff = (body: InvitationRequest) => Request.post<Outcome>({ path: INVITE_STAFF_URL(), body });
+export const updateStaff = (id: number, body: StaffRequest) => Request.put<Outcome>({ path: UPDATE_STAFF_URL(id), body });
+export const deleteStaff = (id: number) => Request.delete<Outcome>({ path: DELETE_STAFF_URL(id) });
+export const ResendInviteAPI = (body: { email: string }) => internalAPIResource().post<unknown>(RESEND_INVITE_URL(), body);

@@ -1,0 +1,12 @@
+import { Request } from '@/services/rest';
+import { ADD_TAX_TYPE_URL, GET_TAX_TYPES_URL, REMOVE_TAX_TYPE_URL, UPDATE_TAX_TYPE_URL } from '../constants';
+import type { TaxType, TaxTypeRequest } from '../types';
+
+export const fetchTaxTypes = (signal?: AbortSignal) => Request.get<{ taxTypes?: TaxType[] }>({ path: GET_TAX_TYPES_URL(), signal });
+
+/** Changes the one with the id; without an id it makes a new one. Done if the answer brings the record. */
+export const saveTaxType = (body: TaxTypeRequest, id?: number) => {
+  const send = id === undefined ? Request.post : Request.put;
+  return send<{ taxType?: TaxType }>({ path: id === undefined ? ADD_TAX_TYPE_URL() : UPDATE_TAX_TYPE_URL(id), body });
+};
+export const deleteTaxType = (id: number) => Request.delete<{ success?: boolean }>({ path: REMOVE_TAX_TYPE_URL(id) });

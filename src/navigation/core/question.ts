@@ -1,0 +1,36 @@
+import { alerts, showAlert, type AlertOptions, type AlertRequest } from '@/services/feedback';
+
+/** The question about a form's changes: there is one at a time, about the newest way out of the form. */
+interface Question {
+  alert: AlertRequest;
+  /** What the merchant was on the way to, once the form is gone. */
+  next: (() => void)[];
+}
+let question: Question | undefined;
+const isStanding = () => question !== undefined && alerts.items().includes(question.alert);
+
+/** Takes the question back: another way was taken meanwhile, or the form closed by itself. Answered later, it would close the next screen. */
+export function withdrawQuestion(asked = question) {
+  if (asked) alerts.remove(asked.alert);
+  if (asked === question) question = undefined;
+}
+
+/** Asks in place of any question before; `leave` runs when the merchant gives the changes up. */
+export function askToLeave(texts: AlertOptions, leave: () => void): Question {
+  withdrawQuestion();
+  const okPress = () => {
+    question = undefined;
+    leave();
+    for (const step of asked.next) onceLeft(step);
+  };
+  showAlert({ ...texts, okPress });
+  const asked: Question = { alert: alerts.items().at(-1)!, next: [] };
+  question = asked;
+  return asked;
+}
+
+/** Goes on after a step that may have to close a form: at once, or when the merchant agrees to lose the form's changes. */
+export function onceLeft(next: () => void) {
+  if (isStanding()) question!.next.push(next);
+  else next();
+}

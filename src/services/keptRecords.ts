@@ -1,0 +1,62 @@
+import { isRecord, idOf } from '@/utils/answer';
+import { queryCache } from './queryCache';
+import { queryKey } from './queryKey';
+
+interface Places {
+  /** What the key of one record's query begins with, and the field in which its answers hold the record. */
+  record: { key: string; field: string };
+  /** What the keys of the lists begin with that show such records, whoever's lists they are. */
+  lists: readonly string[];
+}
+
+type Rows = unknown[];
+
+/** The rows of an answer lie in a page, in several of them or in a bare list. */
+function changeRows(answer: unknown, change: (rows: Rows) => Rows): unknown {
+  if (Array.isArray(answer)) return change(answer);
+  if (!isRecord(answer)) return answer;
+  return Object.fromEntries(Object.entries(answer).map(([name, value]) => [name, changeRows(value, change)]));
+}
+
+/** A list that is fetched page by page is kept as its answers. */
+const changeList = (kept: unknown, change: (rows: Rows) => Rows) =>
+  (isRecord(kept) && Array.isArray(kept.pages) ? { ...kept, pages: kept.pages.map((answer) => changeRows(answer, change)) } : changeRows(kept, change));
+
+/**
+ * What the server-state cache holds of one kind of record. An area's `api/kept.ts` makes one, and tells it of every record that was saved
+ * or deleted: all that shows the record changes at once, since a slow connection must not show what was before, and is fetched again.
+ *
+ *   const kept = keptRecords<Tax>({ record: { key: QUERY_KEYS.ZAVLO_TAX_BY_ID, field: 'tax' }, lists: [QUERY_KEYS.ZAVLO_TAXES] });
+ */
+export function keptRecords<Row extends object>({ record: { key, field }, lists }: Places) {
+  const refresh = (name: string) => { void queryCache.invalidateQueries({ queryKey: [name] }); };
+  const changeLists = (change: (rows: Rows) => Rows) => {
+    for (const name of lists) {
+      queryCache.setQueriesData({ queryKey: [name] }, (list: unknown) => changeList(list, change));
+      refresh(name);
+    }
+  };
+  return {
+    /** After a record was added, or changed as far as the back end's answer tells. */
+    saved: (id: number | undefined, changes?: Partial<Row>) => {
+      const renew = (row: unknown) => (isRecord(row) && idOf(row.id) === id ? { ...row, ...changes } : row);
+      changeLists((rows) => (id === undefined ? rows : rows.map(renew)));
+      if (id === undefined) return;
+      const one = { queryKey: queryKey(key, { id }) };
+      queryCache.setQueriesData(one, (answer: unknown) => (isRecord(answer) ? { ...answer, [field]: renew(answer[field]) } : answer));
+      void queryCache.invalidateQueries(one);
+    },
+    /** After records were deleted, here or, as its own screen finds out of one, by somebody else. */
+    deleted: (...ids: (number | undefined)[]) => {
+      const gone = new Set(ids.filter((id) => id !== undefined));
+      if (gone.size === 0) return;
+      changeLists((rows) => rows.filter((row) => !isRecord(row) || !gone.has(idOf(row.id)!)));
+      for (const id of gone) {
+        const one = { queryKey: queryKey(key, { id }) };
+        queryCache.removeQueries({ ...one, type: 'inactive' });
+        // Not fetched again: a screen that is about to close would hear that its record is gone, and say so.
+        void queryCache.invalidateQueries({ ...one, refetchType: 'none' });
+      }
+    },
+  };
+}

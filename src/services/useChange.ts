@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import { endOfDeed, isDoublePress, type Deed } from '@/utils/deeds';
+import { areObjectsEqual } from '@/utils/object';
+import { showAlert } from './feedback';
+import { sendChange, tellProblem, type Problem } from './rest';
+
+export interface ChangeOptions<Input, Answer> {
+  send: (input: Input) => Promise<Answer>;
+  /** Where the back end marks in a way of its own that it was done. */
+  isDone?: (answer: Answer) => boolean;
+  handleDone?: (answer: Answer, input: Input) => unknown;
+  /** What failed, as in "The order could not be cancelled". */
+  failed?: string;
+  /** In place of the general message. True says that it was for this to tell. */
+  handleProblem?: (problem: Problem, input: Input) => boolean | void;
+  /** Loads again whatever shows the record: after a lost answer nobody knows how it stands. */
+  reload?: () => unknown;
+  /**
+   * For what costs money or reaches customers, and so must never be done twice: after a lost answer the merchant reads that it may have
+   * been done, and nothing can be sent again before `reload` has ended.
+   */
+  isOnce?: boolean;
+}
+
+const unsure = {
+  title: 'Please check first',
+  desc: 'No answer came from your store, so this may have been done already. See how things stand before you try again.',
+};
+
+/**
+ * Sends a change when `run` is called, one at a time: a second call meanwhile does nothing, nor does the same one in the moment after it,
+ * which is the second half of a double tap. `run` gives whether it was done.
+ */
+export function useChange<Input = void, Answer = unknown>(options: ChangeOptions<Input, Answer>) {
+  const { send, isDone, handleDone, failed, handleProblem, reload, isOnce = false } = options;
+  const isRunning = useRef(false);
+  const last = useRef<{ input: Input; deed: Deed }>(undefined);
+  const [isBusy, setBusy] = useState(false);
+
+  const run = async (input: Input): Promise<boolean> => {
+    const isRepeated = isDoublePress(last.current?.deed) && areObjectsEqual(last.current?.input, input);
+    if (isRunning.current || isRepeated) return false;
+    isRunning.current = true;
+    setBusy(true);
+    try {
+      const { answer, problem } = await sendChange(() => send(input), isDone);
+      if (!problem) {
+        await handleDone?.(answer as Answer, input);
+        return true;
+      }
+      const reloaded = problem.isUnsure ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
+      if (problem.isUnsure && isOnce) {
+        await reloaded;
+        showAlert(unsure);
+      } else if (handleProblem?.(problem, input) !== true) tellProblem(problem, failed);
+      return false;
+    } finally {
+      isRunning.current = false;
+      last.current = { input, deed: endOfDeed() };
+      setBusy(false);
+    }
+  };
+  return { run, isBusy };
+}

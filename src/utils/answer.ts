@@ -1,0 +1,51 @@
+/**
+ * The back end may answer with anything, and the snapshot keeps it: a number as a text, null for a list. These give a safe value for an
+ * odd one. Each area reads its records through one `reader` made of them; the records themselves stay as they came.
+ */
+type Json = Record<string, unknown>;
+
+/** What has fields to read. */
+export const isRecord = (value: unknown): value is Json => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The items of a list; a gap in it is none. */
+export const listOf = <Item>(value: Item[] | null | undefined): Item[] => (Array.isArray(value) ? value.filter((item) => item !== null) : []);
+
+/** The records of a list; whatever else stands among them is none. */
+export const recordsOf = (value: unknown): Json[] => (Array.isArray(value) ? value.filter(isRecord) : []);
+
+/** Only texts and numbers can be shown: drawing a record would end the app. */
+export const textOf = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** A yes or no, which comes as a flag, as 1 and 0 or as a text of these. */
+export const flagOf = (value: unknown): boolean => Boolean(value) && value !== '0' && value !== 'false';
+
+/** Ids are compared by their type: one that came as a text becomes the number that the app keeps. */
+export const idOf = (value: unknown): number | undefined => {
+  const id = typeof value === 'string' && value !== '' ? Number(value) : value;
+  return typeof id === 'number' && Number.isInteger(id) ? id : undefined;
+};
+
+/**
+ * An area's one way to read its records: `const readOrder = reader((order) => ({ items: recordsOf(order.items), … }))`. The same record
+ * always gives the same result, so that a row which takes it is not drawn again.
+ */
+export function reader<View extends object>(read: (record: Json) => View) {
+  const known = new WeakMap<object, View>();
+  const nothing = read({});
+  return (record: unknown): View => {
+    if (!isRecord(record)) return nothing;
+    const view = known.get(record) ?? read(record);
+    known.set(record, view);
+    return view;
+  };
+}
+
+/** Whether an answer that came through carries a refusal in its body: nothing of it is to be stored. */
+export const isRefusal = (answer: unknown): boolean =>
+  isRecord(answer) && typeof answer.status === 'number' && answer.status >= 400 && answer.status < 500;
+
+/** An answer that something is to be built on; one that holds a refusal, or nothing, fails as a refused request does. */
+export function acceptedAnswer<Answer>(answer: Answer | undefined | false): Answer {
+  if (!isRecord(answer) || isRefusal(answer)) throw new Error('The answer holds nothing to keep');
+  return answer;
+}
