@@ -1,8 +1,4 @@
-import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { trackEvent, type AnalyticsTool } from '@/services/analytics';
-import { showAlert, showToast } from '@/services/feedback';
-import { shareText } from '@/services/sharing';
-import { getOrderMessage } from '../logic/orderMessage';
+import { showAlert } from '@/services/feedback';
 import { documentTypeOf } from '../logic/status';
 import type { OrderRecord } from '../types';
 import { downloadInvoiceAsync, downloadShippingSlipAsync } from './downloads';
@@ -16,13 +12,3 @@ const telling = (shared: Promise<unknown>): Promise<boolean> => shared.then(() =
 /** Sends the order's invoice, or its receipt once money has come for it. */
 export const sendDocument = (order: OrderRecord) => telling(downloadInvoiceAsync(order.invoice_pdf, documentTypeOf(order)));
 export const printShippingSlip = (order: OrderRecord) => telling(downloadShippingSlipAsync(order.shipping_slip));
-
-/** Sends the bill as a text, with the link to the order's own page. */
-export function shareOrder(order: OrderRecord, countedBy?: (typeof AnalyticsTool)[keyof typeof AnalyticsTool]) {
-  if (!order.order_page) {
-    showToast('Cannot share order at the moment. Please try again later');
-    return;
-  }
-  void shareText(getOrderMessage(order));
-  void trackEvent(AnalyticsConstants.ZAVLO_ORDER_SHARE, undefined, countedBy);
-}
