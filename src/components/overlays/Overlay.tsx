@@ -28,6 +28,9 @@ function subscribe(listener: () => void) {
   return () => { listeners.delete(listener); };
 }
 
+/** What the merchant has in front of the screen: it changes with every sheet and dialog that opens or closes. */
+export const topOverlay = () => layers.findLast(({ isModal, isOpen }) => isModal && isOpen)?.id;
+
 interface OverlayProps {
   children: ReactNode;
   isModal?: boolean;
