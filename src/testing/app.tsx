@@ -94,12 +94,15 @@ async function start() {
 /** Opens a registered screen; a second one above the first, as the app would. */
 export async function open(route: RouteName, params?: object) {
   if (!isRunning) await start();
+  // Looked up at once: a screen may close as soon as it is drawn.
+  let isKnown = false;
   act(() => {
     opened = [...opened, route];
     for (const listener of listeners) listener();
     openRoute(route, params);
+    isKnown = stack().includes(route);
   });
-  if (!stack().includes(route)) throw new Error(`No navigator above or below the tabs knows the route ${route}`);
+  if (!isKnown) throw new Error(`No navigator above or below the tabs knows the route ${route}`);
   await wait();
 }
 

@@ -48,7 +48,8 @@ export const REMOVE_TAG_URL = (id: Id) => `tags/${id}`;
 export const FETCH_PRODUCT_HISTORIES_URL = (id: Id, parameters: object) => `products/${id}/histories?${queryText(parameters)}`;
 export const FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL = (id: Id, parameters: object) => `products/${id}/histories/summary?${queryText(parameters)}`;
 export const FETCH_PRODUCT_VARIATION_HISTORIES_URL = (id: Id, parameters: object) => `product_variations/${id}/histories?${queryText(parameters)}`;
-export const FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL = (id: Id, parameters: object) => `product_variations/${id}/histories/summary?${queryText(parameters)}`;
+export const FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL = (id: Id, parameters: object) =>
+  `product_variations/${id}/histories/summary?${queryText(parameters)}`;
 
 /** The kinds of a product's activities, and the word for each in paths and texts. */
 export const ACTIVITY_WORDS: Record<ActivityStatus, string> = {

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { inItsOwnPlace } from '@/components/feedback/ScreenBoundary';
+import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
 import { ROUTES } from '@/constants/routes';
 import { MoreStackNavigator } from '../more/MoreStackNavigator';
 import { screenOf } from '../screens';

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { inItsOwnPlace } from '@/components/feedback/ScreenBoundary';
+import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
 import { ROUTES } from '@/constants/routes';
 import type { PermissionSet } from '@/features/auth/types';
 import { useAppSelector } from '@/state/rootState';

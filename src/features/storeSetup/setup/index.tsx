@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { inItsOwnPlace } from '@/components/feedback/ScreenBoundary';
+import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
 import { ROUTES } from '@/constants/routes';
 import BasicStoreSetupSuccess from './BasicStoreSetupSuccess';
 import SetupStep1V2 from './details';

@@ -7,7 +7,7 @@ import { CodeMissing } from '@/platform/CodeMissing';
 import { outside } from '@/platform/outside/standIn';
 import { AroundNavigator } from '../around.fixture';
 import { Text } from '../text/Text';
-import { inItsOwnPlace } from './ScreenBoundary';
+import { inItsOwnPlace } from './inItsOwnPlace';
 
 const Tabs = createBottomTabNavigator();
 const Typed = () => <Text>{useState('Typed text')[0]}</Text>;

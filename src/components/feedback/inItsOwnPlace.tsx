@@ -1,4 +1,4 @@
-import { Component, type ErrorInfo, type ReactElement, type ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { SomethingWrong } from '@/assets/pictures/SomethingWrong';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
@@ -6,26 +6,11 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { isTabNavigator } from '@/navigation/core/way';
 import { CodeMissing } from '@/platform/CodeMissing';
-import { reportCrash } from '@/services/reportCrash';
+import { Boundary } from './Boundary';
 
-/** Stands in the place of a screen that could not be drawn, and lets it try again. All other screens go on. */
-class ScreenBoundary extends Component<{ children: ReactNode }, { failure?: { error: unknown } }> {
-  override state: { failure?: { error: unknown } } = {};
-
-  static getDerivedStateFromError(error: unknown) { return { failure: { error } }; }
-
-  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    if (!(error instanceof CodeMissing)) reportCrash(error, componentStack);
-  }
-
-  override render() {
-    const { failure } = this.state;
-    if (!failure) return this.props.children;
-    return <FailedScreen isMissing={failure.error instanceof CodeMissing} retry={() => this.setState({ failure: undefined })} />;
-  }
-}
-
-function FailedScreen({ isMissing, retry }: { isMissing: boolean; retry: () => void }) {
+/** Stands in the place of a screen that could not be drawn. All others go on. */
+function FailedScreen({ error, retry }: { error: unknown; retry: () => void }) {
+  const isMissing = error instanceof CodeMissing;
   const { type, index } = useNavigation().getState() ?? {};
   return (
     <Screen>
@@ -42,6 +27,8 @@ function FailedScreen({ isMissing, retry }: { isMissing: boolean; retry: () => v
   );
 }
 
+const renderFailure = (error: unknown, retry: () => void) => <FailedScreen error={error} retry={retry} />;
+
 /** For every navigator: `<Stack.Navigator screenLayout={inItsOwnPlace}>`. A screen that fails then fails alone. */
 export const inItsOwnPlace = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
-  (isTabNavigator(route.name) ? children : <ScreenBoundary>{children}</ScreenBoundary>);
+  (isTabNavigator(route.name) ? children : <Boundary renderFailure={renderFailure}>{children}</Boundary>);
