@@ -36,6 +36,7 @@ export const paths = {
   crop: 'M7 2v15h15M2 7h15v15',
   delete: 'M4 7h16M9 7V4h6v3M6 7l1 13h10l1-13M10 11v5M14 11v5',
   document: 'M6 3h8l4 4v14H6zM14 3v4h4M9 12h6M9 16h6',
+  download: 'M12 4v11M7.5 11L12 15l4.5-4M4 16v4h16v-4',
   edit: 'M4 20l1-4L16 5l3 3L8 19zM14 7l3 3',
   email: 'M3 6h18v12H3zM3 7l9 6 9-6',
   eye: 'M3 12c4-7 14-7 18 0-4 7-14 7-18 0zM12 9.5a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5',
