@@ -23,7 +23,7 @@ let unexpected: string[] = [];
 
 /**
  * Answers requests by "METHOD path", with the query or without. An answer is what the back end sends; or one of `status`, `inTurn`,
- * `later` and `noConnection`. A further call adds to the table, or changes what stands in it.
+ * `later` and `noConnection`. `'*'` stands for all other requests. A further call adds to the table, or changes what stands in it.
  */
 export function backEnd(table: Record<string, unknown>) {
   answers = { ...answers, ...table };
@@ -40,7 +40,7 @@ function bodyOf(body: unknown) {
 }
 
 async function answerTo(call: string): Promise<Response> {
-  const key = [call, call.replace(/\?.*/, '')].find((name) => name in answers);
+  const key = [call, call.replace(/\?.*/, ''), '*'].find((name) => name in answers);
   if (key === undefined) unexpected.push(call);
   const line = key === undefined ? noConnection : answers[key];
   const answer = await (line instanceof InTurn ? (line.answers.length > 1 ? line.answers.shift() : line.answers[0]) : line);
