@@ -36,7 +36,7 @@ test('a further page joins the expenses as they are by then; a refresh leaves it
 });
 
 test.each<[string, unknown[], boolean]>([
-  ['has come', [answer(1, 1)], false], ['is refused', [status(403)], false], ['has no list', [{}], false], ['never came', ['<html>'], false],
+  ['has come', [answer(1, 1)], false], ['is refused', [status(403)], false], ['is refused in the body', [{ status: 403 }], false], ['has no list', [{}], false], ['never came', ['<html>'], false],
   ['gave way to a newer one', [later(), answer(1, 1)], true],
 ])('whoever waits for a page hears once, with nothing, that it %s', async (_, answers, isReplaced) => {
   const callback = jest.fn();
