@@ -70,12 +70,15 @@ const MainStack = () => (
   </Stack.Navigator>
 );
 
+/** What the app shows in place of its main screens, and above them. */
+const rootRoutes = [ROUTES.AUTH, ROUTES.VERIFY_STAFF, ROUTES.STORE_SETUP_HOME, ROUTES.SINGLE_PAGE_INFO];
+
 /** The app's navigators by their tables, without what the shell does beside them. */
 const navigators = () => (
   <NavigationContainer ref={navigationRef} onReady={announceReady}>
     <Stack.Navigator screenOptions={plain}>
       <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
-      <Stack.Screen name={ROUTES.SINGLE_PAGE_INFO} component={pageOf(ROUTES.SINGLE_PAGE_INFO)} />
+      {rootRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}
     </Stack.Navigator>
   </NavigationContainer>
 );
@@ -96,6 +99,10 @@ export async function showAlone(element: ReactElement) {
   await wait();
 }
 
+type State = { index?: number; type?: string; routes: { name: string; state?: State }[] };
+const isOpen = (route: string, { routes } = navigationRef.getRootState() as State): boolean =>
+  routes.some(({ name, state }) => name === route || (state !== undefined && isOpen(route, state)));
+
 /** Opens a registered screen; a second one above the first, as the app would. */
 export async function open(route: RouteName, params?: object) {
   if (!isRunning) await showAlone(navigators());
@@ -104,7 +111,7 @@ export async function open(route: RouteName, params?: object) {
     tell();
     openRoute(route, params);
   });
-  if (!stack().includes(route)) throw new Error(`No navigator above or below the tabs knows the route ${route}`);
+  if (!isOpen(route)) throw new Error(`No navigator knows the route ${route}, or it has closed itself at once`);
   await wait();
 }
 
@@ -134,7 +141,6 @@ export function where(): [name?: string, params?: object] {
   return route?.params ? [route.name, route.params] : [route?.name];
 }
 
-type State = { index?: number; type?: string; routes: { name: string; state?: State }[] };
 /** The open screens from the bottom up, without the navigators that hold them. */
 export function stack(state = navigationRef.getRootState() as State): string[] {
   const routes = state.type === 'tab' ? [state.routes[state.index!]!] : state.routes;

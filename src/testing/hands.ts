@@ -66,6 +66,12 @@ export async function type(label: string | RegExp, text: string, at = 0) {
   await wait();
 }
 
+/** Turns a switch on or off. */
+export async function flip(name: string | RegExp, isOn: boolean) {
+  fireEvent(screen.getByRole('switch', { name }), 'valueChange', isOn);
+  await wait();
+}
+
 type Listener = Parameters<typeof BackHandler.addEventListener>[1];
 let listeners: Listener[] = [];
 BackHandler.addEventListener = (_, listener) => {
