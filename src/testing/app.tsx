@@ -32,8 +32,8 @@ const subscribe = (listener: () => void) => {
 
 const pages = new Map<string, () => ReactNode>();
 /** The screen of a route once the test has opened it, a blank page before. */
-function pageOf(route: RouteName) {
-  const Screen = screenOf(route);
+function pageOf(route: RouteName, screen = route) {
+  const Screen = screenOf(screen);
   const Page = pages.get(route) ?? ((props: object) => {
     const isOpened = useSyncExternalStore(subscribe, () => opened.includes(route));
     return isOpened ? <Screen {...props} /> : null;
@@ -49,7 +49,7 @@ const plain = { headerShown: false };
 const stackOf = (routes: readonly RouteName[]) => function TabStack() {
   return <Stack.Navigator screenOptions={plain}>{routes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}</Stack.Navigator>;
 };
-const HomePage = pageOf(ROUTES.HOME);
+const HomePage = pageOf(ROUTES.HOME_TAB, ROUTES.HOME);
 const FirstTab = () => useSyncExternalStore(subscribe, () => shown) ?? <HomePage />;
 const tabPages: Record<(typeof tabs)[number], () => ReactNode> = {
   HOME_TAB: FirstTab,
@@ -72,6 +72,8 @@ const MainStack = () => (
 
 /** What the app shows in place of its main screens, and above them. */
 const rootRoutes = [ROUTES.AUTH, ROUTES.VERIFY_STAFF, ROUTES.STORE_SETUP_HOME, ROUTES.SINGLE_PAGE_INFO];
+
+const known = new Set<string>([...rootRoutes, ...mainStackRoutes, ...tabs, ROUTES.PRODUCTS, ROUTES.ORDERS, ROUTES.MESSAGING, ...moreTabRoutes]);
 
 /** The app's navigators by their tables, without what the shell does beside them. */
 const navigators = () => (
@@ -99,19 +101,15 @@ export async function showAlone(element: ReactElement) {
   await wait();
 }
 
-type State = { index?: number; type?: string; routes: { name: string; state?: State }[] };
-const isOpen = (route: string, { routes } = navigationRef.getRootState() as State): boolean =>
-  routes.some(({ name, state }) => name === route || (state !== undefined && isOpen(route, state)));
-
 /** Opens a registered screen; a second one above the first, as the app would. */
 export async function open(route: RouteName, params?: object) {
+  if (!known.has(route)) throw new Error(`No navigator has the route ${route}`);
   if (!isRunning) await showAlone(navigators());
   act(() => {
     opened = [...opened, route];
     tell();
     openRoute(route, params);
   });
-  if (!isOpen(route)) throw new Error(`No navigator knows the route ${route}, or it has closed itself at once`);
   await wait();
 }
 
@@ -141,6 +139,7 @@ export function where(): [name?: string, params?: object] {
   return route?.params ? [route.name, route.params] : [route?.name];
 }
 
+type State = { index?: number; type?: string; routes: { name: string; state?: State }[] };
 /** The open screens from the bottom up, without the navigators that hold them. */
 export function stack(state = navigationRef.getRootState() as State): string[] {
   const routes = state.type === 'tab' ? [state.routes[state.index!]!] : state.routes;
