@@ -12,6 +12,8 @@ import { useWayBack } from './useWayBack';
 export interface HeaderProps extends Omit<SearchProps, 'renderFilterIcon'> {
   /** In one line, cut where it is too long. */
   title?: ReactNode;
+  /** Right behind the title: a small control that explains it. */
+  titleEnd?: ReactNode;
   /** Shows the back control. Without a handler of its own it goes back, and is missing where there is nothing to go back to. */
   left?: boolean;
   /** False gives the place of the back control to the title. */
@@ -46,7 +48,7 @@ export interface HeaderProps extends Omit<SearchProps, 'renderFilterIcon'> {
  * keeps to the middle while there is room, and is cut only where it would meet what stands beside it.
  */
 export function Header({
-  title, left = false, showLeft = true, leftText = 'Back', handleLeftPress, isLeftDisabled, right = left, rightComponent, rightLabel,
+  title, titleEnd, left = false, showLeft = true, leftText = 'Back', handleLeftPress, isLeftDisabled, right = left, rightComponent, rightLabel,
   handleRightPress, rightComponents = [], isRightDisabled, isNavigatorHeader = false, searchBarRef, containerStyle, topContainerStyle,
   titleContainerStyle, titleStyle, leftStyle, leftTextStyle, rightStyle, bottomContainerStyle, ...search
 }: HeaderProps) {
@@ -69,8 +71,9 @@ export function Header({
           </End>
         ) : null}
         {title ? (
-          <View style={[styles.title, !(hasLeftEnd && right) && styles.aside, titleContainerStyle]}>
+          <View style={[styles.title, titleEnd ? styles.beside : null, !(hasLeftEnd && right) && styles.aside, titleContainerStyle]}>
             <Text role="heading" numberOfLines={1} style={[styles.titleText, isNavigatorHeader && styles.largeTitle, titleStyle]}>{title}</Text>
+            {titleEnd}
           </View>
         ) : null}
         {right ? (
@@ -105,8 +108,9 @@ const styles = StyleSheet.create({
   held: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 20 },
   leftText: { ...Typography.bodyBigMedium, color: Colors.primary, letterSpacing: 0.16 },
   title: { flexShrink: 1 },
+  beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   // With one end alone there is no middle.
   aside: { flex: 1 },
-  titleText: { ...Typography.bodyBigSemiBold, textAlign: 'center' },
+  titleText: { ...Typography.bodyBigSemiBold, flexShrink: 1, textAlign: 'center' },
   largeTitle: { ...Typography.header1, textAlign: 'left' },
 });

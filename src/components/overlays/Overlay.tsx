@@ -37,6 +37,9 @@ function dropFailed(failed: Layer) {
   showToast('Something went wrong');
 }
 
+/** What the merchant has in front of the screen: it changes with every sheet and dialog that opens or closes. */
+export const topOverlay = () => layers.findLast(({ isModal, isOpen }) => isModal && isOpen)?.id;
+
 interface OverlayProps {
   children: ReactNode;
   isModal?: boolean;
