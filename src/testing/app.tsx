@@ -76,16 +76,14 @@ const rootRoutes = [ROUTES.AUTH, ROUTES.VERIFY_STAFF, ROUTES.STORE_SETUP_HOME, R
 const known = new Set<string>([...rootRoutes, ...mainStackRoutes, ...tabs, ROUTES.PRODUCTS, ROUTES.ORDERS, ROUTES.MESSAGING, ...moreTabRoutes]);
 
 /** The app's navigators by their tables, without what the shell does beside them. */
-const navigators = () => (
-  <NavigationContainer ref={navigationRef} onReady={announceReady}>
-    <Stack.Navigator screenOptions={plain}>
-      <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
-      {rootRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}
-    </Stack.Navigator>
-  </NavigationContainer>
+const start = () => showNavigator(
+  <Stack.Navigator screenOptions={plain}>
+    <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
+    {rootRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}
+  </Stack.Navigator>,
 );
 
-/** Shows what brings its own navigators, such as the root of the app, or needs none. */
+/** Shows the root of the app, or what needs no navigation. */
 export async function showAlone(element: ReactElement) {
   isRunning = true;
   render(
@@ -101,10 +99,14 @@ export async function showAlone(element: ReactElement) {
   await wait();
 }
 
+/** Shows a navigator in place of the app's own. */
+export const showNavigator = (navigator: ReactElement) =>
+  showAlone(<NavigationContainer ref={navigationRef} onReady={announceReady}>{navigator}</NavigationContainer>);
+
 /** Opens a registered screen; a second one above the first, as the app would. */
 export async function open(route: RouteName, params?: object) {
   if (!known.has(route)) throw new Error(`No navigator has the route ${route}`);
-  if (!isRunning) await showAlone(navigators());
+  if (!isRunning) await start();
   act(() => {
     opened = [...opened, route];
     tell();
@@ -116,7 +118,7 @@ export async function open(route: RouteName, params?: object) {
 /** Shows any component where a screen would be, in place of the one before. */
 export async function show(element: ReactElement) {
   shown = element;
-  if (!isRunning) return showAlone(navigators());
+  if (!isRunning) return start();
   act(tell);
   return wait();
 }
