@@ -32,7 +32,9 @@ interface OrderPageProps { order: OrderRecord; isRefreshing: boolean; refresh: (
 export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
   const userHasManageAccess = useAppSelector(mayManage('orders'));
   const [version, showVersion] = useState<OrderHistoryEntry>();
-  const [dialog, setDialog] = useState<DialogName>();
+  // What was asked stays, so that the dialog can fade away with it.
+  const [question, setQuestion] = useState<DialogName>();
+  const [isAsking, setAsking] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
   const [isProofShown, setProofShown] = useState(false);
   const partialPayment = useRef<SheetRef>(null);
@@ -40,7 +42,11 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
   const shown = useMemo(() => versionOf(order, version), [order, version]);
   const { customer_id, order_number, proof_urls } = readOrder(shown);
   const customer = useCustomer(customer_id, customer_id !== undefined);
-  const close = () => setDialog(undefined);
+  const ask = (name: DialogName) => {
+    setQuestion(name);
+    setAsking(true);
+  };
+  const close = () => setAsking(false);
   const actions = useOrderActions(order, customer.data?.customer, close);
   const isCurrent = useIsOrderCurrent(order.id);
   const isLocked = actions.isBusy || !isCurrent;
@@ -50,14 +56,14 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
     setConfirming(true);
   };
   const canEdit = userHasManageAccess && shown === order && unsuppliedItems(order).length === 0;
-  const edit = () => (order.payment_status === 'PENDING' ? setDialog('editPending') : navigateToRoute('ORDER', { action: SCREEN_EDIT_ORDER, id: order.id }));
-  const context = { order, customer: customer.data?.customer, actions, close, askToReject: () => setDialog('reject'), confirmPayment };
+  const edit = () => (order.payment_status === 'PENDING' ? ask('editPending') : navigateToRoute('ORDER', { action: SCREEN_EDIT_ORDER, id: order.id }));
+  const context = { order, customer: customer.data?.customer, actions, close, askToReject: () => ask('reject'), confirmPayment };
   return (
     <Screen>
       <Header
         left
         title={`Order #${order_number}`}
-        titleEnd={<InlineIconButton icon="info" label="Order ID" size={14} handlePress={() => setDialog('orderId')} />}
+        titleEnd={<InlineIconButton icon="info" label="Order ID" size={14} handlePress={() => ask('orderId')} />}
         rightComponent={canEdit ? <Text style={styles.edit}>Edit</Text> : undefined}
         isRightDisabled={isLocked}
         handleRightPress={edit}
@@ -75,7 +81,7 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
           isOutdated={!isCurrent && !isRefreshing}
           isRefreshing={isRefreshing}
           refresh={refresh}
-          ask={setDialog}
+          ask={ask}
           confirmPayment={confirmPayment}
           resolve={() => {}}
           previewImage={() => setProofShown(true)}
@@ -83,7 +89,9 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
         {userHasManageAccess ? <SendButtons order={order} isLocked={actions.isBusy} /> : null}
         <ActivityIndicatorInternal isVisible={actions.isBusy} loadingText={actions.isRefunding ? 'Updating order...' : undefined} />
       </View>
-      <CenterModal key={dialog} {...dialog && dialogOf(dialog, context)} isModalVisible={dialog !== undefined} handleModalDismiss={close} modalButtonLoading={actions.isBusy} />
+      {question ? (
+        <CenterModal key={question} {...dialogOf(question, context)} isModalVisible={isAsking} handleModalDismiss={close} modalButtonLoading={actions.isBusy} />
+      ) : null}
       <ConfirmPaymentModal
         order={order}
         isModalVisible={isConfirming}
