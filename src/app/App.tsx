@@ -23,9 +23,7 @@ import { start } from './start';
 
 start();
 
-/** The screen, and what lies over it. */
-const inFront = () => `${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''} ${topOverlay()}`;
-const isSpareTap = spareTaps(inFront);
+const isSpareTap = spareTaps(() => `${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''} ${topOverlay()}`);
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
 export function App() {

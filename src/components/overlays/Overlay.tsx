@@ -30,15 +30,15 @@ function subscribe(listener: () => void) {
   return () => { listeners.delete(listener); };
 }
 
-/** What the merchant has in front of the screen: it changes with every sheet and dialog that opens or closes. */
-export const topOverlay = () => layers.findLast(({ isModal, isOpen }) => isModal && isOpen)?.id;
-
 /** An overlay that can't be drawn would only bar the way to the screen beneath it. */
 function dropFailed(failed: Layer) {
   change(layers.filter((layer) => layer.id !== failed.id));
   failed.onBack?.();
   showToast('Something went wrong');
 }
+
+/** What the merchant has in front of the screen: it changes with every sheet and dialog that opens or closes. */
+export const topOverlay = () => layers.findLast(({ isModal, isOpen }) => isModal && isOpen)?.id;
 
 interface OverlayProps {
   children: ReactNode;
