@@ -70,8 +70,8 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
         handleRightPress={edit}
       />
       <View style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content} refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}>
-          {isCurrent || isRefreshing ? null : <RetryLine text="The order could not be loaded again. It may have changed." retry={refresh} />}
+        {isCurrent || isRefreshing ? null : <RetryLine text="The order could not be loaded again. It may have changed." retry={refresh} />}
+        <ScrollView contentContainerStyle={styles.content} refreshControl={<PullToRefresh refreshing={isRefreshing && !isBusy} onRefresh={refresh} />}>
           {readOrder(order).order_history.length > 0 ? <OrderHistory order={order} selectedHistory={version} onHistorySelected={showVersion} /> : null}
           <OrderSections
             latest={order}
