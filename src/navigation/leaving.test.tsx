@@ -1,12 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-<<<<<<< HEAD
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { AroundNavigator } from '@/components/around.fixture';
-=======
-import { useEffect } from 'react';
->>>>>>> main
 import { Text } from '@/components/text/Text';
 import { queryCache } from '@/services/queryCache';
 import { alerts } from '@/services/feedback';
@@ -153,14 +147,14 @@ test('a detail that is shown stays when its refresh fails, until the record is g
 });
 
 test('a record that its own covered screen has deleted closes that screen alone, and without a word', async () => {
-  answer(200, { name: 'Ada' });
-  await go(() => navigateToRoute('CUSTOMER_DETAILS', { id: 7 }));
-  await go(() => navigateToRoute('ORDER_SUCCESS'));
-  answer(404);
-  await go(() => {
+  answer({ name: 'Ada' });
+  await run(() => navigateToRoute('CUSTOMER_DETAILS', { id: 7 }));
+  await run(() => navigateToRoute('ORDER_SUCCESS'));
+  answer(status(404));
+  await run(() => {
     deletion.finish();
     void queryCache.invalidateQueries({ queryKey: ['customer'] });
   });
-  await go(() => goBack());
+  await run(() => goBack());
   expect([open(), said()]).toEqual(['MAIN_TABS', []]);
 });

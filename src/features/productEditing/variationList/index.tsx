@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyProducts } from '@/assets/pictures/EmptyProducts';
+import { NewsHint } from '@/components/account/NewsHint';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
@@ -18,7 +19,6 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
 import { NewsCard } from './NewsCard';
-import { VariationsHint } from './VariationsHint';
 
 const none: ProductVariationRecord[] = [];
 const empty = <EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title="This product has no variations" hasPrimaryButton={false} />;
@@ -34,12 +34,25 @@ export default function ViewProductVariations() {
   const query = useProduct({ product_id: useRecordId() });
   const product = query.data?.product;
   const variations = product?.variations ?? none;
+  const count = variations.length;
   const options = useSheetFor<ProductVariationRecord>();
   const { open: showOptions } = options;
   const renderVariation = useCallback((variation: ProductVariationRecord, index: number) => {
     const row = <VariationRow variation={variation} product={product!} currency={currency} showOptions={showOptions} />;
-    return index === 0 ? <VariationsHint variations={variations}>{row}</VariationsHint> : row;
-  }, [product, currency, showOptions, variations]);
+    if (index > 0) return row;
+    return (
+      // Whoever has not answered yet is told again when there are others.
+      <NewsHint
+        key={count}
+        flag="product_variations_walkthrough"
+        news="Product Variation are now clickable"
+        title="What's new on this page"
+        text="You can now click each product variation to view its details and history."
+      >
+        {row}
+      </NewsHint>
+    );
+  }, [product, currency, showOptions, count]);
   return (
     <Screen>
       <Header
@@ -56,7 +69,7 @@ export default function ViewProductVariations() {
           empty={empty}
           header={
             <>
-              <Text style={styles.total}>Total variations: <Text style={Typography.bodyBigSemiBold}>{product ? variations.length : ''}</Text></Text>
+              <Text style={styles.total}>Total variations: <Text style={Typography.bodyBigSemiBold}>{product ? count : ''}</Text></Text>
               <NewsCard />
             </>
           }
