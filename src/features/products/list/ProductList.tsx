@@ -16,7 +16,7 @@ import { Colors } from '@/theme';
 import { useInventorySettings, useProducts } from '../api/queries';
 import { ProductBulkActionOptionsModal } from '../bulk/ProductBulkActionOptionsModal';
 import { SCREEN_ADD_PRODUCT } from '../constants';
-import { askedProducts, filterChips, filterFieldsOf, isInTab, quickTabs, type QuickTab } from '../logic/productFilters';
+import { askedProducts, filterChips, filterFieldsOf, isContradicted, isInTab, quickTabs, type QuickTab } from '../logic/productFilters';
 import { MoreProductOptions } from '../options/MoreProductOptions';
 import { fetchAllTags, setProductFilters } from '../state/actions';
 import { getFormattedTags } from '../state/selectors';
@@ -52,6 +52,7 @@ export function ProductList() {
 
   const products = useProducts(askedProducts(search, filters, tab));
   const shown = useMemo(() => products.rows.filter((product) => isInTab(product, tab)), [products.rows, tab]);
+  // For the hint in the first row.
   useInventorySettings();
   useEffect(() => { dispatch(getLocations()); }, [dispatch]);
 
@@ -95,7 +96,7 @@ export function ProductList() {
       />
       <PagedList
         name="products"
-        list={{ ...products, rows: shown, refresh }}
+        list={{ ...products, rows: shown, refresh, loadMore: isContradicted(filters, tab) ? undefined : products.loadMore }}
         renderRow={renderProduct}
         loadingText={loadingText(isFiltering, search)}
         loadingMoreText="Loading more..."
