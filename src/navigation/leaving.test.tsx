@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AroundNavigator } from '@/components/around.fixture';
 import { Text } from '@/components/text/Text';
 import { queryCache } from '@/services/queryCache';
@@ -11,6 +11,7 @@ import { settled } from '@/state/backEnd.fixture';
 import { handleDeeplinkNavigation } from './core/links';
 import { goBack, navigateToRoute, navigationRef, openRoute, replaceRoute } from './core/navigate';
 import { useLeaveGuard } from './core/useLeaveGuard';
+import { useLeaveWhen } from './core/useLeaveWhen';
 import { useLeaveWithoutRecord } from './core/useLeaveWithoutRecord';
 import { useParams } from './core/useParams';
 
@@ -25,7 +26,15 @@ function Detail() {
   const { id } = useParams('CUSTOMER_DETAILS') as { id?: number };
   const customer = useQuery({ queryKey: ['customer', id], queryFn: () => internalAPIResource().get<{ name: string }>(`customers/${id}`), enabled: id !== undefined });
   useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' });
-  return <Text>{customer.data?.name ?? 'Loading'}</Text>;
+  return <><Text>{customer.data?.name ?? 'Loading'}</Text><Deletion /></>;
+}
+
+const deletion = { finish: () => {} };
+function Deletion() {
+  const [isDone, setDone] = useState(false);
+  useEffect(() => { deletion.finish = () => setDone(true); }, []);
+  useLeaveWhen(isDone);
+  return null;
 }
 
 const Stack = createNativeStackNavigator();
@@ -154,4 +163,17 @@ test('a detail that is shown stays when its refresh fails, until the record is g
   await go(() => goBack());
   expect(open()).toBe('MAIN_TABS');
   expect(said()).toEqual(['Customer no longer exists']);
+});
+
+test('a record that its own covered screen has deleted closes that screen alone, and without a word', async () => {
+  answer(200, { name: 'Ada' });
+  await go(() => navigateToRoute('CUSTOMER_DETAILS', { id: 7 }));
+  await go(() => navigateToRoute('ORDER_SUCCESS'));
+  answer(404);
+  await go(() => {
+    deletion.finish();
+    void queryCache.invalidateQueries({ queryKey: ['customer'] });
+  });
+  await go(() => goBack());
+  expect([open(), said()]).toEqual(['MAIN_TABS', []]);
 });

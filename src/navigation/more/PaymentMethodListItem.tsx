@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useAppFlags } from '@/components/account/useAppFlags';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
-import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { WhatsNewBand } from '@/components/overlays/WhatsNewBand';
 import { BringIntoView } from './BringIntoView';
 import { MoreListItem } from './MoreListItem';
 import type { MoreMenuEntry } from './types';
@@ -41,7 +40,7 @@ export function PaymentMethodListItem(entry: MoreMenuEntry) {
       hidePrevious
       nextBtnText="Okay"
       onNext={close}
-      renderHeader={() => <Text style={styles.news}>What&apos;s new on this page.</Text>}
+      renderHeader={() => <WhatsNewBand />}
       contentTitle="Payments Methods"
       contentDesc="We’ve separated payments methods from connected apps to give you more control of your payment."
       tooltipProps={{ onClose: close }}
@@ -50,7 +49,3 @@ export function PaymentMethodListItem(entry: MoreMenuEntry) {
     </WalkthroughTooltip>
   );
 }
-
-const styles = StyleSheet.create({
-  news: { ...Typography.bodySmall, color: Colors.textGrey, backgroundColor: Colors.greyLight, paddingHorizontal: 16, paddingVertical: 6 },
-});

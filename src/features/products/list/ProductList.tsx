@@ -77,7 +77,8 @@ export function ProductList() {
   const { open: showOptions } = options;
   const chosen = isChoosing ? selection : undefined;
   const renderProduct = useCallback(
-    (product: ProductRecord) => <ProductRow product={product} currency={currency} selection={chosen} showOptions={showOptions} />,
+    (product: ProductRecord, index: number) =>
+      <ProductRow product={product} currency={currency} selection={chosen} showOptions={showOptions} isFirst={index === 0} />,
     [currency, chosen, showOptions],
   );
   return (
