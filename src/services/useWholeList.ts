@@ -8,15 +8,18 @@ interface WholeListOptions<Answer, Row> {
   /** Where the answer holds its list. */
   rowsOf: (answer: Answer) => Row[];
   enabled?: boolean;
+  /** How often a failed load is repeated by itself, where the merchant may see no list that offers it. */
+  retry?: number;
 }
 
 /** A list that the back end hands out in one answer: `useWholeList({ queryKey, fetch: fetchTaxes, rowsOf: ({ taxes }) => taxes })`. */
 export function useWholeList<Answer, Row>({
-  queryKey, fetch, rowsOf, enabled,
+  queryKey, fetch, rowsOf, enabled, retry,
 }: WholeListOptions<Answer, Row>): ListState<Row> & { answer: Answer | undefined; query: LoadState } {
   const query = useQuery({
     queryKey,
     enabled,
+    retry,
     queryFn: async ({ signal }) => {
       const answer = await fetch(signal);
       // An answer without its list is a failure, not an empty shop.
