@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { InvoiceNoteRecord } from './types';
 
@@ -12,4 +14,9 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.ORDERS]: lazy(() => import('./list')),
+  [ROUTES.INVOICE_NOTE]: lazy(() => import('./invoiceNotes')),
+  [ROUTES.ADD_INVOICE_NOTE]: lazy(() => import('./invoiceNotes/AddInvoiceNote')),
+  [ROUTES.EDIT_INVOICE_NOTE]: lazy(() => import('./invoiceNotes/EditInvoiceNote')),
+};
