@@ -23,7 +23,9 @@ import { start } from './start';
 
 start();
 
-const isSpareTap = spareTaps(() => `${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''} ${topOverlay()}`);
+/** The screen, and what lies over it. */
+const inFront = () => `${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''} ${topOverlay()}`;
+const isSpareTap = spareTaps(inFront);
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
 export function App() {

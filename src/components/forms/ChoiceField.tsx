@@ -1,4 +1,4 @@
-import { useId, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -30,13 +30,11 @@ export function ChoiceField({
   containerStyle, textInputStyle, errorContainerStyle, errorStyle,
 }: ChoiceFieldProps) {
   const hasError = touched && Boolean(error);
-  // Phones take the value from the field itself, browsers only from a text.
-  const valueId = useId();
   return (
     <View style={containerStyle}>
       <Pressable
         {...fieldState(required, hasError)}
-        {...{ 'aria-haspopup': opens, 'aria-describedby': text ? valueId : undefined }}
+        {...{ 'aria-haspopup': opens }}
         role="combobox"
         aria-label={label ?? placeholder}
         aria-valuetext={text || undefined}
@@ -47,7 +45,7 @@ export function ChoiceField({
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <FieldFrame label={label} required={required} disabled={disabled} height={height} isRaised={text !== ''} hasEnd hasError={hasError}>
-          <Text id={valueId} numberOfLines={1} style={[styles.text, !text && styles.placeholder, disabled && styles.disabled, textInputStyle]}>
+          <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder, disabled && styles.disabled, textInputStyle]}>
             {text || (label ? '' : placeholder)}
           </Text>
           <View style={styles.chevron}><Icon name="chevron-down" size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View>

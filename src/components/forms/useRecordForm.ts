@@ -38,7 +38,8 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
  *     const form = useRecordForm({ record: tax, valuesOf, schema, send: (values) => saveTax(taxRequest(values)), failed: 'The tax could not be saved' });
  *
  * It saves once however often and wherever "Save" is pressed, keeps what was typed when that failed, shows at each field what the back end
- * says of it, asks before changes are lost and closes the screen when it is done.
+ * says of it, asks before changes are lost and closes the screen when it is done. For a form in a sheet it is called by what draws the
+ * sheet, with the sheet's closing as `leave`; inside, a `FormikProvider` with the form as its value goes round the fields.
  */
 export function useRecordForm<Values extends object, Stored = unknown, Answer = unknown>({
   record, valuesOf, schema, comparable, send, isReady = () => true, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false,

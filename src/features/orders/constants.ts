@@ -4,6 +4,13 @@ import { queryText } from '@/utils/url';
 export const SCREEN_ADD_ORDER = 'SCREEN_ADD_ORDER';
 export const SCREEN_EDIT_ORDER = 'SCREEN_EDIT_ORDER';
 
+/** What is said while one order is loaded, or when none comes. */
+export const orderTexts = {
+  loading: 'Fetching order...',
+  gone: 'Order no longer exists or not available in current logged in location',
+  failed: 'An error occured while fetching order',
+};
+
 export const UI_STATE_FETCHING_ORDERS = 'orders/UI_STATE_FETCHING_ORDERS';
 export const UI_STATE_FETCHING_ORDERS_DONE = 'orders/UI_STATE_FETCHING_ORDERS_DONE';
 

@@ -19,4 +19,5 @@ export const routes: AreaRoutes = {
   [ROUTES.INVOICE_NOTE]: lazy(() => import('./invoiceNotes')),
   [ROUTES.ADD_INVOICE_NOTE]: lazy(() => import('./invoiceNotes/AddInvoiceNote')),
   [ROUTES.EDIT_INVOICE_NOTE]: lazy(() => import('./invoiceNotes/EditInvoiceNote')),
+  [ROUTES.ORDER_DETAILS]: lazy(() => import('./detail')),
 };

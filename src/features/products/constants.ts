@@ -1,6 +1,11 @@
 import { queryText } from '@/utils/url';
 import type { ActivityStatus } from './types';
 
+/** What is said while one product is loaded, or when none comes. */
+export const productTexts = {
+  loading: 'Fetching product...', gone: 'Product no longer exists or not available in current logged in location', failed: 'An error occured while fetching products',
+};
+
 export const PRODUCT_STATUS_UNPUBLISHED = 0;
 export const PRODUCT_STATUS_PUBLISHED = 1;
 
