@@ -7,12 +7,11 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { flagOf } from '@/utils/answer';
-import { useBusy } from '@/utils/hooks';
+import { useOneAtATime, type OneAtATime } from '@/utils/hooks';
 import type { ShippingAction } from '../constants';
 import { copyShippingAddress } from '../documents/downloads';
 import { saveProof } from '../documents/saveProof';
 import { printShippingSlip } from '../documents/sendDocument';
-import type { ResolveAction } from '../logic/attention';
 import { readOrder } from '../logic/readOrder';
 import { isCancellable, nextShippingAction, paymentOptionsOf, type PaymentOption } from '../logic/status';
 import type { OrderHistoryEntry, OrderRecord } from '../types';
@@ -43,7 +42,7 @@ interface OrderSectionsProps {
   refresh: () => void;
   ask: (dialog: DialogName) => void;
   confirmPayment: () => void;
-  resolve: (action: ResolveAction) => void;
+  alone: OneAtATime;
   previewImage: () => void;
 }
 
@@ -51,11 +50,11 @@ const shippingTitles: Record<ShippingAction, string> = { markAsShipped: 'Mark as
 
 /** Everything about one order, from top to bottom. */
 export function OrderSections({
-  latest, shown, version, showVersion, customer, userHasManageAccess, isLocked, isUpdatingShippingStatus, isOutdated, isRefreshing, refresh, ask, confirmPayment, resolve,
+  latest, shown, version, showVersion, customer, userHasManageAccess, isLocked, isUpdatingShippingStatus, isOutdated, isRefreshing, refresh, ask, confirmPayment, alone,
   previewImage,
 }: OrderSectionsProps) {
   const hasTags = useAppSelector(({ settings }) => flagOf(settings.store?.settings?.order_tag));
-  const [printSlip, isPrinting] = useBusy(() => printShippingSlip(latest));
+  const [alonePrinting, isPrinting] = useOneAtATime();
   const { id, customer_id, note, tag } = readOrder(shown);
   const canAct = userHasManageAccess && shown === latest;
 
@@ -68,7 +67,7 @@ export function OrderSections({
   const step = canAct ? nextShippingAction(shown) : undefined;
   const shippingActions = [
     ...(step ? [{ title: shippingTitles[step], action: () => ask(step), disabled: isLocked }] : []),
-    { title: 'Print Shipping Slip', action: printSlip, loading: isPrinting, disabled: isPrinting },
+    { title: 'Print Shipping Slip', action: () => alonePrinting(() => printShippingSlip(latest)), loading: isPrinting, disabled: isPrinting },
   ];
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}>
@@ -76,7 +75,7 @@ export function OrderSections({
       {readOrder(latest).order_history.length > 0 ? <OrderHistory order={latest} selectedHistory={version} onHistorySelected={showVersion} /> : null}
       <Summary order={shown} cancel={canAct && isCancellable(shown) ? () => ask('cancel') : undefined} isLocked={isLocked} />
       {customer_id === undefined ? null : <CustomerSection order={shown} customer={customer.data?.customer} isLoading={customer.isLoading} />}
-      <ProductsSection order={shown} resolve={canAct ? resolve : undefined} isLocked={isLocked} />
+      <ProductsSection order={shown} canResolve={canAct} alone={alone} isLocked={isLocked} />
       <PaymentSection
         order={shown}
         previewImage={previewImage}
