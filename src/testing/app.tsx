@@ -105,7 +105,9 @@ export async function open(route: RouteName, params?: object) {
     opened = [...opened, route];
     tell();
     openRoute(route, params);
-    isKnown = stack().includes(route);
+    // A tab that was never opened has yet to draw the screen that it is to show.
+    const { params: later } = (navigationRef.getCurrentRoute() ?? {}) as { params?: { screen?: string } };
+    isKnown = later?.screen === route || stack().includes(route);
   });
   if (!isKnown) throw new Error(`No navigator above or below the tabs knows the route ${route}`);
   await wait();

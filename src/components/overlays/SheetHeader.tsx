@@ -9,14 +9,15 @@ interface SheetHeaderProps {
   /** In place of the title. */
   titleComponent?: ReactNode;
   handleClose: () => void;
+  isCloseDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A sheet's title and the cross that closes it. */
-export const SheetHeader = ({ title, titleComponent, handleClose, style }: SheetHeaderProps) => (
+export const SheetHeader = ({ title, titleComponent, handleClose, isCloseDisabled, style }: SheetHeaderProps) => (
   <View style={[styles.header, style]}>
     {titleComponent ?? <Text role="heading" style={styles.title}>{title}</Text>}
-    <CloseButton color={Colors.arrowGrey} handlePress={handleClose} style={styles.close} />
+    <CloseButton color={Colors.arrowGrey} handlePress={handleClose} disabled={isCloseDisabled} style={styles.close} />
   </View>
 );
 

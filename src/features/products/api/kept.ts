@@ -74,6 +74,14 @@ export function refreshCollections(answered?: unknown): void {
   refresh([ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID]);
 }
 
+/** After a collection was given other products: those that left it do so at once, new ones come with the next answer. */
+export function refreshFilledCollection(id: number, products: readonly (number | string)[]): void {
+  const left = new Set(products.map(Number));
+  queryCache.setQueriesData<{ collection: Collection }>({ queryKey: queryKey(ZAVLO_COLLECTION_BY_ID, { id }) }, (kept) =>
+    kept && { collection: { ...kept.collection, products: listOf(kept.collection.products).filter((product) => left.has(product.id)) } });
+  refreshCollections();
+}
+
 export function forgetDeletedCollection(id: number): void {
   collections.deleted(id);
   dispatch(removeTag(id));
