@@ -40,7 +40,7 @@ interface QuickTabsProps {
 
 /** The commonest ways to narrow the list, one tap each. */
 export const QuickTabs = ({ titles, selected, select, areWide = false }: QuickTabsProps) => (
-  <View role="tablist" style={styles.start}>
+  <View role="tablist" style={styles.tabs}>
     {titles.map((title, index) => (
       <Pressable
         key={title}
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: 6, borderColor: Colors.grey, backgroundColor: Colors.white },
   chip: { ...Typography.bodySmallMedium, textTransform: 'capitalize' },
   more: { ...Typography.bodySmall, color: Colors.darkAsh },
+  tabs: { flexGrow: 1, flexDirection: 'row', gap: 8 },
   tab: { minHeight: 44, justifyContent: 'center' },
   wide: { flex: 1 },
   tabName: Typography.bodyMediumMedium,

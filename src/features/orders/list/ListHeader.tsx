@@ -57,6 +57,6 @@ function Quick({ tab, isEmpty, beginSelection }: Pick<ListHeaderProps, 'tab' | '
 }
 
 const styles = StyleSheet.create({
-  tabs: { paddingTop: 4, paddingRight: 16 },
+  tabs: { paddingTop: 8, paddingHorizontal: 16 },
   caption: { ...Typography.bodySmall, flexShrink: 1, color: Colors.textGrey },
 });
