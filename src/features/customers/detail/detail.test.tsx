@@ -8,7 +8,7 @@ import { current, open, press, startAnew, toastTexts, wait } from '../screens.fi
 import type { CustomerRecord } from '../types';
 import CustomerDetails from './index';
 
-const theirOrders = 'orders?limit=10&customer_id=3&location_id=7';
+const theirOrders = 'orders?customer_id=3&limit=10&location_id=7';
 const ordersPage = (data: Partial<OrderRecord>[], next_page_url: string | null = null) => ({ orders: { data, current_page: 1, next_page_url } });
 const show = async (customer: Partial<CustomerRecord>, orders = ordersPage([])) => {
   const requests = backEnd({ 'customers/3': [{ customer: { id: 3, name: 'Ada Obi', ...customer } }], [theirOrders]: [orders] });
