@@ -4,6 +4,7 @@ import { FeatureFilter } from '@/components/forms/FeatureFilter';
 import { TabHeader } from '@/components/headers/TabHeader';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
+import { SelectionBar } from '@/components/lists/SelectionBar';
 import { useSelection } from '@/components/lists/useSelection';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
@@ -16,7 +17,7 @@ import { Colors } from '@/theme';
 import { useInventorySettings, useProducts } from '../api/queries';
 import { ProductBulkActionOptionsModal } from '../bulk/ProductBulkActionOptionsModal';
 import { SCREEN_ADD_PRODUCT } from '../constants';
-import { askedProducts, filterChips, filterFieldsOf, isInTab, quickTabs, type QuickTab } from '../logic/productFilters';
+import { askedProducts, filterChips, filterFieldsOf, isContradicted, isInTab, quickTabs, type QuickTab } from '../logic/productFilters';
 import { MoreProductOptions } from '../options/MoreProductOptions';
 import { fetchAllTags, setProductFilters } from '../state/actions';
 import { getFormattedTags } from '../state/selectors';
@@ -24,7 +25,6 @@ import type { ProductFilters, ProductRecord } from '../types';
 import { EmptyList } from './EmptyList';
 import { ListHeader } from './ListHeader';
 import { ProductRow } from './ProductRow';
-import { SelectionBar } from './SelectionBar';
 
 const addProduct = () => navigateToRoute('PRODUCT', { action: SCREEN_ADD_PRODUCT });
 const plus = <Icon name="plus" color={Colors.primary} />;
@@ -52,6 +52,7 @@ export function ProductList() {
 
   const products = useProducts(askedProducts(search, filters, tab));
   const shown = useMemo(() => products.rows.filter((product) => isInTab(product, tab)), [products.rows, tab]);
+  // For the hint in the first row.
   useInventorySettings();
   useEffect(() => { dispatch(getLocations()); }, [dispatch]);
 
@@ -96,7 +97,7 @@ export function ProductList() {
       />
       <PagedList
         name="products"
-        list={{ ...products, rows: shown, refresh }}
+        list={{ ...products, rows: shown, refresh, loadMore: isContradicted(filters, tab) ? undefined : products.loadMore }}
         renderRow={renderProduct}
         loadingText={loadingText(isFiltering, search)}
         loadingMoreText="Loading more..."
@@ -115,7 +116,7 @@ export function ProductList() {
           />
         }
       />
-      {isChoosing ? <SelectionBar selection={selection} endSelection={endChoosing} showOptions={bulkOptions.open} /> : null}
+      {isChoosing ? <SelectionBar selection={selection} cancelTitle="Deselect items" endSelection={endChoosing} showOptions={bulkOptions.open} /> : null}
 
       <MoreProductOptions sheet={options} />
       <ProductBulkActionOptionsModal
