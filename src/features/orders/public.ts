@@ -3,6 +3,7 @@ export { useOrder, useOrders } from './api/queries';
 export { sendPaymentRequest } from './api/requests';
 export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
 export { shareOrder } from './documents/shareOrder';
+export { OrdersItem } from './list/OrdersItem';
 export { buyerOf } from './logic/names';
 export { getOrderMessage } from './logic/orderMessage';
 export { readItem, readOrder } from './logic/readOrder';
