@@ -21,10 +21,14 @@ export const quantityRule = (action: StockAction, stock: number, whichStock: 'cu
     : amount().max(stock || 1, `Quantity must be less than ${whichStock} stock quantity`)).required('Quantity is required'),
 });
 
+const atVariation = amount().min(1, 'quantity required');
 /** For an amount at each variation, of which any may stay empty. */
 export const variationsRule: AnySchema = object({
-  variations: lazy((typed: object) => object(Object.fromEntries(Object.keys(typed).map((id) => [id, amount().min(1, 'quantity required')])))),
+  variations: lazy((typed: object) => object(Object.fromEntries(Object.keys(typed).map((id) => [id, atVariation])))),
 });
+/** Where the first amount stands that is wrong. */
+export const firstWrongRow = (variations: readonly ProductVariationRecord[], typed: StockAmounts['variations']): number =>
+  variations.findIndex((variation) => !atVariation.isValidSync(typed[readVariation(variation).id] || undefined));
 
 /** What was typed, each at its own variation. */
 export const singleChanges = (variations: readonly ProductVariationRecord[], typed: StockAmounts['variations']): VariationStockChange[] => variations

@@ -61,10 +61,10 @@ test('or each by its own', async () => {
   await press('Done');
   expect(said()).toEqual(['Invalid Entry / Kindly add quantity to at least one of the listed variations to continue.']);
   await press('OK');
-  await type('Enter Quantity', '0', 1);
+  await type('Enter Quantity for M', '0');
   await press('Done');
   expect(screen.getByText('quantity required')).toBeTruthy();
-  await type('Enter Quantity', '3', 1);
+  await type('Enter Quantity for M', '3');
   await press('Done');
   expect(sent()).toEqual([[expect.anything(), { action: 'add', id: 12, location_id: 7, variations: [{ product_variation_id: 72, quantity: 3, stock: 5, variant: 'M' }] }]]);
 });
