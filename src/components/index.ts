@@ -7,6 +7,7 @@ export { MultiLocationSelect } from './account/MultiLocationSelect';
 export { BottomActions } from './buttons/BottomActions';
 export { CustomButton } from './buttons/CustomButton';
 export { IconButton } from './buttons/IconButton';
+export { InlineIconButton } from './buttons/InlineIconButton';
 export { PrimaryButton } from './buttons/PrimaryButton';
 export { PrimaryButtonLink } from './buttons/PrimaryButtonLink';
 export { Carousel } from './display/Carousel';

@@ -116,6 +116,12 @@ describe('the option picker', () => {
     expect(calls).toEqual([['handleSelect', ''], ['handleValueChange', ''], ['setFieldTouched'], ['setFieldValue', '']]);
   });
 
+  test('a screen reader hears of a field that is required and wrong, and of its value', () => {
+    open(<SelectInputComponent label="Amount" options={options} value={1} required touched error="Too few" />);
+    expect(field()).toHaveAccessibilityValue({ text: 'One' });
+    expect(field()).toHaveProp('accessibilityHint', 'Required, Invalid');
+  });
+
   test('a value just picked never keeps the message that asked for it', async () => {
     open(
       <Formik initialValues={{ amount: '' }} initialTouched={{ amount: true }} validateOnMount validationSchema={Yup.object({ amount: Yup.string().required('Needed') })} onSubmit={() => {}}>
@@ -140,7 +146,7 @@ describe('the date field', () => {
     [new Date(2024, 0, 5, 9, 5), true, '05/01/2024 09:05'], ['no date at all', false, undefined], [null, false, undefined],
   ])('shows %s (with its time: %s) as %s', (value, timeMode, text) => {
     open(<DateTimeInputComponent label="From" value={value} timeMode={timeMode} />);
-    expect(screen.getByRole('button', { name: 'From' }).props.accessibilityValue?.text).toBe(text);
+    expect(screen.getByRole('combobox', { name: 'From' }).props.accessibilityValue?.text).toBe(text);
   });
 
   test('reports the confirmed date, kept within its bounds, and nothing after a cancel', () => {
@@ -151,12 +157,12 @@ describe('the date field', () => {
         handleValueChange={log('handleValueChange')} setFieldValue={log('setFieldValue')} setFieldTouched={log('setFieldTouched')}
       />,
     );
-    fireEvent.press(screen.getByRole('button', { name: 'From' }));
+    fireEvent.press(screen.getByRole('combobox', { name: 'From' }));
     expect(calendar().props.value).toEqual(new Date(2024, 0, 9, 10));
     pick(new Date(2024, 0, 10));
     fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
     expect(calls).toEqual([]);
-    fireEvent.press(screen.getByRole('button', { name: 'From' }));
+    fireEvent.press(screen.getByRole('combobox', { name: 'From' }));
     pick(new Date(2024, 0, 5, 8));
     fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
     expect(calls).toEqual([['handleValueChange', earliest], ['setFieldValue', earliest], ['setFieldTouched']]);

@@ -139,6 +139,16 @@ test('the address and the number are each checked once the typing pauses, whatev
   expect(screen.queryByText('Email address has been taken')).toBeNull();
 });
 
+test('a check that fails leaves the address as it was typed', async () => {
+  openAt('2');
+  backEnd({});
+  type('Email Address*', 'free@example.com');
+  await wait(350);
+  expect(fetch).toHaveBeenCalled();
+  expect(screen.getByLabelText('Email Address*')).toHaveProp('value', 'free@example.com');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
+});
+
 test('a number that the back end refuses holds the merchant until it is changed', async () => {
   openAt('2');
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ message: 'The phone has already been taken.' }, { status: 422 }));

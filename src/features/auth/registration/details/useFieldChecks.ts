@@ -27,16 +27,14 @@ function useAfterTyping(check: (text: string) => void) {
 export function useFieldChecks() {
   const dispatch = useDispatch();
   const whileShown = useWhileShown();
-  const { setFieldValue, setFieldTouched, setFieldError } = useFormikContext<Details>();
+  const { setFieldTouched, setFieldError } = useFormikContext<Details>();
   const [isEmailAvailable, setEmailAvailable] = useState(true);
   const [isCheckingEmail, setCheckingEmail] = useState(false);
 
-  const checkifEmailIsAvailableComplete = (status: string, answer: unknown) => {
+  // Any other failure leaves the address as it was typed: the registration itself tells whether it can be had.
+  const checkifEmailIsAvailableComplete = (_status: string, answer: unknown) => {
     setCheckingEmail(false);
-    const isTaken = answer === EMAIL_TAKEN;
-    setEmailAvailable(!isTaken);
-    // The banner that comes with any other failure asks to enter it again.
-    if (status !== 'success' && !isTaken) void setFieldValue('email', '');
+    setEmailAvailable(answer !== EMAIL_TAKEN);
   };
   const checkEmail = useAfterTyping((email) => {
     setCheckingEmail(true);
