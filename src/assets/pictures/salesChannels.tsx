@@ -45,6 +45,7 @@ const NamedLogo = ({ mark: [sign, color], name }: { mark: Mark; name: string }) 
     <SvgText x={32} y={17} fontFamily={Fonts.CalibreMedium} fontSize={15} fill={Colors.black}>{name}</SvgText>
   </Svg>
 );
+
 /** Where an order came from, beside its texts. One from elsewhere shows the sign of a shop. */
 export const SalesChannelLogo = ({ origin, size }: { origin: string; size: number }) => <Logo mark={marks[origin] ?? store} isChosen size={size} />;
 
