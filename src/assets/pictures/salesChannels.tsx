@@ -28,9 +28,12 @@ const marks: Record<string, Mark> = {
   others: ['M7.5 12v.01M12 12v.01M16.5 12v.01', Colors.grey6],
 };
 
+/** A long text beside it leaves it its size. */
+const whole = { flexShrink: 0 };
+
 function Logo({ mark: [sign, color], isChosen, size = 36 }: { mark: Mark; isChosen: boolean; size?: number }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden style={whole}>
       <Circle cx={12} cy={12} r={12} fill={color} fillOpacity={isChosen ? 1 : 0.1} />
       <Path d={sign} stroke={isChosen ? Colors.white : color} strokeWidth={1.7} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>

@@ -1,9 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
-import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { WhatsNewBand } from '@/components/overlays/WhatsNewBand';
 import { useAppFlags } from './useAppFlags';
 
 interface NewsHintProps {
@@ -45,7 +43,7 @@ export function NewsHint({ flag, title, text, handleOpening, children }: NewsHin
       hidePrevious
       nextBtnText="Okay"
       onNext={close}
-      renderHeader={() => <Text style={styles.news}>What&apos;s new on this page.</Text>}
+      renderHeader={() => <WhatsNewBand />}
       contentTitle={title}
       contentDesc={text}
       tooltipProps={{ onClose: close }}
@@ -54,7 +52,3 @@ export function NewsHint({ flag, title, text, handleOpening, children }: NewsHin
     </WalkthroughTooltip>
   );
 }
-
-const styles = StyleSheet.create({
-  news: { ...Typography.bodySmall, color: Colors.textGrey, backgroundColor: Colors.greyLight, paddingHorizontal: 16, paddingVertical: 6 },
-});
