@@ -53,7 +53,7 @@ test.each<[string, [number, unknown], string]>([
   const callback = jest.fn();
   store.dispatch(actions.updateOrderShippingDetails(7, { id: 7 }, callback));
   await settled();
-  expect(callback).toHaveBeenCalledWith(outcome);
+  expect(callback.mock.calls).toMatchObject([[outcome]]);
   expect(slice().orders).toEqual(answer[1] && 'order' in (answer[1] as object) ? { 7: { id: 7, note: 'saved' } } : null);
 });
 
