@@ -1,5 +1,5 @@
 import type { ProductVariationRecord, StockChangeRequest } from '../types';
-import { equalChanges, isStockReserved, quantityRule, resultOf, singleChanges, variationsRule, type StockAction } from './stock';
+import { equalChanges, firstWrongRow, isStockReserved, quantityRule, resultOf, singleChanges, sumOfStock, variationsRule, type StockAction } from './stock';
 
 const errorOf = (rule: ReturnType<typeof quantityRule>, values: object) => rule.validate(values).then(() => undefined, (error: Error) => error.message);
 
@@ -23,6 +23,12 @@ test.each([[{ 71: undefined, 72: '99' }, undefined], [{ 71: '0' }, 'quantity req
 const variations: ProductVariationRecord[] = [
   { id: 71, variant: 'S', quantity: '5' }, { id: 72, variant: 'M' }, { id: 73, variant: 'L', quantity: -2 },
 ];
+
+test('goods counted in parts make a round sum', () => { expect(sumOfStock([{ quantity: 0.1 }, { quantity: 0.2 }])).toBe(0.3); });
+
+test('the first wrong amount is found', () => {
+  expect([firstWrongRow(variations, { 71: '', 72: '5' }), firstWrongRow(variations, { 71: '3', 73: '0' })]).toEqual([-1, 2]);
+});
 
 test('only variations with an amount change, each by its own', () => {
   expect(singleChanges(variations, { 71: '3', 72: '', 73: '2.5' })).toEqual([

@@ -10,7 +10,8 @@ export type StockAction = StockChangeRequest['action'];
 /** What is typed into a stock sheet: one amount for all, or one for each variation by its id. */
 export interface StockAmounts { quantity: string; variations: Record<number, string> }
 
-export const sumOfStock = (items: readonly { quantity: number }[]) => items.reduce((sum, { quantity }) => sum + quantity, 0);
+/** Goods may be counted in parts, as by the yard: 0.1 and 0.2 make 0.3. */
+export const sumOfStock = (items: readonly { quantity: number }[]) => Number(items.reduce((sum, { quantity }) => sum + quantity, 0).toPrecision(12));
 
 const amount = () => number().typeError('Quantity must be a number');
 
