@@ -5,6 +5,7 @@ export {
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
 export { updateBankInformationRequest, verifyBankAccount } from './api/settingsRequests';
+export { CollectionModal } from './collections/CollectionModal';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
 export { formatActivityLogDate, getMonthRange, getWeekRange } from './logic/dates';
 export { getCollectionLink, variationLine } from './logic/links';
