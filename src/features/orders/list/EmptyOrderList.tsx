@@ -22,10 +22,10 @@ function textsOf({ searchQuery = '', filterCount = 0, userHasManageAccess }: Emp
   if (searchQuery) {
     return {
       title: `No orders match your search terms${isFiltered ? ' and applied filters' : ''}`,
-      body: `Try changing your search terms${isFiltered ? ', choose new filters' : ''}${userHasManageAccess ? ', or click on the + button above to add a new order' : ''}`,
+      subtitle: `Try changing your search terms${isFiltered ? ', choose new filters' : ''}${userHasManageAccess ? ', or click on the + button above to add a new order' : ''}`,
     };
   }
-  if (isFiltered) return { title: 'No orders match the applied filters', body: 'Choose new filters, or click on the + button above to add a new order' };
+  if (isFiltered) return { title: 'No orders match the applied filters', subtitle: 'Choose new filters, or click on the + button above to add a new order' };
   return {
     title: 'Record online & offline sales',
     subtitle: 'While we wait for online orders, do you know that you can record your sales from IG, WhatsApp, Jumia, Jiji or your physical store on Zavlo?',
