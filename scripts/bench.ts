@@ -140,13 +140,14 @@ async function main() {
     }
     const page = await open(browser, app.origin, signedIn);
     await settle(page);
-    for (const [what, route, count] of [['customers', 'CUSTOMERS', '2,000'], ['paid orders of one location', 'ORDERS', 'some 2,600']] as const) {
+    for (const [route, count, what] of [['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products'], ['ORDERS', '2,652', 'paid orders']] as const) {
       await changeOf(page, route);
       await settle(page);
       const list = await scrollToEnd(page);
-      row(`scrolling all ${what}: rows mounted`, list ? String(list.mounted) : 'not there yet', '', '60');
-      row(`scrolling all ${what}: reached`, list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', count);
-      row(`scrolling all ${what}: longest frame`, ms(list?.longestFrame));
+      const scrolling = `scrolling ${count} ${what}`;
+      row(`${scrolling}: rows mounted`, list ? String(list.mounted) : 'not there yet', '', '60');
+      row(`${scrolling}: reached`, list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', count.replace(',', ''));
+      row(`${scrolling}: longest frame`, ms(list?.longestFrame));
     }
     row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '550 KB');
     row('phone bytecode', phoneBytecode());

@@ -26,7 +26,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 16, paddingTop: 30, paddingBottom: 16, paddingHorizontal: 16,
     borderTopLeftRadius: 30, borderTopRightRadius: 30,
   },
-  title: { ...Typography.header1, flexShrink: 1 },
+  // As high while the title is still to come.
+  title: { ...Typography.header1, minHeight: Typography.header1.lineHeight, flexShrink: 1 },
   // The cross ends where the content does.
   close: { right: -5 },
 });

@@ -1,12 +1,12 @@
-import { useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { InlineIconButton } from '@/components/buttons/InlineIconButton';
+import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
-import { ImageViewer } from '@/components/images/ImageViewer';
+import { RetryLine } from '@/components/lists/RetryLine';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { CenterModal } from '@/components/overlays/CenterModal';
-import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import { mayManage } from '@/features/auth/public';
 import { useCustomer } from '@/features/customers/public';
@@ -19,10 +19,10 @@ import { SCREEN_EDIT_ORDER } from '../constants';
 import { unsuppliedItems } from '../logic/attention';
 import { versionOf } from '../logic/history';
 import { readOrder } from '../logic/readOrder';
-import { ConfirmPaymentModal } from '../payment/ConfirmPaymentModal';
-import { PartialPaymentModal } from '../payment/PartialPaymentModal';
+import { PendingPayment } from '../payment/PendingPayment';
 import type { OrderHistoryEntry, OrderRecord } from '../types';
 import { dialogOf, type DialogName } from './dialogs';
+import { OrderHistory } from './OrderHistory';
 import { OrderSections } from './OrderSections';
 import { SendButtons } from './SendButtons';
 import { useOrderActions } from './useOrderActions';
@@ -37,29 +37,28 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
   const [question, setQuestion] = useState<DialogName>();
   const [isAsking, setAsking] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
-  const [isProofShown, setProofShown] = useState(false);
-  const partialPayment = useRef<SheetRef>(null);
 
   const shown = useMemo(() => versionOf(order, version), [order, version]);
-  const { customer_id, order_number, proof_urls } = readOrder(shown);
-  const customer = useCustomer(customer_id, customer_id !== undefined);
+  const { customer_id, order_number } = readOrder(shown);
+  const customerQuery = useCustomer(customer_id, customer_id !== undefined);
+  const customer = customerQuery.data?.customer;
+
   const ask = (name: DialogName) => {
     setQuestion(name);
     setAsking(true);
   };
   const close = () => setAsking(false);
-  const [alone, isBusy] = useOneAtATime();
-  const actions = useOrderActions({ order, customer: customer.data?.customer, alone, close });
-  const isCurrent = useIsOrderCurrent(order.id);
-  const isLocked = isBusy || !isCurrent;
-
   const confirmPayment = () => {
     close();
     setConfirming(true);
   };
-  const canEdit = userHasManageAccess && shown === order && unsuppliedItems(order).length === 0;
   const edit = () => (order.payment_status === 'PENDING' ? ask('editPending') : navigateToRoute('ORDER', { action: SCREEN_EDIT_ORDER, id: order.id }));
-  const context = { order, customer: customer.data?.customer, actions, close, askToReject: () => ask('reject'), confirmPayment };
+
+  const [alone, isBusy] = useOneAtATime();
+  const actions = useOrderActions({ order, customer, alone, close });
+  const isCurrent = useIsOrderCurrent(order.id);
+  const isLocked = isBusy || !isCurrent;
+  const canEdit = userHasManageAccess && shown === order && unsuppliedItems(order).length === 0;
   return (
     <Screen>
       <Header
@@ -71,43 +70,40 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
         handleRightPress={edit}
       />
       <View style={styles.page}>
-        <OrderSections
-          latest={order}
-          shown={shown}
-          version={version}
-          showVersion={showVersion}
-          customer={customer}
-          userHasManageAccess={userHasManageAccess}
-          isLocked={isLocked}
-          isUpdatingShippingStatus={actions.isUpdatingShippingStatus}
-          isOutdated={!isCurrent && !isRefreshing}
-          isRefreshing={isRefreshing}
-          refresh={refresh}
-          ask={ask}
-          confirmPayment={confirmPayment}
-          alone={alone}
-          previewImage={() => setProofShown(true)}
-        />
+        {isCurrent || isRefreshing ? null : <RetryLine text="The order could not be loaded again. It may have changed." retry={refresh} />}
+        <ScrollView contentContainerStyle={styles.content} refreshControl={<PullToRefresh refreshing={isRefreshing && !isBusy} onRefresh={refresh} />}>
+          {readOrder(order).order_history.length > 0 ? <OrderHistory order={order} selectedHistory={version} onHistorySelected={showVersion} /> : null}
+          <OrderSections
+            latest={order}
+            shown={shown}
+            customer={customerQuery}
+            userHasManageAccess={userHasManageAccess}
+            isLocked={isLocked}
+            isUpdatingShippingStatus={actions.isUpdatingShippingStatus}
+            alone={alone}
+            ask={ask}
+            confirmPayment={confirmPayment}
+          />
+        </ScrollView>
         {userHasManageAccess ? <SendButtons order={order} isLocked={isBusy} /> : null}
         <ActivityIndicatorInternal isVisible={isBusy} loadingText={actions.isRefunding ? 'Updating order...' : undefined} />
       </View>
       {question ? (
-        <CenterModal key={question} {...dialogOf(question, context)} isModalVisible={isAsking} handleModalDismiss={close} modalButtonLoading={isBusy} />
+        <CenterModal
+          key={question}
+          {...dialogOf(question, { order, customer, actions, close, askToReject: () => ask('reject'), confirmPayment })}
+          isModalVisible={isAsking}
+          handleModalDismiss={close}
+          modalButtonLoading={isBusy}
+        />
       ) : null}
-      <ConfirmPaymentModal
-        order={order}
-        isModalVisible={isConfirming}
-        handleModalDismiss={() => setConfirming(false)}
-        handleModalButtonPress={() => partialPayment.current?.open()}
-        performRecordPaymentAction={actions.performRecordPaymentAction}
-      />
-      <PartialPaymentModal ref={partialPayment} order={order} performRecordPaymentAction={actions.performRecordPaymentAction} />
-      <ImageViewer isVisible={isProofShown} uri={proof_urls[0]} handleClose={() => setProofShown(false)} />
+      <PendingPayment order={order} isAsked={isConfirming} handleDismiss={() => setConfirming(false)} performRecordPaymentAction={actions.performRecordPaymentAction} />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, backgroundColor: Colors.greyLighter },
+  content: { flexGrow: 1, paddingBottom: 24 },
   edit: { ...Typography.bodyBigMedium, color: Colors.primary },
 });

@@ -1,23 +1,17 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { PullToRefresh } from '@/components/display/PullToRefresh';
-import { RetryLine } from '@/components/lists/RetryLine';
 import { Text } from '@/components/text/Text';
-import { useCustomer } from '@/features/customers/public';
+import type { useCustomer } from '@/features/customers/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
-import { Colors, Typography } from '@/theme';
+import { Typography } from '@/theme';
 import { flagOf } from '@/utils/answer';
 import { useOneAtATime, type OneAtATime } from '@/utils/hooks';
 import type { ShippingAction } from '../constants';
-import { copyShippingAddress } from '../documents/downloads';
-import { saveProof } from '../documents/saveProof';
 import { printShippingSlip } from '../documents/sendDocument';
 import { readOrder } from '../logic/readOrder';
 import { isCancellable, nextShippingAction, paymentOptionsOf, type PaymentOption } from '../logic/status';
-import type { OrderHistoryEntry, OrderRecord } from '../types';
+import type { OrderRecord } from '../types';
 import { CustomerSection } from './CustomerSection';
 import type { DialogName } from './dialogs';
-import { OrderHistory } from './OrderHistory';
 import { Panel } from './Panel';
 import { PaymentSection } from './PaymentSection';
 import { ProductsSection } from './ProductsSection';
@@ -29,29 +23,21 @@ interface OrderSectionsProps {
   latest: OrderRecord;
   /** The latest, or an earlier version: that one can only be looked at. */
   shown: OrderRecord;
-  version: OrderHistoryEntry | undefined;
-  showVersion: (version?: OrderHistoryEntry) => void;
   customer: ReturnType<typeof useCustomer>;
   userHasManageAccess: boolean;
   /** While something is done to the order, or it has to be loaded again first. */
   isLocked: boolean;
   isUpdatingShippingStatus: boolean;
-  /** The last load failed, and the order may have changed. */
-  isOutdated: boolean;
-  isRefreshing: boolean;
-  refresh: () => void;
+  alone: OneAtATime;
   ask: (dialog: DialogName) => void;
   confirmPayment: () => void;
-  alone: OneAtATime;
-  previewImage: () => void;
 }
 
 const shippingTitles: Record<ShippingAction, string> = { markAsShipped: 'Mark as Shipped', markAsDelivered: 'Mark as Delivered', markAsReturned: 'Mark as Returned' };
 
 /** Everything about one order, from top to bottom. */
 export function OrderSections({
-  latest, shown, version, showVersion, customer, userHasManageAccess, isLocked, isUpdatingShippingStatus, isOutdated, isRefreshing, refresh, ask, confirmPayment, alone,
-  previewImage,
+  latest, shown, customer: { data, isLoading }, userHasManageAccess, isLocked, isUpdatingShippingStatus, alone, ask, confirmPayment,
 }: OrderSectionsProps) {
   const hasTags = useAppSelector(({ settings }) => flagOf(settings.store?.settings?.order_tag));
   const [alonePrinting, isPrinting] = useOneAtATime();
@@ -70,37 +56,21 @@ export function OrderSections({
     { title: 'Print Shipping Slip', action: () => alonePrinting(() => printShippingSlip(latest)), loading: isPrinting, disabled: isPrinting },
   ];
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}>
-      {isOutdated ? <RetryLine text="The order could not be loaded again. It may have changed." retry={refresh} /> : null}
-      {readOrder(latest).order_history.length > 0 ? <OrderHistory order={latest} selectedHistory={version} onHistorySelected={showVersion} /> : null}
+    <>
       <Summary order={shown} cancel={canAct && isCancellable(shown) ? () => ask('cancel') : undefined} isLocked={isLocked} />
-      {customer_id === undefined ? null : <CustomerSection order={shown} customer={customer.data?.customer} isLoading={customer.isLoading} />}
+      {customer_id === undefined ? null : <CustomerSection order={shown} customer={data?.customer} isLoading={isLoading} />}
       <ProductsSection order={shown} canResolve={canAct} alone={alone} isLocked={isLocked} />
-      <PaymentSection
-        order={shown}
-        previewImage={previewImage}
-        downloadFile={saveProof}
-        getPaymentOptions={() => paymentOptionsOf(shown).map((title) => ({ title, action: paymentActions[title] }))}
-        userHasManageAccess={canAct}
-        isLocked={isLocked}
-      />
+      <PaymentSection order={shown} options={canAct ? paymentOptionsOf(shown).map((title) => ({ title, action: paymentActions[title] })) : []} isLocked={isLocked} />
       {note ? <Panel title="Note"><Text style={Typography.bodyMedium}>{note}</Text></Panel> : null}
       {hasTags && tag ? <Panel title="Tag Number" end={<Text style={Typography.bodyBigMedium}>{tag}</Text>} /> : null}
       <ShippingStatusSection
         order={shown}
-        customer={customer.data?.customer}
-        handleCopyUrlButtonPress={copyShippingAddress}
-        userHasManageAccess={userHasManageAccess}
+        customer={data?.customer}
         canEditAddress={canAct}
         isUpdatingShippingStatus={isUpdatingShippingStatus}
-        shippingActions={shippingActions}
+        shippingActions={userHasManageAccess ? shippingActions : []}
       />
       <TransactionsSection order={shown} onRefundPress={canAct ? () => ask('refund') : undefined} isLocked={isLocked} />
-    </ScrollView>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.greyLighter },
-  content: { flexGrow: 1, paddingBottom: 24 },
-});

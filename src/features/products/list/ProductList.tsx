@@ -17,7 +17,7 @@ import { Colors } from '@/theme';
 import { useInventorySettings, useProducts } from '../api/queries';
 import { ProductBulkActionOptionsModal } from '../bulk/ProductBulkActionOptionsModal';
 import { SCREEN_ADD_PRODUCT } from '../constants';
-import { askedProducts, filterChips, filterFieldsOf, isInTab, quickTabs, type QuickTab } from '../logic/productFilters';
+import { askedProducts, filterChips, filterFieldsOf, isContradicted, isInTab, quickTabs, type QuickTab } from '../logic/productFilters';
 import { MoreProductOptions } from '../options/MoreProductOptions';
 import { fetchAllTags, setProductFilters } from '../state/actions';
 import { getFormattedTags } from '../state/selectors';
@@ -52,6 +52,7 @@ export function ProductList() {
 
   const products = useProducts(askedProducts(search, filters, tab));
   const shown = useMemo(() => products.rows.filter((product) => isInTab(product, tab)), [products.rows, tab]);
+  // For the hint in the first row.
   useInventorySettings();
   useEffect(() => { dispatch(getLocations()); }, [dispatch]);
 
@@ -76,7 +77,8 @@ export function ProductList() {
   const { open: showOptions } = options;
   const chosen = isChoosing ? selection : undefined;
   const renderProduct = useCallback(
-    (product: ProductRecord) => <ProductRow product={product} currency={currency} selection={chosen} showOptions={showOptions} />,
+    (product: ProductRecord, index: number) =>
+      <ProductRow product={product} currency={currency} selection={chosen} showOptions={showOptions} isFirst={index === 0} />,
     [currency, chosen, showOptions],
   );
   return (
@@ -95,7 +97,7 @@ export function ProductList() {
       />
       <PagedList
         name="products"
-        list={{ ...products, rows: shown, refresh }}
+        list={{ ...products, rows: shown, refresh, loadMore: isContradicted(filters, tab) ? undefined : products.loadMore }}
         renderRow={renderProduct}
         loadingText={loadingText(isFiltering, search)}
         loadingMoreText="Loading more..."

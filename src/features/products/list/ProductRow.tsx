@@ -12,6 +12,7 @@ import { Colors, Typography } from '@/theme';
 import { PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import { rowPrice } from '../logic/price';
 import { readProduct } from '../logic/readProduct';
+import { ProductListReservedInventoryWalkthrough } from '../stock/ProductListReservedInventoryWalkthrough';
 import { ReservedMark } from '../stock/ReservedMark';
 import type { ProductRecord } from '../types';
 
@@ -21,9 +22,11 @@ interface ProductRowProps {
   /** Given while products are being chosen: the row can then only be ticked. */
   selection?: Selection<ProductRecord>;
   showOptions: (product: ProductRecord) => void;
+  /** The first one explains what the marks of the others mean. */
+  isFirst?: boolean;
 }
 
-export const ProductRow = memo(({ product, currency, selection, showOptions }: ProductRowProps) => {
+export const ProductRow = memo(({ product, currency, selection, showOptions, isFirst = false }: ProductRowProps) => {
   const { id, name: given, picture, reserved_quantity, manage_stock, quantity, status } = readProduct(product);
   const name = given || 'Placeholder Name';
   const face = (
@@ -33,6 +36,7 @@ export const ProductRow = memo(({ product, currency, selection, showOptions }: P
         <View style={styles.title}>
           <Text numberOfLines={1} style={styles.name}>{name}</Text>
           {reserved_quantity ? <ReservedMark /> : null}
+          {isFirst ? <ProductListReservedInventoryWalkthrough /> : null}
         </View>
         <Text numberOfLines={1} style={styles.price}>{rowPrice(product, currency)}</Text>
       </View>

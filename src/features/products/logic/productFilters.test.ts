@@ -1,5 +1,5 @@
 import type { ProductFilters } from '../types';
-import { askedProducts, filterChips, quickTabs } from './productFilters';
+import { askedProducts, filterChips, isContradicted, quickTabs } from './productFilters';
 
 const [all, published, unpublished] = quickTabs;
 const asked = (filters: ProductFilters, tab: (typeof quickTabs)[number] = all) => {
@@ -19,4 +19,9 @@ test.each<[string, ProductFilters, (typeof quickTabs)[number], object]>([
 
 test('a filter is named while it narrows the list, 0 included', () => {
   expect(filterChips({ stockMax: '5', status: 0, tags: '', stock_status: null })).toEqual(['Stock (max)', 'Status']);
+});
+
+test('a tab leaves nothing of a filter for the other status, and all of one that was emptied', () => {
+  expect([isContradicted({ status: 1 }, unpublished), isContradicted({ status: 0 }, unpublished), isContradicted({ status: 0 }, all), isContradicted({ status: '' }, published)])
+    .toEqual([true, false, false, false]);
 });

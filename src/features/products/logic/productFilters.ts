@@ -11,6 +11,9 @@ export type QuickTab = (typeof quickTabs)[number];
 
 export const isInTab = (product: ProductRecord, { status }: QuickTab) => status === undefined || readProduct(product).status === status;
 
+/** Whether a status filter leaves nothing for the tab that was chosen before it: no further page would bring any either. */
+export const isContradicted = ({ status }: ProductFilters, tab: QuickTab) => typeof status === 'number' && tab.status !== undefined && status !== tab.status;
+
 export const filterFieldsOf = (collections: Collection[]): FilterFieldSpec[] => [
   {
     name: 'status', type: 'select', width: 'full',
