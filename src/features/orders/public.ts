@@ -1,7 +1,7 @@
 import { lazy } from '@/navigation/core/lazy';
 
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
-export { useOrder, useOrders } from './api/queries';
+export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
 export { sendPaymentRequest } from './api/requests';
 export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
 export { shareOrder } from './documents/shareOrder';
