@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from '@/components/text/Text';
 import { queryCache } from '@/services/queryCache';
 import { alerts } from '@/services/feedback';
@@ -9,6 +9,7 @@ import { backEnd, noConnection, press, run, said, screen, showNavigator, status 
 import { handleDeeplinkNavigation } from './core/links';
 import { goBack, navigateToRoute, navigationRef, openRoute, replaceRoute } from './core/navigate';
 import { useLeaveGuard } from './core/useLeaveGuard';
+import { useLeaveWhen } from './core/useLeaveWhen';
 import { useLeaveWithoutRecord } from './core/useLeaveWithoutRecord';
 import { useParams } from './core/useParams';
 
@@ -23,7 +24,15 @@ function Detail() {
   const { id } = useParams('CUSTOMER_DETAILS') as { id?: number };
   const customer = useQuery({ queryKey: ['customer', id], queryFn: () => internalAPIResource().get<{ name: string }>(`customers/${id}`), enabled: id !== undefined });
   useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' });
-  return <Text>{customer.data?.name ?? 'Loading'}</Text>;
+  return <><Text>{customer.data?.name ?? 'Loading'}</Text><Deletion /></>;
+}
+
+const deletion = { finish: () => {} };
+function Deletion() {
+  const [isDone, setDone] = useState(false);
+  useEffect(() => { deletion.finish = () => setDone(true); }, []);
+  useLeaveWhen(isDone);
+  return null;
 }
 
 const Stack = createNativeStackNavigator();
@@ -135,4 +144,17 @@ test('a detail that is shown stays when its refresh fails, until the record is g
   await run(() => goBack());
   expect(open()).toBe('MAIN_TABS');
   expect(said()).toEqual(['Customer no longer exists']);
+});
+
+test('a record that its own covered screen has deleted closes that screen alone, and without a word', async () => {
+  answer({ name: 'Ada' });
+  await run(() => navigateToRoute('CUSTOMER_DETAILS', { id: 7 }));
+  await run(() => navigateToRoute('ORDER_SUCCESS'));
+  answer(status(404));
+  await run(() => {
+    deletion.finish();
+    void queryCache.invalidateQueries({ queryKey: ['customer'] });
+  });
+  await run(() => goBack());
+  expect([open(), said()]).toEqual(['MAIN_TABS', []]);
 });

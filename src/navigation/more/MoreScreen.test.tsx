@@ -3,7 +3,7 @@ import { screenHeight } from '@/components/screenSize';
 import { setCurrentLocation, userOnGoogleSignin } from '@/state/global/actions';
 import { setAccountInfo, setBankInfo, setStoreInfo } from '@/state/settings/actions';
 import type { AccountInfo } from '@/state/settings/types';
-import { asked, backEnd, dispatch, fireEvent, goBack, outside, press, run, said, screen, sent, showNavigator, stack, store, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, fireEvent, goBack, outside, press, run, said, screen, sent, showNavigator, stack, store, wait } from '@/testing';
 import { MainStackNavigator } from '../MainStackNavigator';
 
 const viewed = { mobile_updates: { payment_methods_walkthrough: { status: 'viewed', app_version: '1', viewed_at: '' } } };

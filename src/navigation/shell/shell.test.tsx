@@ -5,7 +5,7 @@ import { setShowNotificationPopupModal } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import { useAppSelector } from '@/state/rootState';
 import { getAccountInfo } from '@/state/settings/selectors';
-import { dispatch, outside, press, run, said, screen, showAlone, showHook, signOut, store, wait } from '@/testing';
+import { dispatch, outside, press, said, screen, showAlone, showHook, signOut, store, wait } from '@/testing';
 import { ErrorBoundary } from './ErrorBoundary';
 import { NativeUpdate } from './NativeUpdate';
 import { NotificationPopup } from './NotificationPopup';

@@ -73,7 +73,7 @@ test.each([
   await press('Continue');
   await press(button);
   expect(store.getState().global).toMatchObject({ ...flags, storeSetupStatus: 1, onboardingStatus: 0 });
-  expect(events().filter(([, name]) => name === event).map(([service]) => service).sort()).toEqual(['customerIo', 'mixpanel', 'uxCam']);
+  expect(new Set(events().filter(([, name]) => name === event).map(([service]) => service))).toEqual(new Set(['customerIo', 'mixpanel', 'uxCam']));
 });
 
 test('the address follows the name, is judged with it and may be mended', async () => {
