@@ -4,7 +4,6 @@ export {
   useProductWithoutFilters,
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
-export { updateBankInformationRequest, verifyBankAccount } from './api/settingsRequests';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
 export { formatActivityLogDate, getMonthRange, getWeekRange } from './logic/dates';
 export { getCollectionLink, variationLine } from './logic/links';
