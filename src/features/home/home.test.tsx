@@ -6,10 +6,10 @@ import type { PermissionSet } from '@/features/auth/types';
 import { navigationRef } from '@/navigation/core/navigate';
 import { outside } from '@/platform/outside/standIn';
 import {
-  logout, setCurrentLocation, setOnboardingStatus, setQuickActionWalkthrough, setStats, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn, userHasSeenWalkthroughs,
+  logout, setCurrentLocation, setLocations, setOnboardingStatus, setQuickActionWalkthrough, setStats, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn, userHasSeenWalkthroughs,
 } from '@/state/global/actions';
 import type { HomeStats } from '@/state/global/types';
-import { setStoreInfo } from '@/state/settings/actions';
+import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
 import { store } from '@/state/store';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
@@ -185,6 +185,19 @@ test('staff see neither shortcuts nor figures that are not theirs', async () => 
   act(() => { signIn({ analytics: { view: true } }); });
   expect(screen.getByText('Total sales')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Analytics' })).toBeTruthy();
+});
+
+test.each([null, 5, [{}], { id: [] }])('whatever the back end left in the records, such as %j, the page opens', async (odd) => {
+  const named = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, odd]));
+  store.dispatch(setStats(named('total_sales', 'orders', 'product_sold', 'new_customers', 'website_visit')));
+  store.dispatch(setAccountInfo(named('avatar', 'name', 'app_flags', 'is_staff')));
+  store.dispatch(setLocations([odd, named('name', 'id')] as never));
+  for (const shop of [named('url_link', 'currency', 'meta', 'online'), { meta: named('onBoard') }, { meta: { onBoard: named('bank', 'completed') } }]) {
+    store.dispatch(setStoreInfo(shop));
+    await open();
+    expect(screen.getByText('Quick Actions')).toBeTruthy();
+    screen.unmount();
+  }
 });
 
 test('figures replace one another only whole', async () => {

@@ -4,6 +4,7 @@ import { fetchAhead, queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { usePagedQuery, type Page } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
 import { CUSTOMER_PAGINATION_LIMIT } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
 import {
@@ -17,7 +18,7 @@ interface ListParameters {
 }
 
 /** Lists are kept for each shop. The id is part of the key only. */
-const useStoreId = () => useAppSelector(({ settings }) => settings.store?.id);
+const useStoreId = () => useAppSelector(getStoreId);
 const pageParameters = (page: number | undefined, parameters: object) => ({ page, limit: CUSTOMER_PAGINATION_LIMIT, ...parameters });
 
 const customerQuery = (id: number | string | undefined) => ({
