@@ -4,6 +4,7 @@ import { outside } from './standIn';
 export const customerMessaging: CustomerMessaging = {
   start: () => { outside.record('customerIo', 'start'); },
   identify: (email, attributes) => { outside.record('customerIo', 'identify', email, attributes); },
+  forget: () => { outside.record('customerIo', 'forget'); },
   setProfileAttributes: (attributes) => { outside.record('customerIo', 'setProfileAttributes', attributes); },
   track: (event, properties) => { outside.record('customerIo', 'track', event, properties); },
   isOwnPush: async (message) => outside.record('customerIo', 'isOwnPush', message) === true,
