@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { queryCache } from '@/services/queryCache';
 import { alerts, toasts } from '@/services/feedback';
 import { internalAPIResource } from '@/services/rest';
-import { settled } from '@/state/backEnd.fixture';
+import { settled, signIn } from '@/state/backEnd.fixture';
 import { handleDeeplinkNavigation } from './core/links';
 import { goBack, navigateToRoute, navigationRef, openRoute, replaceRoute } from './core/navigate';
 import { useLeaveGuard } from './core/useLeaveGuard';
@@ -39,6 +39,7 @@ const go = async (leave: () => void) => {
 
 beforeEach(async () => {
   queryCache.clear();
+  signIn();
   for (const toast of toasts.items()) toasts.remove(toast);
   for (const alert of alerts.items()) alerts.remove(alert);
   render(

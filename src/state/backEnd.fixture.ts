@@ -1,4 +1,9 @@
 import { DOUBLE_PRESS_MS } from '@/constants/values';
+import { saveIdToken } from '@/features/auth/state/actions';
+import { store } from './store';
+
+/** Without a session next to nothing is sent. */
+export const signIn = () => store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
 
 /** Answers the store back end's requests by their paths, each time with what is next in line; the last one goes on. A `Response` is a refusal. */
 export function backEnd(answers: Record<string, unknown[]>) {

@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { banners } from '@/services/feedback';
 import { queryCache } from '@/services/queryCache';
+import { signIn as startSession } from '@/state/backEnd.fixture';
 import { logout, setAssignedLocations, setCurrentLocation, setLocations } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import type { AccountInfo, AppFlags } from '@/state/settings/types';
@@ -39,6 +40,7 @@ beforeEach(() => {
     sent.push({ call: `${method} ${new URL(address as string).pathname}`, body: body ? JSON.parse(body as string) as AppFlags : undefined, answer });
   }));
   store.dispatch(logout());
+  startSession();
   queryCache.clear();
   for (const banner of banners.items()) banners.remove(banner);
   store.dispatch(setLocations([main, market, depot]));

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { queryCache } from '@/services/queryCache';
 import { internalAPIResource } from '@/services/rest';
 import { usePagedQuery } from '@/services/usePagedQuery';
-import { backEnd, later, settled } from '@/state/backEnd.fixture';
+import { backEnd, later, settled, signIn } from '@/state/backEnd.fixture';
 import { PagedList } from './PagedList';
 
 interface Person { id: number; name: string }
@@ -47,7 +47,10 @@ const pull = async () => {
   await wait();
 };
 
-beforeEach(() => queryCache.clear());
+beforeEach(() => {
+  queryCache.clear();
+  signIn();
+});
 
 test('the next page comes once the end is reached, until there is none', async () => {
   const requests = backEnd({ people: [page(1, 1, 10)], 'people?page=2': [page(2, 11, 10)], 'people?page=3': [page(3, 21, 2, false)] });

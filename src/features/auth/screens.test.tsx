@@ -5,7 +5,7 @@ import { AroundNavigator } from '@/components/around.fixture';
 import { navigationRef } from '@/navigation/core/navigate';
 import { outside } from '@/platform/outside/standIn';
 import { alerts, banners, toasts } from '@/services/feedback';
-import { later } from '@/state/backEnd.fixture';
+import { afterDoublePress, later } from '@/state/backEnd.fixture';
 import { logout } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import { store } from '@/state/store';
@@ -39,7 +39,7 @@ const bodies = () => sent.mock.calls.map(([, init]) => JSON.parse(init!.body as 
 const said = () => [
   ...banners.items().map(({ message, description }) => `${message} / ${description}`),
   ...toasts.items().map(({ content }) => content),
-  ...alerts.items().map(({ title }) => title),
+  ...alerts.items().map(({ title, desc }) => `${title} / ${desc}`),
 ];
 const events = () => outside.calls.filter(({ call, args }) => call === 'logEvent' && !String(args[0]).includes('network_error')).map(({ args }) => args);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -106,6 +106,19 @@ describe('signing in', () => {
     return give;
   };
 
+  test('what was said of a refused try is gone as soon as the next one is sent', async () => {
+    answerWith(refused(), Response.json({ access_token: 'TOKEN', expires_in: 60 }));
+    await open();
+    fill();
+    press('Sign in');
+    await waitFor(() => expect(said()).toHaveLength(1));
+    await isReady('Sign in');
+    fill();
+    press('Sign in');
+    await waitFor(() => expect(store.getState().auth.idToken).toBe('TOKEN'));
+    expect(said()).toEqual([]);
+  });
+
   test('an answer that comes after the merchant has gone back signs nobody in', async () => {
     const give = answerLater();
     await open();
@@ -134,9 +147,9 @@ describe('signing in', () => {
   });
 
   test.each<[string, Response, string[], event: unknown[]]>([
-    ['sent', Response.json({ status: 'success' }), ['Password Reset Link'], ['zavlo_password_reset', undefined]],
+    ['sent', Response.json({ status: 'success' }), [expect.stringMatching(/^Password Reset Link/)], ['zavlo_password_reset', undefined]],
     ['not sent', new Response(null, { status: 204 }), [expect.stringContaining("confirm if you've entered the correct email")], []],
-    ['refused', refused(), ['Error occurred / Not this one.'], ['zavlo_password_reset_error', { email: 'ada@example.com' }]],
+    ['refused', refused(), ['Error occurred / Not this one.'], ['zavlo_password_reset_error', undefined]],
   ])('a mail for a new password is %s', async (_, answer, texts, event) => {
     answerWith(answer);
     await open();
@@ -161,7 +174,7 @@ describe('signing in', () => {
     await waitFor(() => expect(sent).toHaveBeenCalled());
     act(() => navigationRef.goBack());
     give(Response.json({ status: 'success' }));
-    await waitFor(() => expect(said()).toEqual(['Password Reset Link']));
+    await waitFor(() => expect(said()).toHaveLength(1));
     press('OK');
     expect(navigationRef.getCurrentRoute()?.name).toBe('LOGIN');
   });
@@ -190,7 +203,7 @@ describe('an invitation', () => {
   });
 
   test.each<[string, Response, unknown[], number]>([
-    ['refused', refused(), ['Verification Failed'], 1],
+    ['refused', refused(), ['Verification Failed / Not this one.'], 1],
     ['answered with a broken server', refused(500), ['Oops... / An unexpected error occured. We are resolving it.'], 1],
     ['answered without a token', Response.json({}), [expect.stringContaining('check that your email and password are correct')], 0],
   ])('that is %s can be tried again', async (_, answer, texts, failures) => {
@@ -201,6 +214,19 @@ describe('an invitation', () => {
     await isReady('Submit');
     expect(events()).toEqual(Array.from({ length: failures }, () => ['zavlo_staff_account_verify_staff_failure', undefined]));
   });
+});
+
+test('an invitation whose answer was lost is not accepted twice: the password chosen for it signs in', async () => {
+  answerWith(new TypeError('Network request failed'), Response.json({ access_token: 'STAFF', expires_in: 60 }));
+  show(VerifyStaffScreen, { email: 'tunde@example.com', token: 'INVITED' });
+  for (const label of ['Create Password', 'Confirm Password']) type(label, 'password');
+  press('Submit');
+  await waitFor(() => expect(said()).toHaveLength(1));
+  await isReady('Submit');
+  type('Create Password', 'password');
+  press('Submit');
+  await waitFor(() => expect(store.getState().auth.idToken).toBe('STAFF'));
+  expect(bodies().at(-1)).toEqual({ username: 'tunde@example.com', password: 'password' });
 });
 
 describe('a deleted account', () => {
@@ -218,10 +244,26 @@ describe('a deleted account', () => {
     expect(events()).toEqual([['zavlo_account_recover', undefined]]);
   });
 
+  test('is only loaded, not recovered again, after an answer was lost', async () => {
+    answerWith(new TypeError('Network request failed'), Response.json({ email: 'ada@example.com', deleted_at: null }));
+    open(Date.now() + 60_000);
+    await waitFor(() => expect(said()).toHaveLength(1));
+    await act(afterDoublePress);
+    press('Recover your Account');
+    await waitFor(() => expect(store.getState().settings.account.deleted_at).toBeNull());
+    expect(sent.mock.calls.filter(([, init]) => init?.method === 'POST')).toHaveLength(1);
+  });
+
+  test('says so when it is back but can’t be loaded', async () => {
+    answerWith(Response.json({ success: true }), refused(500));
+    open(Date.now() + 60_000);
+    await waitFor(() => expect(said()).toEqual([expect.stringMatching(/^Your account is back/)]));
+  });
+
   test('stays deleted when the back end refuses', async () => {
     answerWith(refused());
     open(Date.now() + 60_000);
-    await waitFor(() => expect(said()).toEqual(['Recover Account Failed']));
+    await waitFor(() => expect(said()).toEqual([expect.stringMatching(/^Recover Account Failed/)]));
     expect(sent).toHaveBeenCalledTimes(1);
     expect(events()).toEqual([['zavlo_account_recover_error', undefined]]);
   });

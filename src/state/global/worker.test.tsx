@@ -1,5 +1,5 @@
 import { banners } from '@/services/feedback';
-import { backEnd, later, settled } from '../backEnd.fixture';
+import { backEnd, later, settled, signIn } from '../backEnd.fixture';
 import { setAccountInfo } from '../settings/actions';
 import { store } from '../store';
 import * as actions from './actions';
@@ -8,7 +8,10 @@ const lagos = { id: 1, name: 'Lagos' };
 const abuja = { id: 2, name: 'Abuja' };
 const state = () => store.getState().global;
 
-beforeEach(() => { store.dispatch(actions.logout()); });
+beforeEach(() => {
+  store.dispatch(actions.logout());
+  signIn();
+});
 afterEach(() => { jest.restoreAllMocks(); });
 
 test('figures are asked for the location in use only, and empty ones replace nothing', async () => {

@@ -1,5 +1,4 @@
-import { saveIdToken } from '@/features/auth/state/actions';
-import { backEnd, later, settled } from '../backEnd.fixture';
+import { backEnd, later, settled, signIn } from '../backEnd.fixture';
 import { initState, logout } from '../global/actions';
 import { store } from '../store';
 import * as actions from './actions';
@@ -8,7 +7,10 @@ import { identifyUser, reportStoreProfile } from './identity';
 jest.mock('./identity');
 const state = () => store.getState().settings;
 
-beforeEach(() => { store.dispatch(logout()); });
+beforeEach(() => {
+  store.dispatch(logout());
+  signIn();
+});
 afterEach(() => {
   jest.resetAllMocks();
   jest.restoreAllMocks();
@@ -20,8 +22,6 @@ test('the home screen’s prefetch brings shop, user and bank account', async ()
     'settings/profile': [{ email: 'ada@example.com' }],
     'settings/bank': [{ account: { code: '044' } }],
   });
-  // Some areas ask with a client that ends an expired session.
-  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
   store.dispatch(initState());
   await settled();
   expect(state()).toEqual({

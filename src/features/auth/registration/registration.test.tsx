@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { navigationRef } from '@/navigation/core/navigate';
 import { outside } from '@/platform/outside/standIn';
+import { banners } from '@/services/feedback';
 import { backEnd, later } from '@/state/backEnd.fixture';
 import { logout } from '@/state/global/actions';
 import { store } from '@/state/store';
@@ -137,6 +138,22 @@ test('the address and the number are each checked once the typing pauses, whatev
   await wait(350);
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
   expect(screen.queryByText('Email address has been taken')).toBeNull();
+});
+
+test('an address that could not be checked stays, and after the step was left nothing is said of it', async () => {
+  openAt('2');
+  const late = later();
+  backEnd({ 'auth/check-email': [Response.json({ message: 'Too many attempts' }, { status: 429 }), late.answer] });
+  type('Email Address*', 'ada@example.com');
+  await wait(350);
+  expect(banners.items().map(({ message }) => message)).toEqual(['Too many attempts']);
+  expect(screen.getByLabelText('Email Address*')).toHaveProp('value', 'ada@example.com');
+  type('Email Address*', 'obi@example.com');
+  await wait(350);
+  act(goBack);
+  late.give(Response.json({ message: 'Too late' }, { status: 429 }));
+  await wait();
+  expect(banners.items()).toHaveLength(1);
 });
 
 test('a number that the back end refuses holds the merchant until it is changed', async () => {

@@ -72,10 +72,10 @@ test.each<[string, unknown, unknown, string[], unknown]>([
   ['an address in use', { status: true }, ['error', 'EMAIL_TAKEN'], [], ['success', { status: true }]],
   ['a free address', { status: false }, ['success', { status: false }], [], ['success', { status: false }]],
   ['an empty answer', '', ['success', ''], [], undefined],
-  ['a refusal', failures['a refusal'], ['error', expect.objectContaining({ status: 422 })], ['Taken already / Please re-enter your email'], ['error', 'Taken already']],
+  ['a refusal', failures['a refusal'], ['error', expect.objectContaining({ status: 422 })], [], ['error', 'Taken already']],
   ['a broken server', failures['a broken server'], ['error', 'NETWORK_ERROR_HANDLED'],
-    ['Oops... / An unexpected error occured. We are resolving it.', 'An error occurred / Please re-enter your email'], undefined],
-  ['no connection', failures['no connection'], ['error', undefined], ['An error occurred / Please re-enter your email'], undefined],
+    ['Oops... / An unexpected error occured. We are resolving it.'], undefined],
+  ['no connection', failures['no connection'], ['error', undefined], [], undefined],
 ])('the checks while somebody registers, with %s', async (_, outcome, ofEmail, shown, ofPhone) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (outcome instanceof Error) throw outcome;
@@ -86,7 +86,7 @@ test.each<[string, unknown, unknown, string[], unknown]>([
   await settled();
   expect(answers).toEqual([ofEmail]);
   expect(said()).toEqual(shown);
-  // The phone check never speaks of its own: its words stand under the field.
+  // Neither speaks of its own: the form may have been left.
   for (const banner of banners.items()) banners.remove(banner);
   store.dispatch(actions.prevalidateSignupField({ phone: '+2348031234567' }, (...answer) => { answers.push(answer); }));
   await settled();

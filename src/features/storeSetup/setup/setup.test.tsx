@@ -134,16 +134,16 @@ test('what the back end refuses stands under its field until something changes',
 });
 
 test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
-  ['a refusal without a field', { [PREVALIDATE]: [403, { message: 'Your account is on hold.' }] }, ['Your account is on hold.']],
-  ['no connection at first', {}, []],
-  ['no connection when it is to be saved', { [PREVALIDATE]: [200, {}] }, ['something went wrong']],
-  ['an answer without a shop', { [PREVALIDATE]: [200, {}], [SAVE]: [200, {}] }, ['something went wrong']],
+  ['a refusal without a field', { [PREVALIDATE]: [403, { message: 'Your account is on hold.' }] }, ['An error occurred / Your account is on hold.']],
+  ['no connection at first', {}, ['An error occurred / Please check your network connection and try again']],
+  ['no connection when it is to be saved', { [PREVALIDATE]: [200, {}] }, ['something went wrong / Please check your network connection and try again']],
+  ['an answer without a shop', { [PREVALIDATE]: [200, {}], [SAVE]: [200, {}] }, ['something went wrong / Please try again']],
 ])('%s leaves the form as it is, to be sent again', async (_, answers, said) => {
   backEnd(answers);
   await open('STORE_SETUP_HOME');
   await fillIn();
   await press('Continue');
-  expect(banners.items().map(({ message }) => message)).toEqual(said);
+  expect(banners.items().map(({ message, description }) => `${message} / ${description}`)).toEqual(said);
   expect([valueOf('Business Name'), current()[0], status()]).toEqual([details.store_name, 'STORE_SETUP_STEP1V2', 0]);
   backEnd({ [PREVALIDATE]: [200, {}], [SAVE]: [200, { store: savedShop }] });
   await press('Continue');

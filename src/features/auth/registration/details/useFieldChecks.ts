@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useFormikContext } from 'formik';
 import { useDispatch } from 'react-redux';
+import { handleError } from '@/services/rest';
 import { formatPhoneNumber } from '@/utils/text';
 import { EMAIL_TAKEN } from '../../constants';
 import { emailRule } from '../../logic/rules';
@@ -27,7 +28,7 @@ function useAfterTyping(check: (text: string) => void) {
 export function useFieldChecks() {
   const dispatch = useDispatch();
   const whileShown = useWhileShown();
-  const { setFieldValue, setFieldTouched, setFieldError } = useFormikContext<Details>();
+  const { setFieldTouched, setFieldError } = useFormikContext<Details>();
   const [isEmailAvailable, setEmailAvailable] = useState(true);
   const [isCheckingEmail, setCheckingEmail] = useState(false);
 
@@ -35,8 +36,7 @@ export function useFieldChecks() {
     setCheckingEmail(false);
     const isTaken = answer === EMAIL_TAKEN;
     setEmailAvailable(!isTaken);
-    // The banner that comes with any other failure asks to enter it again.
-    if (status !== 'success' && !isTaken) void setFieldValue('email', '');
+    if (status !== 'success' && !isTaken) handleError(answer, 'Please re-enter your email');
   };
   const checkEmail = useAfterTyping((email) => {
     setCheckingEmail(true);
