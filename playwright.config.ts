@@ -1,12 +1,17 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser';
+import { runningApp } from './scripts/running';
+
+const running = runningApp();
+// The journeys' address; see journey.ts.
+if (running) process.env.SANDBOX_PORT = String(running);
 
 export default defineConfig({
   testDir: 'e2e',
   // The atlas has a run of its own: e2e/atlas.config.ts.
   testIgnore: 'atlas.spec.ts',
   // A whole path: the atlas has its configuration in another folder.
-  globalSetup: require.resolve('./scripts/build'),
+  globalSetup: running ? undefined : require.resolve('./scripts/build'),
   outputDir: 'dist/journeys',
   fullyParallel: true,
   workers: Number(process.env.WORKERS ?? 4),
@@ -17,7 +22,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findBrowser() },
   },
-  webServer: {
+  webServer: running ? undefined : {
     command: 'npx tsx sandbox/main.ts',
     // Any free port; the one taken stands in the sandbox's first line and reaches the journeys as SANDBOX_PORT.
     env: { SANDBOX_PORT: '0' },

@@ -116,7 +116,7 @@ test('what was saved or deleted shows at once, however slow the connection is', 
 test('a search goes on while the list moves under it', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');
-  await expect(button(page, 'Funmilayo Tijani').first()).toBeVisible();
+  await expect(button(page, 'Adaeze Ojo').first()).toBeVisible();
   await search(page).click();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 300);
@@ -128,8 +128,8 @@ test('a search goes on while the list moves under it', async ({ page, signIn }) 
 test('the list stands where it was left when the merchant comes back from a customer', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');
-  await expect(button(page, 'Funmilayo Tijani').filter({ visible: true }).first()).toBeVisible();
   const options = page.getByRole('button', { name: /^Options for/ }).filter({ visible: true });
+  await expect(options.first()).toBeVisible();
   const namesInView = () => options.evaluateAll((all) => all.filter((one) => {
     const { top, bottom } = one.getBoundingClientRect();
     return top > 250 && bottom < 800;

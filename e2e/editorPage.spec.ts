@@ -75,6 +75,21 @@ test('what is typed, formatted and linked is reported as the whole HTML', async 
   await expect.poll(() => editor.lastChange).toBe('');
 });
 
+test('a line that becomes a list, or none again, keeps the cursor', async ({ editor, page }) => {
+  await editor.start('');
+  await editor.text.click();
+  await page.keyboard.type('Adire');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Ankara');
+  await page.keyboard.press('ArrowLeft');
+  for (const letter of 'xy') {
+    await editor.text.blur();
+    await editor.send({ type: 'run', command: 'insertUnorderedList' });
+    await page.keyboard.type(letter);
+  }
+  expect(await editor.text.innerText()).toBe('Adire\nAnkarxya');
+});
+
 test('a text only to read leads nowhere and takes no typing', async ({ editor, page }) => {
   await editor.start('<a href="http://editor.test/away">Away</a><form action="/away"><button>Send</button></form>', { disabled: true });
   await page.getByRole('link', { name: 'Away' }).click();

@@ -16,18 +16,34 @@ async function doubleTap(page: Page, target: Locator) {
 test('a double tap opens one screen and closes one', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'CUSTOMERS');
-  // By now everything is at hand, and an order comes to lie where the row was.
-  const row = button(page, 'Funmilayo Tijani').first();
-  const order = page.getByRole('button', { name: /#\d+ / }).filter({ visible: true }).first();
+  await openRoute(page, 'CUSTOMER_DETAILS', { id: 1916 });
+  const edit = button(page, 'Edit').filter({ visible: true });
   const back = button(page, 'Back').filter({ visible: true });
-  await row.click();
-  await expect(order).toBeVisible();
+  const save = button(page, 'Save').filter({ visible: true }).first();
+  // By now everything is at hand, and "Save", which closes an unchanged form, comes to lie where "Edit" was.
+  await edit.click();
+  await expect(save).toBeVisible();
   await back.click();
-  await doubleTap(page, row);
-  await expect(order).toBeVisible();
-  await shows(page, 'CUSTOMER_DETAILS');
-  await button(page, 'Edit').click();
+  await doubleTap(page, edit);
+  await expect(save).toBeVisible();
   await shows(page, 'CUSTOMER');
   await doubleTap(page, back);
   await shows(page, 'CUSTOMER_DETAILS');
+});
+
+test('a screen whose code was lost on the way says so alone, and comes at the next try', async ({ page, signIn, expectError }) => {
+  expectError(/Failed to load resource/);
+  expectError(/The code of a page did not come/);
+  await signIn('busy');
+  await page.waitForLoadState('networkidle');
+  let isLost = false;
+  await page.route(/\.js/, async (route) => {
+    if (isLost) return route.continue();
+    isLost = true;
+    return route.abort();
+  });
+  await openRoute(page, 'CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' });
+  await expect(page.getByText('This page could not be loaded')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByRole('heading', { name: 'Add Customer' })).toBeVisible();
 });

@@ -4,14 +4,18 @@ import type { Screens } from '@/platform/outside/screens';
 /** What the web build offers to whoever drives it. */
 declare const outside: { screens?: Screens };
 
-/** Waits until nothing moves in the page and every picture is there; at most three seconds, for what never rests. */
+/** Waits until nothing moves or loads in the page and every picture is there; at most three seconds, for what never rests. */
 export const settle = (page: Page) => page.evaluate(async () => {
   await document.fonts.ready;
   const end = performance.now() + 3000;
   let changed = performance.now();
   const observer = new MutationObserver(() => { changed = performance.now(); });
   observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
-  while (performance.now() < end && (performance.now() - changed < 300 || [...document.images].some(({ complete }) => !complete))) {
+  while (performance.now() < end && (
+    performance.now() - changed < 300
+    || [...document.images].some(({ complete }) => !complete)
+    || [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].some((sign) => sign.checkVisibility())
+  )) {
     await new Promise(requestAnimationFrame);
   }
   observer.disconnect();

@@ -2,9 +2,11 @@ import { View } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { IconButton } from '@/components/buttons/IconButton';
+import { InlineIconButton } from '@/components/buttons/InlineIconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
 import { Colors, StyleConstants } from '@/theme';
 import type { Examples } from './examples';
 
@@ -67,6 +69,14 @@ export const examples: Examples = {
         <CustomButton text="Share" ButtonIcon={<Icon name="share" size={18} color={Colors.primary} />} onPress={log('onPress')} />
         <CustomButton text="Loading" variant="primary" loading onPress={log('onPress')} />
         <CustomButton text="Disabled" disabled onPress={log('onPress')} />
+      </View>
+    ),
+  },
+  InlineIconButton: {
+    'beside a text': (log) => (
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
+        <Text>Order #104</Text>
+        <InlineIconButton icon="info" label="Order ID" size={14} handlePress={log('handlePress')} />
       </View>
     ),
   },

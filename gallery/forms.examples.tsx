@@ -1,4 +1,6 @@
 import { useEffect, useRef, type ReactNode } from 'react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Formik } from 'formik';
 import { ScrollView, View } from 'react-native';
 import * as Yup from 'yup';
@@ -7,15 +9,18 @@ import { CurrencySelectInput } from '@/components/forms/CurrencySelectInput';
 import { CustomCheckbox } from '@/components/forms/CustomCheckbox';
 import { DateTimeInput, DateTimeInputComponent } from '@/components/forms/DateTimeInput';
 import { FeatureFilter, type FilterFieldSpec, type FilterValues } from '@/components/forms/FeatureFilter';
-import { FormInput, FormInputComponent } from '@/components/forms/FormInput';
+import { FormInput, FormInputComponent, MoneyInput } from '@/components/forms/FormInput';
+import { FormScreen } from '@/components/forms/FormScreen';
 import { FormWrapper } from '@/components/forms/FormWrapper';
 import { RangeSelector } from '@/components/forms/RangeSelector';
 import { CustomRichEditor, RichTextEditor } from '@/components/forms/RichTextEditor';
 import { SelectInput, SelectInputComponent } from '@/components/forms/SelectInput';
 import { SwitchInput, SwitchInputComponent } from '@/components/forms/SwitchInput';
-import type { SheetRef } from '@/components/overlays/Sheet';
 import { PasswordStrength } from '@/components/forms/PasswordStrength';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
+import { navigationRef } from '@/navigation/core/navigate';
 import type { Examples, Log } from './examples';
 
 const long = 'A text that is far too long for the width of a phone, with more after it';
@@ -39,7 +44,8 @@ const WholeForm = ({ log }: { log: Log }) => (
       <Page>
         <FormWrapper style={{ gap: 12 }}>
           <FormInput name="name" required textInputProps={{ label: 'Business name' }} />
-          <FormInput name="price" inputType="numberDecimal" forceNumber leftTextAffix="₦" textInputProps={{ label: 'Price' }} />
+          <MoneyInput name="price" leftTextAffix="₦" label="Price" />
+          <FormInput name="stock" inputType="number" forceNumber label="Stock" />
           <SelectInput name="city" label="City" options={cities} />
           <CurrencySelectInput />
           <DateTimeInput name="opened" label="Opened on" />
@@ -54,6 +60,29 @@ const WholeForm = ({ log }: { log: Log }) => (
       </Page>
     )}
   </Formik>
+);
+
+const Stack = createNativeStackNavigator();
+/** Its save is refused for one field that it shows and one that it doesn't. */
+function ExpensePage() {
+  const form = useRecordForm({
+    valuesOf: () => ({ name: 'Diesel', amount: '12500', note: '' }),
+    send: () => Promise.reject({ status: 422, data: { errors: { amount: 'The amount is too high.', category: 'Unknown.' } }, headers: {} }),
+    savesUnchanged: true,
+    failed: 'The expense could not be saved',
+  });
+  return (
+    <FormScreen title="Add Expense" form={form}>
+      <FormInput name="name" label="Name" required />
+      <MoneyInput name="amount" label="Amount" leftTextAffix="₦" required />
+      <FormInput name="note" label="Note" multiline />
+    </FormScreen>
+  );
+}
+const ExpenseScreen = () => (
+  <NavigationContainer ref={navigationRef}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}><Stack.Screen name="EXPENSE_FORM" component={ExpensePage} /></Stack.Navigator>
+  </NavigationContainer>
 );
 
 const filterFields: FilterFieldSpec[] = [
@@ -76,6 +105,7 @@ const stored = `<h2>Adire bag</h2><p>Hand-dyed in <b>Abeokuta</b>, from <i>₦4,
 
 export const examples: Examples = {
   Form: { 'all controls': (log) => <WholeForm log={log} /> },
+  FormScreen: { 'refused when it is saved': () => <ExpenseScreen /> },
   FormInput: {
     states: (log) => (
       <Page>

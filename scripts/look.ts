@@ -1,5 +1,5 @@
 /**
- * Shows one screen of the web build as a picture:
+ * Shows one screen as a picture:
  *
  *   npm run look -- ORDER_DETAILS --params '{"id": 5000}' --shop busy --width 390 --tap "Mark as Shipped"
  *
@@ -17,19 +17,33 @@ import type { SignIn } from '../sandbox/shops';
 import { ROUTES } from '../src/constants/routes';
 import { findBrowser } from './browser';
 import ensureBuild from './build';
+import { runningApp } from './running';
 
 const folder = 'dist/look';
+
+/** A build with a sandbox of its own, or the running app in a world where nothing has happened yet. */
+async function serveApp() {
+  const port = runningApp();
+  if (!port) {
+    ensureBuild();
+    return serveSandbox();
+  }
+  const origin = `http://look.localhost:${port}`;
+  await ask(origin, '/sandbox/reset', {});
+  console.log('Shown by the running “npm start”:');
+  return { origin, stop: () => {} };
+}
 
 async function main() {
   const { values, positionals: [key] } = parseArgs({
     allowPositionals: true,
     options: { shop: { type: 'string', default: 'busy' }, params: { type: 'string' }, width: { type: 'string', default: '390' }, tap: { type: 'string', multiple: true, default: [] } },
   });
-  ensureBuild();
   const route = key && (ROUTES as Record<string, string>)[key];
   if (key && !route) throw new Error(`There is no route ${key}`);
 
-  const [sandbox, browser] = await Promise.all([serveSandbox(), chromium.launch({ executablePath: findBrowser() })]);
+  const sandbox = await serveApp();
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
     const page = await browser.newPage({ viewport: { width: Number(values.width), height: 844 }, hasTouch: true, isMobile: true });
     const { errors } = watch(page);

@@ -1,5 +1,6 @@
 // `npm start`: the app in the browser, with the sandbox behind it and a shop inside.
 import { spawn } from 'node:child_process';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { end, run } from './parts.mjs';
 import { ensurePackages, freePort } from './setup.mjs';
 
@@ -51,5 +52,10 @@ const [greeting] = await Promise.all([
 ]);
 
 console.log(`\nThe app: ${address}\nThe e-mails it sends: ${address}/sandbox/mail\n${greeting.slice(greeting.indexOf('Sign in'))}`);
+// For the commands that can use what runs here: RUNNING=1.
+mkdirSync('dist', { recursive: true });
+writeFileSync('dist/running.json', JSON.stringify({ pid: process.pid, port: appPort }));
+process.on('exit', () => rmSync('dist/running.json', { force: true }));
+
 console.log('Ctrl+C ends it. The first page takes some seconds to build.\n');
 openBrowser();

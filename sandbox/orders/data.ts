@@ -23,13 +23,15 @@ export interface Order extends Omit<OrderRecord, 'transactions'> {
 
 const paymentStatuses = [...Array<string>(14).fill('PAID'), 'UNPAID', 'UNPAID', 'PARTIALLY_PAID', 'PENDING', 'REFUNDED', 'PARTIALLY_REFUNDED'];
 const origins = [
-  'instagram', 'instagram', 'whatsapp', 'whatsapp', 'walk-in', 'walk-in', 'walk-in', 'website', 'website', 'facebook', 'tiktok', 'jumia', 'jiji', 'konga', 'twitter', 'snapchat',
-  'paystack', 'flutterwave', 'amazon', 'pos', 'default', 'others',
+  'instagram', 'instagram', 'whatsapp', 'whatsapp', 'walk-in', 'walk-in', 'walk-in', 'website', 'website',
+  'facebook', 'tiktok', 'jumia', 'jiji', 'konga', 'twitter', 'snapchat', 'paystack', 'flutterwave', 'amazon', 'pos', 'default', 'others',
 ];
 const vat = { id: 1, name: 'VAT', percent: 7.5, compound_tax: 0 };
 const consumption = { id: 2, name: 'Consumption tax', percent: 5, compound_tax: 1 };
-const delivery = { id: 2, name: 'Lagos Mainland', description: 'Two working days', price: '2500.00', price_formatted: naira(2500), visible: 1 };
-const farDelivery = { id: 3, name: 'Outside Lagos, by road', description: 'Three to five working days', price: '4000.00', price_formatted: naira(4000), visible: 1 };
+const shipping = (id: number, price: number, name: string, description: string) =>
+  ({ id, name, description, price: money(price), price_formatted: naira(price), visible: 1 });
+const delivery = shipping(2, 2500, 'Lagos Mainland', 'Two working days');
+const farDelivery = shipping(3, 4000, 'Outside Lagos, by road', 'Three to five working days');
 
 const DOLLAR = 1500;
 const dollars = (amount: number) => `$${money(amount)}`;
@@ -48,7 +50,8 @@ function line(product: Product, place: number, quantity: number, rate: number): 
 export const buyerFields = (customer: Customer | undefined) => ({
   customer_id: customer?.id ?? null,
   customer: customer ? {
-    id: customer.id, name: customer.name, first_name: customer.first_name, last_name: customer.last_name, phone: customer.phone, shipping_address: customer.shipping_address,
+    id: customer.id, name: customer.name, first_name: customer.first_name, last_name: customer.last_name, phone: customer.phone,
+    shipping_address: customer.shipping_address,
   } : null,
   customer_details: customer ? { first_name: customer.first_name, last_name: customer.last_name, phone: customer.phone, email: customer.email ?? '' } : {},
   shipping_details: customer?.shipping_address ?? null,
@@ -60,8 +63,12 @@ export const addressesOf = (id: number) => ({
 
 /** How far the goods have come, and so the order: what is older than three weeks has arrived. */
 function progress(payment: string, age: number, pick: ReturnType<typeof choices>['pick']) {
-  if (payment === 'REFUNDED') return pick('refunded for', [{ status: 'COMPLETED', shipping_status: 'RETURNED' }, { status: 'CANCELLED', shipping_status: null }]);
-  if (payment === 'UNPAID' || payment === 'PENDING') return { status: age > 60 ? 'CANCELLED' : pick('open', ['OPEN', 'OPEN', 'OPEN', 'DRAFT']), shipping_status: null };
+  if (payment === 'REFUNDED') {
+    return pick('refunded for', [{ status: 'COMPLETED', shipping_status: 'RETURNED' }, { status: 'CANCELLED', shipping_status: null }]);
+  }
+  if (payment === 'UNPAID' || payment === 'PENDING') {
+    return { status: age > 60 ? 'CANCELLED' : pick('open', ['OPEN', 'OPEN', 'OPEN', 'DRAFT']), shipping_status: null };
+  }
   if (age > 21) return { status: 'COMPLETED', shipping_status: 'DELIVERED' };
   return { status: 'PROCESSING', shipping_status: pick('shipping', [null, 'UNFULFILLED', 'PARTIALLY_SHIPPED', 'SHIPPED', 'SHIPPED', 'DELIVERED']) };
 }
@@ -78,7 +85,8 @@ function order(index: number, count: number): Order {
   const items = Array.from({ length: between('items', 1, 3) }, (_, place) =>
     line(pick(`item ${place}`, sampleProducts(1000)), between(`variation ${place}`, 0, 3), between(`quantity ${place}`, 1, 3), rate));
   const { status, shipping_status } = progress(payment_status, age, pick);
-  if (status === 'PROCESSING' && (!shipping_status || shipping_status === 'UNFULFILLED') && chance('out of stock', 0.4)) items[0]!.unavailable_quantity = between('missing', 1, items[0]!.quantity);
+  const isWaiting = status === 'PROCESSING' && (!shipping_status || shipping_status === 'UNFULFILLED');
+  if (isWaiting && chance('out of stock', 0.4)) items[0]!.unavailable_quantity = between('missing', 1, items[0]!.quantity);
 
   const shipping_option = rate === 1 && chance('delivered', 0.6) ? pick('delivery', [delivery, delivery, farDelivery]) : null;
   const terms = {
@@ -103,7 +111,9 @@ function order(index: number, count: number): Order {
     proof_of_payment: isPending ? [{ id }] : [], proof_urls: isPending ? [`{origin}/bucket/receipts/transfer-${id}.jpg`] : [], ...addressesOf(id),
     reserved_until: payment_status === 'UNPAID' && age < 3 ? stamp(time.add(4, 'day')) : null,
   };
-  if (!customer && chance('written buyer', 0.3)) made.customer_details = { first_name: 'Adunni & Daughters Interior Design,', last_name: 'Catering and Event Management Company' };
+  if (!customer && chance('written buyer', 0.3)) {
+    made.customer_details = { first_name: 'Adunni & Daughters Interior Design,', last_name: 'Catering and Event Management Company' };
+  }
   if (items.length > 1 && chance('edited', 0.08)) {
     const fewer = items.slice(1);
     made.order_history = [{ created_at: stamp(time.add(3, 'hour')), order: { ...made, ...sumsOf({ ...terms, items: fewer }) }, order_items: fewer }];

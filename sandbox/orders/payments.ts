@@ -29,6 +29,8 @@ export const orderFields = ({ id, origin, customer, customer_details, currency_c
 
 const methods = ['BANK', 'BANK', 'CASH', 'POS', 'OTHERS', 'TERMINAL'];
 
+export const channelOf = (method: string): Payment['channel'] => (method === 'POS' || method === 'TERMINAL' ? method : 'MOBILE');
+
 /** What came for a sample order: all at once, or in two parts. */
 const paymentsFor = madeOnce((index, count): Payment[] => {
   const order = sampleOrders(count)[index]!;
@@ -39,7 +41,7 @@ const paymentsFor = madeOnce((index, count): Payment[] => {
   const method = isOnline ? 'BANK' : pick('method', methods);
   const deposit = chance('in two parts', 0.1) ? Math.floor(received / 3) : 0;
   return [received - deposit, deposit].filter((amount) => amount > 0).map((amount, part) => ({
-    id: order.id + part * 100_000, amount: money(amount), ...orderFields(order), channel: isOnline ? 'WEB' : method === 'TERMINAL' ? 'TERMINAL' : method === 'POS' ? 'POS' : 'MOBILE',
+    id: order.id + part * 100_000, amount: money(amount), ...orderFields(order), channel: isOnline ? 'WEB' : channelOf(method),
     method, settled: isOnline && order.created_at < stamp(daysAgo(2)), meta: null, transaction_date: order.order_date!, created_at: order.created_at,
   }));
 });
@@ -54,10 +56,12 @@ const unmatched = madeOnce((index): Payment => {
   const time = daysAgo((UNMATCHED - index) / 3);
   const known = chance('sender known', 0.85);
   return {
-    id: 200_000 + index, amount: money(between('amount', 5, 180) * 500), currency_code: 'NGN', currency: 'NGN', channel: 'TERMINAL', method: 'TERMINAL', settled: true,
-    location_id: chance('first location', 0.8) ? 1 : 2, order_id: null, order: null, customer: null, transaction_date: time.format('YYYY-MM-DD'), created_at: stamp(time),
+    id: 200_000 + index, amount: money(between('amount', 5, 180) * 500), currency_code: 'NGN', currency: 'NGN',
+    channel: 'TERMINAL', method: 'TERMINAL', settled: true, location_id: chance('first location', 0.8) ? 1 : 2,
+    order_id: null, order: null, customer: null, transaction_date: time.format('YYYY-MM-DD'), created_at: stamp(time),
     meta: known ? {
-      sender_name: personName(record).name.toUpperCase(), sender_bank: pick('bank', banks), sender_bank_account_number: String(between('account', 1_000_000_000, 2_100_000_000)), narration: 'Transfer',
+      sender_name: personName(record).name.toUpperCase(), sender_bank: pick('bank', banks),
+      sender_bank_account_number: String(between('account', 1_000_000_000, 2_100_000_000)), narration: 'Transfer',
     } : null,
   };
 });

@@ -15,5 +15,7 @@ export function pdf(lines: readonly string[]): string {
     document += `${index + 1} 0 obj${object}endobj\n`;
     return `${String(place).padStart(10, '0')} 00000 n \n`;
   });
-  return `${document}xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join('')}trailer<</Size ${objects.length + 1}/Root 1 0 R>>\nstartxref\n${document.length}\n%%EOF`;
+  const count = objects.length + 1;
+  const table = `xref\n0 ${count}\n0000000000 65535 f \n${places.join('')}`;
+  return `${document}${table}trailer<</Size ${count}/Root 1 0 R>>\nstartxref\n${document.length}\n%%EOF`;
 }

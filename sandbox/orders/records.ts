@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import type { OrderRecord } from '@/features/orders/types';
 import { customersOf } from '../customers/routes';
-import { money, now } from '../data/values';
+import { money, now, stamp } from '../data/values';
 import { moveStock, productsOf, quantityAt, type StockMove } from '../products/records';
 import { refuse } from '../strict';
 import { Table } from '../table';
 import { perShop, type Shop } from '../world';
 import { addressesOf, buyerFields, sampleOrders, type Line, type Order } from './data';
-import { orderFields, samplePayments, type Payment } from './payments';
+import { channelOf, orderFields, samplePayments, type Payment } from './payments';
 import { sumsOf } from './totals';
 
 export const ordersOf = perShop((shop) => new Table<Order>(sampleOrders(shop.size.orders)));
@@ -15,13 +15,15 @@ export const ordersOf = perShop((shop) => new Table<Order>(sampleOrders(shop.siz
 export const transactionsOf = perShop((shop) => new Table<Payment>(samplePayments(shop.size.orders)));
 
 const today = () => dayjs().format('YYYY-MM-DD');
-const sum = (amounts: readonly { amount?: unknown }[]) => amounts.reduce((total, { amount }) => total + Number(amount), 0);
+/** Without the dust that adding up fractions leaves: it would keep a paid order from being paid. */
+const sum = (amounts: readonly { amount?: unknown }[]) => Number(money(amounts.reduce((total, { amount }) => total + Number(amount), 0)));
 const paymentsOf = (shop: Shop, id: number) => transactionsOf(shop).list().filter(({ order_id }) => order_id === id);
 
 /** An order as the app gets it. */
 export const shownOrder = (shop: Shop, order: Order): OrderRecord => ({
   ...order,
-  transactions: paymentsOf(shop, order.id).reverse().map(({ id, method, transaction_date, amount, currency }) => ({ id, method, transaction_date, amount, currency })),
+  transactions: paymentsOf(shop, order.id).reverse()
+    .map(({ id, method, transaction_date, amount, currency }) => ({ id, method, transaction_date, amount, currency })),
 });
 
 /** Unpaid orders only reserve their goods: these have taken them. */
@@ -75,7 +77,8 @@ function save(shop: Shop, id: number, fields: Partial<Order> = {}): Order {
 }
 
 /** What the merchant says of an order, new or edited. */
-export interface OrderTerms extends Pick<Order, 'origin' | 'order_date' | 'discount_type' | 'discount' | 'taxes' | 'shipping_option' | 'shipping_price' | 'note'> {
+type Term = 'origin' | 'order_date' | 'discount_type' | 'discount' | 'taxes' | 'shipping_option' | 'shipping_price' | 'note';
+export interface OrderTerms extends Pick<Order, Term> {
   items: (Omit<Line, 'unavailable_quantity'> & Partial<Line>)[];
   customer_id?: number | null;
 }
@@ -92,8 +95,7 @@ interface NewPayment { amount: number; method: string; transaction_date?: string
 /** Money that came for an order. */
 export function pay(shop: Shop, id: number, { amount, method, transaction_date = today() }: NewPayment): Order {
   const order = ordersOf(shop).get(id);
-  const channel = method === 'POS' || method === 'TERMINAL' ? method : 'MOBILE';
-  transactionsOf(shop).add({ ...orderFields(order), amount: money(amount), method, channel, settled: false, meta: null, transaction_date });
+  transactionsOf(shop).add({ ...orderFields(order), amount: money(amount), method, channel: channelOf(method), settled: false, meta: null, transaction_date });
   return save(shop, id);
 }
 
@@ -107,8 +109,9 @@ export function matchPayment(shop: Shop, paymentId: number, orderId: number): Or
 /** A first payment is new money, or one that already came to the terminal. */
 export function addOrder(shop: Shop, location_id: number, terms: OrderTerms, payment?: NewPayment | { transaction_id: number }): Order {
   const { id } = ordersOf(shop).add({
-    ...fieldsOf(shop, terms), location_id, order_number: '', status: 'OPEN', payment_status: 'UNPAID', shipping_status: null, currency_code: shop.info.currency, coupon_code: null,
-    amount_paid: 0, refunds: [], order_history: [], tag: null, proof_of_payment: [], proof_urls: [], reserved_until: dayjs().add(2, 'day').format('YYYY-MM-DD HH:mm:ss'),
+    ...fieldsOf(shop, terms), location_id, order_number: '', status: 'OPEN', payment_status: 'UNPAID', shipping_status: null, currency_code: shop.info.currency,
+    coupon_code: null, amount_paid: 0, refunds: [], order_history: [], tag: null, proof_of_payment: [], proof_urls: [],
+    reserved_until: stamp(dayjs().add(2, 'day')),
   });
   save(shop, id, { order_number: String(id), ...addressesOf(id) });
   if (!payment) return ordersOf(shop).get(id);

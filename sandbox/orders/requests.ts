@@ -21,28 +21,33 @@ const oneOf = (values: readonly string[]) => string().oneOf(['', ...values]);
 const valuesOf = (options: readonly { value: string }[]) => options.map(({ value }) => value);
 export const listQuery = {
   ...paging, location_id: digits(), customer_id: digits(), from_date: time(), to_date: time(), paid_status: string().matches(/^([A-Z_]+(,[A-Z_]+)*)?$/),
-  shipping_status: oneOf(valuesOf(SHIPPING_STATUSES)), status: oneOf(valuesOf(ORDER_STATUSES)), channel: oneOf(valuesOf(SALES_CHANNELS)), should_resolve: oneOf(['true']),
+  shipping_status: oneOf(valuesOf(SHIPPING_STATUSES)), status: oneOf(valuesOf(ORDER_STATUSES)), channel: oneOf(valuesOf(SALES_CHANNELS)),
+  should_resolve: oneOf(['true']),
 };
 
 const line = object({
-  id: number().required(), variant: number().nullable().defined(), name: string().defined(), quantity: amount().required(), price: amount().required(), total: amount().required(),
-  price_formatted: string(), description: string().nullable(), thumbnail_url: string().nullable(), url: string(), unavailable_quantity: number(), taxes: array(),
+  id: number().required(), variant: number().nullable().defined(), name: string().defined(),
+  quantity: amount().required(), price: amount().required(), total: amount().required(), price_formatted: string(),
+  description: string().nullable(), thumbnail_url: string().nullable(), url: string(), unavailable_quantity: number(), taxes: array(),
 }).noUnknown();
 const origins = ['default', 'pos', 'website', 'paystack', 'flutterwave', ...SALES_CHANNEL_VALUES_ITEMS.map(({ origin }) => origin)];
 const terms = {
-  order_date: day(), origin: string().oneOf(origins).required(), discount_type: string().oneOf(['fixed', 'percentage']).required(), discount: amount().required(),
-  discount_val: amount().required(), note: string().nullable().defined(), items: array(line).min(1).required(), shipping_option: mixed<ShippingTypeRecord>().nullable().defined(),
-  shipping_price: mixed<number | string>().defined(), total: amount().required(), sub_total: amount().required(), tax: amount().required(),
+  order_date: day(), origin: string().oneOf(origins).required(), note: string().nullable().defined(), items: array(line).min(1).required(),
+  discount_type: string().oneOf(['fixed', 'percentage']).required(), discount: amount().required(), discount_val: amount().required(),
+  shipping_option: mixed<ShippingTypeRecord>().nullable().defined(), shipping_price: mixed<number | string>().defined(),
+  total: amount().required(), sub_total: amount().required(), tax: amount().required(),
   taxes: array(mixed<TaxType>().required()).required(), location_id: number().required(), customer_id: number().nullable(),
 };
 const termsSent = object(terms);
 
 export const newOrder = {
-  ...terms, payment_status: string().oneOf(['UNPAID', 'PAID', 'PARTIALLY_PAID']).required(), payment_method: string().oneOf(['CASH', 'BANK', 'POS', 'OTHERS', 'TERMINAL']),
-  payment_amount: amount(), hasPayment: number().oneOf([1]), transaction_id: number(),
+  ...terms, payment_status: string().oneOf(['UNPAID', 'PAID', 'PARTIALLY_PAID']).required(),
+  payment_method: string().oneOf(['CASH', 'BANK', 'POS', 'OTHERS', 'TERMINAL']), payment_amount: amount(),
+  hasPayment: number().oneOf([1]), transaction_id: number(),
 };
 /** An edit sends what a new order does; the editor of the address sends the whole record back. */
-const record = Object.fromEntries([...Object.keys(sampleOrders(1)[0]!), 'transactions', 'payment_status', 'transaction_id'].map((name) => [name, mixed().nullable()]));
+const recordNames = [...Object.keys(sampleOrders(1)[0]!), 'transactions', 'transaction_id'];
+const record = Object.fromEntries(recordNames.map((name) => [name, mixed().nullable()]));
 export const editedOrder = { ...record, ...terms, shipping_details: mixed<object>().nullable() };
 
 const isNear = (one: unknown, other: unknown) => Math.abs(Number(one) - Number(other)) < 0.02;
@@ -55,10 +60,14 @@ export function termsOf(sent: InferType<typeof termsSent>): OrderTerms {
     if (!isNear(sent[name], sums[name])) throw new Error(`${name} is ${sent[name]}, but must be ${sums[name]}`);
   }
   const lines = items.map((item) => {
-    if (!isNear(item.total, Number(item.quantity) * Number(item.price))) throw new Error(`${item.name} costs ${item.total}, but must cost ${item.quantity} times ${item.price}`);
-    return { ...item, quantity: Number(item.quantity), price: String(item.price), total: String(item.total) } as Line;
+    const { name, quantity, price, total } = item;
+    if (!isNear(total, Number(quantity) * Number(price))) throw new Error(`${name} costs ${total}, but must cost ${quantity} times ${price}`);
+    return { ...item, quantity: Number(quantity), price: String(price), total: String(total) } as Line;
   });
-  return { order_date: readDay(order_date), origin, discount_type, discount, note, shipping_option, shipping_price: shipping_price || 0, taxes, customer_id, items: lines };
+  return {
+    order_date: readDay(order_date), origin, discount_type, discount, note, shipping_option, shipping_price: shipping_price || 0,
+    taxes, customer_id, items: lines,
+  };
 }
 
 export const shippingActions = Object.fromEntries(Object.entries(MARKABLE_SHIPPING_STATUSES).map(([status, action]) => [action, status]));

@@ -20,18 +20,25 @@ function finds(order: Order, search: string) {
     .some((text) => text?.toLowerCase().includes(wanted));
 }
 
-/** A filter that was left empty counts as none. */
-function listed(shop: Shop, asked: Asked) {
-  const statuses = asked.paid_status?.split(',');
-  const [from, to] = [asked.from_date && readTime(asked.from_date), asked.to_date && readTime(asked.to_date)];
-  return ordersOf(shop).list().filter((order) =>
-    (!asked.location_id || order.location_id === Number(asked.location_id)) && (!asked.customer_id || order.customer_id === Number(asked.customer_id))
-    && (!asked.paid_status || statuses!.includes(order.payment_status)) && (!asked.status || order.status === asked.status) && (!asked.channel || order.origin === asked.channel)
-    && (!asked.shipping_status || (order.shipping_status ?? 'UNFULFILLED') === asked.shipping_status) && (!from || order.created_at >= from) && (!to || order.created_at <= to)
-    && (!asked.should_resolve || order.items.some((line) => line.unavailable_quantity > 0)) && (!asked.search?.trim() || finds(order, asked.search)));
+/** Whether an order is what was asked for. A filter that was left empty counts as none. */
+function filterOf({ location_id, customer_id, paid_status, shipping_status, status, channel, should_resolve, search, ...dates }: Asked) {
+  const [from, to] = [dates.from_date && readTime(dates.from_date), dates.to_date && readTime(dates.to_date)];
+  const statuses = paid_status?.split(',');
+  return (order: Order) => [
+    !location_id || order.location_id === Number(location_id),
+    !customer_id || order.customer_id === Number(customer_id),
+    !paid_status || statuses!.includes(order.payment_status),
+    !shipping_status || (order.shipping_status ?? 'UNFULFILLED') === shipping_status,
+    !status || order.status === status,
+    !channel || order.origin === channel,
+    !from || order.created_at >= from,
+    !to || order.created_at <= to,
+    !should_resolve || order.items.some((line) => line.unavailable_quantity > 0),
+    !search?.trim() || finds(order, search),
+  ].every(Boolean);
 }
 const page = (shop: Shop, asked: Asked) => {
-  const found = pageOf(listed(shop, asked), asked);
+  const found = pageOf(ordersOf(shop).list().filter(filterOf(asked)), asked);
   return { orders: { ...found, data: found.data.map((order) => shownOrder(shop, order)) } };
 };
 
@@ -42,7 +49,9 @@ interface FirstPayment { payment_status: string; payment_method?: string; paymen
 function paymentOf({ payment_status, payment_method: method, payment_amount, hasPayment, transaction_id }: FirstPayment) {
   const isPaid = payment_status !== 'UNPAID';
   const parts = [method, payment_amount, hasPayment].filter((part) => part !== undefined).length;
-  if (parts !== (isPaid ? 3 : 0)) throw new Error(`payment_method, payment_amount and hasPayment ${isPaid ? 'are required' : 'have no place'} in an order that is ${payment_status}`);
+  if (parts !== (isPaid ? 3 : 0)) {
+    throw new Error(`payment_method, payment_amount and hasPayment ${isPaid ? 'are required' : 'have no place'} in an order that is ${payment_status}`);
+  }
   if (!isPaid) return undefined;
   return transaction_id ? { transaction_id } : { method: method!, amount: Number(payment_amount) };
 }
@@ -61,8 +70,8 @@ export const routes = new Hono<Env>()
   .put(id, body(editedOrder), (context) => {
     const { shop } = context.var;
     const sent = context.req.valid('json');
-    const { shipping_details } = sent;
-    return context.json(done(shop, records.editOrder(shop, Number(context.req.param('id')), { ...termsOf(sent), ...(shipping_details !== undefined && { shipping_details }) })));
+    const address = sent.shipping_details === undefined ? {} : { shipping_details: sent.shipping_details };
+    return context.json(done(shop, records.editOrder(shop, Number(context.req.param('id')), { ...termsOf(sent), ...address })));
   })
   .delete(id, (context) => {
     const orders = ordersOf(context.var.shop);
@@ -79,7 +88,8 @@ export const routes = new Hono<Env>()
     if (action === 'markAsUnpaid') return context.json(done(shop, records.changeOrder(shop, order, { payment_status: 'UNPAID' })));
     const shipping_status = shippingActions[action];
     if (!shipping_status) throw new Error(`no such action: ${action}`);
-    return context.json(done(shop, shipping_status === 'RETURNED' ? records.undo(shop, order, { shipping_status }) : records.changeOrder(shop, order, { shipping_status })));
+    const change = shipping_status === 'RETURNED' ? records.undo : records.changeOrder;
+    return context.json(done(shop, change(shop, order, { shipping_status })));
   })
   .post(`${id}/refunds`, body({ amount: number().positive().required(), transaction_date: day() }), (context) => {
     const { shop } = context.var;
@@ -107,8 +117,9 @@ export const routes = new Hono<Env>()
   .get(`${id}/:document{invoice|slip}`, (context) => {
     const { order_number, items, total, customer_details: buyer } = ordersOf(context.var.shop).get(context.req.param('id'));
     const title = context.req.param('document') === 'slip' ? 'Shipping slip' : 'Invoice';
-    const lines = [`${title} #${order_number}`, `${buyer?.first_name ?? ''} ${buyer?.last_name ?? ''}`, ...items.map(({ name, quantity }) => `${quantity} x ${name}`), `Total ${total}`];
-    return context.body(pdf(lines), 200, { 'Content-Type': 'application/pdf' });
+    const goods = items.map(({ name, quantity }) => `${quantity} x ${name}`);
+    const document = pdf([`${title} #${order_number}`, `${buyer?.first_name ?? ''} ${buyer?.last_name ?? ''}`, ...goods, `Total ${total}`]);
+    return context.body(document, 200, { 'Content-Type': 'application/pdf' });
   })
   /** Records money that came for an order. The whole shop comes with the answer's order. */
   .post('/transactions', body({

@@ -15,7 +15,8 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 export function reckon({ items, discount_type, discount, taxes, shipping_price }: Sold) {
   const sub_total = sum(items.map(({ quantity, price }) => Number(quantity) * Number(price)));
   const discount_val = discount_type === 'percentage' ? (sub_total * Number(discount)) / 100 : Number(discount ?? 0);
-  const share = (isCompound: boolean) => sum((taxes ?? []).filter(({ compound_tax }) => Boolean(compound_tax) === isCompound).map(({ percent }) => Number(percent))) / 100;
+  const share = (isCompound: boolean) =>
+    sum((taxes ?? []).filter(({ compound_tax }) => Boolean(compound_tax) === isCompound).map(({ percent }) => Number(percent))) / 100;
   const simple = Math.max(0, sub_total - discount_val) * share(false);
   const tax = simple + (sub_total + simple) * share(true);
   return { sub_total, discount_val, tax, total: sub_total - discount_val + tax + Number(shipping_price || 0) };

@@ -21,8 +21,9 @@ function checkName(shop: Shop, tag: string, id?: number) {
 /** The products that a collection holds from now on. */
 function fill(shop: Shop, id: number, wanted: Set<number>) {
   for (const product of productsOf(shop).list()) {
-    if (product.collections.includes(id) === wanted.has(product.id)) continue;
-    productsOf(shop).change(product.id, { collections: wanted.has(product.id) ? [...product.collections, id] : product.collections.filter((other) => other !== id) });
+    const others = product.collections.filter((other) => other !== id);
+    const isWanted = wanted.has(product.id);
+    if (isWanted !== product.collections.includes(id)) productsOf(shop).change(product.id, { collections: isWanted ? [...others, id] : others });
   }
 }
 

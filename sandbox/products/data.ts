@@ -31,7 +31,8 @@ export interface ProductFields extends Prices, Discounted {
 }
 
 const slug = (name: string) => name.toLowerCase().replace(/\W+/g, '-').replace(/-$/, '');
-export const formatted = ({ price, sales }: Prices) => ({ price_formatted: naira(Number(price)), sales_formatted: sales === null ? null : naira(Number(sales)) });
+export const formatted = ({ price, sales }: Prices) =>
+  ({ price_formatted: naira(Number(price)), sales_formatted: sales === null ? null : naira(Number(sales)) });
 export const sellingPrice = ({ price, sales }: Prices) => Number(sales) || Number(price);
 
 export function completed<Fields extends ProductFields>(fields: Fields) {
@@ -45,7 +46,9 @@ export function completed<Fields extends ProductFields>(fields: Fields) {
 }
 
 const collections = ['New arrivals', 'Owambe ready', 'Under ₦20,000', 'Wedding guests and asoebi for the whole family', 'Menswear', 'Accessories'];
-export const sampleCollections = madeOnce((index) => ({ id: index + 1, tag: collections[index]!, url: `{origin}/outside/collections/${index + 1}`, created_at: stamp(daysAgo(400 - index)) }));
+export const sampleCollections = madeOnce((index) => ({
+  id: index + 1, tag: collections[index]!, url: `{origin}/outside/collections/${index + 1}`, created_at: stamp(daysAgo(400 - index)),
+}));
 export const collectionCount = collections.length;
 
 /** The active discount of the sample shop, and whether it covers a product: it covers twelve. */
@@ -67,7 +70,8 @@ function product(index: number, count: number) {
   const title = `${colour} ${item}`;
   const discounted = isDiscounted(index);
   const reduction = discounted ? 10 : chance('sale', 0.15) ? between('reduction', 1, 5) * 5 : 0;
-  const pricesOf = (price: number): Prices => ({ price: money(price), sales: reduction ? money((price * (100 - reduction)) / 100) : null, cost: money(price * 0.6) });
+  const pricesOf = (price: number): Prices =>
+    ({ price: money(price), sales: reduction ? money((price * (100 - reduction)) / 100) : null, cost: money(price * 0.6) });
   const discounts: Discounted = { has_discount: discounted, discounts: discounted ? [discount] : [] };
   const picture = (look = 'front') => `products/${slug(title)}-${look}.jpg`;
   const pictures = chance('picture', 0.9) ? looks.slice(0, between('pictures', 1, looks.length)).map(picture) : [];
@@ -81,7 +85,8 @@ function product(index: number, count: number) {
     images: pictures.map((path) => ({ name: path, path: `/${path}`, thumbnail_path: `/${path}` })),
     collections: [1 + (index % collectionCount)], options: sizes.length > 0 ? [{ name: 'Size', values: [...sizes] }] : [],
     variations: sizes.map((variant, place) => ({
-      id: id * 10 + place, variant, ...pricesOf(largerCostsMore ? basePrice + place * 500 : basePrice), ...discounts, image: null, stock: sampleStock(`variation ${id} ${variant}`),
+      id: id * 10 + place, variant, ...pricesOf(largerCostsMore ? basePrice + place * 500 : basePrice), ...discounts, image: null,
+      stock: sampleStock(`variation ${id} ${variant}`),
     })),
     stock: sizes.length > 0 ? {} : sampleStock(`product ${id}`),
   });

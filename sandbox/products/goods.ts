@@ -18,7 +18,8 @@ export const goods: readonly (readonly [string, number, (readonly string[])?])[]
 export const colours = {
   Indigo: '#3F51A3', Emerald: '#1E8A5F', Sunset: '#E2703A', Wine: '#8C2F45', Mustard: '#D9A21B', Teal: '#1F8A94', Coral: '#E8695F', Olive: '#7C8440',
   Plum: '#7A3E74', Charcoal: '#4A4F57', Sky: '#5BA3D0', Rust: '#B4532A', Ivory: '#D8CDB4', Rose: '#D67A94', Lilac: '#A58BC9', Cobalt: '#2456B5',
-  Mint: '#6DBB9A', Chocolate: '#6B4630', Peach: '#EBA581', Navy: '#26365E', Lemon: '#D6C333', Burgundy: '#6E2036', Sand: '#C2A77D', Turquoise: '#33AFA9', Black: '#2B2B30',
+  Mint: '#6DBB9A', Chocolate: '#6B4630', Peach: '#EBA581', Navy: '#26365E', Lemon: '#D6C333', Burgundy: '#6E2036', Sand: '#C2A77D', Turquoise: '#33AFA9',
+  Black: '#2B2B30',
 };
 
 /** The pictures of one product. */

@@ -5,6 +5,9 @@ import type { Shop } from '../world';
 import { movementsOf, productsOf, quantityAt, type Movement, type StockMove } from './records';
 
 type Place = Pick<StockMove, 'product_id' | 'variation_id' | 'location_id'>;
+const isAt = (place: Place) => ({ product_id, variation_id, location_id }: Place) =>
+  product_id === place.product_id && (variation_id ?? undefined) === (place.variation_id ?? undefined) && location_id === place.location_id;
+
 type Past = Pick<Movement, 'quantity' | 'reason' | 'order_id' | 'created_at' | 'user'>;
 
 const soldStatuses = ['PAID', 'PARTIALLY_PAID', 'PARTIALLY_REFUNDED'];
@@ -20,14 +23,17 @@ const salesOf = (shop: Shop, { product_id, variation_id, location_id }: Place): 
 function otherMovements({ product_id, variation_id, location_id }: Place): Past[] {
   const { between, chance } = choices(`stock of ${product_id} ${variation_id ?? ''} at ${location_id}`);
   return Array.from({ length: 12 }, (_, month): Past[] => [
-    { quantity: between(`added ${month}`, 2, 12), reason: 'added', created_at: stamp(daysAgo(month * 30 + between(`hour ${month}`, 40, 600) / 24)), user: owner },
+    {
+      quantity: between(`added ${month}`, 2, 12), reason: 'added', user: owner,
+      created_at: stamp(daysAgo(month * 30 + between(`hour ${month}`, 40, 600) / 24)),
+    },
     ...(chance(`damaged ${month}`, 0.15) ? [{ quantity: -1, reason: 'removed' as const, created_at: stamp(daysAgo(month * 30 + 26.3)), user: owner }] : []),
   ]).flat();
 }
 
 /** What led to the stock with which the sandbox starts, reckoned backwards from it. */
 function pastOf(shop: Shop, place: Place): Movement[] {
-  const moved = movementsOf(shop).filter((movement) => isAt(place)(movement)).reduce((sum, { quantity }) => sum + quantity, 0);
+  const moved = movementsOf(shop).filter(isAt(place)).reduce((sum, { quantity }) => sum + quantity, 0);
   let left = quantityAt(shop, place) - moved;
   return [...salesOf(shop, place), ...otherMovements(place)].sort((one, other) => other.created_at.localeCompare(one.created_at)).flatMap((past) => {
     const quantity = past.quantity > 0 ? Math.min(past.quantity, left) : past.quantity;
@@ -37,9 +43,6 @@ function pastOf(shop: Shop, place: Place): Movement[] {
     return [movement];
   });
 }
-
-const isAt = (place: Place) => (movement: Place) =>
-  movement.product_id === place.product_id && (movement.variation_id ?? undefined) === (place.variation_id ?? undefined) && movement.location_id === place.location_id;
 
 /** All movements of a product or of one of its variations at a location, the latest first. */
 export function movementsAt(shop: Shop, location_id: number, product_id: number, variation_id?: number): Movement[] {

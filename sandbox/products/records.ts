@@ -52,8 +52,7 @@ export function moveStock(shop: Shop, move: StockMove): void {
 export function addSampleProducts(shop: Shop): void {
   const atHome = ({ 1: quantity = 0 }: Stock): Stock => ({ [shop.locations[0]!.id]: quantity });
   for (const { collections: _, ...product } of sampleProducts(1000).slice(0, 5)) {
-    productsOf(shop).add({
-      ...product, collections: [], stock: atHome(product.stock), variations: product.variations.map((variation) => ({ ...variation, stock: atHome(variation.stock) })),
-    });
+    const variations = product.variations.map((variation) => ({ ...variation, stock: atHome(variation.stock) }));
+    productsOf(shop).add({ ...product, collections: [], stock: atHome(product.stock), variations });
   }
 }

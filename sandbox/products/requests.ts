@@ -5,10 +5,12 @@ import { paging } from '../table';
 import { sampleProducts } from './data';
 
 export const listQuery = {
-  ...paging, location_id: digits(), variations: string().oneOf(['true', 'false']), status: string().oneOf(['', '0', '1']), collection: digits(), min_stock: digits(), max_stock: digits(),
+  ...paging, location_id: digits(), collection: digits(), min_stock: digits(), max_stock: digits(),
+  variations: string().oneOf(['true', 'false']), status: string().oneOf(['', '0', '1']),
 };
+const day = () => string().matches(/^(\d{4}-\d\d-\d\d)?$/, '${path} must be a day such as 2024-03-05');
 export const ledgerQuery = {
-  location_id: digits(), page: digits(), limit: digits(), is_variation: string().oneOf(['true', 'false']), from_date: string().matches(/^(\d{4}-\d\d-\d\d)?$/), to_date: string().matches(/^(\d{4}-\d\d-\d\d)?$/),
+  location_id: digits(), page: digits(), limit: digits(), is_variation: string().oneOf(['true', 'false']), from_date: day(), to_date: day(),
 };
 
 /** What the app got of a record may all come back with it; only the named fields are read. */
@@ -26,7 +28,8 @@ const option = object({ name: string(), title: string(), values: array(string().
 const fields = {
   title: string().required(), description: string().nullable(), details: string().nullable(), price: maybeAmount(), sales: maybeAmount(), cost: maybeAmount(),
   status: number().oneOf([0, 1]), unit: string().oneOf(product_units.map(({ value }) => value)), images: array(picture), image: string().nullable(),
-  options: array(option), variations: array(variation), tags: array(string().required()), stock: number(), location_id: number(), location_ids: array(number().required()),
+  options: array(option), variations: array(variation), tags: array(string().required()), stock: number(), location_id: number(),
+  location_ids: array(number().required()),
 };
 const fieldsSent = object(fields);
 export type SentProduct = InferType<typeof fieldsSent>;
@@ -38,7 +41,10 @@ export const changedProduct = {
   ...carried([...Object.keys(sample!), 'quantity', 'in_stock', 'reserved_quantity', 'reserved_orders', 'variationCount']), ...fields, ...marks,
 };
 
+const variationChange = object({
+  product_variation_id: number().required(), quantity: number().required(), stock: amount().nullable(), variant: string(),
+}).noUnknown();
 export const stockChange = {
-  action: string().oneOf(['add', 'remove']).required(), id: number().required(), location_id: number().required(), quantity: string().matches(/^-?\d+(\.\d+)?$/),
-  variations: array(object({ product_variation_id: number().required(), quantity: number().required(), stock: amount().nullable(), variant: string() }).noUnknown()).min(1),
+  action: string().oneOf(['add', 'remove']).required(), id: number().required(), location_id: number().required(),
+  quantity: string().matches(/^-?\d+(\.\d+)?$/), variations: array(variationChange).min(1),
 };

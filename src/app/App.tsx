@@ -6,7 +6,8 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { AlertHost } from '@/components/feedback/AlertHost';
 import { BannerHost } from '@/components/feedback/BannerHost';
 import { ToastHost } from '@/components/feedback/ToastHost';
-import { OverlayHost } from '@/components/overlays/Overlay';
+import { OverlayHost, topOverlay } from '@/components/overlays/Overlay';
+import { navigationRef } from '@/navigation/core/navigate';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { ErrorBoundary } from '@/navigation/shell/ErrorBoundary';
 import { NativeUpdate } from '@/navigation/shell/NativeUpdate';
@@ -22,7 +23,9 @@ import { start } from './start';
 
 start();
 
-const isSpareTap = spareTaps();
+/** The screen, and what lies over it. */
+const inFront = () => `${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''} ${topOverlay()}`;
+const isSpareTap = spareTaps(inFront);
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */
 export function App() {

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
 import { ROUTES } from '@/constants/routes';
 import { useAppSelector } from '@/state/rootState';
 import { mainStackOptions, mainStackRoutes } from './mainStackRoutes';
@@ -14,7 +15,7 @@ export function MainStackNavigator() {
   const isStaff = useAppSelector((state) => Boolean(state.auth.permissions));
   useTabsAtHand();
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={inItsOwnPlace}>
       <Stack.Screen name={ROUTES.MAIN_TABS} component={isStaff ? StaffTabsNavigator : MainTabsNavigator} />
       {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={screenOf(route)} options={mainStackOptions[route]} />)}
     </Stack.Navigator>

@@ -27,10 +27,7 @@ export function RootNavigator() {
         reported.current = navigationRef.getCurrentRoute()?.name;
         announceReady();
       }}
-      onStateChange={() => {
-        announceReady();
-        reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current);
-      }}
+      onStateChange={() => { reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current); }}
     >
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen

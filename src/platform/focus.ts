@@ -1,4 +1,4 @@
-import { Keyboard, type View } from 'react-native';
+import { Keyboard, type TextInput, type View } from 'react-native';
 
 // A phone has no focus to lead from control to control, and its screen reader skips by itself what is hidden from it.
 
@@ -13,3 +13,6 @@ export function keepFocus() {
   Keyboard.dismiss();
   return () => {};
 }
+
+/** Puts the cursor of a field behind so many characters, once what was typed into it has been corrected. */
+export const placeCursor = (input: Pick<TextInput, 'setSelection'> | null, at: number) => { requestAnimationFrame(() => input?.setSelection(at, at)); };

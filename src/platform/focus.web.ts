@@ -75,3 +75,6 @@ export function keepFocusAtPress() {
   document.addEventListener('mousedown', onPress);
   return () => document.removeEventListener('mousedown', onPress);
 }
+
+/** Only when the key press is over: until then React puts the field's text back, and the cursor behind it. */
+export const placeCursor = (input: unknown, at: number) => queueMicrotask(() => (input as HTMLInputElement | null)?.setSelectionRange(at, at));

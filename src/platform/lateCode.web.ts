@@ -1,9 +1,11 @@
+import { CodeMissing } from './CodeMissing';
+
 /** Fetches code that a browser gets only when it is needed. Without a connection it waits for one; `tell` lets the user know. */
 export async function fetchCode<Code>(fetch: () => Promise<Code>, tell: () => void): Promise<Code> {
   try {
     return await fetch();
   } catch (failure) {
-    if (navigator.onLine) throw failure;
+    if (navigator.onLine) throw new CodeMissing('The code of a page did not come', { cause: failure });
     tell();
     await new Promise((resolve) => { window.addEventListener('online', resolve, { once: true }); });
     return fetchCode(fetch, tell);

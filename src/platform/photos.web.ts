@@ -21,12 +21,21 @@ const textOf = (file: Blob) => new Promise<string>((resolve) => {
 const photoOf = async (file: Blob, width: number, height: number, filename?: string): Promise<Photo> =>
   ({ path: URL.createObjectURL(file), data: await textOf(file), mime: file.type, size: file.size, width, height, filename });
 
-/** Draws the middle of the picture, in the proportions of the result. */
-async function redraw(picture: ImageBitmap, width: number, height: number, quality?: number): Promise<Photo> {
+/** Draws the middle of the picture over the whole canvas. What is see-through gets a white ground: in a JPEG it would be black. */
+export function drawMiddle(canvas: HTMLCanvasElement, picture: ImageBitmap | HTMLCanvasElement) {
+  const { width, height } = canvas;
   const scale = Math.max(width / picture.width, height / picture.height);
   const [across, down] = [picture.width * scale, picture.height * scale];
+  const drawing = canvas.getContext('2d')!;
+  drawing.fillStyle = 'white';
+  drawing.fillRect(0, 0, width, height);
+  drawing.drawImage(picture, (width - across) / 2, (height - down) / 2, across, down);
+}
+
+/** The picture in the proportions of the result. */
+async function redraw(picture: ImageBitmap, width: number, height: number, quality?: number): Promise<Photo> {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  canvas.getContext('2d')?.drawImage(picture, (width - across) / 2, (height - down) / 2, across, down);
+  drawMiddle(canvas, picture);
   const file = await new Promise<Blob | null>((resolve) => { canvas.toBlob(resolve, 'image/jpeg', quality); });
   if (!file) throw failure('E_NO_IMAGE_DATA_FOUND');
   return photoOf(file, width, height);

@@ -14,3 +14,15 @@ test('a change is sent once for two taps, whether its answer comes after the sec
   await act(async () => { await result.current.run({ id: 8 }); });
   expect(send).toHaveBeenCalledTimes(2);
 });
+
+test('a failure is heard of at once, also one that the merchant is only told to check', async () => {
+  const heard: string[] = [];
+  const { result } = renderHook(() => useChange({
+    send: () => Promise.reject(undefined),
+    isOnce: true,
+    handleFailed: ({ kind }) => heard.push(kind),
+    reload: () => heard.push('reload'),
+  }));
+  await act(async () => { await result.current.run(); });
+  expect(heard).toEqual(['unanswered', 'reload']);
+});

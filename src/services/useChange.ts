@@ -11,6 +11,8 @@ export interface ChangeOptions<Input, Answer> {
   handleDone?: (answer: Answer, input: Input) => unknown;
   /** What failed, as in "The order could not be cancelled". */
   failed?: string;
+  /** Hears of every failure at once, also of one that the merchant is told in general: to count it, or to close what sent it. */
+  handleFailed?: (problem: Problem) => void;
   /** In place of the general message. True says that it was for this to tell. */
   handleProblem?: (problem: Problem, input: Input) => boolean | void;
   /** Loads again whatever shows the record: after a lost answer nobody knows how it stands. */
@@ -32,7 +34,7 @@ const unsure = {
  * which is the second half of a double tap. `run` gives whether it was done.
  */
 export function useChange<Input = void, Answer = unknown>(options: ChangeOptions<Input, Answer>) {
-  const { send, isDone, handleDone, failed, handleProblem, reload, isOnce = false } = options;
+  const { send, isDone, handleDone, failed, handleFailed, handleProblem, reload, isOnce = false } = options;
   const isRunning = useRef(false);
   const last = useRef<{ input: Input; deed: Deed }>(undefined);
   const [isBusy, setBusy] = useState(false);
@@ -48,6 +50,7 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
         await handleDone?.(answer as Answer, input);
         return true;
       }
+      handleFailed?.(problem);
       const reloaded = problem.isUnsure ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
       if (problem.isUnsure && isOnce) {
         await reloaded;

@@ -23,12 +23,14 @@ export function useWholeList<Answer, Row>({
       if (!Array.isArray(rowsOf(answer) as Row[] | undefined)) throw new Error('The answer holds no list');
       return answer;
     },
+    // Here and not below: the rows stay the same ones as long as they hold the same.
+    select: (answer) => ({ answer, rows: rowsOf(answer) }),
   });
   const { data, isFetching, isError, isRefetching, refetch } = query;
   return {
-    answer: data,
+    answer: data?.answer,
     query,
-    rows: data === undefined ? none : rowsOf(data),
+    rows: data?.rows ?? none,
     isLoading: data === undefined && (isFetching || !isError),
     isRefreshing: isRefetching,
     failed: isError && !isFetching ? (data === undefined ? 'load' : 'refresh') : undefined,

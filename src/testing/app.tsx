@@ -1,4 +1,4 @@
-import { useSyncExternalStore, type ReactElement, type ReactNode } from 'react';
+import { useLayoutEffect, useSyncExternalStore, type ReactElement, type ReactNode } from 'react';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -24,6 +24,7 @@ let opened: readonly string[] = [];
 let shown: ReactElement | undefined;
 let isRunning = false;
 const listeners = new Set<() => void>();
+const tell = () => { for (const listener of listeners) listener(); };
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => { listeners.delete(listener); };
@@ -49,8 +50,9 @@ const stackOf = (routes: readonly RouteName[]) => function TabStack() {
   return <Stack.Navigator screenOptions={plain}>{routes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}</Stack.Navigator>;
 };
 const HomePage = pageOf(ROUTES.HOME);
+const FirstTab = () => useSyncExternalStore(subscribe, () => shown) ?? <HomePage />;
 const tabPages: Record<(typeof tabs)[number], () => ReactNode> = {
-  HOME_TAB: () => shown ?? <HomePage />,
+  HOME_TAB: FirstTab,
   PRODUCTS_TAB: stackOf([ROUTES.PRODUCTS]),
   ORDERS_TAB: stackOf([ROUTES.ORDERS]),
   MESSAGING_TAB: stackOf([ROUTES.MESSAGING]),
@@ -64,24 +66,27 @@ const MainTabs = () => (
 const MainStack = () => (
   <Stack.Navigator screenOptions={plain}>
     <Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />
-    {[...mainStackRoutes, ROUTES.WELCOME_DASHBOARD].map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />)}
+    {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />)}
   </Stack.Navigator>
 );
 
 /** The app's navigators by their tables, without what the shell does beside them. */
-async function start() {
+const navigators = () => (
+  <NavigationContainer ref={navigationRef} onReady={announceReady}>
+    <Stack.Navigator screenOptions={plain}>
+      <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
+      <Stack.Screen name={ROUTES.SINGLE_PAGE_INFO} component={pageOf(ROUTES.SINGLE_PAGE_INFO)} />
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+
+/** Shows what brings its own navigators, such as the root of the app, or needs none. */
+export async function showAlone(element: ReactElement) {
   isRunning = true;
   render(
     <QueryClientProvider client={queryCache}>
       <Provider store={store}>
-        <OverlayHost>
-          <NavigationContainer ref={navigationRef} onReady={announceReady}>
-            <Stack.Navigator screenOptions={plain}>
-              <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
-              <Stack.Screen name={ROUTES.SINGLE_PAGE_INFO} component={pageOf(ROUTES.SINGLE_PAGE_INFO)} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </OverlayHost>
+        <OverlayHost>{element}</OverlayHost>
         <ToastHost />
         <AlertHost />
         <BannerHost />
@@ -93,20 +98,37 @@ async function start() {
 
 /** Opens a registered screen; a second one above the first, as the app would. */
 export async function open(route: RouteName, params?: object) {
-  if (!isRunning) await start();
+  if (!isRunning) await showAlone(navigators());
+  // Looked up at once: a screen may close as soon as it is drawn.
+  let isKnown = false;
   act(() => {
     opened = [...opened, route];
-    for (const listener of listeners) listener();
+    tell();
     openRoute(route, params);
+    isKnown = stack().includes(route);
   });
-  if (!stack().includes(route)) throw new Error(`No navigator above or below the tabs knows the route ${route}`);
+  if (!isKnown) throw new Error(`No navigator above or below the tabs knows the route ${route}`);
   await wait();
 }
 
-/** Shows any component where a screen would be. */
+/** Shows any component where a screen would be, in place of the one before. */
 export async function show(element: ReactElement) {
   shown = element;
-  await start();
+  if (!isRunning) return showAlone(navigators());
+  act(tell);
+  return wait();
+}
+
+/** What a hook gives to a screen that uses it, always the newest; `run` does with it what the screen would do. */
+export async function showHook<Result>(useIt: () => Result): Promise<{ readonly current: Result }> {
+  const result = {} as { current: Result };
+  function Screen() {
+    const current = useIt();
+    useLayoutEffect(() => { result.current = current; });
+    return null;
+  }
+  await show(<Screen />);
+  return result;
 }
 
 /** The name of the screen in view, and its parameters if it has any. */

@@ -20,6 +20,12 @@ export const wait = (milliseconds = 0) => act(async () => {
   await settled();
 });
 
+/** What else happens to the app, such as a call of what a hook gives, with all that follows. */
+export async function run(step: () => unknown) {
+  await act(async () => { void step(); });
+  await wait();
+}
+
 interface Which {
   /** Needed only where controls of two kinds share a name. */
   role?: string;

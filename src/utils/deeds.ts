@@ -14,8 +14,9 @@ const SAME_SPOT = 40;
 export const isSameSpot = (one: Place, other: Place) => Math.hypot(one.x - other.x, one.y - other.y) < SAME_SPOT;
 
 export const noteTyping = () => { deeds += 1; };
-export function noteTouch(place: Place) {
-  if (!isSameSpot(place, lastPlace)) deeds += 1;
+/** `count` is 1 for a click that a browser counts as none of a double click's. */
+export function noteTouch({ count, ...place }: Place & { count?: number }) {
+  if (count === 1 || !isSameSpot(place, lastPlace)) deeds += 1;
   lastPlace = place;
 }
 

@@ -43,3 +43,17 @@ export function useStateWithCallbackLazy<Value>(initial: Value) {
   const set = useCallback((value: Value, callback?: (value: Value) => void) => setState({ value, callback }), []);
   return [state.value, set] as const;
 }
+
+/** Runs some work and says whether it is still under way: `const [send, isSending] = useBusy(() => sendDocument(order))`. */
+export function useBusy(work: () => Promise<unknown>): [run: () => Promise<void>, isBusy: boolean] {
+  const [isBusy, setBusy] = useState(false);
+  const run = async () => {
+    setBusy(true);
+    try {
+      await work();
+    } finally {
+      setBusy(false);
+    }
+  };
+  return [run, isBusy];
+}

@@ -1,4 +1,4 @@
-import { amountOf, hasAmount, formatLargeNumber, formatMoney, formatPrice, formatTotalOrderPrice, getInternationalPhoneNumberFormat, type Amount, withoutGrouping } from './money';
+import { amountOf, hasAmount, formatLargeNumber, formatMoney, formatPrice, formatTotalOrderPrice, getInternationalPhoneNumberFormat, readTypedAmount, type Amount } from './money';
 
 test.each<[Amount, string | undefined, boolean, string]>([
   [1500, undefined, false, '₦1,500.00'],
@@ -74,6 +74,14 @@ test.each<[unknown, number, boolean]>([
   expect([amountOf(amount), hasAmount(amount)]).toEqual([value, isThere]);
 });
 
-test.each([
-  ['1,500', '1500'], ['1 000', '1000'], ['12,345,678.50', '12345678.50'], ['12,5', '12,5'], ['1,5000', '1,5000'], ['1500', '1500'], ['free', 'free'], ['', ''],
-])('a typed %j is sent as %j', (typed, sent) => { expect(withoutGrouping(typed)).toBe(sent); });
+test.each<[string, string]>([
+  ['1500', '1500'], ['1500.50', '1500.50'], ['1500,50', '1500.50'], ['1500,5', '1500.5'], ['1,500', '1500'], ['1,500.50', '1500.50'], ['1.500,50', '1500.50'],
+  ['1,500,000', '1500000'], ['1.500.000', '1500000'], ['1 500', '1500'], ["1'500.5", '1500.5'], ['₦1,500.00', '1500.00'], ['NGN 1,234.50', '1234.50'], ['-1,500', '-1500'],
+  // On the way to "1,500" and beyond.
+  ['1,', '1'], ['1,5', '1.5'], ['1,5000', '15000'], ['1,500,', '1500'], ['1,500,5', '15005'],
+  ['0,125', '0.125'], [',5', '0.5'], ['.5', '0.5'], ['12.125', '12.125'], ['', ''], ['.', '.'], ['-', '-'], ['ten', 'ten'], ['12x', '12x'],
+])('the amount typed as %j reads %j', (typed, read) => { expect(readTypedAmount(typed)).toBe(read); });
+
+test('in a percentage the comma is the decimal point', () => {
+  expect(['12,5', '7,125', '7.5'].map((typed) => readTypedAmount(typed, true))).toEqual(['12.5', '7.125', '7.5']);
+});

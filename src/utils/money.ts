@@ -17,9 +17,20 @@ export const amountOf = (amount: unknown): number => {
 /** Whether there is an amount at all; 0 is one. */
 export const hasAmount = (amount: unknown): boolean => (typeof amount !== 'string' || amount.trim() !== '') && Number.isFinite(valueOf(amount));
 
-const GROUPED = /^\d{1,3}([ ,]\d{3})+(\.\d*)?$/;
-/** A typed amount as the back end reads it, which stops at the first comma or blank: "1,500.00" is sent as "1500.00". Any other text stays. */
-export const withoutGrouping = (typed: string): string => (GROUPED.test(typed.trim()) ? typed.replace(/[\s,]/g, '') : typed);
+/**
+ * An amount as it was typed or pasted, as the plain number that `amountOf` reads: "1,500", "₦1 500.00", "1.500,00" and "1500,50" mean
+ * what a merchant means by them. In a percentage a comma never parts thousands. What is no number stays, for the form's rules to judge.
+ */
+export function readTypedAmount(typed: string, isPercentage = false): string {
+  const text = typed.trim().replace(/^[^\d.,-]{1,4}(?=[\d.,-])/, '').replaceAll(/[\s'’]/g, '');
+  const last = Math.max(text.lastIndexOf(','), text.lastIndexOf('.'));
+  const mark = text[last] ?? '';
+  const [before, after] = [text.slice(0, last), text.slice(last + 1)];
+  const isGrouping = before.includes(mark) || (mark === ',' && !isPercentage && after.length > 2 && !/^-?0*[.,]?$/.test(before));
+  const [whole, decimals] = mark && !isGrouping ? [before, after] : [text, ''];
+  const plain = (whole.replaceAll(/[.,]/g, '') || '0') + (decimals && `.${decimals}`);
+  return /\d/.test(text) && /^-?\d+(\.\d+)?$/.test(plain) ? plain : typed;
+}
 
 const group = (digits: string, separator: string) => digits.replace(/\B(?=(\d{3})+$)/g, separator);
 

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import Svg, { Circle, Path } from 'react-native-svg';
-import { Colors } from '@/theme';
+import Svg, { Circle, Path, Text as SvgText } from 'react-native-svg';
+import { Colors, Fonts } from '@/theme';
 
 /** A sign that calls the channel to mind and its colour. */
 type Mark = [sign: string, color: string];
@@ -28,14 +28,25 @@ const marks: Record<string, Mark> = {
   others: ['M7.5 12v.01M12 12v.01M16.5 12v.01', Colors.grey6],
 };
 
-function Logo({ mark: [sign, color], isChosen }: { mark: Mark; isChosen: boolean }) {
+function Logo({ mark: [sign, color], isChosen, size = 36 }: { mark: Mark; isChosen: boolean; size?: number }) {
   return (
-    <Svg width={36} height={36} viewBox="0 0 24 24" fill="none" aria-hidden>
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
       <Circle cx={12} cy={12} r={12} fill={color} fillOpacity={isChosen ? 1 : 0.1} />
       <Path d={sign} stroke={isChosen ? Colors.white : color} strokeWidth={1.7} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>
   );
 }
+
+/** A channel's sign with its name. The text keeps the room that its widest letters would take. */
+const NamedLogo = ({ mark: [sign, color], name }: { mark: Mark; name: string }) => (
+  <Svg width={32 + name.length * 9} height={24} fill="none" role="img" aria-label={name}>
+    <Circle cx={12} cy={12} r={12} fill={color} fillOpacity={0.1} />
+    <Path d={sign} stroke={color} strokeWidth={1.7} strokeLinecap="round" strokeLinejoin="round" />
+    <SvgText x={32} y={17} fontFamily={Fonts.CalibreMedium} fontSize={15} fill={Colors.black}>{name}</SvgText>
+  </Svg>
+);
+/** Where an order came from, beside its texts. One from elsewhere shows the sign of a shop. */
+export const SalesChannelLogo = ({ origin, size }: { origin: string; size: number }) => <Logo mark={marks[origin] ?? store} isChosen size={size} />;
 
 export type Logos = Record<string, { logo: ReactElement } | undefined>;
 
@@ -47,3 +58,12 @@ const logos = (origins: string[], isChosen: boolean): Logos => (
 export const SALES_CHANNEL_LOGO_ICONS = logos(Object.keys(marks), true);
 /** Of the others. Orders of the website and the till aren't entered by hand: they have no logo here. */
 export const RECORD_SALES_CHANNEL_LOGO_ICONS = logos(Object.keys(marks).filter((origin) => origin !== 'website' && origin !== 'pos'), false);
+
+const names: Record<string, string> = {
+  'walk-in': 'Physical sale', default: 'Physical sale', pos: 'Physical sale', website: 'Website', instagram: 'Instagram', whatsapp: 'WhatsApp', facebook: 'Facebook',
+  twitter: 'Twitter', jiji: 'Jiji', jumia: 'Jumia', paystack: 'Paystack', flutterwave: 'Flutterwave', konga: 'Konga', snapchat: 'Snapchat', amazon: 'Amazon', tiktok: 'Tiktok',
+};
+/** Large, with the channel's name. There is none for "others". */
+export const SALES_CHANNEL_LOGOS: Logos = Object.fromEntries(
+  Object.entries(names).map(([origin, name]) => [origin, { logo: <NamedLogo mark={marks[origin] ?? store} name={name} /> }]),
+);

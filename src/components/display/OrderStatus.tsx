@@ -27,15 +27,17 @@ const colors: Record<string, string | undefined> = {
   RETURNED: Colors.red,
 };
 
-const inWords = (status: string) => status.replaceAll('_', ' ').replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+export const colorOfStatus = (status: string) => colors[status] ?? Colors.amber;
+/** "PARTIALLY PAID" */
+export const statusInWords = (status: string) => status.replaceAll('_', ' ').replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 
 /** An order's payment or shipping status; nothing while it has none. */
 export function OrderStatus({ status, dense = false, textStyle, containerStyle }: OrderStatusProps) {
   if (!status) return null;
   return (
     <TagLabel
-      text={inWords(status)}
-      color={colors[status] ?? Colors.amber}
+      text={statusInWords(status)}
+      color={colorOfStatus(status)}
       backgroundColor={Colors.white}
       dense={dense}
       textStyle={textStyle}

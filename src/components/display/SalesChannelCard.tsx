@@ -33,7 +33,7 @@ export function SalesChannelCard({ items, title, value, selected = false, disabl
       aria-disabled={disabled}
       disabled={disabled}
       onPress={choose}
-      style={({ pressed }) => [styles.tile, { width: columnWidth }, selected && styles.selected, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.tile, { width: columnWidth }, selected && styles.selected, pressed && styles.pressed, disabled && styles.disabled]}
     >
       {(logos[items.origin] ?? logos.default)?.logo}
       <Text numberOfLines={1} style={[styles.title, selected && styles.selectedTitle]}>{title}</Text>
@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: Colors.green },
   pressed: { opacity: 0.6 },
+  disabled: { opacity: 0.4 },
   title: { fontSize: 12, lineHeight: 16, marginTop: 8, textAlign: 'center', color: Colors.grey6 },
   selectedTitle: { color: Colors.green },
 });

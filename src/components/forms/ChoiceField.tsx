@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text';
 import { Colors } from '@/theme';
 import { FieldFrame, type FieldLook } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
+import { fieldState } from './fieldState';
 import type { FormControlProps } from './types';
 
 /** What a caller may give to a field that opens a picker. */
@@ -14,8 +15,8 @@ export interface ChoiceFieldSettings extends FieldLook, Pick<FormControlProps<un
 }
 
 interface ChoiceFieldProps extends ChoiceFieldSettings {
-  /** "combobox" opens a list, "button" anything else. */
-  role: 'combobox' | 'button';
+  /** What the field opens. */
+  opens: 'listbox' | 'dialog';
   text: string;
   isOpen: boolean;
   handlePress: () => void;
@@ -25,14 +26,16 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
 
 /** A field that shows what was chosen and opens the picker to choose anew. */
 export function ChoiceField({
-  role, text, isOpen, handlePress, children, label, required, disabled = false, height, placeholder, error, touched = false,
+  opens, text, isOpen, handlePress, children, label, required = false, disabled = false, height, placeholder, error, touched = false,
   containerStyle, textInputStyle, errorContainerStyle, errorStyle,
 }: ChoiceFieldProps) {
   const hasError = touched && Boolean(error);
   return (
     <View style={containerStyle}>
       <Pressable
-        role={role}
+        {...fieldState(required, hasError)}
+        {...{ 'aria-haspopup': opens }}
+        role="combobox"
         aria-label={label ?? placeholder}
         aria-valuetext={text || undefined}
         aria-expanded={isOpen}

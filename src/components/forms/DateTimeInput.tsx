@@ -34,7 +34,7 @@ export function DateTimeInputComponent({
   return (
     <ChoiceField
       {...settings}
-      role="button"
+      opens="dialog"
       text={known ? getApiDateFormat(known, 0, timeMode) : ''}
       isOpen={isOpen}
       disabled={disabled}

@@ -1,13 +1,14 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type ComponentProps, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import type { IconName } from '@/components/icons/Icon';
 import { Colors, Typography } from '@/theme';
 import { bound } from './bound';
 import { Affix, FieldIcon, WordButton, type IconStyle } from './FieldEnds';
 import { FieldMessage } from './FieldMessage';
-import { filterNumber, hintsFor, type InputType } from './inputTypes';
+import { hintsFor, type InputType } from './inputTypes';
 import { OutlinedField, type FieldRef, type OutlinedFieldProps } from './OutlinedField';
 import type { Focusable, FormControlProps } from './types';
+import { useTypedNumber } from './useTypedNumber';
 
 export interface FormInputRef extends Focusable {
   toggleSecureTextEntry: () => void;
@@ -22,7 +23,7 @@ export interface FormInputProps extends FieldSettings, Omit<FormControlProps<str
   /** Settings of the text field; they beat those given to the control itself. */
   textInputProps?: FieldSettings & { handleTextChange?: (text: string) => void };
   required?: boolean;
-  /** Keeps what is no part of a number from being reported. */
+  /** Reports what is typed as a plain number, as far as it is one. Amounts take `MoneyInput`. */
   forceNumber?: boolean;
   leftTextAffix?: string;
   leftIcon?: IconName;
@@ -59,7 +60,7 @@ export function FormInputComponent({
   const disabled = fieldProps.disabled ?? settings.disabled ?? false;
   // Left to itself, the field keeps the text that it started with and what is typed into it.
   const [own, setOwn] = useState(start);
-  const shown = String((value === undefined ? own : value) ?? '');
+  const { shown, read } = useTypedNumber(field, forceNumber ? inputType : undefined, value === undefined ? own : value);
 
   const toggleSecureTextEntry = () => {
     setMasked((wasMasked) => !wasMasked);
@@ -68,7 +69,7 @@ export function FormInputComponent({
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus(), toggleSecureTextEntry }), []);
 
   const report = (typed: string) => {
-    const text = forceNumber ? filterNumber(typed, inputType) : typed;
+    const text = read(typed);
     if (own !== undefined) setOwn(text);
     handleTextChange?.(text);
     fieldProps.onChangeText?.(text);
@@ -111,6 +112,12 @@ export function FormInputComponent({
 
 /** The text field bound to the field `name` of its form. */
 export const FormInput = bound(FormInputComponent, { isText: true, isChained: true });
+
+/** The field for an amount of money: "1,500", "1500,50" and "₦1 500" may be typed or pasted. It reports a text that `amountOf` reads. */
+export const MoneyInput = ({ inputType = 'numberDecimal', ...props }: Omit<ComponentProps<typeof FormInput>, 'inputType' | 'forceNumber'> & {
+  /** "percentage" for a field that takes a share in place of an amount: a comma never parts thousands there. */
+  inputType?: 'numberDecimal' | 'percentage';
+}) => <FormInput {...props} inputType={inputType} forceNumber />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

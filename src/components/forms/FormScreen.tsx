@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { FormikProvider } from 'formik';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
@@ -36,9 +36,7 @@ interface FormScreenProps<Values extends object> {
 export function FormScreen<Values extends object>({
   title, form, saveTitle = 'Save', hasHeaderSave = true, isSaveDisabled = false, style, children,
 }: FormScreenProps<Values>) {
-  const scroller = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
-  const search = useScrollToWrongField(form.stop, scroller, content);
+  const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
   const isDisabled = form.isLocked || isSaveDisabled;
   return (
     <Screen>
@@ -51,7 +49,7 @@ export function FormScreen<Values extends object>({
       />
       <FormikProvider value={form}>
         <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
-          <ScrollView ref={scroller} {...besideKeyboard} style={Layout.screen}>
+          <ScrollView ref={scroller} {...scrolling} {...besideKeyboard} style={Layout.screen}>
             <View ref={content}>
               <WrongFieldSearch value={search}><FormWrapper style={[styles.fields, style]}>{children}</FormWrapper></WrongFieldSearch>
             </View>

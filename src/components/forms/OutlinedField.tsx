@@ -3,8 +3,9 @@ import { StyleSheet, type TextInput as NativeTextInput, type TextInputProps } fr
 import { TextInput } from '@/components/text/TextInput';
 import { Colors } from '@/theme';
 import { FieldFrame, type FieldLook } from './FieldFrame';
+import { fieldState } from './fieldState';
 
-export type FieldRef = Pick<NativeTextInput, 'focus' | 'blur' | 'clear'>;
+export type FieldRef = Pick<NativeTextInput, 'focus' | 'blur' | 'clear' | 'setSelection'>;
 
 export interface OutlinedFieldProps extends FieldLook, TextInputProps {
   ref?: Ref<FieldRef>;
@@ -42,7 +43,7 @@ export function OutlinedField({
         placeholderTextColor={Colors.grey1}
         selectionColor={Colors.primary}
         {...props}
-        {...{ 'aria-required': required, 'aria-invalid': error }}
+        {...fieldState(required, error)}
         ref={input}
         value={value}
         placeholder={isRaised || !label ? placeholder : undefined}

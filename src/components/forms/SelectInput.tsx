@@ -52,7 +52,7 @@ export function SelectInputComponent<Value extends SelectValue = SelectValue>({
     setFieldValue?.(picked);
   };
   return (
-    <ChoiceField {...settings} role="combobox" text={text} isOpen={isOpen} disabled={disabled || isUnknown} handlePress={() => setOpen(true)}>
+    <ChoiceField {...settings} opens="listbox" text={text} isOpen={isOpen} disabled={disabled || isUnknown} handlePress={() => setOpen(true)}>
       <OptionList isVisible={isOpen} title={title} options={entries} value={value || value === 0 ? value : null} handleSelect={select} handleDismiss={() => setOpen(false)} />
     </ChoiceField>
   );

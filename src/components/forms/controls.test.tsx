@@ -1,12 +1,13 @@
-import type { ReactElement } from 'react';
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { useState, type ReactElement } from 'react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { Formik } from 'formik';
 import * as Yup from 'yup';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { Text } from '@/components/text/Text';
 import { DateTimeInput, DateTimeInputComponent } from './DateTimeInput';
-import { FormInput, FormInputComponent, type FormInputProps } from './FormInput';
+import { FormInput, FormInputComponent, MoneyInput, type FormInputProps } from './FormInput';
 import { FormWrapper } from './FormWrapper';
 import { RangeSelector } from './RangeSelector';
 import { SelectInput, SelectInputComponent, type SelectOption } from './SelectInput';
@@ -30,6 +31,29 @@ describe('the text field', () => {
   ] as const)('%s with its filter %s reports %s as %s', (inputType, forceNumber, typed, reported) => {
     type({ inputType, forceNumber }, typed);
     expect(calls).toEqual([['first', reported], ['second', reported], ['third', reported], ['last', reported]]);
+  });
+
+  test.each<[string, string, (read: string) => string | number]>([['a text', '1500.5', (read) => read], ['a number', '1500.5', Number]])(
+    'an amount stays as it was typed while its form keeps it as %s', (_, read, keep) => {
+      function Price() {
+        const [price, setPrice] = useState<string | number>('');
+        return <><MoneyInput label="Price" value={price} handleValueChange={(text) => setPrice(keep(text))} /><Text onPress={() => setPrice('')}>{`= ${price}`}</Text></>;
+      }
+      open(<Price />);
+      for (const text of ['1', '1,', '1,500', '1,500.', '1,500.50']) {
+        fireEvent.changeText(screen.getByLabelText('Price'), text);
+        expect(screen.getByLabelText('Price')).toHaveProp('value', text);
+      }
+      fireEvent.press(screen.getByText(new RegExp(`^= ${read}`)));
+      expect(screen.getByLabelText('Price')).toHaveProp('value', '');
+    },
+  );
+
+  test('a character refused in the middle of a number leaves the cursor there', async () => {
+    const place = jest.spyOn((TextInput as unknown as { prototype: Pick<TextInput, 'setSelection'> }).prototype, 'setSelection');
+    open(<FormInputComponent label="Stock" inputType="number" forceNumber value="1234" />);
+    fireEvent.changeText(screen.getByLabelText('Stock'), '12a34');
+    await waitFor(() => expect(place).toHaveBeenCalledWith(2, 2));
   });
 
   test.each([[1500, '1500'], [0, '0'], [null, ''], [undefined, '']])('the value %s reads "%s"', (value, text) => {
@@ -92,6 +116,12 @@ describe('the option picker', () => {
     expect(calls).toEqual([['handleSelect', ''], ['handleValueChange', ''], ['setFieldTouched'], ['setFieldValue', '']]);
   });
 
+  test('a screen reader hears of a field that is required and wrong, and of its value', () => {
+    open(<SelectInputComponent label="Amount" options={options} value={1} required touched error="Too few" />);
+    expect(field()).toHaveAccessibilityValue({ text: 'One' });
+    expect(field()).toHaveProp('accessibilityHint', 'Required, Invalid');
+  });
+
   test('a value just picked never keeps the message that asked for it', async () => {
     open(
       <Formik initialValues={{ amount: '' }} initialTouched={{ amount: true }} validateOnMount validationSchema={Yup.object({ amount: Yup.string().required('Needed') })} onSubmit={() => {}}>
@@ -116,7 +146,7 @@ describe('the date field', () => {
     [new Date(2024, 0, 5, 9, 5), true, '05/01/2024 09:05'], ['no date at all', false, undefined], [null, false, undefined],
   ])('shows %s (with its time: %s) as %s', (value, timeMode, text) => {
     open(<DateTimeInputComponent label="From" value={value} timeMode={timeMode} />);
-    expect(screen.getByRole('button', { name: 'From' }).props.accessibilityValue?.text).toBe(text);
+    expect(screen.getByRole('combobox', { name: 'From' }).props.accessibilityValue?.text).toBe(text);
   });
 
   test('reports the confirmed date, kept within its bounds, and nothing after a cancel', () => {
@@ -127,12 +157,12 @@ describe('the date field', () => {
         handleValueChange={log('handleValueChange')} setFieldValue={log('setFieldValue')} setFieldTouched={log('setFieldTouched')}
       />,
     );
-    fireEvent.press(screen.getByRole('button', { name: 'From' }));
+    fireEvent.press(screen.getByRole('combobox', { name: 'From' }));
     expect(calendar().props.value).toEqual(new Date(2024, 0, 9, 10));
     pick(new Date(2024, 0, 10));
     fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
     expect(calls).toEqual([]);
-    fireEvent.press(screen.getByRole('button', { name: 'From' }));
+    fireEvent.press(screen.getByRole('combobox', { name: 'From' }));
     pick(new Date(2024, 0, 5, 8));
     fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
     expect(calls).toEqual([['handleValueChange', earliest], ['setFieldValue', earliest], ['setFieldTouched']]);

@@ -17,14 +17,9 @@ const hints = {
   phone: { keyboardType: 'phone-pad', autoComplete: 'tel' },
   number: { keyboardType: 'number-pad' },
   numberDecimal: { keyboardType: 'numeric' },
+  percentage: { keyboardType: 'numeric' },
 } satisfies Record<string, Hints>;
 
 export type InputType = keyof typeof hints;
 
 export const hintsFor = (type: InputType | undefined): Hints => (type ? hints[type] : {});
-
-/** Number keyboards still let through what is pasted, or separators. */
-export function filterNumber(text: string, type: InputType | undefined): string {
-  if (type === 'number') return text.replace(/[^0-9]/g, '');
-  return type === 'numberDecimal' ? text.replaceAll(',', '') : text;
-}

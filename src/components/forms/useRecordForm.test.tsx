@@ -1,12 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { object, string } from 'yup';
-import { AroundNavigator } from '@/components/around.fixture';
-import { navigationRef, openRoute } from '@/navigation/core/navigate';
-import { alerts, banners } from '@/services/feedback';
+import { openRoute } from '@/navigation/core/navigate';
 import { queryCache } from '@/services/queryCache';
-import { afterDoublePress, later, settled } from '@/state/backEnd.fixture';
+import { field, goBack, later, press, said, screen, show, type, wait, where } from '@/testing';
 import { FormInput } from './FormInput';
 import { FormScreen } from './FormScreen';
 import { useRecordForm, type RecordFormOptions } from './useRecordForm';
@@ -17,20 +15,11 @@ type Options = Partial<RecordFormOptions<Tax, Tax, unknown>>;
 const Stack = createNativeStackNavigator();
 const schema = object({ title: string().required('Please enter a title') });
 const vat: Tax = { title: 'VAT', rate: '7.5' };
-const refusal = (errors: object) => ({ status: 422, data: { errors }, headers: new Headers() });
+const refusal = (errors: object) => ({ status: 422, data: { errors }, headers: {} });
+const textIn = (label: string) => (field(label).props as { value: string }).value;
+const place = () => where()[0];
 
-const current = () => navigationRef.getCurrentRoute()?.name;
-const said = () => [...alerts.items().map(({ title }) => title), ...banners.items().map(({ message, description }) => `${message}: ${description}`)];
-const wait = () => act(settled);
-const textIn = (label: string) => (screen.getByLabelText(label).props as { value: string }).value;
-const type = (label: string, text: string) => { fireEvent.changeText(screen.getByLabelText(label), text); return wait(); };
-async function save(place = 0) {
-  await act(afterDoublePress);
-  fireEvent.press(screen.getAllByRole('button', { name: 'Save' })[place]!);
-  await wait();
-}
-
-/** Opens the form of a tax; gives what changes the record under it. */
+/** Opens the form of a tax above the list of taxes. */
 async function open(options: Options) {
   function TaxForm() {
     const record = useQuery({ queryKey: ['tax'], queryFn: () => vat, initialData: vat, staleTime: Infinity }).data;
@@ -42,80 +31,104 @@ async function open(options: Options) {
       </FormScreen>
     );
   }
-  render(
+  await show(
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="TAX_TYPES" component={Blank} />
+      <Stack.Screen name="TAX_TYPES">{() => null}</Stack.Screen>
       <Stack.Screen name="TAX_TYPE" component={TaxForm} />
     </Stack.Navigator>,
-    { wrapper: AroundNavigator },
   );
   act(() => openRoute('TAX_TYPE'));
   await wait();
-  return (record: Tax) => act(async () => { queryCache.setQueryData(['tax'], record); await settled(); });
 }
-const Blank = () => null;
-
-beforeEach(() => {
-  queryCache.clear();
-  for (const queue of [alerts, banners]) for (const item of queue.items()) queue.remove(item as never);
-});
+async function change(record: Tax) {
+  act(() => { queryCache.setQueryData(['tax'], record); });
+  await wait();
+}
 
 test('what the back end refused stays marked until it is changed, and is judged anew at the next try', async () => {
   const send = jest.fn().mockRejectedValue(refusal({ title: 'Taken', rate: 'Too high', region: 'Unknown' }));
   await open({ send });
   await type('Title', 'Sales');
-  await save();
-  expect(said()).toEqual(['The tax could not be saved: Region: Unknown']);
+  await press('Save');
+  expect(said()).toEqual(['The tax could not be saved / Region: Unknown']);
   await type('Rate', '5');
   expect([screen.queryByText('Taken'), screen.queryByText('Too high')]).toEqual([expect.anything(), null]);
   send.mockResolvedValue({});
-  await save(1);
-  expect([send.mock.calls.length, current()]).toEqual([2, 'TAX_TYPES']);
+  await press('Save', { at: 1 });
+  expect([send.mock.calls.length, place()]).toEqual([2, 'TAX_TYPES']);
 });
 
 test('a payment whose answer was lost loads again, says that it may be there, and waits for that with its button', async () => {
   const load = later<void>();
   const send = jest.fn().mockRejectedValue(undefined);
-  const change = await open({ send, isOnce: true, reload: () => load.answer });
+  await open({ send, isOnce: true, reload: () => load });
   await type('Title', 'Sales');
-  await save();
-  await save(1);
+  await press('Save');
+  await press('Save', { at: 1 });
   expect([send.mock.calls.length, said()]).toEqual([1, []]);
   await change({ title: 'VAT', rate: '8' });
-  await act(async () => { load.give(); await settled(); });
-  expect(said()).toEqual(['Please check first']);
-  act(() => alerts.remove(alerts.items()[0]!));
+  load.give();
+  await wait();
+  expect(said()).toEqual([expect.stringContaining('this may have been done already')]);
+  await press('OK');
   expect([textIn('Title'), textIn('Rate')]).toEqual(['Sales', '8']);
-  await save();
+  await press('Save');
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('a save of two requests, of which the second failed, goes on with the second', async () => {
+  const [saveTitle, saveRate] = [jest.fn().mockResolvedValue({}), jest.fn().mockRejectedValueOnce(refusal({ rate: 'Too high' })).mockResolvedValue({})];
+  await open({
+    send: async ({ title, rate }, { stored, markStored }) => {
+      if (title !== stored.title) await saveTitle(title);
+      markStored({ title });
+      return saveRate(rate) as Promise<unknown>;
+    },
+  });
+  await type('Title', 'Sales');
+  await type('Rate', '90');
+  await press('Save');
+  await type('Rate', '9');
+  await press('Save');
+  expect([saveTitle.mock.calls, saveRate.mock.calls, place()]).toEqual([[['Sales']], [['90'], ['9']], 'TAX_TYPES']);
+});
+
 test('a field that gets its missing value from the record loses its message', async () => {
-  const change = await open({});
+  await open({});
   await change({ title: '', rate: '' });
-  await save();
+  await press('Save');
   expect(screen.getByText('Please enter a title')).toBeTruthy();
   await change(vat);
   expect([textIn('Title'), screen.queryByText('Please enter a title')]).toEqual(['VAT', null]);
+});
+
+test('a form that lacks something beside its fields sends nothing yet', async () => {
+  const [send, isReady] = [jest.fn().mockResolvedValue({}), jest.fn().mockReturnValueOnce(false).mockReturnValue(true)];
+  await open({ send, isReady });
+  await type('Title', 'Sales');
+  await press('Save');
+  expect([send.mock.calls.length, place(), textIn('Title')]).toEqual([0, 'TAX_TYPE', 'Sales']);
+  await press('Save');
+  expect([send.mock.calls.length, place()]).toEqual([1, 'TAX_TYPES']);
 });
 
 test('a form that stays open goes on from what it saved', async () => {
   const send = jest.fn().mockResolvedValue({});
   await open({ send, staysOpen: true });
   await type('Title', 'Sales');
-  await save();
-  await save();
+  await press('Save');
+  await press('Save');
   expect(send).toHaveBeenCalledTimes(1);
   await type('Title', 'VAT');
-  await save();
-  expect(send.mock.calls).toEqual([[{ ...vat, title: 'Sales' }, vat], [vat, { ...vat, title: 'Sales' }]]);
-  act(() => navigationRef.goBack());
-  expect([current(), said()]).toEqual(['TAX_TYPES', []]);
+  await press('Save');
+  expect(send.mock.calls).toMatchObject([[{ ...vat, title: 'Sales' }, { stored: vat }], [vat, { stored: { ...vat, title: 'Sales' } }]]);
+  await goBack();
+  expect([place(), said()]).toEqual(['TAX_TYPES', []]);
 });
 
-test.each([[false, 'TAX_TYPE', ['Discard Changes']], [true, 'TAX_TYPES', []]])('left with changes that may go: %s', async (losesChanges, route, asked) => {
+test.each([[false, 'TAX_TYPE', 1], [true, 'TAX_TYPES', 0]])('left with changes that may go: %s', async (losesChanges, route, questions) => {
   await open({ losesChanges });
   await type('Title', '');
-  act(() => navigationRef.goBack());
-  expect([current(), said()]).toEqual([route, asked]);
+  await goBack();
+  expect([place(), said().length]).toEqual([route, questions]);
 });

@@ -1,23 +1,25 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { useFormik } from 'formik';
-import type { AnySchema } from 'yup';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { tellProblem, type Problem } from '@/services/rest';
 import { useChange, type ChangeOptions } from '@/services/useChange';
-import { fillUntouched, follow, isSame, type PartOf } from './newerVersion';
+import { useDraft, type DraftOptions } from './useDraft';
 import { useFieldRefusals } from './useFieldRefusals';
 
-export interface RecordFormOptions<Values extends object, Stored, Answer> extends Omit<ChangeOptions<Values, Answer>, 'send'> {
-  /** What is edited; nothing for a new one. Fields that nobody touched follow its newer versions. */
-  record?: Stored;
-  /** What the form holds for a record, or for a new one. Lists, switches and picked files without an input of their own belong to it too. */
-  valuesOf: (record: Stored | undefined) => Values;
-  schema?: AnySchema;
-  /** May be several requests. `stored` is what the back end holds as far as the form knows. */
-  send: (values: Values, stored: Values) => Promise<Answer>;
+/** For a save of several requests: the next try sends only what is missing. */
+interface Known<Values> {
+  /** What the back end holds, as far as the form knows. */
+  stored: Values;
+  /** Says that these parts are stored, whatever becomes of the rest. */
+  markStored: (parts: Partial<Values>) => void;
+}
+
+export interface RecordFormOptions<Values extends object, Stored, Answer> extends DraftOptions<Values, Stored>, Omit<ChangeOptions<Values, Answer>, 'send'> {
+  send: (values: Values, known: Known<Values>) => Promise<Answer>;
+  /** Asked once all fields are right. False, for want of something else or after a question, sends nothing: it says itself why. */
+  isReady?: (values: Values) => boolean | Promise<boolean>;
   /** Gets the top fields that stopped a save: they may lie in a closed section, which is to open. */
   handleInvalid?: (fields: string[]) => void;
   /** Where to go after the save; without it, back. It waits until the form is on the screen. */
@@ -28,8 +30,6 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
   savesUnchanged?: boolean;
   /** For a form that may be left without a question. */
   losesChanges?: boolean;
-  /** What of the values counts as a change, where that is not all of them as they stand. */
-  comparable?: (values: Values) => unknown;
 }
 
 /**
@@ -38,41 +38,16 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
  *     const form = useRecordForm({ record: tax, valuesOf, schema, send: (values) => saveTax(taxRequest(values)), failed: 'The tax could not be saved' });
  *
  * It saves once however often and wherever "Save" is pressed, keeps what was typed when that failed, shows at each field what the back end
- * says of it, asks before changes are lost and closes the screen when it is done.
+ * says of it, asks before changes are lost and closes the screen when it is done. For a form in a sheet it is called by what draws the
+ * sheet, with the sheet's closing as `leave`; inside, a `FormikProvider` with the form as its value goes round the fields.
  */
 export function useRecordForm<Values extends object, Stored = unknown, Answer = unknown>({
-  record, valuesOf, schema, send, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false, savesUnchanged = false,
-  losesChanges = false, comparable = (values) => values, handleDone, handleProblem, ...change
+  record, valuesOf, schema, comparable, send, isReady = () => true, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false,
+  savesUnchanged = false, losesChanges = false, handleDone, handleProblem, ...change
 }: RecordFormOptions<Values, Stored, Answer>) {
-  const [opened] = useState(() => valuesOf(record));
   const refusals = useFieldRefusals<Values>();
-  const formik = useFormik<Values>({
-    initialValues: opened,
-    // What the form is compared with. It lies beside the values, so that both change in one step.
-    initialStatus: opened,
-    validationSchema: schema,
-    validate: refusals.validate,
-    onSubmit: save,
-  });
-  const { values, setFormikState } = formik;
-  const stored = formik.status as Values;
-  const hasChanges = () => !isSame(comparable(values), comparable(stored));
-  const letGo = useLeaveGuard(hasChanges, !losesChanges);
-
-  const compareWith = (next: (now: Values, before: Values) => Values) => setFormikState((state) => {
-    const before = state.status as Values;
-    const status = next(state.values, before);
-    return { ...state, values: follow(state.values, before, status), status };
-  });
-  const shownRecord = useRef(record);
-  const takeNewerVersion = useEffectEvent(() => {
-    shownRecord.current = record;
-    compareWith(() => valuesOf(record));
-  });
-  useLayoutEffect(() => { if (shownRecord.current !== record) takeNewerVersion(); }, [record]);
-  // A field that was empty may have its value now.
-  const judgeAgain = useEffectEvent(() => { if (!formik.isValid) void formik.validateForm(); });
-  useEffect(() => judgeAgain(), [stored]);
+  const draft = useDraft({ record, valuesOf, schema, comparable }, { validate: refusals.validate, onSubmit: save });
+  const letGo = useLeaveGuard(draft.hasChanges, !losesChanges);
 
   const [end, setEnd] = useState<{ answer?: Answer }>();
   const seenEnd = useWhenShown(end);
@@ -84,16 +59,16 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     const fields = refusals.takeHidden();
     if (Object.keys(fields).length === 0) return;
     tellProblem({ ...problem, fields }, change.failed);
-    void formik.validateForm();
+    void draft.validateForm();
   });
   // By now the section with a refused field has opened.
   useEffect(() => { if (stop?.problem) tellHidden(stop.problem); }, [stop]);
 
   const { run, isBusy } = useChange<Values, Answer>({
     ...change,
-    send: (sent) => send(sent, stored),
+    send: (sent) => send(sent, draft),
     handleDone: async (answer, sent) => {
-      compareWith(() => sent);
+      draft.markStored(sent);
       await handleDone?.(answer, sent);
       if (staysOpen) return;
       letGo();
@@ -104,28 +79,29 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
       const names = Object.keys(problem.fields);
       if (names.length === 0) return false;
       refusals.set(problem.fields, sent);
-      formik.setErrors(refusals.validate(sent));
+      draft.setErrors(refusals.validate(sent));
       handleInvalid?.(names.map((name) => name.split('.')[0]!));
       setStop({ problem });
       return true;
     },
   });
   async function save(sent: Values) {
-    if (savesUnchanged || hasChanges()) await run(sent);
-    else if (!staysOpen) setEnd({});
+    if (!savesUnchanged && !draft.hasChanges()) setEnd(staysOpen ? undefined : {});
+    else if (await isReady(sent)) await run(sent);
   }
   const submit = usePressOnce(async () => {
+    if (end) return;
     // The back end judges anew.
-    refusals.set({}, values);
-    const wrong = Object.keys(await formik.validateForm());
-    await formik.submitForm();
+    refusals.set({}, draft.values);
+    const wrong = Object.keys(await draft.validateForm());
+    await draft.submitForm();
     if (wrong.length === 0) return;
     handleInvalid?.(wrong);
     setStop({});
   });
 
   return {
-    ...formik,
+    ...draft,
     ...refusals.inputs,
     /** For every control that saves the form: they share one lock. */
     submit,
@@ -133,11 +109,6 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     isLocked: isBusy || end !== undefined,
     /** What stopped the last save: a new object each time. */
     stop,
-    hasChanges,
-    /** Fills in what the merchant has not typed. It counts as no change. */
-    fill: (parts: PartOf<Values>) => compareWith((now, before) => fillUntouched(before, now, parts)),
-    /** For parts that were stored by a request of their own: they are no change any more. */
-    markStored: (parts: Partial<Values>) => setFormikState((state) => ({ ...state, status: { ...state.status as Values, ...parts } })),
   };
 }
 

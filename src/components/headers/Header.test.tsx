@@ -1,6 +1,9 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { AroundNavigator } from '@/components/around.fixture';
 import { Text } from '@/components/text/Text';
+import { navigationRef } from '@/navigation/core/navigate';
 import { mediumImpact } from '@/platform/haptics';
 import { Header } from './Header';
 import { TabHeader } from './TabHeader';
@@ -8,6 +11,7 @@ import type { SearchBarRef } from './types';
 
 jest.mock('@/platform/haptics');
 
+const Stack = createNativeStackNavigator();
 const field = () => screen.getByRole('searchbox');
 const type = (text: string) => fireEvent.changeText(field(), text);
 
@@ -32,6 +36,15 @@ test('a header has a way back and its actions, each only while it is allowed', (
   render(<Header title="Order" right rightComponent={false} rightLabel="Add" handleRightPress={call('add')} />);
   fireEvent.press(screen.getByLabelText('Add', { includeHiddenElements: true }));
   expect(calls).toEqual(['back', 'save', 'edit']);
+});
+
+test('the way back needs no word of the screen, and is missing where there is none', async () => {
+  const Page = () => <Header title="Page" left />;
+  render(<Stack.Navigator><Stack.Screen name="FIRST" component={Page} /><Stack.Screen name="SECOND" component={Page} /></Stack.Navigator>, { wrapper: AroundNavigator });
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+  act(() => { navigationRef.navigate('SECOND' as never); });
+  fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1)!);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('FIRST');
 });
 
 test('the search field keeps what was typed until it is emptied by hand or by its handle', () => {

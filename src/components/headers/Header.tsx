@@ -1,18 +1,19 @@
-import { useContext, useState, type ReactNode, type Ref } from 'react';
-import { NavigationContext } from '@react-navigation/native';
+import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { goBack } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { ActionButton } from './ActionButton';
 import { HeaderBar } from './HeaderBar';
 import { SearchRow, type SearchProps } from './SearchRow';
 import type { HeaderAction, SearchBarRef } from './types';
+import { useWayBack } from './useWayBack';
 
 export interface HeaderProps extends Omit<SearchProps, 'renderFilterIcon'> {
   /** In one line, cut where it is too long. */
   title?: ReactNode;
+  /** Right behind the title: a small control that explains it. */
+  titleEnd?: ReactNode;
   /** Shows the back control. Without a handler of its own it goes back, and is missing where there is nothing to go back to. */
   left?: boolean;
   /** False gives the place of the back control to the title. */
@@ -47,23 +48,22 @@ export interface HeaderProps extends Omit<SearchProps, 'renderFilterIcon'> {
  * keeps to the middle while there is room, and is cut only where it would meet what stands beside it.
  */
 export function Header({
-  title, left = false, showLeft = true, leftText = 'Back', handleLeftPress, isLeftDisabled, right = left, rightComponent, rightLabel,
+  title, titleEnd, left = false, showLeft = true, leftText = 'Back', handleLeftPress, isLeftDisabled, right = left, rightComponent, rightLabel,
   handleRightPress, rightComponents = [], isRightDisabled, isNavigatorHeader = false, searchBarRef, containerStyle, topContainerStyle,
   titleContainerStyle, titleStyle, leftStyle, leftTextStyle, rightStyle, bottomContainerStyle, ...search
 }: HeaderProps) {
   const actions: HeaderAction[] = rightComponents.length > 0
     ? rightComponents
     : [{ component: rightComponent, action: () => handleRightPress?.(), label: rightLabel }];
-  const navigation = useContext(NavigationContext);
-  const hasWayBack = left && (handleLeftPress !== undefined || navigation === undefined || navigation.canGoBack());
+  const leave = useWayBack(handleLeftPress);
   const hasLeftEnd = showLeft && !isNavigatorHeader;
   return (
     <HeaderBar style={containerStyle}>
       <View style={[styles.top, topContainerStyle]}>
         {hasLeftEnd ? (
           <End>
-            {hasWayBack ? (
-              <ActionButton handlePress={handleLeftPress ?? (() => goBack())} disabled={isLeftDisabled} label={leftText || 'Back'} style={leftStyle}>
+            {left && leave ? (
+              <ActionButton handlePress={leave} disabled={isLeftDisabled} label={leftText || 'Back'} style={leftStyle}>
                 <Icon name="chevron-left" size={16} strokeWidth={3} color={Colors.primary} />
                 <Text numberOfLines={1} style={[styles.leftText, leftTextStyle]}>{leftText}</Text>
               </ActionButton>
@@ -71,8 +71,9 @@ export function Header({
           </End>
         ) : null}
         {title ? (
-          <View style={[styles.title, !(hasLeftEnd && right) && styles.aside, titleContainerStyle]}>
+          <View style={[styles.title, titleEnd ? styles.beside : null, !(hasLeftEnd && right) && styles.aside, titleContainerStyle]}>
             <Text role="heading" numberOfLines={1} style={[styles.titleText, isNavigatorHeader && styles.largeTitle, titleStyle]}>{title}</Text>
+            {titleEnd}
           </View>
         ) : null}
         {right ? (
@@ -107,8 +108,9 @@ const styles = StyleSheet.create({
   held: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 20 },
   leftText: { ...Typography.bodyBigMedium, color: Colors.primary, letterSpacing: 0.16 },
   title: { flexShrink: 1 },
+  beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   // With one end alone there is no middle.
   aside: { flex: 1 },
-  titleText: { ...Typography.bodyBigSemiBold, textAlign: 'center' },
+  titleText: { ...Typography.bodyBigSemiBold, flexShrink: 1, textAlign: 'center' },
   largeTitle: { ...Typography.header1, textAlign: 'left' },
 });

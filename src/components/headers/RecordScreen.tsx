@@ -23,6 +23,8 @@ interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left' | 'handleLe
   texts: RecordTexts;
   /** Takes a record that somebody else deleted from the lists that still show it. */
   handleGone?: () => void;
+  /** What follows the loading is a page of its own, as a form is with its header. */
+  hasOwnPage?: boolean;
   children: (record: Record) => ReactNode;
 }
 
@@ -35,8 +37,9 @@ interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left' | 'handleLe
  *     {(tax) => <TaxDetails tax={tax} />}
  *   </RecordScreen>
  */
-export function RecordScreen<Record extends object>({ query, record, texts, handleGone, children, ...header }: RecordScreenProps<Record>) {
+export function RecordScreen<Record extends object>({ query, record, texts, handleGone, hasOwnPage = false, children, ...header }: RecordScreenProps<Record>) {
   useLeaveWithoutRecord(query, texts, handleGone);
+  if (record && hasOwnPage) return children(record);
   return (
     <Screen>
       <Header {...header} left right />

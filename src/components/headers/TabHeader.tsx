@@ -8,6 +8,7 @@ import { HeaderBar } from './HeaderBar';
 import { SearchRow, type SearchProps } from './SearchRow';
 import { TabTray, type TabEntry, type TabTrayStyles } from './TabTray';
 import type { HeaderAction } from './types';
+import { useWayBack } from './useWayBack';
 
 export interface TabHeaderProps extends SearchProps, TabTrayStyles {
   tabEntries?: TabEntry[];
@@ -17,6 +18,7 @@ export interface TabHeaderProps extends SearchProps, TabTrayStyles {
   handleTabChange?: (index: number) => void;
   /** Only the search row, for a list inside a tabbed screen. */
   isEmbedded?: boolean;
+  /** As in `Header`. */
   left?: boolean;
   handleLeftPress?: () => unknown;
   isLeftDisabled?: boolean;
@@ -42,6 +44,7 @@ export function TabHeader({
   searchBarPlaceholder, ...search
 }: TabHeaderProps) {
   const width = useWindowDimensions().width - 32;
+  const leave = useWayBack(handleLeftPress);
   const [selected, setSelected] = useState(currentTabIndex);
   const [given, setGiven] = useState(currentTabIndex);
   if (given !== currentTabIndex) {
@@ -58,9 +61,9 @@ export function TabHeader({
     <HeaderBar style={[isEmbedded && styles.embedded, containerStyle]}>
       {isEmbedded ? null : (
         <View style={[styles.top, left && styles.topWithLeft, topContainerStyle]}>
-          {left ? (
+          {left && leave ? (
             <View style={[styles.left, leftContainerStyle]}>
-              <ActionButton handlePress={handleLeftPress} disabled={isLeftDisabled} label="Back" style={leftIconStyle}>
+              <ActionButton handlePress={leave} disabled={isLeftDisabled} label="Back" style={leftIconStyle}>
                 <Icon name="chevron-left" color={Colors.primary} />
               </ActionButton>
             </View>

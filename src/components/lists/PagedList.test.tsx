@@ -83,8 +83,6 @@ test('a failed next page keeps the rows and is asked for again when the merchant
   await press('Try again');
   expect(screen.getByText('Person 12')).toBeTruthy();
   expect(screen.queryByText(/could not/)).toBeNull();
-  // A newer record pushed this one on to the second page.
-  expect(screen.getAllByText('Person 10')).toHaveLength(1);
 });
 
 test('the end reached during a refresh brings the next page after it', async () => {

@@ -26,7 +26,8 @@ interface PickerScreenProps<Row> extends PagedListProps<Row>, Pick<HeaderProps, 
 }
 
 /**
- * Chooses from a list. Its rows say what a press does: a `SelectableRow` is ticked, a `PressableRow` is picked and returned at once.
+ * Chooses from a list. Its rows say what a press does: a `SelectableRow` is ticked, a `PressableRow` is picked and returned at once. A picker
+ * in a `FullPage` belongs to no navigator: `handleLeftPress` closes it.
  *
  *   <PickerScreen title="Select Taxes" search={search} setSearch={setSearch} add={{ label: 'Add Tax', handlePress: addTax }}
  *     name="tax types" list={taxes} renderRow={renderTax} empty={<NoTaxes />} done={{ title: 'Save', handlePress: save }} />

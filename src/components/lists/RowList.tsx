@@ -14,7 +14,7 @@ import { HidingHeader, useHidingHeader } from './HidingHeader';
 import { LoadingRows, type LoadingText } from './LoadingRows';
 import { createOpenRow, OpenRowContext } from './openRow';
 import { RetryLine } from './RetryLine';
-import { useKeptPlace } from './useKeptPlace';
+import { useCoveredList } from './useCoveredList';
 
 export interface PagedListProps<Row> {
   list: ListState<Row>;
@@ -57,11 +57,11 @@ export default function RowList<Row extends { id: number | string }>({
   const [openRow] = useState(createOpenRow);
   const pinned = useHidingHeader();
   const isOnScreen = useIsOnScreen();
-  const { list, keep } = useKeptPlace<Row>(isOnScreen);
+  const { list, Cell, keepPlace } = useCoveredList<Row>(isOnScreen);
   const renderItem = useCallback(({ item, index }: { item: Row; index: number }) => renderRow(item, index), [renderRow]);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     openRow.close();
-    keep(nativeEvent);
+    keepPlace(nativeEvent);
     if (pinnedHeader) pinned.follow(nativeEvent);
   };
 
@@ -88,6 +88,7 @@ export default function RowList<Row extends { id: number | string }>({
           data={rows}
           renderItem={renderItem}
           keyExtractor={keyOf}
+          CellRendererComponent={Cell}
           ItemSeparatorComponent={CenteredDivider}
           ListEmptyComponent={instead}
           ListHeaderComponent={

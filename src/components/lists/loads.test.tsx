@@ -74,6 +74,15 @@ describe.each(kinds)('a list that comes %s', (_, useList) => {
   });
 });
 
+test('a record that moves to the next page while the list is read has one row', async () => {
+  const pages = [{ data: [{ id: 3 }, { id: 2 }], current_page: 1, next_page_url: 'next' }, { data: [{ id: 2 }, { id: 1 }], current_page: 2 }];
+  const { result } = renderHook(() => usePagedQuery({ queryKey: ['taxes'], pageSize: 2, fetchPage: async (page = 1) => pages[page - 1]!, pageOf: (answer) => answer }), { wrapper: AroundApp });
+  await wait();
+  act(() => result.current.loadMore!());
+  await wait();
+  expect(result.current.rows).toEqual([{ id: 3 }, { id: 2 }, { id: 1 }]);
+});
+
 test('what was fetched ahead and given up keeps nobody waiting', async () => {
   const { fetch, signals } = backEnd('never', [{ id: 1 }]);
   const query = { queryKey: ['tax'], queryFn: ({ signal }: { signal: AbortSignal }) => fetch(signal) };

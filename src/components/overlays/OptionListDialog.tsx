@@ -1,4 +1,5 @@
-import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/text/Text';
 import { besideKeyboard } from '@/platform/keyboard';
@@ -12,8 +13,8 @@ interface OptionListDialogProps {
   handleModalDismiss?: () => void;
   modalTitle?: string;
   labels: readonly { key: string; label: string }[];
-  /** Called before the owner is asked to hide the dialog. */
-  handleChoice?: (label: string) => void;
+  /** Called before the owner is asked to hide the dialog. While a promise that it gives is pending, the dialog stays and takes no other choice. */
+  handleChoice?: (label: string) => unknown;
   mainContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -34,9 +35,22 @@ export function OptionListDialog({ isModalVisible, handleModalDismiss, modalTitl
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { isPresent, progress } = usePresence(isModalVisible);
+  const isRunning = useRef(false);
+  const [busyKey, setBusyKey] = useState<string>();
   if (!isPresent) return null;
-  const choose = (label: string) => {
-    handleChoice?.(label);
+  const choose = async (key: string, label: string) => {
+    if (isRunning.current) return;
+    const work = handleChoice?.(label);
+    if (work instanceof Promise) {
+      isRunning.current = true;
+      setBusyKey(key);
+      try {
+        await work;
+      } finally {
+        isRunning.current = false;
+        setBusyKey(undefined);
+      }
+    }
     handleModalDismiss?.();
   };
   return (
@@ -50,10 +64,12 @@ export function OptionListDialog({ isModalVisible, handleModalDismiss, modalTitl
               <Pressable
                 key={key}
                 role="button"
-                onPress={() => choose(label)}
+                aria-busy={key === busyKey}
+                onPress={() => void choose(key, label)}
                 style={({ pressed }) => [styles.row, index > 0 && styles.separated, pressed && styles.pressed]}
               >
                 <Text style={styles.label}>{label}</Text>
+                {key === busyKey ? <ActivityIndicator size="small" color={Colors.primary} /> : null}
               </Pressable>
             ))}
           </ScrollView>
@@ -72,9 +88,9 @@ const styles = StyleSheet.create({
   options: { marginBottom: 10 },
   titleRow: { paddingVertical: 12, paddingHorizontal: 16, borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
   title: { ...Typography.bodyBigMedium, textAlign: 'center' },
-  row: { paddingVertical: 14, paddingHorizontal: 16, alignItems: 'center' },
+  row: { flexDirection: 'row', gap: 8, paddingVertical: 14, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
   separated: { borderTopWidth: 1, borderTopColor: Colors.borderGrey },
   pressed: { backgroundColor: Colors.greyLight },
-  label: { textAlign: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
   cancel: { color: Colors.red },
 });

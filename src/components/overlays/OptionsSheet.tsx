@@ -53,7 +53,7 @@ const idOf = (subject: unknown) => (isRecord(subject) ? subject.id ?? subject : 
 
 /** What can be done with one record, or with those that were chosen. */
 export function OptionsSheet<Subject>({ sheet, title, options }: OptionsSheetProps<Subject>) {
-  const { ref, subject, begin, handleModalClosing } = sheet;
+  const { ref, subject, begin, handleModalClosing, handleModalClose } = sheet;
   const [running, setRunning] = useState<readonly Run[]>([]);
 
   const run = async ({ title: name, action }: SheetOption<Subject>, chosen: Subject) => {
@@ -79,6 +79,7 @@ export function OptionsSheet<Subject>({ sheet, title, options }: OptionsSheetPro
       title={title}
       label={title || 'Options'}
       handleModalClosing={handleModalClosing}
+      handleModalClose={handleModalClose}
       hasAutoHeight
       hasPrimaryButton={false}
       hasCustomFooter

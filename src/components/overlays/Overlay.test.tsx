@@ -5,6 +5,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, TextInput } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { navigateToRoute, navigationRef } from '@/navigation/core/navigate';
+import { toasts } from '@/services/feedback';
 import { BottomModal } from './BottomModal';
 import { CenterModal } from './CenterModal';
 import { OptionList } from './OptionList';
@@ -76,6 +77,24 @@ test('only the topmost overlay can be reached, and going back closes one at a ti
   goBack();
   expect(canReach('Edit')).toBe(true);
   expect(listeners).toHaveLength(atRest);
+});
+
+test('a sheet that cannot be drawn closes, and the screen beneath it goes on', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Broken = () => { throw new Error('broken'); };
+  const Screen = () => {
+    const sheet = useRef<SheetRef>(null);
+    return (
+      <>
+        <PrimaryButton title="Edit" handlePress={() => sheet.current?.open()} />
+        <BottomModal ref={sheet} title="Note"><Broken /></BottomModal>
+      </>
+    );
+  };
+  render(<OverlayHost><Screen /></OverlayHost>);
+  press('Edit');
+  act(() => { jest.runOnlyPendingTimers(); });
+  expect([canReach('Edit'), toasts.items().at(-1)?.content]).toEqual([true, 'Something went wrong']);
 });
 
 test('the keyboard gives way to whatever opens, which it would cover', () => {

@@ -2,6 +2,8 @@ import { memo, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStor
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { onBackButton } from '@/platform/backButton';
 import { answerSpaceBar, keepFocus, keepFocusAtPress, moveFocusInto, setReachable } from '@/platform/focus';
+import { showToast } from '@/services/feedback';
+import { Boundary } from '../feedback/Boundary';
 import { OverlayOnScreen, useIsOnScreen } from './useIsOnScreen';
 
 interface Layer {
@@ -27,6 +29,16 @@ function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => { listeners.delete(listener); };
 }
+
+/** An overlay that can't be drawn would only bar the way to the screen beneath it. */
+function dropFailed(failed: Layer) {
+  change(layers.filter((layer) => layer.id !== failed.id));
+  failed.onBack?.();
+  showToast('Something went wrong');
+}
+
+/** What the merchant has in front of the screen: it changes with every sheet and dialog that opens or closes. */
+export const topOverlay = () => layers.findLast(({ isModal, isOpen }) => isModal && isOpen)?.id;
 
 interface OverlayProps {
   children: ReactNode;
@@ -75,7 +87,9 @@ function Level({ isReachable, takesFocus = false, style, children }: {
 
 const LayerView = memo(({ layer, isReachable }: { layer: Layer; isReachable: boolean }) => (
   <Level isReachable={isReachable} takesFocus={layer.isModal && layer.isOpen} style={[StyleSheet.absoluteFill, layer.isHidden && styles.hidden]}>
-    <OverlayOnScreen value={!layer.isHidden}>{layer.content}</OverlayOnScreen>
+    <OverlayOnScreen value={!layer.isHidden}>
+      <Boundary handleFailure={() => dropFailed(layer)} renderFailure={() => null}>{layer.content}</Boundary>
+    </OverlayOnScreen>
   </Level>
 ));
 

@@ -7,6 +7,7 @@ import { CenterModal } from './CenterModal';
 import { CustomModal } from './CustomModal';
 import { FilterModal } from './FilterModal';
 import { menuPlace } from './menuPlace';
+import { OptionListDialog } from './OptionListDialog';
 import { OverlayHost } from './Overlay';
 import type { SheetRef } from './Sheet';
 import { sheetHeight } from './sheetHeight';
@@ -100,6 +101,16 @@ test.each([
   press('Sales');
   press('Cancel');
   expect(calls).toEqual(['choose Sales', 'dismiss', 'dismiss']);
+});
+
+test('a choice that takes its time is made once, and the dialog waits for it', async () => {
+  let finish = () => {};
+  const choose = jest.fn(() => new Promise<void>((resolve) => { finish = resolve; }));
+  draw(<OptionListDialog isModalVisible labels={[{ key: '1', label: 'Sales' }, { key: '2', label: 'Stock' }]} handleChoice={choose} handleModalDismiss={note('dismiss')} />);
+  for (const name of ['Sales', 'Sales', 'Stock']) press(name);
+  expect([choose.mock.calls, calls]).toEqual([[['Sales']], []]);
+  await act(async () => finish());
+  expect(calls).toEqual(['dismiss']);
 });
 
 test('a menu says that it opens, runs the chosen action and closes; a disabled one stays closed', () => {

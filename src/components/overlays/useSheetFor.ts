@@ -46,7 +46,12 @@ export function useSheetFor<Subject>() {
     };
   }, [navigation]);
   const handleModalClosing = useCallback(() => closing.current.abort(), []);
-  return useMemo(() => ({ ref, subject, open, begin, handleModalClosing }), [subject, open, begin, handleModalClosing]);
+  /** Gone, it has nothing to load or to follow any more. */
+  const handleModalClose = useCallback(() => setSubject(undefined), []);
+  return useMemo(
+    () => ({ ref, subject, open, begin, handleModalClosing, handleModalClose }),
+    [subject, open, begin, handleModalClosing, handleModalClose],
+  );
 }
 
 export type SheetFor<Subject> = ReturnType<typeof useSheetFor<Subject>>;

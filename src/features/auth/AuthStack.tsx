@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
 import { ROUTES } from '@/constants/routes';
 import { lazy } from '@/navigation/core/lazy';
 import Onboarding from './onboarding';
@@ -12,7 +13,7 @@ const Stack = createNativeStackNavigator();
 /** What there is to see while nobody is signed in. */
 export default function AuthStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={inItsOwnPlace}>
       <Stack.Screen name={ROUTES.ONBOARDING} component={Onboarding} />
       <Stack.Screen name={ROUTES.LOGIN} component={Login} />
       <Stack.Screen name={ROUTES.REGISTER} component={RegisterV2} options={{ gestureEnabled: false }} />

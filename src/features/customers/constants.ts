@@ -4,6 +4,9 @@ import { queryText } from '@/utils/url';
 export const SCREEN_ADD_CUSTOMER = 'customers/SCREEN_ADD_CUSTOMER';
 export const SCREEN_EDIT_CUSTOMER = 'customers/SCREEN_EDIT_CUSTOMER';
 
+/** What is said while one customer is loaded, or when none comes. */
+export const customerTexts = { loading: 'Fetching customer...', gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' };
+
 /** Campaigns are sent only while the shop has more messaging credits than this. */
 export const MESSAGE_CREDIT_LIMIT = 0;
 

@@ -4,6 +4,13 @@ import { queryText } from '@/utils/url';
 export const SCREEN_ADD_ORDER = 'SCREEN_ADD_ORDER';
 export const SCREEN_EDIT_ORDER = 'SCREEN_EDIT_ORDER';
 
+/** What is said while one order is loaded, or when none comes. */
+export const orderTexts = {
+  loading: 'Fetching order...',
+  gone: 'Order no longer exists or not available in current logged in location',
+  failed: 'An error occured while fetching order',
+};
+
 export const UI_STATE_FETCHING_ORDERS = 'orders/UI_STATE_FETCHING_ORDERS';
 export const UI_STATE_FETCHING_ORDERS_DONE = 'orders/UI_STATE_FETCHING_ORDERS_DONE';
 
@@ -46,7 +53,8 @@ const option = (label: string, value: string): Option => ({ label, value });
 /** How an order can be paid for, in a shop without a payment terminal and in one with it. */
 export const TRANSACTION_MODES: readonly Option[] = [option('Cash', 'CASH'), option('Bank Transfer', 'BANK'), option('POS', 'POS'), option('Others', 'OTHERS')];
 export const TRANSACTION_MODES_TERMINAL: readonly Option[] = [
-  option('Cash', 'CASH'), option('Bank Transfer - Terminal', 'TERMINAL'), option('POS', 'POS'), option('Other Bank Transfers', 'BANK'), option('Others', 'OTHERS'),
+  option('Cash', 'CASH'), option('Bank Transfer - Terminal', 'TERMINAL'), option('POS', 'POS'), option('Other Bank Transfers', 'BANK'),
+  option('Others', 'OTHERS'),
 ];
 
 export const SALES_CHANNEL_VALUES = {
@@ -55,8 +63,9 @@ export const SALES_CHANNEL_VALUES = {
 } as const;
 /** The channels by which orders can be filtered. Those of the order form stand in `@/constants/salesChannels`. */
 export const SALES_CHANNELS: readonly Option[] = [
-  option('Physical sale', 'walk-in'), option('Website', 'website'), option('Instagram', 'instagram'), option('Whatsapp', 'whatsapp'), option('Facebook', 'facebook'),
-  option('Twitter', 'twitter'), option('Jiji', 'jiji'), option('Jumia', 'jumia'), option('Paystack', 'paystack'), option('Flutterwave', 'flutterwave'),
+  option('Physical sale', 'walk-in'), option('Website', 'website'), option('Instagram', 'instagram'), option('Whatsapp', 'whatsapp'),
+  option('Facebook', 'facebook'), option('Twitter', 'twitter'), option('Jiji', 'jiji'), option('Jumia', 'jumia'), option('Paystack', 'paystack'),
+  option('Flutterwave', 'flutterwave'),
   option('Konga', 'konga'), option('Snapchat', 'snapchat'), option('Amazon', 'amazon'), option('Others', 'others'),
 ];
 

@@ -1,7 +1,8 @@
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
 export { useOrder, useOrders } from './api/queries';
 export { sendPaymentRequest } from './api/requests';
-export { useOrderChange, useRefundMutation } from './api/useOrderChange';
+export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
+export { shareOrder } from './documents/shareOrder';
 export { buyerOf } from './logic/names';
 export { getOrderMessage } from './logic/orderMessage';
 export { readItem, readOrder } from './logic/readOrder';
@@ -14,3 +15,5 @@ export {
 export {
   getCreateOrderVisitCountForTerminalInfo, getFirstOnlineOrder, getFormattedOrders, getTerminalInfoModalVisible,
 } from './state/selectors';
+/** The invoice's page and the styles of a renderer that draws HTML inside the app, loaded when something is to be drawn. */
+export const loadDocuments = async () => ({ ...await import('./documents/invoicePage'), ...await import('./documents/renderStyles') });

@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { InvoiceNoteRecord } from './types';
 
@@ -12,4 +14,6 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.ORDER_DETAILS]: lazy(() => import('./detail')),
+};

@@ -1,6 +1,11 @@
 import { queryText } from '@/utils/url';
 import type { ActivityStatus } from './types';
 
+/** What is said while one product is loaded, or when none comes. */
+export const productTexts = {
+  loading: 'Fetching product...', gone: 'Product no longer exists or not available in current logged in location', failed: 'An error occured while fetching products',
+};
+
 export const PRODUCT_STATUS_UNPUBLISHED = 0;
 export const PRODUCT_STATUS_PUBLISHED = 1;
 
@@ -48,7 +53,8 @@ export const REMOVE_TAG_URL = (id: Id) => `tags/${id}`;
 export const FETCH_PRODUCT_HISTORIES_URL = (id: Id, parameters: object) => `products/${id}/histories?${queryText(parameters)}`;
 export const FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL = (id: Id, parameters: object) => `products/${id}/histories/summary?${queryText(parameters)}`;
 export const FETCH_PRODUCT_VARIATION_HISTORIES_URL = (id: Id, parameters: object) => `product_variations/${id}/histories?${queryText(parameters)}`;
-export const FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL = (id: Id, parameters: object) => `product_variations/${id}/histories/summary?${queryText(parameters)}`;
+export const FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL = (id: Id, parameters: object) =>
+  `product_variations/${id}/histories/summary?${queryText(parameters)}`;
 
 /** The kinds of a product's activities, and the word for each in paths and texts. */
 export const ACTIVITY_WORDS: Record<ActivityStatus, string> = {

@@ -13,6 +13,7 @@ export { searchProduct, searchTag } from './logic/search';
 export { addProductEntitySelection, checkEntitySelectionState, removeProductEntitySelection, toggleProductEntitySelection } from './logic/selection';
 export { shareProduct } from './logic/sharing';
 export { generateVariationsArray, productOptionHasEmptyValues, withoutVariation } from './logic/variations';
+export { MoreProductVariationOptionsModal } from './options/MoreProductVariationOptionsModal';
 export {
   addProduct, fetchAllProducts, fetchAllTags, getProductActivityLogInfoByStatus, searchProduct as fetchMatchingProducts, setProducts,
 } from './state/actions';

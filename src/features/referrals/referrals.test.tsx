@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { AroundApp } from '@/components/around.fixture';
-import { asked, backEnd, dispatch, status, wait } from '@/testing';
+import { asked, backEnd, dispatch, run, showHook, status, wait } from '@/testing';
 import { useReferralAnalytics, useReferrals } from './api/queries';
 import { activateRefferalProgramme } from './state/actions';
 
@@ -11,12 +9,10 @@ test('all time asks for no dates, and the first page for none', async () => {
   backEnd({
     [list]: page(1, 'next'), [list.replace('&order', '&page=2&order')]: page(2, null), 'GET v2/referrals/analytics?': { pending_payment: '5000' },
   });
-  const { result } = renderHook(() => ({ list: useReferrals({}), figures: useReferralAnalytics({ store_id: 7 }) }), { wrapper: AroundApp });
-  await wait();
-  expect(result.current.figures.data).toEqual({ pending_payment: '5000' });
-  act(() => result.current.list.loadMore!());
-  await wait();
-  expect([result.current.list.rows.length, result.current.list.loadMore, asked().length]).toEqual([20, undefined, 3]);
+  const shown = await showHook(() => ({ list: useReferrals({}), figures: useReferralAnalytics({ store_id: 7 }) }));
+  expect(shown.current.figures.data).toEqual({ pending_payment: '5000' });
+  await run(() => shown.current.list.loadMore!());
+  expect([shown.current.list.rows.length, shown.current.list.loadMore, asked().length]).toEqual([20, undefined, 3]);
 });
 
 test.each([

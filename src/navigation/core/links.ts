@@ -18,7 +18,7 @@ export interface LinkRequest {
 
 /**
  * Anyone can write a link: none may show a page of his choice as the app's own payment page, name the domain that the shop is to be
- * connected to, or end what never happened.
+ * connected to, report what never happened, or end the set-up of a shop.
  */
 const closedToLinks: ReadonlySet<string> = new Set([
   ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW, ROUTES.CONNECT_DOMAIN, ROUTES.DNS_RECORDS,

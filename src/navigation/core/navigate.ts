@@ -19,12 +19,13 @@ export function whenReady(action: () => void) {
   else waiting.push(action);
 }
 let waiting: (() => void)[] = [];
-/** The root navigator calls it when it stands, and after every change. */
+/** The root navigator calls it when it stands. */
 export function announceReady() {
   const ready = waiting;
   waiting = [];
   for (const action of ready) whenReady(action);
 }
+navigationRef.addListener('state', announceReady);
 
 const navigate = (name: string, params?: object) =>
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: !holdsScreens(name) }));

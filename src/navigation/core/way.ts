@@ -45,7 +45,10 @@ export function navigatorIn(name: string, { routes } = navigationRef.getRootStat
   return undefined;
 }
 
-export const holdsScreens = (name: string) => Object.values(owners).includes(name as RouteName) || navigatorIn(name) !== undefined;
+const holders: ReadonlySet<string | undefined> = new Set(Object.values(owners));
+/** Whether a route is one of the tabs' navigators, opened or not. */
+export const isTabNavigator = (name: string) => holders.has(name);
+export const holdsScreens = (name: string) => isTabNavigator(name) || navigatorIn(name) !== undefined;
 const isInside = (name: string, owner: string) => navigatorIn(owner)?.routeNames.includes(name) ?? owners[name] === owner;
 
 /** The route that holds the navigator of another; none where the user can't open it, as staff who have no such tab. */

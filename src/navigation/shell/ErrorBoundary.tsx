@@ -1,18 +1,34 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { crashReports } from '@/platform/outside/sentry';
-import { trackEvent } from '@/services/analytics';
+import { useState, type ReactNode } from 'react';
+import { Boundary } from '@/components/feedback/Boundary';
+import { queryCache } from '@/services/queryCache';
+import { logout } from '@/state/global/actions';
+import { store } from '@/state/store';
 import { ErrorFallback } from './ErrorFallback';
 
-/** Puts a page that explains itself in the place of screens that failed. There is no way back but a new start. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError: boolean }> {
-  override state = { hasError: false };
-
-  static getDerivedStateFromError() { return { hasError: true }; }
-
-  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    crashReports.captureException(error, { componentStack });
-    void trackEvent('zavlo_fatal_exception', { error: { name: error?.name, message: error?.message } });
-  }
-
-  override render() { return this.state.hasError ? <ErrorFallback /> : this.props.children; }
+/**
+ * Puts a page that explains itself in the place of everything that failed, and offers a fresh start. Where that fails too, it is what
+ * the phone keeps that can't be drawn, and it would fail at every start of the app: then the start is one without it, signed out.
+ */
+export function ErrorBoundary({ children }: { children: ReactNode }) {
+  const [isStartedAgain, setStartedAgain] = useState(false);
+  const startAgain = () => {
+    if (isStartedAgain) store.dispatch(logout());
+    else queryCache.clear();
+    setStartedAgain(true);
+  };
+  return (
+    <Boundary
+      renderFailure={(_error, retry) => (
+        <ErrorFallback
+          startTitle={isStartedAgain ? 'Sign out and start again' : 'Start again'}
+          handleStart={() => {
+            startAgain();
+            retry();
+          }}
+        />
+      )}
+    >
+      {children}
+    </Boundary>
+  );
 }

@@ -7,6 +7,8 @@ import { outside } from '@/platform/outside/standIn';
 import { toasts } from '@/services/feedback';
 import { logout, setShowNotificationPopupModal } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
+import { useAppSelector } from '@/state/rootState';
+import { getAccountInfo } from '@/state/settings/selectors';
 import { store } from '@/state/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { NativeUpdate } from './NativeUpdate';
@@ -55,6 +57,28 @@ describe('a version that is too old', () => {
     await start();
     expect(screen.getByText('The app')).toBeTruthy();
   });
+});
+
+test('a failure of the whole app is followed by a fresh start, and by one without what the phone keeps', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let faults = 1;
+  const App = () => {
+    const name = useAppSelector((state) => getAccountInfo(state)?.first_name);
+    if (faults > 0 || name === 'broken') throw new Error('broken');
+    return <Text>The app</Text>;
+  };
+  const start = async (title: string) => {
+    faults -= 1;
+    fireEvent.press(screen.getByRole('button', { name: title }));
+    await settle();
+  };
+  render(<ErrorBoundary><App /></ErrorBoundary>, { wrapper: AroundApp });
+  await start('Start again');
+  expect(screen.getByText('The app')).toBeTruthy();
+
+  act(() => { store.dispatch(setAccountInfo({ id: 1, first_name: 'broken' })); });
+  await start('Sign out and start again');
+  expect(screen.getByText('The app')).toBeTruthy();
 });
 
 test('a screen that fails is reported once and leaves a page that looks for an update', async () => {

@@ -1,15 +1,14 @@
 import { DOUBLE_PRESS_MS } from '@/constants/values';
 import type { Press } from '@/platform/GestureRoot';
 import { isSameSpot, noteTouch } from '@/utils/deeds';
-import { navigationRef } from '../core/navigate';
 
-interface Tap extends Press { screen: string | undefined; isSpare: boolean }
+interface Tap extends Press { screen: string; isSpare: boolean }
 
 /**
- * Finds the taps that come too late: the first tap of a double tap has brought up another screen, or uncovered the one below, and the
- * second would press whatever lies there. A quick tap on another spot is meant.
+ * Finds the taps that come too late: the first tap of a double tap has brought up another screen, sheet or dialog, or uncovered what lay below, and
+ * the second would press whatever lies there. A quick tap on another spot is meant.
  */
-export function spareTaps(currentScreen = () => navigationRef.getCurrentRoute()?.key) {
+export function spareTaps(currentScreen: () => string) {
   let last: Tap | undefined;
   return (press: Press): boolean => {
     noteTouch(press);

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
 import { ROUTES } from '@/constants/routes';
 import { MoreStackNavigator } from '../more/MoreStackNavigator';
 import { screenOf } from '../screens';
@@ -14,7 +15,7 @@ const tabBar = (props: BottomTabBarProps) => <CustomTabBar {...props} />;
 export function MainTabsNavigator() {
   const options = useTabOptions();
   return (
-    <Tabs.Navigator initialRouteName={ROUTES.HOME_TAB} screenOptions={{ headerShown: false }} tabBar={tabBar}>
+    <Tabs.Navigator initialRouteName={ROUTES.HOME_TAB} screenOptions={{ headerShown: false }} screenLayout={inItsOwnPlace} tabBar={tabBar}>
       <Tabs.Screen name={ROUTES.HOME_TAB} component={screenOf(ROUTES.HOME)} options={options.HOME_TAB} />
       <Tabs.Screen name={ROUTES.PRODUCTS_TAB} component={ProductsStack} options={options.PRODUCTS_TAB} />
       <Tabs.Screen name={ROUTES.ORDERS_TAB} component={OrdersStackNavigator} options={options.ORDERS_TAB} />

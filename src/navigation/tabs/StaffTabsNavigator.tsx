@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
 import { ROUTES } from '@/constants/routes';
 import type { PermissionSet } from '@/features/auth/types';
 import { useAppSelector } from '@/state/rootState';
@@ -21,6 +22,7 @@ export function StaffTabsNavigator() {
   return (
     <Tabs.Navigator
       initialRouteName={ROUTES.HOME_TAB}
+      screenLayout={inItsOwnPlace}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: Colors.primary,

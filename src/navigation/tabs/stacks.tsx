@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { screenOf } from '../screens';
 
@@ -8,7 +9,7 @@ function stackOf(route: RouteName) {
   const Screen = screenOf(route);
   return function TabStack() {
     return (
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={inItsOwnPlace}>
         <Stack.Screen name={route} component={Screen} />
       </Stack.Navigator>
     );

@@ -26,7 +26,8 @@ const settingsOf = (settings: unknown): StoreInfo['settings'] => (isRecord(setti
 export const readStore = reader((store): StoreInfo => ({
   ...store,
   ...textsOf(store, [
-    'name', 'business_name', 'subtitle', 'description', 'phone', 'currency', 'logo', 'logo_url', 'url', 'url_link', 'referral_code', 'referral_link', 'template',
+    'name', 'business_name', 'subtitle', 'description', 'phone', 'currency', 'image_path', 'logo', 'logo_url', 'url', 'url_link', 'referral_code', 'referral_link',
+    'template',
   ]),
   ...flagsOf(store, ['has_activated_referral', 'is_using_themes']),
   id: idOf(store.id),

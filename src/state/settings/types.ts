@@ -7,6 +7,8 @@ export interface StoreInfo {
   description?: string;
   phone?: string;
   currency?: string;
+  /** The logo's address, in two halves. */
+  image_path?: string | null;
   logo?: string | null;
   logo_url?: string | null;
   url?: string;

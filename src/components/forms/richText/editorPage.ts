@@ -49,12 +49,38 @@ const returnToPlace = () => {
     selection.collapseToEnd();
   }
 };
+// A browser draws a text that becomes a list anew, with the cursor before it. Counted in letters, it finds its place again.
+const lettersBefore = (node, offset) => {
+  const range = document.createRange();
+  range.setStart(content, 0);
+  range.setEnd(node, offset);
+  return { count: range.toString().length, isAtStart: offset === 0 };
+};
+const placeBehind = ({ count, isAtStart }) => {
+  const texts = document.createTreeWalker(content, NodeFilter.SHOW_TEXT);
+  let rest = count;
+  while (texts.nextNode()) {
+    const { length } = texts.currentNode;
+    if (rest < length || (rest === length && !isAtStart)) return [texts.currentNode, rest];
+    rest -= length;
+  }
+  return [content, content.childNodes.length];
+};
+const makeList = (command) => {
+  const selection = getSelection();
+  const { anchorNode, anchorOffset, focusNode, focusOffset } = selection;
+  const isInText = anchorNode instanceof Text && focusNode instanceof Text;
+  const ends = isInText && [lettersBefore(anchorNode, anchorOffset), lettersBefore(focusNode, focusOffset)];
+  document.execCommand(command);
+  if (ends) selection.setBaseAndExtent(...placeBehind(ends[0]), ...placeBehind(ends[1]));
+};
 const run = ({ command, value }) => {
   returnToPlace();
   if (command === 'createLink' && getSelection().isCollapsed) {
     const link = Object.assign(document.createElement('a'), { href: value, textContent: value });
     document.execCommand('insertHTML', false, link.outerHTML);
-  } else document.execCommand(command, false, value);
+  } else if (command.endsWith('List')) makeList(command);
+  else document.execCommand(command, false, value);
   watch();
 };
 

@@ -148,6 +148,7 @@ test('an address that could not be checked stays, and after the step was left no
   await wait(350);
   expect(banners.items().map(({ message }) => message)).toEqual(['Too many attempts']);
   expect(screen.getByLabelText('Email Address*')).toHaveProp('value', 'ada@example.com');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
   type('Email Address*', 'obi@example.com');
   await wait(350);
   act(goBack);

@@ -2,11 +2,13 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchAhead, queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
+import { useChange } from '@/services/useChange';
 import { usePagedQuery, type Page } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
 import { CUSTOMER_PAGINATION_LIMIT } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
+import { forgetDeletedGroup, refreshCustomerGroups } from './kept';
 import {
   deleteCustomerGroupById, fetchCustomerById, fetchCustomerGroupById, fetchCustomerGroupsV2, fetchCustomers, fetchCustomerWithInvalidContacts,
 } from './requests';
@@ -84,12 +86,23 @@ export function useInvalidCustomerContacts(parameters: ListParameters, mode: str
   });
 }
 
-export const useDeleteCustomerGroupById = (onSuccess?: () => void, onError?: (error: unknown) => void) => useMutation({
-  mutationKey: [`${QUERY_KEYS.ZAVLO_DELETE_CUSTOMER_GROUP_BY_ID}_MUTATION`, { store_id: useStoreId() }],
-  mutationFn: deleteCustomerGroupById,
-  onSuccess,
-  onError,
-});
+/** Deletes a group. One that somebody else deleted counts as done. */
+export function useDeleteCustomerGroupById(handleDone: () => void) {
+  const finish = (id: number) => {
+    forgetDeletedGroup(id);
+    handleDone();
+  };
+  return useChange({
+    send: (id: number) => deleteCustomerGroupById({ id }),
+    handleDone: (_, id) => finish(id),
+    failed: 'The customer group could not be deleted',
+    handleProblem: ({ kind }, id) => {
+      if (kind === 'gone') finish(id);
+      return kind === 'gone';
+    },
+    reload: refreshCustomerGroups,
+  });
+}
 
 /** Asks on demand whom a campaign to some groups would not reach. */
 export const useInvalidCustomerContactMutation = () => useMutation({

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import type { OrderRecord } from '@/features/orders/types';
-import { navigationRef } from '@/navigation/core/navigate';
+import { navigationRef, openRoute } from '@/navigation/core/navigate';
 import { queryCache } from '@/services/queryCache';
-import { backEnd } from '@/state/backEnd.fixture';
+import { backEnd, later } from '@/state/backEnd.fixture';
 import { current, open, press, startAnew, toastTexts, wait } from '../screens.fixture';
 import type { CustomerRecord } from '../types';
 import CustomerDetails from './index';
@@ -81,6 +81,16 @@ test.each([
   await wait();
   jest.useRealTimers();
   expect([current(), toastTexts()]).toEqual(['CUSTOMERS', [text]]);
+});
+
+test('a request that never ends is left behind with the screen', async () => {
+  backEnd({ 'customers/3': [later().answer, { customer: { id: 3, name: 'Ada Obi' } }], [theirOrders]: [ordersPage([])] });
+  await open('CUSTOMER_DETAILS', CustomerDetails, { id: 3 });
+  expect(screen.getByText('Fetching customer...')).toBeTruthy();
+  await press('Back');
+  act(() => openRoute('CUSTOMER_DETAILS', { id: 3 }));
+  await wait();
+  expect(screen.getByRole('heading', { name: 'Ada Obi' })).toBeTruthy();
 });
 
 test('a customer in view stays when the refresh fails', async () => {

@@ -12,13 +12,12 @@ import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { forgetDeletedCustomer } from '../api/kept';
 import { useCustomer } from '../api/queries';
-import { SCREEN_EDIT_CUSTOMER } from '../constants';
+import { customerTexts, SCREEN_EDIT_CUSTOMER } from '../constants';
 import { shownName } from '../logic/names';
 import { CustomerInformation } from './CustomerInformation';
 import { RecentPurchases } from './RecentPurchases';
 
 const tabs = [{ title: 'Recent Purchases' }, { title: 'Customer Information' }];
-const texts = { loading: 'Fetching customer...', gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' };
 
 /** One customer: what was bought, and how to reach them. */
 export default function CustomerDetails() {
@@ -34,7 +33,7 @@ export default function CustomerDetails() {
     <RecordScreen
       query={query}
       record={customer}
-      texts={texts}
+      texts={customerTexts}
       handleGone={() => forgetDeletedCustomer(id)}
       title={(customer && shownName(customer)) || 'Customer'}
       rightComponent={customer && canEdit ? <Text style={styles.edit}>Edit</Text> : undefined}

@@ -4,13 +4,13 @@ import { Divider } from '@/components/display/Divider';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { Icon } from '@/components/icons/Icon';
+import { DisclosureRow } from '@/components/lists/DisclosureRow';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { isEmailInvalid, isPhoneInvalid } from '../logic/contacts';
 import { addresseeOf } from '../logic/customerForm';
 import type { CustomerRecord } from '../types';
 import { AddressSection } from './AddressSection';
-import { ToggleRow } from './ToggleRow';
 import { useCustomerForm, type CustomerFormOptions } from './useCustomerForm';
 
 const detailFields = ['email', 'handle', 'notes'];
@@ -44,7 +44,7 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
             <Icon name="info" size={18} color={Colors.primary} />
             <Text style={styles.hintText}>The following fields are optional</Text>
           </View>
-          <ToggleRow title="More Details" isOpen={isDetailsOpen} handlePress={() => setDetailsOpen(!isDetailsOpen)} />
+          <DisclosureRow title="More Details" isOpen={isDetailsOpen} handlePress={() => setDetailsOpen(!isDetailsOpen)} />
         </View>
       )}
       {isDetailsOpen || isForMessaging ? (
@@ -58,7 +58,7 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
         </>
       ) : null}
       <Divider />
-      <ToggleRow title="Address" isOpen={isAddressOpen} handlePress={() => setAddressOpen(!isAddressOpen)} />
+      <DisclosureRow title="Address" isOpen={isAddressOpen} handlePress={() => setAddressOpen(!isAddressOpen)} />
       {isAddressOpen ? <AddressSection title="Billing Address" name="addresses[0]" hasShippingSwitch /> : null}
       {isAddressOpen && !isShippingSame ? (
         <>

@@ -114,7 +114,7 @@ describe('a group', () => {
     expect(screen.getByText('Musa Bello')).toBeTruthy();
     await press('Delete Group');
     await press('Yes, Delete');
-    expect(banners.items()).toMatchObject([{ message: 'Not yours' }]);
+    expect(banners.items()).toMatchObject([{ message: 'The customer group could not be deleted', description: 'Not yours' }]);
     await act(afterDoublePress);
     await press('Yes, Delete');
     await press('Yes, Delete');

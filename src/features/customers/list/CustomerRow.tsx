@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/account/Avatar';
 import { IconButton } from '@/components/buttons/IconButton';
+import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
@@ -23,10 +24,10 @@ export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: Cust
   const invalid = invalidContactOf(customer);
   return (
     <View style={styles.row}>
-      <Pressable role="button" onPress={() => navigateToRoute('CUSTOMER_DETAILS', { id: customer.id })} style={({ pressed }) => [styles.person, pressed && styles.pressed]}>
+      <PressableRow handlePress={() => navigateToRoute('CUSTOMER_DETAILS', { id: customer.id })} style={styles.person}>
         <Avatar uri={avatarOf(customer)} size={32} />
         <Text numberOfLines={1} style={styles.name}>{name}</Text>
-      </Pressable>
+      </PressableRow>
       {invalid ? <View style={styles.mark}><InvalidMark handlePress={() => explainInvalid(invalid)} /></View> : null}
       <ContactButtons customer={customer} name={name} />
       {showOptions ? <IconButton icon="more" label={`Options for ${name}`} color={Colors.arrowGrey} handlePress={() => showOptions(customer)} /> : null}
@@ -37,9 +38,8 @@ export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: Cust
 const styles = StyleSheet.create({
   // The last button ends where the text of a row would.
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingLeft: 16 },
+  person: { flex: 1, paddingRight: 0 },
   name: { ...Typography.bodyBig, flex: 1 },
   // Clear of the call button, whose area begins beside it.
   mark: { marginLeft: 4, marginRight: 8 },
-  pressed: { opacity: 0.5 },
 });

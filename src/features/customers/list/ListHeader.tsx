@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Header } from '@/components/headers/Header';
 import type { SearchProps } from '@/components/headers/SearchRow';
 import { TabHeader } from '@/components/headers/TabHeader';
@@ -16,7 +15,6 @@ interface ListHeaderProps extends SearchProps {
 const plus = <Icon name="plus" color={Colors.primary} />;
 
 export function ListHeader({ useTabHeader, tab, mayAdd, ...search }: ListHeaderProps) {
-  const navigation = useNavigation();
   if (useTabHeader) {
     return (
       <TabHeader
@@ -32,8 +30,7 @@ export function ListHeader({ useTabHeader, tab, mayAdd, ...search }: ListHeaderP
     <Header
       {...search}
       title="Customers"
-      left={navigation.canGoBack()}
-      handleLeftPress={() => navigation.goBack()}
+      left
       right
       rightComponent={mayAdd && plus}
       rightLabel={tab.addTitle}

@@ -22,7 +22,8 @@ export function avatarOf({ avatar, email }: CustomerRecord): string {
   return email ? `${env.AVATAR_URL}avatar/${MD5(makeLowerCase(email).trim())}?d=${urlencode(nobody())}&s=32` : nobody();
 }
 
-const internationalPhoneOf = ({ address, phone }: CustomerRecord) => getInternationalPhoneNumberFormat(address?.country || 'Nigeria', phone ?? '');
+type Reachable = Pick<CustomerRecord, 'address' | 'phone'>;
+const internationalPhoneOf = ({ address, phone }: Reachable) => getInternationalPhoneNumberFormat(address?.country || 'Nigeria', phone ?? '');
 
-export const callAddressOf = (customer: CustomerRecord) => `tel:${internationalPhoneOf(customer)}`;
-export const whatsAppAddressOf = (customer: CustomerRecord) => `${env.WHATSAPP_URL}send?phone=${internationalPhoneOf(customer)}`;
+export const callAddressOf = (customer: Reachable) => `tel:${internationalPhoneOf(customer)}`;
+export const whatsAppAddressOf = (customer: Reachable) => `${env.WHATSAPP_URL}send?phone=${internationalPhoneOf(customer)}`;

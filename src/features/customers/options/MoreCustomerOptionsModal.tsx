@@ -20,7 +20,7 @@ async function editCustomer({ id }: CustomerRecord, { signal, close }: SheetWork
 async function deleteCustomer(customer: CustomerRecord, { close }: SheetWork) {
   const { problem } = await sendChange(() => deleteCustomerById(customer.id), (answer) => answer?.success === true);
   if (problem && problem.kind !== 'gone') {
-    if (problem.kind === 'refused' && !problem.text) showToast('The customer could not be deleted. Please try again');
+    if (problem.kind === 'undone') showToast('The customer could not be deleted. Please try again');
     else tellProblem(problem, 'The customer could not be deleted');
     if (problem.isUnsure) refreshSavedCustomer(customer.id);
     return;

@@ -1,17 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { AroundApp } from '@/components/around.fixture';
-import { asked, backEnd, later, wait } from '@/testing';
+import { asked, backEnd, later, run, showHook } from '@/testing';
 import { forgetDeletedOffer, refreshOffers } from './kept';
 import { useDiscountItems, useDiscounts } from './queries';
 
 const running = { status: 'active', expired: '', search: '' } as const;
 const item = (kind: string) => ({ discountable_type: `App\\${kind}`, discountable_id: 5, discountable: {} });
-
-const open = async <Result,>(useList: () => Result) => {
-  const { result } = renderHook(useList, { wrapper: AroundApp });
-  await wait();
-  return result;
-};
 
 beforeEach(() => backEnd({
   'GET v2/1/discounts': { data: [{ id: 4 }, { id: 5 }], current_page: 1, next_page_url: null },
@@ -21,24 +13,22 @@ beforeEach(() => backEnd({
 }));
 
 test('a product, a variation and a collection of the same number are three rows', async () => {
-  const items = await open(() => useDiscountItems(4));
+  const items = await showHook(() => useDiscountItems(4));
   expect(items.current.rows.map(({ id }) => id)).toEqual(['product 5', 'collection 5', 'variation 5']);
   expect(items.current.answers[0]?.total).toBe(3);
 });
 
 test('a deleted discount leaves its list at once, and what it covered is fetched anew', async () => {
-  const discounts = await open(() => useDiscounts(running));
+  const discounts = await showHook(() => useDiscounts(running));
   backEnd({ 'GET v2/1/discounts': later() });
-  act(() => forgetDeletedOffer('discount', 4));
-  await wait();
+  await run(() => forgetDeletedOffer('discount', 4));
   expect(discounts.current.rows.map(({ id }) => id)).toEqual([5]);
   expect(asked().some((path) => path.startsWith('v2/products'))).toBe(true);
 });
 
 test('a discount that may have been made shows if it was', async () => {
-  const discounts = await open(() => useDiscounts(running));
+  const discounts = await showHook(() => useDiscounts(running));
   backEnd({ 'GET v2/1/discounts': { data: [{ id: 6 }, { id: 5 }, { id: 4 }], current_page: 1, next_page_url: null } });
-  act(() => refreshOffers('discount'));
-  await wait();
+  await run(() => refreshOffers('discount'));
   expect(discounts.current.rows).toHaveLength(3);
 });

@@ -14,7 +14,7 @@ test.each<[string, object, string[]]>([
   ['an amount with its grouping', { amount: '1,500' }, []],
   ['an emptied amount', { amount: undefined }, ['Please enter a valid amount']],
   ['a record without an amount', { amount: null }, ['Please enter a price for the item']],
-  ['an amount that is none', { amount: '12,5' }, ['Please enter a valid amount']],
+  ['an amount that is none', { amount: 'twelve' }, ['Please enter a valid amount']],
   ['no category and no date', { amount: '1', expense_category_id: '', expense_date: null }, ['Please select an expense category', 'Please choose a date for the expense']],
 ])('%s is told %s', (_, values, errors) => {
   const given = { ...expenseValues(undefined, [{ id: 3, name: 'Fuel' }]), ...values };

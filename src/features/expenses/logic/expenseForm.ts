@@ -1,7 +1,7 @@
 import { date, number, object } from 'yup';
 import { idOf, textOf } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
-import { withoutGrouping } from '@/utils/money';
+import { readTypedAmount } from '@/utils/money';
 import type { Expense, ExpenseCategory, ExpenseCategoryRequest, ExpenseRequest } from '../types';
 import { readExpense, readExpenseCategory } from './readExpense';
 
@@ -35,7 +35,7 @@ export function expenseValues(record: Expense | undefined, categories: readonly 
   };
 }
 
-const amountTyped = (value: unknown, typed: unknown) => (typeof typed === 'string' && typed.trim() ? Number(withoutGrouping(typed)) : value) as number;
+const amountTyped = (value: unknown, typed: unknown) => (typeof typed === 'string' && typed.trim() ? Number(readTypedAmount(typed)) : value) as number;
 const NO_AMOUNT = 'Please enter a valid amount';
 const NO_CATEGORY = 'Please select an expense category';
 
@@ -49,7 +49,7 @@ export const expenseSchema = object({
 
 /** What is sent of values that have passed the schema. */
 export const expenseRequest = ({ expense_date, amount, expense_category_id, notes }: ExpenseValues): ExpenseRequest => ({
-  expense_date: getApiDateFormat(expense_date), amount: withoutGrouping(amount ?? ''), expense_category_id: Number(expense_category_id), notes,
+  expense_date: getApiDateFormat(expense_date), amount: readTypedAmount(amount ?? ''), expense_category_id: Number(expense_category_id), notes,
 });
 
 /** The form of a category sends what it holds. */

@@ -7,6 +7,7 @@ import type { OrderRequest, RecordPaymentRequest } from '../types';
 export interface OrderAnswer { success?: boolean; order?: OrderRecord | null }
 
 /** This one is answered with the order itself. */
-export const addOrder = async (order: OrderRequest): Promise<OrderAnswer> => ({ order: await internalAPIResource().post<OrderRecord | null>(ADD_ORDER_URL(), order) });
+export const addOrder = async (order: OrderRequest): Promise<OrderAnswer> =>
+  ({ order: await internalAPIResource().post<OrderRecord | null>(ADD_ORDER_URL(), order) });
 export const editOrder = (id: number, order: OrderRequest) => internalAPIResource().put<OrderAnswer | null>(UPDATE_ORDER_URL(id), order);
 export const recordPayment = (payment: RecordPaymentRequest) => internalAPIResource().post<OrderAnswer | null>(ADD_TRANSACTION_URL(), payment);

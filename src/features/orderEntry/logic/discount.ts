@@ -2,7 +2,7 @@ import { DISCOUNT_TYPE_PERCENTAGE } from '@/features/orders/constants';
 import { readOrder } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { amountOf } from '@/utils/money';
-import { totalsOf } from './totals';
+import { totalsOf, type Priced } from './totals';
 
 /** The discount of a stored order, as it was entered. Of a fixed one the back end may keep the amount in either field. */
 export function storedDiscount(order: OrderRecord): number {
@@ -12,7 +12,7 @@ export function storedDiscount(order: OrderRecord): number {
 }
 
 /** A typed discount as far as the sale allows it, and why it was lowered. */
-export function checkDiscount(typed: string, draft: Omit<Parameters<typeof totalsOf>[0], 'discount'>): { discount: string; refusal?: string } {
+export function checkDiscount(typed: string, draft: Omit<Priced, 'discount'>): { discount: string; refusal?: string } {
   if (draft.discount_type === DISCOUNT_TYPE_PERCENTAGE) {
     return amountOf(typed) > 100 ? { discount: '100', refusal: 'Percent must be less than or equal to 100' } : { discount: typed };
   }

@@ -6,14 +6,16 @@ import { isRecord, recordsOf, textOf } from '@/utils/answer';
 import type { TaxType } from '@/features/taxes/types';
 import { getApiDateFormat, readDate } from '@/utils/date';
 import { amountOf } from '@/utils/money';
+import { areObjectsEqual } from '@/utils/object';
 import type { OrderDraft } from '../types';
 import { storedDiscount } from './discount';
 import { linesOf, sortedLines } from './lines';
 
 /** A new sale. One from a conversation came over Instagram. */
 export const newDraft = (hasTerminal: boolean, isFromConversation = false): OrderDraft => ({
-  order_date: new Date(), origin: isFromConversation ? 'instagram' : 'walk-in', payment_status: 'UNPAID', payment_method: hasTerminal ? 'TERMINAL' : 'BANK', payment_amount: '',
-  discount_type: DISCOUNT_TYPE_FIXED, note: '', customer: null, lines: {}, discount: '0', shipping_option: null, taxes: {}, terminalPayment: null,
+  order_date: new Date(), origin: isFromConversation ? 'instagram' : 'walk-in', note: '', customer: null, lines: {},
+  discount_type: DISCOUNT_TYPE_FIXED, discount: '0', shipping_option: null, taxes: {},
+  payment_status: 'UNPAID', payment_method: hasTerminal ? 'TERMINAL' : 'BANK', payment_amount: '', terminalPayment: null,
 });
 
 /** Sales at the counter are one channel of the form, whichever way they were recorded. */
@@ -34,11 +36,14 @@ export function draftOf(order: OrderRecord): OrderDraft {
 export const dayOf = (date: OrderDraft['order_date']) => (date && readDate(date).isValid() ? getApiDateFormat(date) : date as string | null);
 
 /** What counts as a change: the same amount as text or as number is none, nor is another order of lines. */
-const comparable = ({ order_date, customer, lines, discount, shipping_option, taxes, terminalPayment, payment_amount, ...texts }: OrderDraft) => JSON.stringify([
-  dayOf(order_date), customer?.id, amountOf(discount), shipping_option && [shipping_option.id, amountOf(shipping_option.price)], Object.keys(taxes).sort(), terminalPayment?.id,
-  amountOf(payment_amount), Object.entries(texts).sort(([one], [other]) => one.localeCompare(other)),
-  sortedLines(lines).map(([, line]) => [line.id, line.productId, amountOf(line.quantity), amountOf(line.price), amountOf(line.total), textOf(line.description)]),
-]);
+function comparable({ order_date, customer, lines, discount, shipping_option, taxes, terminalPayment, payment_amount, ...texts }: OrderDraft) {
+  const items = sortedLines(lines).map(([, { id, productId, quantity, price, total, description }]) =>
+    [id, productId, amountOf(quantity), amountOf(price), amountOf(total), textOf(description)]);
+  return [
+    dayOf(order_date), customer?.id, amountOf(discount), shipping_option && [shipping_option.id, amountOf(shipping_option.price)],
+    Object.keys(taxes).sort(), terminalPayment?.id, amountOf(payment_amount), texts, items,
+  ];
+}
 
 /** `start` is what the form opened with, or what was last saved from it. */
-export const hasUnsavedChanges = (start: OrderDraft, now: OrderDraft) => comparable(start) !== comparable(now);
+export const hasUnsavedChanges = (start: OrderDraft, now: OrderDraft) => !areObjectsEqual(comparable(start), comparable(now));

@@ -39,7 +39,8 @@ export function newLine(product: ProductRecord, variationId?: number): OrderLine
   const variation = variations.find((one) => one.id === variationId);
   const { sales, selling_price: price, sales_formatted, price_formatted } = variation ?? own;
   return {
-    id, name: name || title, quantity: 1, price, total: price, price_formatted: sales ? sales_formatted : price_formatted, url, description, thumbnail_url: picture,
+    id, name: name || title, quantity: 1, price, total: price, price_formatted: sales ? sales_formatted : price_formatted,
+    url, description, thumbnail_url: picture,
     ...(variation && { id: variation.id, productId: id, name: `${name || title}: ${variation.variant}` }),
   };
 }

@@ -25,7 +25,8 @@ export function orderRequest(draft: OrderDraft, location_id: number | undefined,
     ...(stored ? { shipping_status: stored.shipping_status } : firstPaymentOf(draft, finalAmount)),
     ...(terminalPayment && choosesTerminalPayment(draft) && { transaction_id: terminalPayment.id }),
     discount: hasAmount(discount) ? discount : 0, discount_val: totalDiscount, items: itemsOf(draft.lines),
-    shipping_option, shipping_price: shipping_option ? shipping_option.price : '', sub_total: subTotal, tax, taxes: taxed.map(({ id }) => taxes[id]!), total: finalAmount,
+    shipping_option, shipping_price: shipping_option ? shipping_option.price : '',
+    sub_total: subTotal, tax, taxes: taxed.map(({ id }) => taxes[id]!), total: finalAmount,
     location_id, ...(customer && { customer_id: customer.id }),
   };
 }

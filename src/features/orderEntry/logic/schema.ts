@@ -11,6 +11,8 @@ const always = {
   payment_status: string().required('Please select a payment status'),
 };
 
+const noAmount = 'Please enter an amount for this transaction';
+
 /** The payments of an order that is edited are recorded elsewhere. */
 export const editedOrderSchema = object(always);
 export const newOrderSchema = object({
@@ -18,6 +20,6 @@ export const newOrderSchema = object({
   payment_method: string().when('payment_status', { is: isPaid, then: (rule) => rule.required('Please select a payment method') }),
   payment_amount: mixed().when('payment_status', {
     is: isPartlyPaid,
-    then: () => number().typeError('Please enter an amount for this transaction').required('Please enter an amount for this transaction').moreThan(0, 'Amount must be greater than 0'),
+    then: () => number().typeError(noAmount).required(noAmount).moreThan(0, 'Amount must be greater than 0'),
   }),
 });

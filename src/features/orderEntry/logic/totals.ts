@@ -3,7 +3,7 @@ import { readTaxType } from '@/features/taxes/public';
 import { amountOf } from '@/utils/money';
 import type { OrderDraft } from '../types';
 
-type Priced = Pick<OrderDraft, 'lines' | 'discount' | 'discount_type' | 'shipping_option' | 'taxes'>;
+export type Priced = Pick<OrderDraft, 'lines' | 'discount' | 'discount_type' | 'shipping_option' | 'taxes'>;
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 

@@ -17,12 +17,14 @@ export const fetchOrderById = (id: Id, signal?: AbortSignal) => async () => {
   if (!answer?.order) throw new Error('The answer holds no order');
   return { order: answer.order };
 };
-export const fetchInoiceNotes = (signal?: AbortSignal) => () => internalAPIResource().get<{ notes?: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
+export const fetchInoiceNotes = (signal?: AbortSignal) => () =>
+  internalAPIResource().get<{ notes?: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
 
 // All that follow are sent at once. These tell the merchant themselves of a lost connection:
 export const deleteOrder = (id: Id) => Request.delete<Answer>({ path: REMOVE_ORDER_URL(id) });
 /** "markAsUnpaid" rejects a pending payment. */
-export const markOrder = (id: Id, action: ShippingAction | 'markAsUnpaid') => Request.post<Answer>({ path: CHANGE_ORDER_STATUS_URL(action), body: { id, action } });
+export const markOrder = (id: Id, action: ShippingAction | 'markAsUnpaid') =>
+  Request.post<Answer>({ path: CHANGE_ORDER_STATUS_URL(action), body: { id, action } });
 export const changeOrderStatus = (id: Id, status: string) => Request.post<Answer>({ path: CHANGE_ORDER_STATUS_URL('changeStatus'), body: { id, status } });
 /** Asks the buyer to pay, by a text message that costs three credits. */
 export const sendPaymentRequest = (id: Id) => Request.post<Answer>({ path: REQUEST_PAYMENT_URL(id), body: {} });
@@ -31,7 +33,8 @@ export const sendPaymentRequest = (id: Id) => Request.post<Answer>({ path: REQUE
 export const deleteOneOfMany = (id: Id) => internalAPIResource().delete<Answer | null>(REMOVE_ORDER_URL(id));
 export const markOneOfMany = (id: Id, action: ShippingAction) => internalAPIResource().post<Answer | null>(CHANGE_ORDER_STATUS_URL(action), { id, action });
 /** The date with the day first. */
-export const makeRefund = (id: Id) => (refund: { amount: number; transaction_date: string }) => internalAPIResource().post<unknown>(REFUND_ORDER_URL(id), refund);
+export const makeRefund = (id: Id) => (refund: { amount: number; transaction_date: string }) =>
+  internalAPIResource().post<unknown>(REFUND_ORDER_URL(id), refund);
 export const resolveOrder = (id: Id) => (resolution: { action: ResolveAction }) => internalAPIResource().post<unknown>(RESOLVE_ORDER_URL(id), resolution);
 
 export const createInvoiceNote = (values: InvoiceNoteValues) => internalAPIResource().post<unknown>(GET_INVOICES_NOTES_URL(), values);

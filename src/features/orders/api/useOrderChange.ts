@@ -1,20 +1,11 @@
-import type { Problem } from '@/services/rest';
-import { useChange } from '@/services/useChange';
+import { useChange, type ChangeOptions } from '@/services/useChange';
 import { isRecord } from '@/utils/answer';
 import { refreshOrders } from './kept';
 import { makeRefund, resolveOrder } from './requests';
 
-interface Handlers<Answer = unknown> {
-  handleDone?: (answer: Answer) => unknown;
-  /** What failed, as in "The order could not be cancelled". */
-  failed?: string;
-  /** In place of the general message. True says that it was for this to tell. */
-  handleProblem?: (problem: Problem) => boolean | void;
-}
-interface OrderChange<Input, Answer> extends Handlers<Answer> {
-  send: (input: Input) => Promise<Answer>;
-  isDone?: (answer: Answer) => boolean;
-}
+/** What a screen does once such a change has ended, as `useChange` tells it. */
+export type OrderChangeHandlers<Answer = unknown, Input = unknown> = Pick<ChangeOptions<Input, Answer>, 'handleDone' | 'failed' | 'handleFailed' | 'handleProblem'>;
+type OrderChange<Input, Answer> = OrderChangeHandlers<Answer, Input> & Pick<ChangeOptions<Input, Answer>, 'send' | 'isDone'>;
 
 /**
  * Sends a change of an order that costs money or reaches the buyer. It stays busy until the order on the screen has been loaded again: its
@@ -25,15 +16,15 @@ export function useOrderChange<Input = void, Answer = unknown>({ handleDone, ...
     ...change,
     isOnce: true,
     reload: () => refreshOrders(),
-    handleDone: (answer) => {
+    handleDone: (answer, input) => {
       // What follows reads the order as it is now.
       const reloaded = refreshOrders(isRecord(answer) ? answer.order : undefined);
-      handleDone?.(answer);
+      handleDone?.(answer, input);
       return reloaded;
     },
   });
 }
 
 /** Notes on an order that the merchant has refunded its buyer. */
-export const useRefundMutation = (id: number, handlers: Handlers) => useOrderChange({ ...handlers, send: makeRefund(id) });
-export const useResolveAttentionOrderMutation = (id: number, handlers: Handlers) => useOrderChange({ ...handlers, send: resolveOrder(id) });
+export const useRefundMutation = (id: number, handlers: OrderChangeHandlers) => useOrderChange({ ...handlers, send: makeRefund(id) });
+export const useResolveAttentionOrderMutation = (id: number, handlers: OrderChangeHandlers) => useOrderChange({ ...handlers, send: resolveOrder(id) });

@@ -9,3 +9,13 @@ export const unsuppliedItems = (order: OrderRecord) => readOrder(order).items.fi
 /** What the goods cost that can't be supplied. */
 export const excessRefundOf = (order: OrderRecord) =>
   unsuppliedItems(order).reduce((sum, { unavailable_quantity, price }) => sum + unavailable_quantity * price, 0);
+
+/** As many lines stay when the others are put away. */
+const FEW = 2;
+
+/** An order's lines as they are shown: what the stock does not cover stands first, and stays whole when the list is closed. */
+export function shownItems(order: OrderRecord, isOpen: boolean) {
+  const missing = unsuppliedItems(order);
+  const all = [...missing, ...readOrder(order).items.filter((item) => !missing.includes(item))];
+  return isOpen ? all : all.slice(0, Math.max(FEW, missing.length));
+}

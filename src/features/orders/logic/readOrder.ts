@@ -23,6 +23,7 @@ const readPayment = reader((payment) => ({
   method: textOf(payment.method),
   transaction_date: textOf(payment.transaction_date),
   amount: amountOf(payment.amount),
+  currency: textOf(payment.currency) || 'NGN',
 }));
 
 const readCustomer = reader((customer) => ({
@@ -69,6 +70,7 @@ export const readOrder = reader((order) => ({
   has_tax: flagOf(order.has_tax),
   tax: amountOf(order.tax),
   shipping_option: isRecord(order.shipping_option) ? readShipping(order.shipping_option) : undefined,
+  shipping_price: amountOf(order.shipping_price),
   total: amountOf(order.total),
 
   amount_paid: amountOf(order.amount_paid),

@@ -19,12 +19,14 @@ export const updateOrder = (order: OrderRecord) => ({ type: 'orders/UPDATE_ORDER
 export const removeOrders = (ids: readonly number[]) => ({ type: 'orders/REMOVE_ORDERS', payload: { ids } }) as const;
 
 export const setOrderFilters = (filters: OrdersState['filters']) => ({ type: 'orders/SET_ORDER_FILTERS', payload: { filters } }) as const;
-export const setOrderFilterTabCurrentTab = (tab: OrdersState['filterTabCurrentTab']) => ({ type: 'orders/SET_ORDER_FILTER_CURRENT_TAB', payload: { tab } }) as const;
+export const setOrderFilterTabCurrentTab = (tab: OrdersState['filterTabCurrentTab']) =>
+  ({ type: 'orders/SET_ORDER_FILTER_CURRENT_TAB', payload: { tab } }) as const;
 export const setOrdersUIState = (uiState: string) => ({ type: 'SET_ORDERS_UI_STATE', payload: { uiState } }) as const;
 export const setOrdersPagination = (data: OrdersState['pagination']) => ({ type: 'SET_ORDERS_PAGINATION', payload: { data } }) as const;
 
 /** The shop's first order from its website, which the home screen celebrates; null once it has. */
-export const setFirstOnlineOrder = (firstOnlineOrder: OrderRecord | null) => ({ type: 'orders/SET_FIRST_ONLINE_ORDER', payload: { firstOnlineOrder } }) as const;
+export const setFirstOnlineOrder = (firstOnlineOrder: OrderRecord | null) =>
+  ({ type: 'orders/SET_FIRST_ONLINE_ORDER', payload: { firstOnlineOrder } }) as const;
 
 export const showTerminalInfoModal = (status: boolean) => ({ type: 'orders/SHOW_TERMINAL_INFO_MODAL', payload: { status } }) as const;
 export const setCreateOrderVisitCount = () => ({ type: 'orders/SET_CREATE_ORDER_VISIT_COUNT_FOR_TERMINAL_INFO' }) as const;

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
-import { fetchAllOrders, useOrderChange } from '@/features/orders/public';
+import { fetchAllOrders, useOrderChange, type OrderChangeHandlers } from '@/features/orders/public';
 import { queryKey } from '@/services/queryKey';
 import { usePagedQuery } from '@/services/usePagedQuery';
 import { dispatch } from '@/state/dispatch';
@@ -44,13 +44,13 @@ export function useRecentTransactions() {
 }
 
 /** Records a terminal payment as one for an order, which then reads as paid wherever it shows. */
-export function useMatchOrder({ handleDone, ...handlers }: Omit<Parameters<typeof useOrderChange>[0], 'send' | 'isDone'>) {
+export function useMatchOrder({ handleDone, ...handlers }: OrderChangeHandlers<unknown, MatchOrderRequest>) {
   return useOrderChange<MatchOrderRequest>({
     ...handlers,
     send: matchOrderAPI,
-    handleDone: (answer) => {
+    handleDone: (answer, match) => {
       dispatch(fetchAllOrders());
-      handleDone?.(answer);
+      handleDone?.(answer, match);
     },
   });
 }

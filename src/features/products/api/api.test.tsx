@@ -8,7 +8,8 @@ import { useProduct, useProductHistories, useProducts } from './queries';
 import { changeProduct } from './requests';
 import { changeProductStatus, isProductSaved, useDeleteProduct, useProductChange } from './useProductChange';
 
-const tee: ProductRecord = { id: 12, title: 'Tee', price: '2500.00', status: 0, quantity: 4, tags: [{ id: 3, tag: 'Sale' }], variations: [{ id: 71, variant: 'S' }] };
+const tags = [{ id: 3, tag: 'Sale' }];
+const tee: ProductRecord = { id: 12, title: 'Tee', price: '2500.00', status: 0, quantity: 4, tags, variations: [{ id: 71, variant: 'S' }] };
 const row = { ...tee, variations: undefined };
 const page = (...data: object[]) => ({ products: { data, current_page: 1, next_page_url: null } });
 
@@ -32,7 +33,7 @@ async function run(change: () => unknown) {
   await wait();
 }
 
-beforeEach(() => backEnd({ 'GET v2/products/12': { product: tee }, 'GET v2/products': page(row, { id: 8, title: 'Cap' }), 'GET v2/tags': { tags: [{ id: 3, tag: 'Sale' }] } }));
+beforeEach(() => backEnd({ 'GET v2/products/12': { product: tee }, 'GET v2/products': page(row, { id: 8, title: 'Cap' }), 'GET v2/tags': { tags } }));
 
 test('what was saved shows everywhere at once, with the stock of this location', async () => {
   await show(<Screen />);
@@ -53,7 +54,9 @@ test.each([['an answer without the product', {}], ['a lost answer', noConnection
   expect(shown.product.data?.product.status).toBe(1);
 });
 
-test.each([['deleted', { success: true }], ['deleted by somebody else', status(404)]])('a product that was %s leaves the lists, and the screen that still shows it does not ask for it again', async (_, answer) => {
+test.each([
+  ['deleted', { success: true }], ['deleted by somebody else', status(404)],
+])('a product that was %s leaves the lists, and the screen that still shows it does not ask for it again', async (_, answer) => {
   await show(<Screen />);
   backEnd({ 'GET v2/products': later(), 'DELETE products/12': answer });
   await run(() => shown.remove.run(12));
@@ -86,8 +89,8 @@ test('another location is another stock', async () => {
 });
 
 test('the ledger of a variation comes in pages, and two movements alike both stand in it', async () => {
-  const movements = Array.from({ length: 15 }, () => ({ action: 'added', quantity: 1, quantity_before: 1, quantity_after: 2, created_at: '2024-03-05 14:20:00' }));
-  const history = (current_page: number, next_page_url: string | null) => ({ ledger_history: { total_added: 16, history: { data: movements, current_page, next_page_url } } });
+  const data = Array.from({ length: 15 }, () => ({ action: 'added', quantity: 1, quantity_before: 1, quantity_after: 2, created_at: '2024-03-05 14:20:00' }));
+  const history = (current_page: number, next_page_url: string | null) => ({ ledger_history: { history: { data, current_page, next_page_url } } });
   backEnd({ 'GET product_variations/71/histories': inTurn(history(1, 'next'), history(2, null)) });
   let ledger!: ReturnType<typeof useProductHistories>;
   function Ledger() {
@@ -98,5 +101,6 @@ test('the ledger of a variation comes in pages, and two movements alike both sta
   await show(<Ledger />);
   await run(() => ledger.loadMore!());
   expect(ledger.rows).toHaveLength(30);
-  expect(asked()).toEqual(['', '&page=2'].map((next) => `product_variations/71/histories?is_variation=true&from_date=2024-03-03&limit=15&location_id=7${next}`));
+  const first = 'product_variations/71/histories?is_variation=true&from_date=2024-03-03&limit=15&location_id=7';
+  expect(asked()).toEqual([first, `${first}&page=2`]);
 });

@@ -10,8 +10,9 @@ import { resolveTagsFromApi } from '../state/selectors';
 import type { Collection, ProductRecord, ProductsPage } from '../types';
 
 const {
-  ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_PRODUCT_HISTORIES, ZAVLO_PRODUCT_VARIATION_HISTORIES, ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY,
-  ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY, ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS,
+  ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_PRODUCT_HISTORIES, ZAVLO_PRODUCT_VARIATION_HISTORIES,
+  ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY, ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY, ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID,
+  ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS,
 } = QUERY_KEYS;
 
 const products = keptRecords<ProductRecord>({ record: { key: ZAVLO_PRODUCT_BY_ID, field: 'product' }, lists: [ZAVLOPRODUCTS, ZAVLO_COLLECTION_BY_ID] });
@@ -91,4 +92,4 @@ const keptIn = <Data>(key: readonly unknown[], productIn: (data: Data) => Produc
  */
 export const newestKept = (id: number): ProductRecord | undefined =>
   keptIn<{ product: ProductRecord }>(queryKey(ZAVLO_PRODUCT_BY_ID, { id }), ({ product }) => product)
-  ?? keptIn<InfiniteData<ProductsPage>>([ZAVLOPRODUCTS], ({ pages }) => pages.flatMap(({ products: { data } }) => data).find((row) => row.id === id));
+  ?? keptIn<InfiniteData<ProductsPage>>([ZAVLOPRODUCTS], ({ pages }) => pages.flatMap((page) => listOf(page.products.data)).find((row) => row.id === id));

@@ -9,6 +9,7 @@ type Handlers<Input, Answer> = Omit<ProductChange<Input, Answer>, 'send' | 'isDo
 
 /** An answer without the product means that it was not saved. */
 export const isProductSaved = (answer: ProductAnswer | null) => isRecord(answer?.product);
+export const isProductDeleted = (answer: unknown) => isRecord(answer) && answer.success === true;
 
 /** Sends a change of a product and tells everything that shows it, also after a lost answer: then nobody knows whether it was done. */
 export function useProductChange<Input = void, Answer = unknown>({ handleDone, ...change }: ProductChange<Input, Answer>) {
@@ -39,7 +40,7 @@ type Deleted = Awaited<ReturnType<typeof deleteProductAPI>>;
 export const useDeleteProduct = ({ handleDone, handleProblem, ...handlers }: Handlers<number, Deleted>) => useChange<number, Deleted>({
   ...handlers,
   send: deleteProductAPI,
-  isDone: (answer) => isRecord(answer) && answer.success === true,
+  isDone: isProductDeleted,
   reload: () => refreshProducts(),
   handleDone: (answer, id) => {
     forgetDeletedProducts(id);

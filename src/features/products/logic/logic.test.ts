@@ -9,8 +9,9 @@ import { generateVariationsArray, withoutVariation } from './variations';
 
 test('whatever comes of a product can be shown and counted', () => {
   const odd = {
-    id: '7', title: { text: 'x' }, price: '1,500.50', sales: '0.00', quantity: null, status: '1', published: '0', image: null, thumbnail_url: 'a.jpg', has_discount: 1, discounts: [],
-    tags: null, images: {}, options: [{ title: 'Colour', name: 'c', values: null }], variations: [null, { id: '71', quantity: '3', has_discount: 1, discounts: [{ id: 2, value: '10.00' }] }],
+    id: '7', title: { text: 'x' }, price: '1,500.50', sales: '0.00', quantity: null, status: '1', published: '0', image: null, thumbnail_url: 'a.jpg',
+    has_discount: 1, discounts: [], tags: null, images: {}, options: [{ title: 'Colour', name: 'c', values: null }],
+    variations: [null, { id: '71', quantity: '3', has_discount: 1, discounts: [{ id: 2, value: '10.00' }] }],
   };
   expect(readProduct(odd)).toMatchObject({
     id: 7, title: '', price: 1500.5, selling_price: 1500.5, quantity: 0, status: 1, published: false, picture: '', discount: undefined, tags: [], images: [],
@@ -29,7 +30,8 @@ const shirt: ProductRecord = {
   variations: [{ id: 5, variant: 'M-Red' }, { id: 6, variant: 'S-Red' }],
 };
 test.each([
-  ['', true], ['shi', true], ['3', true], ['LINEN', true], ['wool', false], ['mens', true], ['m-red', true], ['1800', true], ['2500', false], ['Published', true], ['publish', false],
+  ['', true], ['shi', true], ['3', true], ['LINEN', true], ['wool', false], ['mens', true], ['m-red', true], ['1800', true], ['2500', false],
+  ['Published', true], ['publish', false],
   ['out of stock', true], ['in stock', false], ['draft', false],
 ])('the search "%s" finds the product: %s', (text, isFound) => { expect(searchProduct(shirt, text)).toBe(isFound); });
 
@@ -52,7 +54,8 @@ test.each([
 test('new variations cost and hold nothing; known ones may keep what they have', () => {
   const options = [{ name: 'Size', values: ['S', 'M'] }];
   const known = [{ id: 9, variant: 'm', price: 900, quantity: 0 }];
-  expect(generateVariationsArray(options, known, 'generate')[1]).toEqual({ variant: 'M', price: 0, quantity: '', stock: '', sales: '', has_discount: undefined });
+  const [, medium] = generateVariationsArray(options, known, 'generate');
+  expect(medium).toEqual({ variant: 'M', price: 0, quantity: '', stock: '', sales: '', has_discount: undefined });
   expect(generateVariationsArray(options, known, 'update')[1]).toMatchObject({ id: 9, variant: 'M', price: 900, quantity: '' });
 });
 
@@ -78,7 +81,8 @@ describe('dates', () => {
   afterEach(() => { jest.useRealTimers(); });
 
   test.each([
-    [-1, 'Today as at 11:05.'], [23, 'Today as at 11:05.'], [24, 'Yesterday as at 10:05.'], [48, '2 days ago as at 10:05.'], [7 * 24, '1 week and 0 day ago as at 10:05.'],
+    [-1, 'Today as at 11:05.'], [23, 'Today as at 11:05.'], [24, 'Yesterday as at 10:05.'], [48, '2 days ago as at 10:05.'],
+    [7 * 24, '1 week and 0 day ago as at 10:05.'],
     [8 * 24, '1 week ago as at 10:05.'], [14 * 24, '2 weeks ago as at 10:05.'], [15 * 24, 'on 05/03/2024.'],
   ])('%d hours ago reads "%s"', (hours, text) => { expect(formatActivityLogDate(new Date(Date.now() - hours * hour))).toBe(text); });
 

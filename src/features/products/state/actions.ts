@@ -24,7 +24,8 @@ export const updateProducts = (newProducts: Products) => ({ type: 'products/UPDA
 export const addProduct = (product: ProductRecord) => ({ type: 'products/ADD_PRODUCT', payload: { product } }) as const;
 /** For products that were deleted. */
 export const removeProducts = (ids: readonly number[]) => ({ type: 'products/REMOVE_PRODUCTS', payload: { ids } }) as const;
-export const setProductsPagination = (pagination: ProductsState['product_pagination']) => ({ type: 'products/SET_PRODUCTS_PAGINATION', payload: { pagination } }) as const;
+export const setProductsPagination = (pagination: ProductsState['product_pagination']) =>
+  ({ type: 'products/SET_PRODUCTS_PAGINATION', payload: { pagination } }) as const;
 export const setProductsUIState = (uiState: string) => ({ type: 'SET_PRODUCTS_UI_STATE', payload: { uiState } }) as const;
 /** Takes the place of all collections that were kept. */
 export const setTags = (tags: Record<string, Collection>) => ({ type: 'products/SET_TAGS', payload: { tags } }) as const;

@@ -9,6 +9,8 @@ import { getFormattedProducts, getFormattedTags } from './selectors';
 
 const product = (id: number, more?: object) => ({ id, title: `Product ${id}`, ...more });
 const page = (current_page: number, ...data: object[]) => ({ products: { data, current_page, total: 40 } });
+const pageUrl = (page: number) => GET_PRODUCTS_URL({ page });
+const searchUrl = (search: string) => GET_PRODUCTS_URL({ search });
 const slice = () => store.getState().products;
 const kept = () => Object.keys(slice().products ?? {});
 
@@ -24,7 +26,7 @@ beforeEach(() => {
 afterEach(() => { jest.restoreAllMocks(); });
 
 test('the first page replaces what is kept, a later one and a search add to it', async () => {
-  backEnd({ [GET_PRODUCTS_URL({ page: 1 })]: [page(1, product(1))], [GET_PRODUCTS_URL({ page: 2 })]: [page(2, product(2))], [GET_PRODUCTS_URL({ search: 'a&b' })]: [page(1, product(3))] });
+  backEnd({ [pageUrl(1)]: [page(1, product(1))], [pageUrl(2)]: [page(2, product(2))], [searchUrl('a&b')]: [page(1, product(3))] });
   const { calls, callback } = heard();
   store.dispatch(actions.addProduct(product(9)));
   for (const command of [actions.fetchAllProducts(1, callback), actions.fetchAllProducts(2, callback), actions.searchProduct('a&b', callback)]) {
@@ -38,7 +40,7 @@ test('the first page replaces what is kept, a later one and a search add to it',
 
 test('of two commands of a kind only the last one counts; a search that was given up still ends', async () => {
   const [slowPage, slowSearch] = [later(), later()];
-  backEnd({ [GET_PRODUCTS_URL({ page: 1 })]: [slowPage.answer, page(1, product(2))], [GET_PRODUCTS_URL({ search: 'a' })]: [slowSearch.answer], [GET_PRODUCTS_URL({ search: 'ab' })]: [page(1, product(3))] });
+  backEnd({ [pageUrl(1)]: [slowPage.answer, page(1, product(2))], [searchUrl('a')]: [slowSearch.answer], [searchUrl('ab')]: [page(1, product(3))] });
   const { calls, callback } = heard('old ');
   store.dispatch(actions.fetchAllProducts(1, callback));
   store.dispatch(actions.searchProduct('a', callback));
@@ -62,7 +64,7 @@ test.each<[string, unknown, string[]]>([
   ['a refusal', new Response('{}', { status: 403 }), ['error', 'error', 'completed']],
   ['a refusal in the body', { status: 403 }, ['error', 'completed']],
 ])('%s leaves products and collections as they were, without a word', async (_, answer, expected) => {
-  backEnd({ [GET_PRODUCTS_URL({ page: 1 })]: [answer], [GET_PRODUCTS_URL({ search: 'a' })]: [answer], [GET_TAGS_URL()]: [answer] });
+  backEnd({ [pageUrl(1)]: [answer], [searchUrl('a')]: [answer], [GET_TAGS_URL()]: [answer] });
   store.dispatch(actions.addProduct(product(9)));
   store.dispatch(actions.setTags({ 3: { id: 3, tag: 'Sale' } }));
   const { calls, callback } = heard();
@@ -79,7 +81,9 @@ test.each<[string, unknown, string[]]>([
 test('activities are kept by product and kind, beside what is there', async () => {
   store.dispatch(setCurrentLocation({ id: 3, name: 'Yaba' }));
   const log = { data: [{ description: 'sold', created_at: '' }] };
-  backEnd({ 'products/7/activities/sold?location_id=3': [{ status: true, product_activities: log }], 'products/7/activities/added?location_id=3': [{ status: false }] });
+  backEnd({
+    'products/7/activities/sold?location_id=3': [{ status: true, product_activities: log }], 'products/7/activities/added?location_id=3': [{ status: false }],
+  });
   for (const status of ['product_sold', 'product_added'] as const) {
     store.dispatch(actions.getProductActivityLogInfoByStatus(7, status));
     await settled();
@@ -88,7 +92,8 @@ test('activities are kept by product and kind, beside what is there', async () =
 });
 
 test('the newest stand first, and odd ones keep nobody out', () => {
-  store.dispatch(actions.setProducts({ 1: product(1, { created_at: '2024-03-05 14:20:00' }), 2: null as never, 3: product(3, { created_at: '2024-03-06 09:00:00' }) }));
+  const [older, newer] = [product(1, { created_at: '2024-03-05 14:20:00' }), product(3, { created_at: '2024-03-06 09:00:00' })];
+  store.dispatch(actions.setProducts({ 1: older, 2: null as never, 3: newer }));
   expect(getFormattedProducts(store.getState()).map(({ id }) => id)).toEqual([3, 1]);
   store.dispatch(actions.removeTag(3));
   expect(getFormattedTags(store.getState())).toEqual([]);

@@ -1,7 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { AroundApp } from '@/components/around.fixture';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, noConnection, store, wait } from '@/testing';
+import { backEnd, dispatch, noConnection, run, showHook, store } from '@/testing';
 import { useKeptSettings } from './kept';
 import { useBanks } from './queries';
 
@@ -9,12 +7,11 @@ test('what was saved stands in the records at once, and until they can be fetche
   backEnd({ 'GET settings/store': noConnection, 'GET settings/profile': noConnection });
   dispatch(setStoreInfo({ id: 7, name: 'Ada', address: { city: 'Ikeja', state: 'Lagos' } }));
   dispatch(setAccountInfo({ id: 1, first_name: 'Ada', email: 'ada@x.ng' }));
-  const { result } = renderHook(useKeptSettings, { wrapper: AroundApp });
-  act(() => {
-    result.current.keepStore({ name: 'Ada & Sons', city: 'Lekki' });
-    result.current.keepAccount({ first_name: 'Adaeze' });
+  const kept = await showHook(useKeptSettings);
+  await run(() => {
+    kept.current.keepStore({ name: 'Ada & Sons', city: 'Lekki' });
+    kept.current.keepAccount({ first_name: 'Adaeze' });
   });
-  await wait();
   const { settings } = store.getState();
   expect(settings.store).toMatchObject({ id: 7, name: 'Ada & Sons', address: { city: 'Lekki', state: 'Lagos' } });
   expect(settings.account).toEqual({ id: 1, first_name: 'Adaeze', email: 'ada@x.ng' });
@@ -24,7 +21,6 @@ test.each([
   ['the app’s own where the list is empty', [], 30], ['those of the list', [{ name: 'KUDA', code: '000', slug: 'KDA' }], 1],
 ])('the banks to choose from are %s', async (_, answer, count) => {
   backEnd({ 'GET banks': answer });
-  const { result } = renderHook(useBanks, { wrapper: AroundApp });
-  await wait();
-  expect(result.current.data).toHaveLength(count);
+  const banks = await showHook(useBanks);
+  expect(banks.current.data).toHaveLength(count);
 });

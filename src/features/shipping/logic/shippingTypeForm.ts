@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
 import { textOf } from '@/utils/answer';
-import { withoutGrouping } from '@/utils/money';
+import { readTypedAmount } from '@/utils/money';
 import type { ShippingTypeRecord, ShippingTypeRequest } from '../types';
 import { readShippingType } from './readShippingType';
 
@@ -16,4 +16,4 @@ export function shippingTypeValues(record?: ShippingTypeRecord): ShippingTypeVal
 }
 
 export const shippingTypeRequest = ({ name, price, description, visible }: ShippingTypeValues): ShippingTypeRequest =>
-  ({ name, price: price === '' ? 0 : withoutGrouping(price), description, visible: visible ? 1 : 0 });
+  ({ name, price: price === '' ? 0 : readTypedAmount(price), description, visible: visible ? 1 : 0 });

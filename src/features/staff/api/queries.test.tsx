@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { AroundApp } from '@/components/around.fixture';
-import { asked, backEnd, dispatch, noConnection, store, wait } from '@/testing';
+import { asked, backEnd, dispatch, noConnection, run, showHook, store } from '@/testing';
 import { setStaffs } from '../state/actions';
 import { useKeptStaff } from './kept';
 import { useStaffActivities } from './queries';
@@ -14,34 +12,28 @@ test('pages with nothing to show are passed over, and an empty one ends the list
   backEnd({
     [path(1)]: page(login(9), login(8)), [path(2)]: page(order(7), login(6)), [path(3)]: page(order(7), order(5)), [path(4)]: page(),
   });
-  const { result } = renderHook(() => useStaffActivities(41, 'activity'), { wrapper: AroundApp });
-  await wait();
-  expect(result.current.rows).toMatchObject([{ id: 7, description: 'Added an order' }]);
-  act(() => result.current.loadMore!());
-  await wait();
-  act(() => result.current.loadMore!());
-  await wait();
-  expect(result.current.rows.map(({ id }) => id)).toEqual([7, 5]);
-  expect([result.current.loadMore, asked().length]).toEqual([undefined, 4]);
+  const list = await showHook(() => useStaffActivities(41, 'activity'));
+  expect(list.current.rows).toMatchObject([{ id: 7, description: 'Added an order' }]);
+  await run(() => list.current.loadMore!());
+  await run(() => list.current.loadMore!());
+  expect(list.current.rows.map(({ id }) => id)).toEqual([7, 5]);
+  expect([list.current.loadMore, asked().length]).toEqual([undefined, 4]);
 });
 
 test('sign-ins are shown as they come; a refused page is a failure, no end', async () => {
   const path = (number: number) => `GET settings/staff/41/activities?type=login&page=${number}&limit=50`;
   backEnd({ [path(1)]: page(login(9)), [path(2)]: { success: false, activities: { data: [] } } });
-  const { result } = renderHook(() => useStaffActivities(41, 'login'), { wrapper: AroundApp });
-  await wait();
-  expect(result.current.rows).toEqual([login(9)]);
-  act(() => result.current.loadMore!());
-  await wait();
-  expect([result.current.rows.length, result.current.failed]).toEqual([1, 'more']);
+  const list = await showHook(() => useStaffActivities(41, 'login'));
+  expect(list.current.rows).toEqual([login(9)]);
+  await run(() => list.current.loadMore!());
+  expect([list.current.rows.length, list.current.failed]).toEqual([1, 'more']);
 });
 
 test('the list shows a change before it has loaded again, also when it can’t', async () => {
   backEnd({ 'GET settings/staff': noConnection });
   dispatch(setStaffs([{ id: 1, name: 'Sam', email: 'sam@x.ng' }, { id: 2, name: 'Ada' }]));
-  const { result } = renderHook(useKeptStaff, { wrapper: AroundApp });
-  act(() => result.current.keepSaved({ id: 1, name: 'Samuel' }));
-  act(() => result.current.dropRemoved(2));
-  await wait();
+  const kept = await showHook(useKeptStaff);
+  await run(() => kept.current.keepSaved({ id: 1, name: 'Samuel' }));
+  await run(() => kept.current.dropRemoved(2));
   expect(store.getState().staffaccount.storeStaffs).toEqual([{ id: 1, name: 'Samuel', email: 'sam@x.ng' }]);
 });

@@ -36,6 +36,7 @@ export function useFieldChecks() {
     setCheckingEmail(false);
     const isTaken = answer === EMAIL_TAKEN;
     setEmailAvailable(!isTaken);
+    // The address stays as it was typed: the registration itself tells whether it can be had.
     if (status !== 'success' && !isTaken) handleError(answer, 'Please re-enter your email');
   };
   const checkEmail = useAfterTyping((email) => {

@@ -17,6 +17,8 @@ export async function performCreateCustomerGroup(group: Parameters<typeof create
     const { status, data } = (failure ?? {}) as Partial<ApiErrorResponse>;
     void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD_ERROR, { error: JSON.stringify({ status, data }) }, [CUSTOMER_IO, UXCAM]);
     if (failure !== NETWORK_ERROR_HANDLED) showAlert({ title: 'An error occurred', desc: 'Please try again' });
+    // Only the answer may have been lost, and the group be there.
+    refreshCustomerGroups();
     return false;
   }
   void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD, undefined, [CUSTOMER_IO, UXCAM]);

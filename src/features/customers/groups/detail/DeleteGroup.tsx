@@ -3,9 +3,7 @@ import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
-import { handleError } from '@/services/rest';
 import { StyleConstants } from '@/theme';
-import { forgetDeletedGroup } from '../../api/kept';
 import { useDeleteCustomerGroupById } from '../../api/queries';
 
 const { PRIMARY_BUTTON_CONFIG_DANGER } = StyleConstants;
@@ -13,16 +11,17 @@ const { PRIMARY_BUTTON_CONFIG_DANGER } = StyleConstants;
 /** Asks, deletes the group and closes its screen. */
 export function DeleteGroup({ id }: { id: number }) {
   const [isAsking, setAsking] = useState(false);
-  const { mutateAsync, isPending, isSuccess } = useDeleteCustomerGroupById(() => {
+  const [isDeleted, setDeleted] = useState(false);
+  const { run, isBusy: isDeleting } = useDeleteCustomerGroupById(() => {
     setAsking(false);
-    forgetDeletedGroup(id);
+    setDeleted(true);
   });
-  useLeaveWhen(isSuccess);
+  useLeaveWhen(isDeleted);
 
   const handleDelete = () => setAsking(true);
   const handleDismiss = () => setAsking(false);
-  const handleModalButtonPress = () => mutateAsync({ id }).catch(handleError);
-  const isBusy = isPending || isSuccess;
+  const handleModalButtonPress = () => run(id);
+  const isBusy = isDeleting || isDeleted;
   return (
     <>
       <BottomActions>

@@ -56,11 +56,8 @@ export default function EnablePaymentMethod() {
     <Screen style={styles.page}>
       <Header
         title="Enable Online Payment"
-        left={navigation.canGoBack()}
-        right
-        handleLeftPress={() => goBack()}
+        left
         containerStyle={styles.header}
-        titleContainerStyle={styles.headerTitle}
       />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.gateway}>
@@ -91,7 +88,6 @@ export default function EnablePaymentMethod() {
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
   header: { backgroundColor: Colors.white },
-  headerTitle: { flex: 3 },
   content: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
   gateway: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: Typography.header2,

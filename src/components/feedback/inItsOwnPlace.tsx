@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { SomethingWrong } from '@/assets/pictures/SomethingWrong';
+import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { isTabNavigator } from '@/navigation/core/way';
+import { CodeMissing } from '@/platform/CodeMissing';
+import { Boundary } from './Boundary';
+
+/** Stands in the place of a screen that could not be drawn. All others go on. */
+function FailedScreen({ error, retry }: { error: unknown; retry: () => void }) {
+  const isMissing = error instanceof CodeMissing;
+  const { type, index } = useNavigation().getState() ?? {};
+  return (
+    <Screen>
+      {/* A tab's own first screen has no way back. */}
+      <Header left={type === 'stack' && index !== 0} />
+      <EmptyStateView
+        Icon={<SomethingWrong />}
+        title={isMissing ? 'This page could not be loaded' : 'Something went wrong'}
+        subtitle={isMissing ? 'Check your connection and try again' : 'We ran into an error on our end.'}
+        primaryButtonTitle="Try again"
+        handlePrimaryButtonPress={retry}
+      />
+    </Screen>
+  );
+}
+
+const renderFailure = (error: unknown, retry: () => void) => <FailedScreen error={error} retry={retry} />;
+
+/** For every navigator: `<Stack.Navigator screenLayout={inItsOwnPlace}>`. A screen that fails then fails alone. */
+export const inItsOwnPlace = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
+  (isTabNavigator(route.name) ? children : <Boundary renderFailure={renderFailure}>{children}</Boundary>);

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useFormik, type FormikErrors } from 'formik';
+import type { AnySchema } from 'yup';
+import { fillUntouched, follow, isSame, type PartOf } from './newerVersion';
+
+export interface DraftOptions<Values extends object, Stored> {
+  /** What is edited; nothing for a new one. Fields that nobody touched follow its newer versions. */
+  record?: Stored;
+  /** What the form holds for a record, or for a new one. Lists, switches and picked files without an input of their own belong to it too. */
+  valuesOf: (record: Stored | undefined) => Values;
+  schema?: AnySchema;
+  /** What of the values counts as a change, where that is not all of them as they stand. */
+  comparable?: (values: Values) => unknown;
+}
+
+interface DraftRules<Values> {
+  validate: (values: Values) => FormikErrors<Values>;
+  onSubmit: (values: Values) => Promise<void>;
+}
+
+/** What was typed into a form, beside what the back end holds as far as the form knows. */
+export function useDraft<Values extends object, Stored>(
+  { record, valuesOf, schema, comparable = (values) => values }: DraftOptions<Values, Stored>, rules: DraftRules<Values>,
+) {
+  const [opened] = useState(() => valuesOf(record));
+  // What is stored lies in the form's own status, so that it changes in one step with the values.
+  const formik = useFormik<Values>({ ...rules, initialValues: opened, initialStatus: opened, validationSchema: schema });
+  const stored = formik.status as Values;
+  const compareWith = (next: (now: Values, before: Values) => Values) => formik.setFormikState((state) => {
+    const before = state.status as Values;
+    const status = next(state.values, before);
+    return { ...state, values: follow(state.values, before, status), status };
+  });
+
+  const shownRecord = useRef(record);
+  const takeNewerVersion = useEffectEvent(() => {
+    shownRecord.current = record;
+    compareWith(() => valuesOf(record));
+  });
+  useLayoutEffect(() => { if (shownRecord.current !== record) takeNewerVersion(); }, [record]);
+  // A field that was empty may have its value now.
+  const judgeAgain = useEffectEvent(() => { if (!formik.isValid) void formik.validateForm(); });
+  useEffect(() => judgeAgain(), [stored]);
+
+  return {
+    ...formik,
+    stored,
+    hasChanges: () => !isSame(comparable(formik.values), comparable(stored)),
+    /** Fills in what the merchant has not typed. It counts as no change. */
+    fill: (parts: PartOf<Values>) => compareWith((now, before) => fillUntouched(before, now, parts)),
+    /** For what was stored, by the form's save or by a request beside it: it is no change any more. */
+    markStored: (parts: Partial<Values>) => compareWith((_now, before) => ({ ...before, ...parts })),
+  };
+}

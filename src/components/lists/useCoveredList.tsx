@@ -1,0 +1,34 @@
+import { createRef, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { Platform, View, type LayoutChangeEvent, type NativeScrollEvent, type ViewProps } from 'react-native';
+
+const isBrowser = Platform.OS === 'web';
+type CellProps = ViewProps & { ref?: Ref<View>; index: number };
+
+function createList<Row>() {
+  const list = createRef<FlashListRef<Row>>();
+  /** Tells the list of a row's size, unless the row was deleted and is only still to be taken away: its place is gone already. */
+  function Cell({ index, onLayout, ...props }: CellProps) {
+    const tell = (event: LayoutChangeEvent) => { if (index < (list.current?.props.data?.length ?? 0)) onLayout?.(event); };
+    return <View {...props} onLayout={tell} />;
+  }
+  return { list, Cell: isBrowser ? Cell : undefined };
+}
+
+/**
+ * Brings a list back as it was left when its screen is shown again. Only browsers need it: they take a covered screen out of the page, and
+ * with its height a list loses its place, and all its rows their sizes.
+ */
+export function useCoveredList<Row>(isOnScreen: boolean) {
+  const [{ list, Cell }] = useState(createList<Row>);
+  const place = useRef(0);
+  useLayoutEffect(() => {
+    if (!isBrowser || !isOnScreen || place.current === 0) return undefined;
+    // Read now: the browser is about to tell of a list that stands at its top.
+    const offset = place.current;
+    const frame = requestAnimationFrame(() => list.current?.scrollToOffset({ offset, animated: false }));
+    return () => cancelAnimationFrame(frame);
+  }, [isOnScreen, list]);
+  const keepPlace = ({ contentOffset }: NativeScrollEvent) => { if (isOnScreen) place.current = contentOffset.y; };
+  return { list, Cell, keepPlace };
+}

@@ -1,0 +1,130 @@
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { SCREEN_EDIT_CUSTOMER } from '@/features/customers/constants';
+import type { CustomerRecord } from '@/features/customers/types';
+import { useRecordPayment } from '@/features/orderEntry/public';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { trackEvent } from '@/services/analytics';
+import { ALERT_BUTTON_MODE_OK_IMPORTANT, banners, showAlert, ShowFlashMessage, showToast } from '@/services/feedback';
+import type { Problem } from '@/services/rest';
+import { getApiDateFormat } from '@/utils/date';
+import { changeOrderStatus, markOrder, sendPaymentRequest } from '../api/requests';
+import { useOrderChange, useRefundMutation } from '../api/useOrderChange';
+import type { ShippingAction } from '../constants';
+import { surplusOf } from '../logic/status';
+import type { OrderRecord } from '../types';
+
+type Answer = Awaited<ReturnType<typeof markOrder>>;
+/** Nothing was sent if the session had expired: the answer is false then. */
+const isDone = (answer: Answer) => Boolean(answer) && (answer as { success?: boolean }).success === true;
+
+const showSuccess = (message: string, description: string) => banners.add({ message, description, type: 'success', icon: 'success', duration: 5000 });
+/** What failed, with the back end's reason where it gave one. */
+const withReason = (text: string, problem: Problem) => [text, problem.text].filter(Boolean).join('\n');
+const wasTold = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
+
+/**
+ * All that can be done to an order. One thing at a time, and each is busy until the order has been loaded again. `close` puts the dialog
+ * away that asked for it.
+ */
+export function useOrderActions(order: OrderRecord, customer: CustomerRecord | undefined, close: () => void) {
+  const { id } = order;
+
+  const cancelling = useOrderChange<void, Answer>({
+    send: () => changeOrderStatus(id, 'CANCELLED'),
+    isDone,
+    handleDone: () => { void trackEvent(AnalyticsConstants.ZAVLO_ORDER_STATUS_UPDATE, { before: order.status, after: 'CANCELLED' }); },
+    handleProblem: (problem) => {
+      if (wasTold(problem)) return;
+      if (problem.kind === 'undone') showToast(withReason('Failed to update order status. Please try again', problem));
+      else showAlert({ title: 'An error occurred', desc: withReason('Please try again', problem) });
+      return true;
+    },
+  });
+
+  const marked = {
+    isDone,
+    handleFailed: close,
+    failed: `Order #${id} could not be updated`,
+    handleProblem: (problem: Problem) => {
+      if (problem.kind === 'undone') showToast(withReason(`Order #${id} could not be updated. Please try again.`, problem));
+      return problem.kind === 'undone';
+    },
+  };
+  const noteMark = (action: string) => {
+    close();
+    void trackEvent(AnalyticsConstants.ZAVLO_ORDER_SHIPPING_STATUS_UPDATE, { action });
+  };
+  const shipping = useOrderChange<ShippingAction, Answer>({ ...marked, send: (action) => markOrder(id, action), handleDone: (_, action) => noteMark(action) });
+  const rejecting = useOrderChange<void, Answer>({
+    ...marked,
+    send: () => markOrder(id, 'markAsUnpaid'),
+    handleDone: () => {
+      noteMark('markAsUnpaid');
+      showSuccess('Success', 'The customer has been notified via email that the payment for this order was not received.');
+    },
+  });
+
+  const requesting = useOrderChange<void, Answer>({
+    send: () => sendPaymentRequest(id),
+    isDone,
+    handleDone: () => {
+      close();
+      showSuccess('Success!', 'Payment request link successfully sent to customer');
+      void trackEvent(AnalyticsConstants.ZAVLO_PAYMENT_REQUEST, undefined, 'uxcam');
+    },
+    handleFailed: close,
+    handleProblem: (problem) => {
+      if (wasTold(problem)) return;
+      const text = problem.kind === 'undone' ? 'Could not send a payment request at this time. Please try again.' : 'Could not send the payment request. Please try again.';
+      showToast(withReason(text, problem));
+      return true;
+    },
+  });
+
+  const refunding = useRefundMutation(id, {
+    handleDone: () => {
+      ShowFlashMessage({ message: 'Order details updated successfully', type: 'success' });
+      void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT, undefined, ['customer_io', 'mixpanel']);
+    },
+    handleFailed: () => { void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT_FAILED, undefined, ['customer_io', 'mixpanel']); },
+    failed: 'Failed to update Order details!',
+  });
+
+  const paying = useRecordPayment({
+    handleDone: () => {
+      showSuccess('Payment Confirmation Successful!', 'This has sent a payment confirmation email to your customer');
+      void trackEvent(AnalyticsConstants.ZAVLO_ORDER_RECORD_PAYMENT, undefined, 'uxcam');
+    },
+    handleFailed: ({ kind, status, text }) => {
+      // Nothing of the request itself, which holds the token.
+      if (kind !== 'undone') void trackEvent(AnalyticsConstants.ZAVLO_ORDER_RECORD_PAYMENT_FAILED, { error: { status, message: text } });
+    },
+    failed: 'The payment could not be recorded',
+  });
+
+  return {
+    cancelOrder: () => {
+      close();
+      if (order.status !== 'CANCELLED') void cancelling.run();
+    },
+    setShippingStatus: shipping.run,
+    rejectPayment: rejecting.run,
+    requestOrderPayment: () => {
+      if (customer?.phone) return requesting.run();
+      close();
+      showAlert({
+        title: 'Missing Phone Number', desc: "You need to add the customer's phone number to send a payment request.",
+        showCancel: true, cancelText: 'Dismiss', okText: 'Add Phone Number', buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
+        okPress: () => navigateToRoute('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, id: order.customer_id ?? undefined }),
+      });
+    },
+    refund: () => {
+      close();
+      void refunding.run({ amount: surplusOf(order), transaction_date: getApiDateFormat() });
+    },
+    performRecordPaymentAction: paying.run,
+    isRefunding: refunding.isBusy,
+    isUpdatingShippingStatus: shipping.isBusy,
+    isBusy: [cancelling, shipping, rejecting, requesting, refunding, paying].some(({ isBusy }) => isBusy),
+  };
+}

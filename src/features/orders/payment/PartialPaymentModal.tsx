@@ -1,0 +1,49 @@
+import { useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MoneyInput } from '@/components/forms/FormInput';
+import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
+import { BottomModal } from '@/components/overlays/BottomModal';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { Text } from '@/components/text/Text';
+import { transferFor } from '@/features/orderEntry/public';
+import type { RecordPaymentRequest } from '@/features/orderEntry/types';
+import { useAppSelector } from '@/state/rootState';
+import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import type { OrderRecord } from '../types';
+
+interface PartialPaymentModalProps {
+  ref: RefObject<SheetRef | null>;
+  order: OrderRecord;
+  /** Tells the merchant what came of it, and never rejects. */
+  performRecordPaymentAction: (payment: RecordPaymentRequest) => Promise<unknown>;
+}
+
+/** Asks how much came of a payment. What was typed stays for the next time. */
+export function PartialPaymentModal({ ref, order, performRecordPaymentAction }: PartialPaymentModalProps) {
+  const storeCurrency = useAppSelector(({ settings }) => settings.store?.currency);
+  const [amount, setAmount] = useState(order.amount_due ?? '');
+  const [isBusy, setBusy] = useState(false);
+  const record = async () => {
+    setBusy(true);
+    await performRecordPaymentAction(transferFor(order, amount));
+    setBusy(false);
+    ref.current?.close();
+  };
+  return (
+    <BottomModal ref={ref} title="Partially Paid" hasAutoHeight primaryButtonTitle="Record Payment" handlePrimaryButtonPress={record} loading={isBusy}>
+      <View style={styles.form}>
+        <Text>How much was paid?</Text>
+        <MoneyInput
+          label="Amount "
+          value={amount}
+          handleValueChange={setAmount}
+          disabled={isBusy}
+          leftTextAffix={getCurrencySymbolByCurrencyCode(order.currency_code || storeCurrency || 'NGN')}
+        />
+      </View>
+      <ActivityIndicatorInternal isVisible={isBusy} />
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 12 } });
