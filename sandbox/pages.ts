@@ -30,7 +30,7 @@ const titleOf = (path: string) => (path.split('/').pop() || 'Welcome').replaceAl
 export const pages = new Hono<Env>()
   .get('/pay/:number', (context) => context.html(frame(
     checkoutsIn(context.var.world)[Number(context.req.param('number')) - 1]?.title ?? 'Payment',
-    html`<button onclick="pay()">Pay</button><button onclick="book()">Pay, and tell nobody</button><button onclick="tell('failed')">Decline</button>${tell}`,
+    html`<button onclick="pay()">Pay</button><button onclick="book()">Book it, tell nobody</button><button onclick="tell('failed')">Decline</button>${tell}`,
   )))
   .post('/pay/:number', (context) => {
     checkoutsIn(context.var.world)[Number(context.req.param('number')) - 1]?.book();
