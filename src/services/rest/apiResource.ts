@@ -43,7 +43,8 @@ function settle<Answer>(outcome: Outcome, method: string, url: string, hasSessio
   const body = bodyOf(outcome);
   if (body !== undefined) return body as Answer;
   if (status >= 500 && status < 600) {
-    showServerError(method !== 'GET');
+    // A failed load is shown by its screen, or not at all.
+    if (method !== 'GET') showServerError();
     reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_SERVER_50X, { url, response, status });
     reportAnswer(response, text, method, url);
     return Promise.reject(NETWORK_ERROR_HANDLED);

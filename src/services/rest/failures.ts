@@ -31,9 +31,7 @@ export function reportAnswer({ status }: Response, text: string, method: string,
   }
 }
 
-/** A failed load is shown by its screen, or not at all. */
-export function showServerError(isDeed: boolean) {
-  if (!isDeed) return;
+export function showServerError() {
   banners.add({
     message: 'Oops...', description: 'An unexpected error occured. We are resolving it.', type: 'default', icon: 'info', duration: 3000,
   });

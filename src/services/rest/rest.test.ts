@@ -121,7 +121,7 @@ test('a failed load shows nothing of a server error; a GET that does something d
   expect(await ending(internalAPIResource().get('orders'))).toBe(HANDLED);
   expect(said()).toEqual([]);
   expect(events()).toHaveLength(2);
-  await Request.get({ path: 'bootstrap/demo', isDeed: true }).catch(handleError);
+  await Request.get({ path: 'bootstrap/demo', tellsServerError: true }).catch(handleError);
   expect(said()).toEqual([OOPS]);
 });
 

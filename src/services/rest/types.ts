@@ -14,7 +14,7 @@ export interface RequestOptions {
   /** Whether the session's expiry is tested before sending. */
   isAuthRequired?: boolean;
   /** Of a GET that the user waits for: a server's fault is told, as after a save. Without it the screen shows by itself that nothing came. */
-  isDeed?: boolean;
+  tellsServerError?: boolean;
   signal?: AbortSignal | null;
 }
 

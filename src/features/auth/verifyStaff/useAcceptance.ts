@@ -11,14 +11,14 @@ export interface NewPassword { email: string; password: string; password_confirm
  */
 export function useAcceptance(token: string) {
   const unsure = useRef<NewPassword>(undefined);
-  const isAccepted = async ({ email, password }: NewPassword): Promise<Partial<AuthSession> | undefined> => {
+  const signInWith = async ({ email, password }: NewPassword): Promise<Partial<AuthSession> | undefined> => {
     const answer = await signIn({ username: email, password }).catch((failure: unknown) => {
       if (problemOf(failure).isUnsure) throw failure;
     });
     return answer && answer.access_token ? answer : undefined;
   };
   return async (values: NewPassword) => {
-    const session = unsure.current && await isAccepted(unsure.current);
+    const session = unsure.current && await signInWith(unsure.current);
     if (session) return session;
     unsure.current = values;
     try {
