@@ -244,6 +244,16 @@ describe('a deleted account', () => {
     expect(events()).toEqual([['zavlo_account_recover', undefined]]);
   });
 
+  test('can be signed out of while its recovery gets no answer', async () => {
+    sent.mockReset();
+    sent.mockImplementation(() => new Promise(() => {}));
+    open(Date.now() + 60_000);
+    await waitFor(() => expect(sent).toHaveBeenCalled());
+    expect(screen.getByRole('button', { name: 'Recover your Account' })).toBeBusy();
+    fireEvent.press(screen.getByRole('link', { name: 'Logout' }));
+    expect(store.getState().auth.idToken).toBeNull();
+  });
+
   test('is only loaded, not recovered again, after an answer was lost', async () => {
     answerWith(new TypeError('Network request failed'), Response.json({ email: 'ada@example.com', deleted_at: null }));
     open(Date.now() + 60_000);

@@ -1,16 +1,15 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AccountDeactivated } from '@/assets/pictures/AccountDeactivated';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
-import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { screenWidth } from '@/components/screenSize';
 import { goBack } from '@/navigation/core/navigate';
 import { logout } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { getAccountInfo } from '@/state/settings/selectors';
-import { Colors, Layout } from '@/theme';
+import { Colors } from '@/theme';
 import { ResultPage } from '../layout/ResultPage';
 import { daysLeft } from '../logic/daysLeft';
 import { useRecovery } from './useRecovery';
@@ -25,18 +24,15 @@ export default function DeleteAccountSuccessScreen() {
   if (!deletedAt) return null;
 
   return (
-    <View style={Layout.screen}>
-      <ResultPage
-        picture={<AccountDeactivated />}
-        hasConfetti={false}
-        title="Your account has been deactivated"
-        body={`Your store and its data have been removed. Reactivate your account within ${daysLeft(deletedAt)} days to recover your data`}
-      >
-        <PrimaryButton title="Recover your Account" handlePress={() => performRecoverAccountAction()} containerStyle={styles.button} />
-        <PrimaryButtonLink linkText="Logout" handleLinkPress={() => dispatch(logout())} linkStyle={styles.logout} containerStyle={styles.link} />
-      </ResultPage>
-      <ActivityIndicatorInternal isVisible={isRecovering} />
-    </View>
+    <ResultPage
+      picture={<AccountDeactivated />}
+      hasConfetti={false}
+      title="Your account has been deactivated"
+      body={`Your store and its data have been removed. Reactivate your account within ${daysLeft(deletedAt)} days to recover your data`}
+    >
+      <PrimaryButton title="Recover your Account" handlePress={() => performRecoverAccountAction()} loading={isRecovering} containerStyle={styles.button} />
+      <PrimaryButtonLink linkText="Logout" handleLinkPress={() => dispatch(logout())} linkStyle={styles.logout} containerStyle={styles.link} />
+    </ResultPage>
   );
 }
 
