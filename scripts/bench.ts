@@ -140,12 +140,15 @@ async function main() {
     }
     const page = await open(browser, app.origin, signedIn);
     await settle(page);
-    await changeOf(page, 'CUSTOMERS');
-    await settle(page);
-    const list = await scrollToEnd(page);
-    row('scrolling 2,000 customers: rows mounted', list ? String(list.mounted) : 'not there yet', '', '60');
-    row('scrolling 2,000 customers: reached', list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', '2000');
-    row('scrolling 2,000 customers: longest frame', ms(list?.longestFrame));
+    for (const [route, count, what] of [['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products']] as const) {
+      await changeOf(page, route);
+      await settle(page);
+      const list = await scrollToEnd(page);
+      const scrolling = `scrolling ${count} ${what}`;
+      row(`${scrolling}: rows mounted`, list ? String(list.mounted) : 'not there yet', '', '60');
+      row(`${scrolling}: reached`, list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', count.replace(',', ''));
+      row(`${scrolling}: longest frame`, ms(list?.longestFrame));
+    }
     row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '550 KB');
     row('phone bytecode', phoneBytecode());
   } finally {

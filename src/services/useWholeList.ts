@@ -1,4 +1,4 @@
-import { useQuery, type QueryKey } from '@tanstack/react-query';
+import { useQuery, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
 import { endLoad } from './queryCache';
 import type { ListState, LoadState } from './usePagedQuery';
 
@@ -9,6 +9,17 @@ interface WholeListOptions<Answer, Row> {
   rowsOf: (answer: Answer) => Row[];
   enabled?: boolean;
 }
+
+type Loaded = Pick<UseQueryResult<unknown, unknown>, 'data' | 'isError' | 'isFetching' | 'isRefetching' | 'refetch'>;
+
+/** What one record holds as a list, such as a product's variations: `rows` are those of the query's answer. */
+export const listStateOf = <Row>({ data, isError, isFetching, isRefetching, refetch }: Loaded, rows: Row[]): ListState<Row> => ({
+  rows,
+  isLoading: data === undefined && (isFetching || !isError),
+  isRefreshing: isRefetching,
+  failed: isError && !isFetching ? (data === undefined ? 'load' : 'refresh') : undefined,
+  refresh: () => { void refetch(); },
+});
 
 /** A list that the back end hands out in one answer: `useWholeList({ queryKey, fetch: fetchTaxes, rowsOf: ({ taxes }) => taxes })`. */
 export function useWholeList<Answer, Row>({
@@ -26,15 +37,11 @@ export function useWholeList<Answer, Row>({
     // Here and not below: the rows stay the same ones as long as they hold the same.
     select: (answer) => ({ answer, rows: rowsOf(answer) }),
   });
-  const { data, isFetching, isError, isRefetching, refetch } = query;
   return {
-    answer: data?.answer,
+    ...listStateOf(query, query.data?.rows ?? none),
+    answer: query.data?.answer,
     query,
-    rows: data?.rows ?? none,
-    isLoading: data === undefined && (isFetching || !isError),
-    isRefreshing: isRefetching,
-    failed: isError && !isFetching ? (data === undefined ? 'load' : 'refresh') : undefined,
-    refresh: () => { void endLoad(queryKey).then(() => refetch()); },
+    refresh: () => { void endLoad(queryKey).then(() => query.refetch()); },
   };
 }
 

@@ -25,6 +25,8 @@ interface SwipeableRowProps {
   alwaysOpens?: boolean;
   /** Its record is being changed or deleted. */
   isBusy?: boolean;
+  /** A control of its own. It stands over the row, which leaves it room. */
+  control?: ReactNode;
   children: ReactNode;
 }
 
@@ -43,7 +45,7 @@ const isByKeyboard = ({ target }: FocusEvent) => isBrowser && (target as unknown
  */
 export const SwipeableRow = ({ id, ...props }: SwipeableRowProps) => <Row key={id} {...props} />;
 
-function Row({ actions, handlePress, alwaysOpens = false, isBusy = false, children }: Omit<SwipeableRowProps, 'id'>) {
+function Row({ actions, handlePress, alwaysOpens = false, isBusy = false, control, children }: Omit<SwipeableRowProps, 'id'>) {
   const list = useContext(OpenRowContext);
   const { shift, isOpen, open, close, panHandlers, wasDrawn } = useDrawAside(actions.length * ACTION_WIDTH);
   const press = () => {
@@ -65,6 +67,7 @@ function Row({ actions, handlePress, alwaysOpens = false, isBusy = false, childr
         >
           {children}
         </Pressable>
+        {control}
       </Animated.View>
       <View aria-hidden={!isOpen && !isBrowser} style={styles.actions}>
         {actions.map(({ label, icon, color, handlePress: act }) => (
