@@ -8,6 +8,8 @@ interface WholeListOptions<Answer, Row> {
   /** Where the answer holds its list. */
   rowsOf: (answer: Answer) => Row[];
   enabled?: boolean;
+  /** How often a failed load is repeated by itself, where the merchant may see no list that offers it. */
+  retry?: number;
 }
 
 type Loaded = Pick<UseQueryResult<unknown, unknown>, 'data' | 'isError' | 'isFetching' | 'isRefetching' | 'refetch'>;
@@ -23,11 +25,12 @@ export const listStateOf = <Row>({ data, isError, isFetching, isRefetching, refe
 
 /** A list that the back end hands out in one answer: `useWholeList({ queryKey, fetch: fetchTaxes, rowsOf: ({ taxes }) => taxes })`. */
 export function useWholeList<Answer, Row>({
-  queryKey, fetch, rowsOf, enabled,
+  queryKey, fetch, rowsOf, enabled, retry,
 }: WholeListOptions<Answer, Row>): ListState<Row> & { answer: Answer | undefined; query: LoadState } {
   const query = useQuery({
     queryKey,
     enabled,
+    retry,
     queryFn: async ({ signal }) => {
       const answer = await fetch(signal);
       // An answer without its list is a failure, not an empty shop.

@@ -40,9 +40,12 @@ function control(name: string | RegExp, { role = '', at = 0 }: Which) {
   return found;
 }
 
-/** Presses the control with this name, whatever it is: a button, a tab, a row. */
+/** Presses the control with this name, whatever it is: a button, a tab, a row, a switch. */
 export async function press(name: string | RegExp, which: Which = {}) {
-  fireEvent.press(control(name, which));
+  const found = control(name, which);
+  const { role, accessibilityRole = role, value } = found.props as { role?: string; accessibilityRole?: string; value?: boolean };
+  if (accessibilityRole === 'switch') fireEvent(found, 'valueChange', !value);
+  else fireEvent.press(found);
   await wait(AFTER_A_PRESS_MS);
 }
 

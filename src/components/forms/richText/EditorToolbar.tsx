@@ -10,15 +10,19 @@ export interface EditorAction {
   command: string;
 }
 
-interface EditorToolbarProps {
+export interface ToolbarSettings {
+  actions?: readonly EditorAction[];
+  iconSize?: number;
+  color?: string;
+  activeColor?: string;
+}
+
+interface EditorToolbarProps extends ToolbarSettings {
   actions: readonly EditorAction[];
   /** The commands that hold where the cursor is. */
   active: readonly string[];
   handleAction: (action: EditorAction) => void;
   disabled?: boolean;
-  iconSize?: number;
-  color?: string;
-  activeColor?: string;
 }
 
 const ACTIVE_COLOR = '#873c1e';

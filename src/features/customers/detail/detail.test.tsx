@@ -3,7 +3,7 @@ import { queryCache } from '@/services/queryCache';
 import { asked, backEnd, inTurn, later, noConnection, open, press, run, said, screen, scrollToEnd, signIn, status, wait, where } from '@/testing';
 import type { CustomerRecord } from '../types';
 
-const theirOrders = 'GET orders?limit=10&customer_id=3&location_id=7';
+const theirOrders = 'GET orders?customer_id=3&limit=10&location_id=7';
 const ordersPage = (data: Partial<OrderRecord>[], next_page_url: string | null = null) => ({ orders: { data, current_page: 1, next_page_url } });
 const show = async (customer: Partial<CustomerRecord>, orders = ordersPage([])) => {
   backEnd({ 'GET customers/3': { customer: { id: 3, name: 'Ada Obi', ...customer } }, [theirOrders]: orders });

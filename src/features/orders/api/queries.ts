@@ -4,6 +4,7 @@ import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchAhead, queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { usePagedQuery } from '@/services/usePagedQuery';
+import { useWholeList } from '@/services/useWholeList';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
@@ -50,8 +51,10 @@ export function useOrders(filters: OrderFilters & { should_resolve?: true }, ena
 /** Those that need the merchant's attention: the stock does not cover them. */
 export const useOrdersToResolve = (filters: OrderFilters = {}) => useOrders({ ...filters, should_resolve: true });
 
-export const useInvoiceNotes = () => useQuery({
+export const useInvoiceNotes = (enabled = true) => useWholeList({
   queryKey: queryKey(QUERY_KEYS.ZAVLO_INVOICES_NOTES),
-  queryFn: ({ signal }) => fetchInoiceNotes(signal)(),
+  fetch: (signal) => fetchInoiceNotes(signal)(),
+  rowsOf: ({ notes }) => notes,
+  enabled,
   retry: 1,
 });

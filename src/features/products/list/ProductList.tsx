@@ -4,6 +4,7 @@ import { FeatureFilter } from '@/components/forms/FeatureFilter';
 import { TabHeader } from '@/components/headers/TabHeader';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
+import { SelectionBar } from '@/components/lists/SelectionBar';
 import { useSelection } from '@/components/lists/useSelection';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
@@ -24,7 +25,6 @@ import type { ProductFilters, ProductRecord } from '../types';
 import { EmptyList } from './EmptyList';
 import { ListHeader } from './ListHeader';
 import { ProductRow } from './ProductRow';
-import { SelectionBar } from './SelectionBar';
 
 const addProduct = () => navigateToRoute('PRODUCT', { action: SCREEN_ADD_PRODUCT });
 const plus = <Icon name="plus" color={Colors.primary} />;
@@ -116,7 +116,7 @@ export function ProductList() {
           />
         }
       />
-      {isChoosing ? <SelectionBar selection={selection} endSelection={endChoosing} showOptions={bulkOptions.open} /> : null}
+      {isChoosing ? <SelectionBar selection={selection} cancelTitle="Deselect items" endSelection={endChoosing} showOptions={bulkOptions.open} /> : null}
 
       <MoreProductOptions sheet={options} />
       <ProductBulkActionOptionsModal

@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
-import { CheckMark } from '@/components/forms/CheckMark';
 import { Icon } from '@/components/icons/Icon';
 import { RemotePicture } from '@/components/images/RemotePicture';
 import { PressableRow } from '@/components/lists/PressableRow';
-import { useIsChosen, type Selection } from '@/components/lists/useSelection';
+import { Tick } from '@/components/lists/TickRow';
+import type { Selection } from '@/components/lists/useSelection';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
@@ -24,15 +24,6 @@ interface ProductRowProps {
   showOptions: (product: ProductRecord) => void;
   /** The first one explains what the marks of the others mean. */
   isFirst?: boolean;
-}
-
-function Tick({ selection, product, name }: { selection: Selection<ProductRecord>; product: ProductRecord; name: string }) {
-  const isTicked = useIsChosen(selection, product.id);
-  return (
-    <Pressable role="checkbox" aria-label={name} aria-checked={isTicked} onPress={() => selection.toggle(product)} style={({ pressed }) => [styles.tick, pressed && styles.pressed]}>
-      <CheckMark isChecked={isTicked} />
-    </Pressable>
-  );
 }
 
 export const ProductRow = memo(({ product, currency, selection, showOptions, isFirst = false }: ProductRowProps) => {
@@ -58,7 +49,7 @@ export const ProductRow = memo(({ product, currency, selection, showOptions, isF
   if (selection) {
     return (
       <View style={styles.row}>
-        <Tick selection={selection} product={product} name={name} />
+        <View style={styles.tick}><Tick selection={selection} row={product} label={name} /></View>
         <View style={[styles.face, styles.chosen]}>{face}</View>
       </View>
     );
@@ -74,7 +65,6 @@ export const ProductRow = memo(({ product, currency, selection, showOptions, isF
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', backgroundColor: Colors.white },
   tick: { width: 56, paddingLeft: 16, paddingTop: 22 },
-  pressed: { opacity: 0.6 },
   face: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 12, minHeight: 64, paddingLeft: 16, paddingRight: 0, paddingVertical: 10 },
   chosen: { paddingLeft: 0, paddingRight: 16 },
   picture: { width: 40, height: 40, borderRadius: 6 },
