@@ -4,7 +4,6 @@ export {
   useProductWithoutFilters,
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
-export { updateBankInformationRequest, verifyBankAccount } from './api/settingsRequests';
 export { useDeleteVariation } from './api/useDeleteVariation';
 export { CollectionModal } from './collections/CollectionModal';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
