@@ -4,8 +4,8 @@ export {
   useProductWithoutFilters,
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
-export { updateBankInformationRequest, verifyBankAccount } from './api/settingsRequests';
 export { useDeleteVariation } from './api/useDeleteVariation';
+export { CollectionModal } from './collections/CollectionModal';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
 export { DescriptionSection } from './detail/DescriptionSection';
 export { DiscountLink } from './detail/DiscountLink';
