@@ -9,12 +9,14 @@ const fieldsOf = (value: unknown): Json => (typeof value === 'object' && value !
 const showFailure = (message: string, description = '') => ShowFlashMessage({ message, description, type: 'danger', icon: 'danger' });
 
 /** What the back end says of each field, of a refusal that speaks of fields. It sends one text for a field, or a list of them. */
-export function fieldErrors(failure: unknown): Record<string, string> {
+export function fieldTexts(failure: unknown): [name: string, texts: string[]][] {
   const { errors } = fieldsOf(fieldsOf(failure).data);
-  const texts = Object.entries(fieldsOf(errors)).map(([name, message]) => [name, [message].flat().filter((text) => typeof text === 'string').join(' ')]);
   // One without a text would leave its field silent: the refusal is then to be shown as a whole.
-  return Object.fromEntries(texts.filter(([, text]) => text)) as Record<string, string>;
+  return Object.entries(fieldsOf(errors)).map(([name, message]): [string, string[]] => [name, [message].flat().map(textOf).filter(Boolean)])
+    .filter(([, texts]) => texts.length > 0);
 }
+export const fieldErrors = (failure: unknown): Record<string, string> =>
+  Object.fromEntries(fieldTexts(failure).map(([name, texts]) => [name, texts.join(' ')]));
 
 /** Refused requests of which the user has been told: their session had ended. */
 export const toldAlready = new WeakSet<object>();

@@ -2,7 +2,7 @@ import { NETWORK_ERROR_HANDLED, REQUEST_ABORT_ERROR_HANDLED } from '@/constants/
 import { isRecord, isRefusal, textOf } from '@/utils/answer';
 import { capitalizeWord } from '@/utils/text';
 import { ShowFlashMessage } from '../feedback';
-import { fieldErrors, toldAlready } from './present';
+import { fieldErrors, fieldTexts, toldAlready } from './present';
 
 /** What went wrong with a request, whichever client sent it. */
 export interface Problem {
@@ -21,6 +21,8 @@ export interface Problem {
   text: string;
   /** What it says of single fields. */
   fields: Record<string, string>;
+  /** The first thing it says of each of them, a line each: for a form whose fields are no longer in sight. */
+  summary: string;
   /** Nobody knows whether the back end did what it was asked: an answer was lost, or tells nothing. */
   isUnsure: boolean;
 }
@@ -28,7 +30,7 @@ export interface Problem {
 /** What refused answers of `Request` hold: their callers get them unread. */
 export const bodyOfRefusal = new WeakMap<object, unknown>();
 
-const problem = (kind: Problem['kind'], isUnsure: boolean, more: Partial<Problem> = {}): Problem => ({ kind, text: '', fields: {}, isUnsure, ...more });
+const problem = (kind: Problem['kind'], isUnsure: boolean, more: Partial<Problem> = {}): Problem => ({ kind, text: '', fields: {}, summary: '', isUnsure, ...more });
 
 function kindOf(status: number): Problem['kind'] {
   if (status === 408) return 'unanswered';
@@ -48,7 +50,10 @@ export function problemOf(failure: unknown): Problem {
   const isAnswer = !('headers' in failure);
   const data = isAnswer ? failure : bodyOfRefusal.get(failure) ?? failure.data;
   const body = isRecord(data) ? data : {};
-  const said = { text: textOf(body.message) || textOf(body.error), fields: fieldErrors({ data: body }) };
+  const said = {
+    text: textOf(body.message) || textOf(body.error), fields: fieldErrors({ data: body }),
+    summary: fieldTexts({ data: body }).map(([, [first]]) => first).join('\n'),
+  };
   if (isAnswer && isRefusal(failure)) return problem('refused', false, said);
   if (isAnswer) return problem('undone', body.success !== false && !said.text && Object.keys(said.fields).length === 0, said);
   const status = Number(failure.status);
