@@ -13,6 +13,7 @@ import { sampleOrders } from '../sandbox/orders/data';
 import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
+import { SCREEN_ADD_ORDER } from '../src/features/orders/constants';
 import { findBrowser } from './browser';
 import ensureBuild from './build';
 import { changeOf, contentShown, scrollToEnd } from './measures';
@@ -133,19 +134,22 @@ async function main() {
         row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
       }
     }
-    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }]] as const) {
+    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }], ['opening the order form', 'ORDER', { action: SCREEN_ADD_ORDER }]] as const) {
       const [first, again] = await changes(browser, app.origin, signedIn, route, params);
       row(`${what}, the first time`, ms(first), '', '100 ms');
       row(what, ms(again), '', '100 ms');
     }
-    const page = await open(browser, app.origin, signedIn);
-    await settle(page);
-    await changeOf(page, 'CUSTOMERS');
-    await settle(page);
-    const list = await scrollToEnd(page);
-    row('scrolling 2,000 customers: rows mounted', list ? String(list.mounted) : 'not there yet', '', '60');
-    row('scrolling 2,000 customers: reached', list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', '2000');
-    row('scrolling 2,000 customers: longest frame', ms(list?.longestFrame));
+    for (const [what, count, route] of [['customers', 2000, 'CUSTOMERS'], ['products to pick', 1000, 'SELECT_ITEM']] as const) {
+      const page = await open(browser, app.origin, signedIn);
+      await settle(page);
+      await changeOf(page, route);
+      await settle(page);
+      const list = await scrollToEnd(page);
+      const scrolling = `scrolling ${count} ${what}`;
+      row(`${scrolling}: rows mounted`, list ? String(list.mounted) : 'not there yet', '', '60');
+      row(`${scrolling}: reached`, list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', String(count));
+      row(`${scrolling}: longest frame`, ms(list?.longestFrame));
+    }
     row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '550 KB');
     row('phone bytecode', phoneBytecode());
   } finally {

@@ -25,7 +25,7 @@ export function OrderForm(options: OrderFormOptions) {
   const { order, isFirstSignIn = false, isFromConversation = false } = options;
   const { form, stored, storedLines, hasTerminal, changeDraft, handleDiscountChange, next, setNext } = useOrderForm(options);
   const storeCurrency = useAppSelector(selectStore).currency;
-  const currency = (stored ? stored.currency_code : storeCurrency) || 'NGN';
+  const currency = stored?.currency_code || storeCurrency || 'NGN';
   const { values: draft, isLocked } = form;
   const isNew = !stored;
   // They are there when the merchant asks for them.
