@@ -1,17 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { button } from './merchant';
+import { button, doubleTap } from './merchant';
 import { openRoute, shows } from './screens';
-
-/** As a finger does it; a click of a script is over before the page has moved. */
-async function doubleTap(page: Page, target: Locator) {
-  const box = (await target.boundingBox())!;
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2] as const;
-  await page.mouse.click(x, y);
-  await page.waitForTimeout(120);
-  await page.mouse.down({ clickCount: 2 });
-  await page.mouse.up({ clickCount: 2 });
-}
 
 test('a double tap opens one screen and closes one', async ({ page, signIn }) => {
   await signIn('busy');

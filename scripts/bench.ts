@@ -139,15 +139,15 @@ async function main() {
       row(`${what}, the first time`, ms(first), '', '100 ms');
       row(what, ms(again), '', '100 ms');
     }
-    for (const [what, count, route] of [['customers', 2000, 'CUSTOMERS'], ['products to pick', 1000, 'SELECT_ITEM']] as const) {
-      const page = await open(browser, app.origin, signedIn);
-      await settle(page);
+    const page = await open(browser, app.origin, signedIn);
+    await settle(page);
+    for (const [route, count, what] of [['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products'], ['ORDERS', '2,652', 'paid orders'], ['SELECT_ITEM', '1,000', 'products to pick']] as const) {
       await changeOf(page, route);
       await settle(page);
       const list = await scrollToEnd(page);
       const scrolling = `scrolling ${count} ${what}`;
       row(`${scrolling}: rows mounted`, list ? String(list.mounted) : 'not there yet', '', '60');
-      row(`${scrolling}: reached`, list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', String(count));
+      row(`${scrolling}: reached`, list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', count.replace(',', ''));
       row(`${scrolling}: longest frame`, ms(list?.longestFrame));
     }
     row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '550 KB');

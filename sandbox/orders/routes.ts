@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { mixed, number, string } from 'yup';
+import { doesOrderHaveReceipt } from '@/features/orders/logic/status';
 import { amount, body, query, refuse, refuseField } from '../strict';
 import { pageOf, paging } from '../table';
 import type { Env, Shop } from '../world';
@@ -115,8 +116,8 @@ export const routes = new Hono<Env>()
     return context.json({ success: true });
   })
   .get(`${id}/:document{invoice|slip}`, (context) => {
-    const { order_number, items, total, customer_details: buyer } = ordersOf(context.var.shop).get(context.req.param('id'));
-    const title = context.req.param('document') === 'slip' ? 'Shipping slip' : 'Invoice';
+    const { order_number, items, total, customer_details: buyer, payment_status } = ordersOf(context.var.shop).get(context.req.param('id'));
+    const title = context.req.param('document') === 'slip' ? 'Shipping slip' : doesOrderHaveReceipt(payment_status) ? 'Receipt' : 'Invoice';
     const goods = items.map(({ name, quantity }) => `${quantity} x ${name}`);
     const document = pdf([`${title} #${order_number}`, `${buyer?.first_name ?? ''} ${buyer?.last_name ?? ''}`, ...goods, `Total ${total}`]);
     return context.body(document, 200, { 'Content-Type': 'application/pdf' });

@@ -1,12 +1,10 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Share } from 'react-native';
-import { toasts } from './feedback';
+import { said } from '@/testing';
 import { copyToClipboard, shareText } from './sharing';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 const clipboard = jest.mocked(setStringAsync);
-const said = () => toasts.items().map(({ content }) => content);
-afterEach(() => { for (const toast of toasts.items()) toasts.remove(toast); });
 
 test('copying says so only when it worked', async () => {
   clipboard.mockResolvedValueOnce(true);

@@ -1,4 +1,4 @@
-import { useQuery, type QueryKey } from '@tanstack/react-query';
+import { useQuery, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
 import { endLoad } from './queryCache';
 import type { ListState, LoadState } from './usePagedQuery';
 
@@ -8,15 +8,32 @@ interface WholeListOptions<Answer, Row> {
   /** Where the answer holds its list. */
   rowsOf: (answer: Answer) => Row[];
   enabled?: boolean;
+  /** How often a failed load is repeated by itself, where the merchant may see no list that offers it. */
+  retry?: number;
 }
+
+type Loaded = Pick<UseQueryResult<unknown, unknown>, 'data' | 'isEnabled' | 'isError' | 'isFetching' | 'isRefetching' | 'refetch'>;
+
+/**
+ * What one record holds as a list, such as a product's variations: `rows` are those of the query's answer. Without an id nothing is asked
+ * for, and nothing is there.
+ */
+export const listStateOf = <Row>({ data, isEnabled, isError, isFetching, isRefetching, refetch }: Loaded, rows: Row[]): ListState<Row> => ({
+  rows,
+  isLoading: data === undefined && isEnabled && (isFetching || !isError),
+  isRefreshing: isRefetching,
+  failed: isError && !isFetching ? (data === undefined ? 'load' : 'refresh') : undefined,
+  refresh: () => { void refetch(); },
+});
 
 /** A list that the back end hands out in one answer: `useWholeList({ queryKey, fetch: fetchTaxes, rowsOf: ({ taxes }) => taxes })`. */
 export function useWholeList<Answer, Row>({
-  queryKey, fetch, rowsOf, enabled,
+  queryKey, fetch, rowsOf, enabled, retry = 0,
 }: WholeListOptions<Answer, Row>): ListState<Row> & { answer: Answer | undefined; query: LoadState } {
   const query = useQuery({
     queryKey,
     enabled,
+    retry,
     queryFn: async ({ signal }) => {
       const answer = await fetch(signal);
       // An answer without its list is a failure, not an empty shop.
@@ -26,15 +43,11 @@ export function useWholeList<Answer, Row>({
     // Here and not below: the rows stay the same ones as long as they hold the same.
     select: (answer) => ({ answer, rows: rowsOf(answer) }),
   });
-  const { data, isFetching, isError, isRefetching, refetch } = query;
   return {
-    answer: data?.answer,
+    ...listStateOf(query, query.data?.rows ?? none),
+    answer: query.data?.answer,
     query,
-    rows: data?.rows ?? none,
-    isLoading: data === undefined && (isFetching || !isError),
-    isRefreshing: isRefetching,
-    failed: isError && !isFetching ? (data === undefined ? 'load' : 'refresh') : undefined,
-    refresh: () => { void endLoad(queryKey).then(() => refetch()); },
+    refresh: () => { void endLoad(queryKey).then(() => query.refetch()); },
   };
 }
 

@@ -32,8 +32,8 @@ const subscribe = (listener: () => void) => {
 
 const pages = new Map<string, () => ReactNode>();
 /** The screen of a route once the test has opened it, a blank page before. */
-function pageOf(route: RouteName) {
-  const Screen = screenOf(route);
+function pageOf(route: RouteName, screen = route) {
+  const Screen = screenOf(screen);
   const Page = pages.get(route) ?? ((props: object) => {
     const isOpened = useSyncExternalStore(subscribe, () => opened.includes(route));
     return isOpened ? <Screen {...props} /> : null;
@@ -46,10 +46,13 @@ const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 const plain = { headerShown: false };
 
-const stackOf = (routes: readonly RouteName[]) => function TabStack() {
-  return <Stack.Navigator screenOptions={plain}>{routes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}</Stack.Navigator>;
-};
-const HomePage = pageOf(ROUTES.HOME);
+const screensOf = (routes: readonly RouteName[]) =>
+  routes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />);
+function stackOf(routes: readonly RouteName[]) {
+  const screens = screensOf(routes);
+  return () => <Stack.Navigator screenOptions={plain}>{screens}</Stack.Navigator>;
+}
+const HomePage = pageOf(ROUTES.HOME_TAB, ROUTES.HOME);
 const FirstTab = () => useSyncExternalStore(subscribe, () => shown) ?? <HomePage />;
 const tabPages: Record<(typeof tabs)[number], () => ReactNode> = {
   HOME_TAB: FirstTab,
@@ -63,24 +66,23 @@ const MainTabs = () => (
     {tabs.map((tab) => <Tabs.Screen key={tab} name={tab} component={tabPages[tab]} />)}
   </Tabs.Navigator>
 );
-const MainStack = () => (
-  <Stack.Navigator screenOptions={plain}>
-    <Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />
-    {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />)}
-  </Stack.Navigator>
-);
+const mainScreens = screensOf(mainStackRoutes);
+const MainStack = () => <Stack.Navigator screenOptions={plain}><Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />{mainScreens}</Stack.Navigator>;
+
+/** What the app shows in place of its main screens, and above them. */
+const rootRoutes = [ROUTES.AUTH, ROUTES.VERIFY_STAFF, ROUTES.STORE_SETUP_HOME, ROUTES.SINGLE_PAGE_INFO];
+
+const known = new Set<string>([...rootRoutes, ...mainStackRoutes, ...tabs, ROUTES.PRODUCTS, ROUTES.ORDERS, ROUTES.MESSAGING, ...moreTabRoutes]);
 
 /** The app's navigators by their tables, without what the shell does beside them. */
-const navigators = () => (
-  <NavigationContainer ref={navigationRef} onReady={announceReady}>
-    <Stack.Navigator screenOptions={plain}>
-      <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
-      <Stack.Screen name={ROUTES.SINGLE_PAGE_INFO} component={pageOf(ROUTES.SINGLE_PAGE_INFO)} />
-    </Stack.Navigator>
-  </NavigationContainer>
+const start = () => showNavigator(
+  <Stack.Navigator screenOptions={plain}>
+    <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
+    {rootRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}
+  </Stack.Navigator>,
 );
 
-/** Shows what brings its own navigators, such as the root of the app, or needs none. */
+/** Shows the root of the app, or what needs no navigation. */
 export async function showAlone(element: ReactElement) {
   isRunning = true;
   render(
@@ -96,25 +98,26 @@ export async function showAlone(element: ReactElement) {
   await wait();
 }
 
+/** Shows a navigator in place of the app's own. */
+export const showNavigator = (navigator: ReactElement) =>
+  showAlone(<NavigationContainer ref={navigationRef} onReady={announceReady}>{navigator}</NavigationContainer>);
+
 /** Opens a registered screen; a second one above the first, as the app would. */
 export async function open(route: RouteName, params?: object) {
-  if (!isRunning) await showAlone(navigators());
-  // Looked up at once: a screen may close as soon as it is drawn.
-  let isKnown = false;
+  if (!known.has(route)) throw new Error(`No navigator has the route ${route}`);
+  if (!isRunning) await start();
   act(() => {
     opened = [...opened, route];
     tell();
     openRoute(route, params);
-    isKnown = stack().includes(route);
   });
-  if (!isKnown) throw new Error(`No navigator above or below the tabs knows the route ${route}`);
   await wait();
 }
 
 /** Shows any component where a screen would be, in place of the one before. */
 export async function show(element: ReactElement) {
   shown = element;
-  if (!isRunning) return showAlone(navigators());
+  if (!isRunning) return start();
   act(tell);
   return wait();
 }

@@ -7,8 +7,8 @@ class InTurn { constructor(readonly answers: unknown[]) {} }
 export const status = (code: number, body: unknown = {}) => new Status(code, body);
 /** Another answer each time; the last one goes on. */
 export const inTurn = (...answers: unknown[]) => new InTurn(answers);
-/** No answer comes, as on a phone without a connection. */
-export const noConnection = Symbol('no connection');
+/** No answer comes, as on a phone without a connection. Any other error fails the request too. */
+export const noConnection = new TypeError('Network request failed');
 
 /** An answer that comes when the test calls `give`; `wait` then shows what follows. */
 export function later<Answer>() {
@@ -23,7 +23,7 @@ let unexpected: string[] = [];
 
 /**
  * Answers requests by "METHOD path", with the query or without. An answer is what the back end sends; or one of `status`, `inTurn`,
- * `later` and `noConnection`. A further call adds to the table, or changes what stands in it.
+ * `later` and `noConnection`. `'*'` stands for all other requests. A further call adds to the table, or changes what stands in it.
  */
 export function backEnd(table: Record<string, unknown>) {
   answers = { ...answers, ...table };
@@ -40,11 +40,11 @@ function bodyOf(body: unknown) {
 }
 
 async function answerTo(call: string): Promise<Response> {
-  const key = [call, call.replace(/\?.*/, '')].find((name) => name in answers);
+  const key = [call, call.replace(/\?.*/, ''), '*'].find((name) => name in answers);
   if (key === undefined) unexpected.push(call);
   const line = key === undefined ? noConnection : answers[key];
   const answer = await (line instanceof InTurn ? (line.answers.length > 1 ? line.answers.shift() : line.answers[0]) : line);
-  if (answer === noConnection) throw new TypeError('Network request failed');
+  if (answer instanceof Error) throw answer;
   const { code, body } = answer instanceof Status ? answer : status(200, answer);
   return new Response(code === 204 ? null : typeof body === 'string' ? body : JSON.stringify(body), { status: code });
 }
@@ -52,6 +52,8 @@ async function answerTo(call: string): Promise<Response> {
 globalThis.fetch = async (address, { method = 'GET', body } = {}) => {
   const call = `${method} ${(address as string).replace(env.ENDPOINT_API, '')}`;
   requests.push({ call, body: bodyOf(body) });
+  // Somebody asked for a record before its id was known.
+  if (/\b(undefined|NaN)\b/.test(call)) unexpected.push(call);
   return answerTo(call);
 };
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { notifyManager } from '@tanstack/react-query';
-import { BackHandler } from 'react-native';
+import { BackHandler, ScrollView } from 'react-native';
 
 // News of a query would wait for a timer, and time stands still.
 notifyManager.setScheduler(queueMicrotask);
@@ -40,9 +40,12 @@ function control(name: string | RegExp, { role = '', at = 0 }: Which) {
   return found;
 }
 
-/** Presses the control with this name, whatever it is: a button, a tab, a row. */
+/** Presses the control with this name, whatever it is: a button, a tab, a row, a switch. */
 export async function press(name: string | RegExp, which: Which = {}) {
-  fireEvent.press(control(name, which));
+  const found = control(name, which);
+  const { role, accessibilityRole = role, value } = found.props as { role?: string; accessibilityRole?: string; value?: boolean };
+  if (accessibilityRole === 'switch') fireEvent(found, 'valueChange', !value);
+  else fireEvent.press(found);
   await wait(AFTER_A_PRESS_MS);
 }
 
@@ -63,6 +66,19 @@ export function field(label: string | RegExp, at = 0) {
 /** Puts a text into a field, in place of what it holds. */
 export async function type(label: string | RegExp, text: string, at = 0) {
   fireEvent.changeText(field(label, at), text);
+  await wait();
+}
+
+/** Turns a switch on or off. */
+export async function flip(name: string | RegExp, isOn: boolean) {
+  fireEvent(screen.getByRole('switch', { name }), 'valueChange', isOn);
+  await wait();
+}
+
+/** Scrolls the list in view to its end, where the next page is asked for. */
+export async function scrollToEnd() {
+  const nativeEvent = { contentOffset: { x: 0, y: 600 }, contentSize: { width: 400, height: 1500 }, layoutMeasurement: { width: 400, height: 900 } };
+  fireEvent.scroll(screen.UNSAFE_getAllByType(ScrollView).at(-1)!, { nativeEvent });
   await wait();
 }
 

@@ -20,11 +20,11 @@
  * Before each test everything of the last one is forgotten, and the owner is signed in. Only screens that the test opens are real: all
  * others are blank pages, and `where` tells which one is shown. Time stands still but for what `press` and `wait` let pass.
  */
-export { act, screen, within } from '@testing-library/react-native';
+export { act, fireEvent, screen, within } from '@testing-library/react-native';
 export { outside } from '@/platform/outside/standIn';
 export { store } from '@/state/store';
-export { goBack, open, show, showAlone, showHook, stack, where } from './app';
+export { goBack, open, show, showAlone, showHook, showNavigator, stack, where } from './app';
 export { asked, backEnd, inTurn, later, noConnection, sent, status } from './backEnd';
-export { field, press, pressBackButton, pressTwice, run, type, wait } from './hands';
+export { field, flip, press, pressBackButton, pressTwice, run, scrollToEnd, type, wait } from './hands';
 export { dispatch, signIn, signOut } from './session';
 export { events, said } from './told';

@@ -26,7 +26,7 @@ export function getApiDateFormat(date: DateValue = new Date(), format: unknown =
 }
 
 export function getFriendlyDate(date: DateValue, format: unknown = 0, withTime = false): string {
-  if (!date) return 'No date set';
+  if (!date || !readDate(date).isValid()) return 'No date set';
   const pattern = friendlyFormats[format as number];
   return pattern ? readDate(date).format(withTime ? `${pattern}, HH:mm` : pattern) : date as string;
 }

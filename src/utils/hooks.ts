@@ -44,16 +44,27 @@ export function useStateWithCallbackLazy<Value>(initial: Value) {
   return [state.value, set] as const;
 }
 
-/** Runs some work and says whether it is still under way: `const [send, isSending] = useBusy(() => sendDocument(order))`. */
-export function useBusy(work: () => Promise<unknown>): [run: () => Promise<void>, isBusy: boolean] {
+/** Gives back whether the work was begun. */
+export type OneAtATime = (work: () => Promise<unknown>) => Promise<boolean>;
+
+/**
+ * For what must not happen side by side, whichever button begins it: `const [alone, isBusy] = useOneAtATime()`, then
+ * `alone(() => refund.run(amount))`. The lock is synchronous: it doesn't wait for a redraw.
+ */
+export function useOneAtATime(): [alone: OneAtATime, isBusy: boolean] {
+  const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
-  const run = async () => {
+  const alone = useCallback(async (work: () => Promise<unknown>) => {
+    if (isRunning.current) return false;
+    isRunning.current = true;
     setBusy(true);
     try {
       await work();
     } finally {
+      isRunning.current = false;
       setBusy(false);
     }
-  };
-  return [run, isBusy];
+    return true;
+  }, []);
+  return [alone, isBusy];
 }

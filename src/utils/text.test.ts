@@ -1,9 +1,11 @@
-import { capitalizeWord, formatPhoneNumber, holdsText, isValidString, MD5, stripHTML, stripSpacesLowercase, truncateText, urlencode } from './text';
+import { capitalizeWord, formatPhoneNumber, holdsText, isValidString, MD5, plainText, stripHTML, stripSpacesLowercase, truncateText, urlencode } from './text';
 
 test.each<[string, unknown, unknown]>([
   ['spaces of every kind', stripSpacesLowercase(' A\tb\u00a0C\n'), 'abc'],
   ['no text', stripSpacesLowercase(null), ''],
   ['markup', stripHTML('<p>a < b</p><>'), 'a <>'],
+  ['formatted text', plainText('<div>5 &lt; 7&nbsp;&amp;amp;</div><ul><li><b>One</b></li><li>two<br/></li></ul>'), '5 < 7 &amp;\nOne\ntwo'],
+  ['formatted text without words', plainText('<div><br></div>&nbsp;'), ''],
   ['a first letter', capitalizeWord('lAGOS'), 'LAGOS'],
   ['blanks are no text', isValidString(' \n'), false],
   ['0 is one', isValidString(0), true],

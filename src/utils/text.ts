@@ -6,6 +6,13 @@ export const makeLowerCase = (value: TextValue = '') => String(value ?? '').toLo
 export const stripSpaces = (value: TextValue = '') => String(value ?? '').replace(/\s/g, '');
 export const stripSpacesLowercase = (value: TextValue) => stripSpaces(makeLowerCase(value));
 export const stripHTML = (text = '') => text.replace(/<[^>]+>/g, '');
+
+const signs: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'", nbsp: ' ' };
+/** The words of formatted text, with each paragraph and list entry on a line of its own. To be shown as text: it may hold "<" again. */
+export const plainText = (html = '') => stripHTML(html.replace(/<br\b[^>]*>|<\/(p|div|li|h\d)>/gi, '\n'))
+  .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name: string) => signs[name]!)
+  .replace(/\n{2,}/g, '\n').trim();
+
 /** Whether one of the texts holds what is searched for, in any case. Blanks count. */
 export const holdsText = (search: string, ...texts: string[]) => texts.some((text) => makeLowerCase(text).includes(makeLowerCase(search)));
 export const capitalizeWord = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);

@@ -28,9 +28,12 @@ const marks: Record<string, Mark> = {
   others: ['M7.5 12v.01M12 12v.01M16.5 12v.01', Colors.grey6],
 };
 
+/** A long text beside it leaves it its size. */
+const whole = { flexShrink: 0 };
+
 function Logo({ mark: [sign, color], isChosen, size = 36 }: { mark: Mark; isChosen: boolean; size?: number }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden style={whole}>
       <Circle cx={12} cy={12} r={12} fill={color} fillOpacity={isChosen ? 1 : 0.1} />
       <Path d={sign} stroke={isChosen ? Colors.white : color} strokeWidth={1.7} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>
@@ -45,6 +48,7 @@ const NamedLogo = ({ mark: [sign, color], name }: { mark: Mark; name: string }) 
     <SvgText x={32} y={17} fontFamily={Fonts.CalibreMedium} fontSize={15} fill={Colors.black}>{name}</SvgText>
   </Svg>
 );
+
 /** Where an order came from, beside its texts. One from elsewhere shows the sign of a shop. */
 export const SalesChannelLogo = ({ origin, size }: { origin: string; size: number }) => <Logo mark={marks[origin] ?? store} isChosen size={size} />;
 

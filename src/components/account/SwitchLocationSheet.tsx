@@ -4,18 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { SheetHeader } from '@/components/overlays/SheetHeader';
 import { Text } from '@/components/text/Text';
-import { open } from '@/platform/browser';
 import { env } from '@/platform/env';
-import { ShowFlashMessage } from '@/services/feedback';
+import { openPage } from '@/services/openPage';
 import type { Location } from '@/state/global/types';
 import { Colors, Typography } from '@/theme';
 import { LocationList } from './LocationList';
 import { useSwitchLocation } from './switchLocation';
 
-async function openDashboard() {
-  const isOpen = env.FRONTEND_URL !== undefined && await open(`${env.FRONTEND_URL}/dashboard/store/location`);
-  if (!isOpen) ShowFlashMessage({ type: 'warning', message: 'Oops...', description: 'Unable to open url' });
-}
+const openDashboard = () => openPage(env.FRONTEND_URL && `${env.FRONTEND_URL}/dashboard/store/location`);
 
 interface SwitchLocationSheetProps { sheet: RefObject<SheetRef | null>; locations: Location[]; current: Location | null }
 

@@ -36,7 +36,7 @@ export function CustomButton({
       style={({ pressed }) => [pressed && styles.pressed, containerStyle]}
     >
       <View style={[styles.row, isPrimary && styles.primary, disabled && styles.disabled, buttonStyle]}>
-        {ButtonIcon}
+        {ButtonIcon ? <View style={styles.icon}>{ButtonIcon}</View> : null}
         <Text style={[styles.text, { color }, textStyle]}>{text}</Text>
         {loading ? <ActivityIndicator size="small" color={color} style={styles.spinner} /> : null}
       </View>
@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
   row: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: 'rgba(113, 135, 156, 0.1)' },
   primary: { backgroundColor: Colors.primary },
   disabled: { opacity: 0.5 },
+  // As far from the edge as the text, and close to it.
+  icon: { marginLeft: 12, marginRight: -6 },
   text: { fontFamily: Fonts.CalibreMedium, fontSize: 15, lineHeight: 20, textAlign: 'center', marginHorizontal: 12, flexShrink: 1 },
   spinner: { marginRight: 12 },
 });

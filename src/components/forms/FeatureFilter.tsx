@@ -1,14 +1,12 @@
 import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
-import { CloseButton } from '@/components/overlays/CloseButton';
-import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
-import { Text } from '@/components/text/Text';
+import { SheetActionHeader } from '@/components/overlays/SheetActionHeader';
 import { besideKeyboard } from '@/platform/keyboard';
-import { Colors, Shadows, Typography } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 import { FilterField, type FilterFieldSpec, type FilterValue, type FilterValues } from './FilterField';
 
 export type { FilterFieldSpec, FilterValues };
@@ -42,13 +40,7 @@ export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, 
   };
   const apply = usePressOnce(() => report(values));
 
-  const header = (close: () => void) => (
-    <View style={styles.header}>
-      <View style={styles.side}><CloseButton color={Colors.greyDark} handlePress={close} /></View>
-      <Text role="heading" style={Typography.header1}>Filters</Text>
-      <View style={[styles.side, styles.right]}><DialogTextAction text="Apply" handlePress={apply} style={styles.apply} /></View>
-    </View>
-  );
+  const header = (close: () => void) => <SheetActionHeader title="Filters" actionTitle="Apply" handleAction={apply} handleClose={close} />;
   return (
     <Sheet ref={sheet} label="Filters" header={header} style={styles.sheet}>
       <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} {...besideKeyboard}>
@@ -62,16 +54,8 @@ export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, 
   );
 }
 
-const HEADER_BORDER = '#c1c4c7';
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
-  header: {
-    flexDirection: 'row', alignItems: 'center', paddingTop: 30, paddingBottom: 16, paddingHorizontal: 16,
-    borderTopLeftRadius: 12, borderTopRightRadius: 12, borderBottomWidth: 1, borderBottomColor: HEADER_BORDER,
-  },
-  side: { flex: 1, flexDirection: 'row' },
-  right: { justifyContent: 'flex-end' },
-  apply: { ...Typography.bodyMediumSemiBold, color: Colors.primary, textAlign: 'right' },
   body: { flexGrow: 0, flexShrink: 1 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', padding: 16 },
   button: { width: '49%' },

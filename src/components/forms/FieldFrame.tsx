@@ -45,8 +45,16 @@ export function FieldFrame({ label, required = false, disabled = false, height, 
   );
 }
 
+/** Too long for its room, it is drawn smaller; only what is too long even so is cut. */
+function useFit() {
+  const [room, setRoom] = useState(0);
+  const [width, setWidth] = useState(0);
+  return { fit: room > 0 && width > room ? Math.max(RAISED_SIZE, room / width) : 1, setRoom, setWidth };
+}
+
 function Label({ text, required, isRaised, color, right }: { text: string; required: boolean; isRaised: boolean; color: string; right: number }) {
   const [height] = useState(() => new Animated.Value(isRaised ? 1 : 0));
+  const { fit, setRoom, setWidth } = useFit();
   const wasRaised = useRef(isRaised);
   useEffect(() => {
     // A form of twenty fields opens with none of them moving.
@@ -57,11 +65,11 @@ function Label({ text, required, isRaised, color, right }: { text: string; requi
     return () => motion.stop();
   }, [isRaised, height]);
   const translateY = height.interpolate({ inputRange: [0, 1], outputRange: [0, RAISED_BY] });
-  const scale = height.interpolate({ inputRange: [0, 1], outputRange: [1, RAISED_SIZE] });
+  const scale = height.interpolate({ inputRange: [0, 1], outputRange: [fit, RAISED_SIZE] });
   return (
     // The control itself carries the name.
-    <View aria-hidden style={[styles.labelRoom, { right }, isRaised && styles.raisedRoom]}>
-      <Animated.View style={[styles.label, { transform: [{ translateY }, { scale }] }]}>
+    <View aria-hidden onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={[styles.labelRoom, { right }]}>
+      <Animated.View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.label, { transform: [{ translateY }, { scale }] }]}>
         <Text numberOfLines={1} style={[styles.text, { color }]}>{text}</Text>
         {required ? <Text style={styles.mark}> * </Text> : null}
       </Animated.View>
@@ -81,9 +89,7 @@ const styles = StyleSheet.create({
   frame: { flex: 1, paddingTop: ABOVE },
   box: { flexDirection: 'row', minHeight: BOX, borderWidth: 1, borderRadius: roundness, backgroundColor: look.background },
   labelRoom: { position: 'absolute', top: ABOVE + (BOX - LINE) / 2, left: 9, flexDirection: 'row', pointerEvents: 'none' },
-  // Drawn smaller, it has room for more.
-  raisedRoom: { right: '-30%' },
-  label: { flexShrink: 1, flexDirection: 'row', paddingHorizontal: 4, backgroundColor: look.background, transformOrigin: 'left center' },
+  label: { flexShrink: 0, maxWidth: `${100 / RAISED_SIZE}%`, flexDirection: 'row', paddingHorizontal: 4, backgroundColor: look.background, transformOrigin: 'left center' },
   text: { flexShrink: 1 },
   mark: { color: look.error, fontSize: 24 },
 });

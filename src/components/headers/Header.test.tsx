@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { AroundNavigator } from '@/components/around.fixture';
 import { Text } from '@/components/text/Text';
 import { navigationRef } from '@/navigation/core/navigate';
 import { mediumImpact } from '@/platform/haptics';
+import { press, run, showNavigator, where } from '@/testing';
 import { Header } from './Header';
 import { TabHeader } from './TabHeader';
 import type { SearchBarRef } from './types';
@@ -40,11 +40,11 @@ test('a header has a way back and its actions, each only while it is allowed', (
 
 test('the way back needs no word of the screen, and is missing where there is none', async () => {
   const Page = () => <Header title="Page" left />;
-  render(<Stack.Navigator><Stack.Screen name="FIRST" component={Page} /><Stack.Screen name="SECOND" component={Page} /></Stack.Navigator>, { wrapper: AroundNavigator });
+  await showNavigator(<Stack.Navigator><Stack.Screen name="FIRST" component={Page} /><Stack.Screen name="SECOND" component={Page} /></Stack.Navigator>);
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
-  act(() => { navigationRef.navigate('SECOND' as never); });
-  fireEvent.press(screen.getAllByRole('button', { name: 'Back' }).at(-1)!);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('FIRST');
+  await run(() => navigationRef.navigate('SECOND' as never));
+  await press('Back');
+  expect(where()).toEqual(['FIRST']);
 });
 
 test('the search field keeps what was typed until it is emptied by hand or by its handle', () => {

@@ -6,7 +6,8 @@ import { Colors, Typography } from '@/theme';
 
 interface LabelledRowProps {
   label: string;
-  value: string;
+  /** A text, or a control such as a link. */
+  value: ReactNode;
   /** Stands before the value. */
   mark?: ReactNode;
   /** For a value of several lines: it always stands below its label. */
@@ -21,7 +22,7 @@ export const LabelledRow = ({ label, value, mark, isTall = false }: LabelledRowP
       {isTall ? <Text style={Typography.bodyMediumMedium}>{value}</Text> : (
         <View style={styles.end}>
           {mark}
-          <Text style={styles.value}>{value}</Text>
+          {typeof value === 'string' ? <Text style={styles.value}>{value}</Text> : value}
         </View>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { useContext, type ReactNode } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View, type FocusEvent } from 'react-native';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import type { IconName } from '@/components/icons/paths';
 import { Text } from '@/components/text/Text';
@@ -12,7 +13,7 @@ export interface RowAction {
   icon?: IconName;
   color: string;
   /** The row stays open unless this closes it. */
-  handlePress: (close: () => void) => void;
+  handlePress: (close: () => void) => unknown;
 }
 
 interface SwipeableRowProps {
@@ -25,6 +26,8 @@ interface SwipeableRowProps {
   alwaysOpens?: boolean;
   /** Its record is being changed or deleted. */
   isBusy?: boolean;
+  /** A control of its own. It stands over the row, which leaves it room. */
+  control?: ReactNode;
   children: ReactNode;
 }
 
@@ -33,6 +36,23 @@ export const deleteColor = '#D01003';
 
 const ACTION_WIDTH = 62;
 const isBrowser = Platform.OS === 'web';
+
+interface ActionProps extends RowAction { close: () => void; disabled: boolean; handleFocus: (event: FocusEvent) => void }
+
+function Action({ label, icon, color, handlePress, close, disabled, handleFocus }: ActionProps) {
+  const press = usePressOnce(() => handlePress(close));
+  return (
+    <Pressable role="button" disabled={disabled} onFocus={handleFocus} onPress={press} style={[styles.action, { backgroundColor: color }]}>
+      {({ pressed }) => (
+        <>
+          {pressed ? <View style={[StyleSheet.absoluteFill, styles.shade]} /> : null}
+          {icon ? <Icon name={icon} size={20} color={Colors.white} /> : null}
+          <Text style={styles.label}>{label}</Text>
+        </>
+      )}
+    </Pressable>
+  );
+}
 
 /** A tap moves the focus in a browser too, but is no reason to open or close anything. */
 const isByKeyboard = ({ target }: FocusEvent) => isBrowser && (target as unknown as Element).matches(':focus-visible');
@@ -43,7 +63,7 @@ const isByKeyboard = ({ target }: FocusEvent) => isBrowser && (target as unknown
  */
 export const SwipeableRow = ({ id, ...props }: SwipeableRowProps) => <Row key={id} {...props} />;
 
-function Row({ actions, handlePress, alwaysOpens = false, isBusy = false, children }: Omit<SwipeableRowProps, 'id'>) {
+function Row({ actions, handlePress, alwaysOpens = false, isBusy = false, control, children }: Omit<SwipeableRowProps, 'id'>) {
   const list = useContext(OpenRowContext);
   const { shift, isOpen, open, close, panHandlers, wasDrawn } = useDrawAside(actions.length * ACTION_WIDTH);
   const press = () => {
@@ -65,18 +85,11 @@ function Row({ actions, handlePress, alwaysOpens = false, isBusy = false, childr
         >
           {children}
         </Pressable>
+        {control}
       </Animated.View>
       <View aria-hidden={!isOpen && !isBrowser} style={styles.actions}>
-        {actions.map(({ label, icon, color, handlePress: act }) => (
-          <Pressable key={label} role="button" disabled={isBusy} onFocus={(event) => { if (isByKeyboard(event)) open(); }} onPress={() => act(close)} style={[styles.action, { backgroundColor: color }]}>
-            {({ pressed }) => (
-              <>
-                {pressed ? <View style={[StyleSheet.absoluteFill, styles.shade]} /> : null}
-                {icon ? <Icon name={icon} size={20} color={Colors.white} /> : null}
-                <Text style={styles.label}>{label}</Text>
-              </>
-            )}
-          </Pressable>
+        {actions.map((action) => (
+          <Action key={action.label} {...action} close={close} disabled={isBusy} handleFocus={(event) => { if (isByKeyboard(event)) open(); }} />
         ))}
       </View>
     </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { touchArea } from '@/components/buttons/touchArea';
 import { CheckMark } from '@/components/forms/CheckMark';
 import { Colors } from '@/theme';
 import { useIsChosen, type Selection } from './useSelection';
@@ -33,6 +34,21 @@ interface SelectableRowProps<Row extends { id: number | string }> { selection: S
 export function SelectableRow<Row extends { id: number | string }>({ selection, row, children }: SelectableRowProps<Row>) {
   const isTicked = useIsChosen(selection, row.id);
   return <TickRow isTicked={isTicked} handlePress={() => selection.toggle(row)}>{children}</TickRow>;
+}
+
+interface TickProps<Row extends { id: number | string }> extends Omit<SelectableRowProps<Row>, 'children'> {
+  /** What the row is called. */
+  label: string;
+}
+
+/** For a row of which only the box can be ticked. */
+export function Tick<Row extends { id: number | string }>({ selection, row, label }: TickProps<Row>) {
+  const isTicked = useIsChosen(selection, row.id);
+  return (
+    <Pressable role="checkbox" aria-label={label} aria-checked={isTicked} onPress={() => selection.toggle(row)} style={({ pressed }) => [touchArea(20), pressed && styles.disabled]}>
+      <CheckMark isChecked={isTicked} />
+    </Pressable>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,13 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { AroundApp } from '@/components/around.fixture';
 import { endLoad, fetchAhead, queryCache } from '@/services/queryCache';
 import { usePagedQuery, type ListState } from '@/services/usePagedQuery';
 import { useSliceList } from '@/services/useSliceList';
 import { useWholeList } from '@/services/useWholeList';
-import { settled } from '@/state/backEnd.fixture';
+import { run, show, showHook, wait } from '@/testing';
 
 interface Tax { id: number }
-const wait = () => act(settled);
 /** Answers with the next in line: a list, nothing usable, or never. */
 const backEnd = (...answers: ('never' | 'nothing' | Tax[])[]) => {
   const signals: AbortSignal[] = [];
@@ -31,56 +28,45 @@ const kinds: [string, (fetch: Fetch) => ListState<Tax>][] = [
   ['of a slice', (fetch) => useSliceList(stored, async (signal) => { stored = await fetch(signal); })],
 ];
 
-beforeEach(() => {
-  queryCache.clear();
-  stored = null;
-});
+beforeEach(() => { stored = null; });
 
 describe.each(kinds)('a list that comes %s', (_, useList) => {
-  const open = async (fetch: Fetch) => {
-    const hook = renderHook(() => useList(fetch), { wrapper: AroundApp });
-    await wait();
-    return hook;
-  };
+  const open = (fetch: Fetch) => showHook(() => useList(fetch));
 
   test('asks anew when it is pulled down, though the first load never ends', async () => {
     const { fetch, signals } = backEnd('never', [{ id: 1 }]);
-    const { result } = await open(fetch);
-    expect(result.current).toMatchObject({ rows: [], isLoading: true });
-    act(() => result.current.refresh());
-    await wait();
-    expect(result.current).toMatchObject({ rows: [{ id: 1 }], isLoading: false, isRefreshing: false });
+    const list = await open(fetch);
+    expect(list.current).toMatchObject({ rows: [], isLoading: true });
+    await run(() => list.current.refresh());
+    expect(list.current).toMatchObject({ rows: [{ id: 1 }], isLoading: false, isRefreshing: false });
     expect(signals.map(({ aborted }) => aborted)).toEqual([true, false]);
   });
 
   test('ends its load when it is left', async () => {
     const { fetch, signals } = backEnd('never');
-    (await open(fetch)).unmount();
-    await wait();
+    await open(fetch);
+    await show(<></>);
     expect(signals.map(({ aborted }) => aborted)).toEqual([true]);
   });
 
   test('tells a failed load from a failed refresh', async () => {
     const { fetch } = backEnd('nothing', [{ id: 1 }], 'nothing');
-    const { result } = await open(fetch);
-    const seen = [result.current.failed];
+    const list = await open(fetch);
+    const seen = [list.current.failed];
     for (let again = 0; again < 2; again += 1) {
-      act(() => result.current.refresh());
-      await wait();
-      seen.push(result.current.failed);
+      await run(() => list.current.refresh());
+      seen.push(list.current.failed);
     }
     expect(seen).toEqual(['load', undefined, 'refresh']);
-    expect(result.current.rows).toEqual([{ id: 1 }]);
+    expect(list.current.rows).toEqual([{ id: 1 }]);
   });
 });
 
 test('a record that moves to the next page while the list is read has one row', async () => {
   const pages = [{ data: [{ id: 3 }, { id: 2 }], current_page: 1, next_page_url: 'next' }, { data: [{ id: 2 }, { id: 1 }], current_page: 2 }];
-  const { result } = renderHook(() => usePagedQuery({ queryKey: ['taxes'], pageSize: 2, fetchPage: async (page = 1) => pages[page - 1]!, pageOf: (answer) => answer }), { wrapper: AroundApp });
-  await wait();
-  act(() => result.current.loadMore!());
-  await wait();
-  expect(result.current.rows).toEqual([{ id: 3 }, { id: 2 }, { id: 1 }]);
+  const list = await showHook(() => usePagedQuery({ queryKey: ['taxes'], pageSize: 2, fetchPage: async (page = 1) => pages[page - 1]!, pageOf: (answer) => answer }));
+  await run(() => list.current.loadMore!());
+  expect(list.current.rows).toEqual([{ id: 3 }, { id: 2 }, { id: 1 }]);
 });
 
 test('what was fetched ahead and given up keeps nobody waiting', async () => {
@@ -88,7 +74,7 @@ test('what was fetched ahead and given up keeps nobody waiting', async () => {
   const query = { queryKey: ['tax'], queryFn: ({ signal }: { signal: AbortSignal }) => fetch(signal) };
   const sheet = new AbortController();
   const ahead = fetchAhead(query, sheet.signal);
-  await settled();
+  await wait();
   sheet.abort();
   await ahead;
   expect(signals[0]!.aborted).toBe(true);

@@ -58,5 +58,8 @@ export const useSelection = <Row extends Choosable>(first?: readonly Row[]): Sel
 /** The chosen records, for their number or a button that needs some. */
 export const useChosen = <Row extends Choosable>({ subscribe, rows }: Selection<Row>): readonly Row[] => useSyncExternalStore(subscribe, rows);
 
+/** For what depends on whether there are any. */
+export const useIsAnyChosen = <Row extends Choosable>({ subscribe, rows }: Selection<Row>): boolean => useSyncExternalStore(subscribe, () => rows().length > 0);
+
 /** For one row. */
 export const useIsChosen = <Row extends Choosable>({ subscribe, has }: Selection<Row>, id: Row['id']): boolean => useSyncExternalStore(subscribe, () => has(id));

@@ -14,6 +14,8 @@ export interface BottomModalProps extends SheetHeightRule, Omit<SheetProps, 'ref
   /** In place of the title. */
   titleComponent?: ReactNode;
   hasHeaderComponent?: boolean;
+  /** While something runs that the sheet is to wait for. */
+  isCloseDisabled?: boolean;
   modalHeaderContainerStyle?: StyleProp<ViewStyle>;
   modalMainContainerStyle?: StyleProp<ViewStyle>;
   hasFooter?: boolean;
@@ -44,7 +46,7 @@ export interface BottomModalProps extends SheetHeightRule, Omit<SheetProps, 'ref
 
 /** The app's bottom sheet: a title, the caller's content and a bar with buttons. Only the content scrolls. */
 export function BottomModal({
-  title, titleComponent, hasHeaderComponent = true, modalHeaderContainerStyle, modalMainContainerStyle, hasFooter = true,
+  title, titleComponent, hasHeaderComponent = true, isCloseDisabled, modalHeaderContainerStyle, modalMainContainerStyle, hasFooter = true,
   hasPrimaryButton = true, primaryButtonTitle, handlePrimaryButtonPress, disabled = false, loading = false, primaryButtonColor, primaryButtonTitleStyle,
   hasSecondaryButton = false, secondaryButtonTitle, handleSecondaryButtonPress, secondaryBtnDisabled = false, secondaryBtnLoading = false,
   secondaryButtonColor = Colors.redDark, secondaryButtonContainerStyle, secondaryButtonStyle, secondaryButtonTitleStyle,
@@ -55,7 +57,7 @@ export function BottomModal({
   const window = useWindowDimensions();
   const share = sheetHeight({ hasAutoHeight, hasCustomHeight, customHeight, dense, isStandardHeight }, isKeyboardShown);
   const header = (close: () => void) => (
-    <SheetHeader title={title} titleComponent={titleComponent} handleClose={close} style={modalHeaderContainerStyle} />
+    <SheetHeader title={title} titleComponent={titleComponent} handleClose={close} isCloseDisabled={isCloseDisabled} style={modalHeaderContainerStyle} />
   );
   return (
     <Sheet label={title} {...sheetOptions} height={share && share * window.height} header={hasHeaderComponent ? header : undefined}>

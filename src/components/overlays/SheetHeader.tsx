@@ -9,14 +9,15 @@ interface SheetHeaderProps {
   /** In place of the title. */
   titleComponent?: ReactNode;
   handleClose: () => void;
+  isCloseDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A sheet's title and the cross that closes it. */
-export const SheetHeader = ({ title, titleComponent, handleClose, style }: SheetHeaderProps) => (
+export const SheetHeader = ({ title, titleComponent, handleClose, isCloseDisabled, style }: SheetHeaderProps) => (
   <View style={[styles.header, style]}>
     {titleComponent ?? <Text role="heading" style={styles.title}>{title}</Text>}
-    <CloseButton color={Colors.arrowGrey} handlePress={handleClose} style={styles.close} />
+    <CloseButton color={Colors.arrowGrey} handlePress={handleClose} disabled={isCloseDisabled} style={styles.close} />
   </View>
 );
 
@@ -25,7 +26,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 16, paddingTop: 30, paddingBottom: 16, paddingHorizontal: 16,
     borderTopLeftRadius: 30, borderTopRightRadius: 30,
   },
-  title: { ...Typography.header1, flexShrink: 1 },
+  // As high while the title is still to come.
+  title: { ...Typography.header1, minHeight: Typography.header1.lineHeight, flexShrink: 1 },
   // The cross ends where the content does.
   close: { right: -5 },
 });

@@ -17,6 +17,7 @@ export interface BubbleContent {
   /** Draws something above the title, as wide as the bubble. */
   renderHeader?: () => ReactNode;
   modalContentContainer?: StyleProp<ViewStyle>;
+  contentTitleTextStyle?: StyleProp<TextStyle>;
   contentDescTextStyle?: StyleProp<TextStyle>;
   nextBtnTextStyle?: StyleProp<TextStyle>;
 }
@@ -79,13 +80,13 @@ export function WalkthroughBubble({
 
 function Content({
   contentTitle, contentDesc, nextBtnText = 'Next', onNext, onPrevious, hidePrevious = false, renderHeader, modalContentContainer,
-  contentDescTextStyle, nextBtnTextStyle,
+  contentTitleTextStyle, contentDescTextStyle, nextBtnTextStyle,
 }: BubbleContent) {
   return (
     <>
       {renderHeader?.()}
       <View style={[styles.content, modalContentContainer]}>
-        {contentTitle ? <Text role="heading" style={styles.title}>{contentTitle}</Text> : null}
+        {contentTitle ? <Text role="heading" style={[styles.title, contentTitleTextStyle]}>{contentTitle}</Text> : null}
         <Text style={[styles.description, contentDescTextStyle]}>{contentDesc}</Text>
         <View style={[styles.buttons, hidePrevious && styles.onlyNext]}>
           {hidePrevious ? null : (

@@ -8,9 +8,6 @@ import { ActivityStatus } from './ActivityStatus';
 import ActivityStatusScreen from './ActivityStatusScreen';
 import PayStackGateWay from './PayStackGateWay';
 
-// Jest has no web view; what the app makes of its messages is the real thing.
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-
 const page = () => screen.getByLabelText('Payment');
 const post = (data: string, from = 'https://checkout.example/done') => fireEvent(page(), 'message', { nativeEvent: { data, url: from } });
 

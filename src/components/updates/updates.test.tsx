@@ -1,21 +1,14 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { AroundApp } from '@/components/around.fixture';
-import { outside } from '@/platform/outside/standIn';
 import type { DownloadProgress, SyncStatus, UpdatePackage } from '@/platform/outside/updates';
-import { banners, toasts } from '@/services/feedback';
+import { banners } from '@/services/feedback';
+import { act, fireEvent, outside, press, run, said, screen, show, showHook, wait } from '@/testing';
 import { OTAUpdateCard } from './OTAUpdateCard';
 import { UpdateOffer } from './UpdateOffer';
 import { useCheckForUpdate, useQuickCheckForUpdate } from './useCheckForUpdate';
 
 const FAILED = 'An unexpected error occurred while checking for updates. Please try again later';
-const wait = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const press = async (name: string) => {
-  fireEvent.press(screen.getByText(name));
-  await wait(350);
-};
 const tell = async (status: SyncStatus) => {
-  act(() => outside.emit('update.status', status));
+  await run(() => outside.emit('update.status', status));
   await wait(350);
 };
 const progress = (receivedBytes: number, totalBytes: number) => act(() => outside.emit('update.progress', { receivedBytes, totalBytes } satisfies DownloadProgress));
@@ -28,19 +21,12 @@ function Home() {
 }
 const open = async (found?: Partial<UpdatePackage>) => {
   outside.answer('updates.check', found && { description: '', isMandatory: false, ...found });
-  render(<Home />, { wrapper: AroundApp });
-  await wait();
+  await show(<></>);
+  await show(<Home />);
 };
 
 const news = { data: [{ title: 'new order form', description: 'It is faster' }, { title: 'Only a title' }] };
 const written = (description: unknown) => JSON.stringify(description);
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  outside.reset();
-  for (const queue of [banners, toasts]) for (const item of queue.items()) queue.remove(item as never);
-});
-afterEach(() => { jest.useRealTimers(); });
 
 test.each<[string, Partial<UpdatePackage> | undefined, { card?: boolean; opens?: boolean; installs?: boolean }]>([
   ['no update', undefined, {}],
@@ -66,33 +52,28 @@ test('a check that fails is only counted', async () => {
   outside.fail('updates.check', new Error('offline'));
   await open();
   expect(calls('appsFlyer.logEvent')).toEqual([['zavlo_ota_update_check_failed_on_more', { error: '{"message":"offline"}' }]]);
-  expect([banners.items(), toasts.items(), screen.queryByText('New App Update is Available')]).toEqual([[], [], null]);
+  expect([said(), screen.queryByText('New App Update is Available')]).toEqual([[], null]);
 });
 
 test('a quick check passes over a failure and can be made again', async () => {
   outside.fail('updates.check');
-  const { result } = renderHook(useQuickCheckForUpdate);
-  await wait();
-  expect(result.current.updateExists).toBe(false);
+  const check = await showHook(useQuickCheckForUpdate);
+  expect(check.current.updateExists).toBe(false);
   outside.reset();
   outside.answer('updates.check', { description: '', isMandatory: false });
-  act(result.current.checkForUpdate);
-  await wait();
-  expect(result.current.updateExists).toBe(true);
+  await run(check.current.checkForUpdate);
+  expect(check.current.updateExists).toBe(true);
 });
 
 test('the card opens only where there is something to read', async () => {
   await open();
-  screen.unmount();
   await open({ description: written({ data: 'none' }) });
   await press('New App Update is Available');
   expect(screen.queryByText("What's New")).toBeNull();
-  screen.unmount();
   await open({ description: written(news) });
   await press('New App Update is Available');
   expect(screen.getByText('New Order Form')).toBeTruthy();
-  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  await wait(350);
+  await press('Close');
   expect(screen.queryByText("What's New")).toBeNull();
 });
 
@@ -128,7 +109,7 @@ describe('installing', () => {
 
   test('from the offer comes back to it when it fails', async () => {
     const dismiss = jest.fn();
-    render(<UpdateOffer isVisible handleDismiss={dismiss} />, { wrapper: AroundApp });
+    await show(<UpdateOffer isVisible handleDismiss={dismiss} />);
     await wait(350);
     await press('Update Now');
     await tell('downloading');
@@ -136,7 +117,7 @@ describe('installing', () => {
     await tell('failure');
     await tell('upToDate');
     await tell('inProgress');
-    expect(toasts.items().map(({ content }) => content)).toEqual([FAILED, 'Your app is already up to date!', 'A sync is already in progress.']);
+    expect(said()).toEqual([FAILED, 'Your app is already up to date!', 'A sync is already in progress.']);
     await press("I'll do this later");
     expect(dismiss).not.toHaveBeenCalled();
     await press('Okay');

@@ -1,120 +1,91 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Suspense, type ComponentType } from 'react';
-import { AroundNavigator } from '@/components/around.fixture';
-import { navigationRef } from '@/navigation/core/navigate';
-import { outside } from '@/platform/outside/standIn';
-import { alerts, banners, toasts } from '@/services/feedback';
-import { later } from '@/state/backEnd.fixture';
-import { logout } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
-import { store } from '@/state/store';
-import AuthStack from './AuthStack';
-import DeleteAccountSuccessScreen from './deactivated';
+import {
+  asked, backEnd, dispatch, field, fireEvent, goBack, inTurn, later, noConnection, open, outside, press, said, screen, sent, signOut, status, store, type, wait,
+  where,
+} from '@/testing';
 import { saveIdToken } from './state/actions';
-import VerifyStaffScreen from './verifyStaff';
 
-const Root = createNativeStackNavigator();
-function show(component: ComponentType, params?: object) {
-  render(
-    <AroundNavigator>
-      <Suspense><Root.Navigator screenOptions={{ headerShown: false }}><Root.Screen name="ROOT" component={component} initialParams={params} /></Root.Navigator></Suspense>
-    </AroundNavigator>,
-  );
-}
-
-const sent = jest.spyOn(globalThis, 'fetch');
-/** Each answer is given once, the last one for good. */
-const answerWith = (...answers: (Response | Error)[]) => {
-  sent.mockReset();
-  sent.mockImplementation(async () => {
-    const answer = answers.length > 1 ? answers.shift()! : answers[0]!;
-    if (answer instanceof Error) throw answer;
-    return answer.clone();
-  });
-};
-const refused = (status = 422, message = 'Not this one.') => Response.json({ message }, { status });
-const bodies = () => sent.mock.calls.map(([, init]) => JSON.parse(init!.body as string) as object);
-
-const said = () => [
-  ...banners.items().map(({ message, description }) => `${message} / ${description}`),
-  ...toasts.items().map(({ content }) => content),
-  ...alerts.items().map(({ title }) => title),
-];
+const refused = (code = 422, message = 'Not this one.') => status(code, { message });
+const bodies = () => sent().map(([, body]) => body);
 const events = () => outside.calls.filter(({ call, args }) => call === 'logEvent' && !String(args[0]).includes('network_error')).map(({ args }) => args);
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const isReady = (name: string) => waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled());
 
 beforeEach(() => {
-  act(() => { store.dispatch(logout()); });
+  signOut();
   outside.reset();
-  for (const queue of [banners, toasts, alerts]) for (const item of queue.items()) queue.remove(item as never);
 });
 
+const resetLink = 'Password Reset Link / A link has been sent to your email address. Please click on the link and follow the steps to reset your password';
+
 describe('signing in', () => {
-  const open = async () => {
-    show(AuthStack);
-    press('Sign In');
-    await screen.findByText('Welcome back');
+  const openForm = async () => {
+    await open('AUTH');
+    await press('Sign In');
+    expect(screen.getByText('Welcome back')).toBeTruthy();
   };
-  const fill = () => {
-    type('Email Address', ' ada@example.com ');
-    type('Password', 'password');
+  const fill = async () => {
+    await type('Email Address', ' ada@example.com ');
+    await type('Password', 'password');
   };
 
   test('nothing is sent while a field is wrong; its message goes as soon as it is right', async () => {
-    answerWith(refused());
-    await open();
-    fireEvent(screen.getByLabelText('Email Address'), 'blur');
+    await openForm();
+    fireEvent(field('Email Address'), 'blur');
+    await wait();
     expect(screen.queryByText('Please enter your email address')).toBeNull();
-    press('Sign in');
-    expect(await screen.findByText('Please enter your email address')).toBeTruthy();
+    await press('Sign in');
+    expect(screen.getByText('Please enter your email address')).toBeTruthy();
     expect(screen.getByText('Please enter your password')).toBeTruthy();
-    type('Email Address', 'ada');
-    type('Password', 'short');
-    expect(await screen.findByText('Please enter a valid email address')).toBeTruthy();
+    await type('Email Address', 'ada');
+    await type('Password', 'short');
+    expect(screen.getByText('Please enter a valid email address')).toBeTruthy();
     expect(screen.getByText('Password length should be 8 letters or more')).toBeTruthy();
-    fill();
-    await waitFor(() => expect(screen.queryByText(/Please enter|Password length/)).toBeNull());
-    expect(sent).not.toHaveBeenCalled();
+    await fill();
+    expect(screen.queryByText(/Please enter|Password length/)).toBeNull();
+    expect(sent()).toEqual([]);
   });
 
-  test.each<[string, Response | Error, string]>([
+  test.each<[string, unknown, string]>([
     ['a wrong password', refused(401, 'These credentials do not match our records.'), 'Error occurred / These credentials do not match our records.'],
     ['a broken server', refused(500), 'Oops... / An unexpected error occured. We are resolving it.'],
-    ['a page of another server', new Response('<html>', { status: 404 }), 'Error occurred / An unknown error occurred'],
-    ['an empty answer', new Response(''), 'Error occurred / An unknown error occurred'],
+    ['a page of another server', status(404, '<html>'), 'Error occurred / An unknown error occurred'],
+    ['an empty answer', '', 'Error occurred / An unknown error occurred'],
     ['a connection that is not safe', new RangeError('Certificate expired'), 'Error occurred / An unknown error occurred'],
   ])('%s is told, and the form keeps what was typed', async (_, answer, text) => {
-    answerWith(answer);
-    await open();
-    fill();
-    press('Sign in');
-    await waitFor(() => expect(said()).toEqual([text]));
-    await isReady('Sign in');
+    backEnd({ '*': answer });
+    await openForm();
+    await fill();
+    await press('Sign in');
+    expect(said()).toEqual([text]);
+    expect(screen.getByRole('button', { name: 'Sign in' })).toBeEnabled();
     expect(bodies()).toEqual([{ username: 'ada@example.com', password: 'password' }]);
     expect(screen.getByLabelText('Password')).toHaveProp('value', 'password');
     expect(events().at(-1)).toEqual(['zavlo_login_submitted', undefined]);
     expect(store.getState().auth.idToken).toBeNull();
   });
 
-  const answerLater = () => {
-    const { answer, give } = later<Response>();
-    sent.mockReset();
-    sent.mockImplementation(() => answer);
-    return give;
-  };
+  test('what was said of a refused try is gone as soon as the next one is sent', async () => {
+    backEnd({ '*': inTurn(refused(), { access_token: 'TOKEN', expires_in: 60 }) });
+    await openForm();
+    await fill();
+    await press('Sign in');
+    expect(screen.getByText('Not this one.')).toBeTruthy();
+    await press('Sign in');
+    expect(store.getState().auth.idToken).toBe('TOKEN');
+    expect(screen.queryByText('Not this one.')).toBeNull();
+  });
 
   test('an answer that comes after the merchant has gone back signs nobody in', async () => {
-    const give = answerLater();
-    await open();
-    fill();
-    fireEvent(screen.getByLabelText('Password'), 'submitEditing');
-    await waitFor(() => expect(sent).toHaveBeenCalled());
-    press('Back');
-    give(Response.json({ access_token: 'TOKEN', expires_in: 60 }));
-    await waitFor(() => expect(events()).toEqual([['zavlo_login_submitted', undefined]]));
+    const answer = later();
+    backEnd({ '*': answer });
+    await openForm();
+    await fill();
+    fireEvent(field('Password'), 'submitEditing');
+    await wait();
+    expect(sent()).toHaveLength(1);
+    await press('Back');
+    answer.give({ access_token: 'TOKEN', expires_in: 60 });
+    await wait();
+    expect(events()).toEqual([['zavlo_login_submitted', undefined]]);
     expect(store.getState().auth.idToken).toBeNull();
   });
 
@@ -124,114 +95,151 @@ describe('signing in', () => {
     ['a failure of Google', () => outside.fail('googleSignIn.signIn'), ['An error occurred / An unexpected error occurred']],
     ['an account unknown to the back end', () => {}, ['An error occurred / This credential does not match our record']],
   ])('with Google, %s: the button can be pressed again', async (_, arrange, texts) => {
-    answerWith(Response.json({ 'register-link': '/auth/v2/register-user?a=1' }));
-    await open();
+    backEnd({ '*': { 'register-link': '/auth/v2/register-user?a=1' } });
+    await openForm();
     arrange();
-    press('Sign in with Google');
+    fireEvent.press(screen.getByRole('button', { name: 'Sign in with Google' }));
     expect(screen.getByRole('button', { name: 'Sign in' })).toBeDisabled();
-    await isReady('Sign in with Google');
+    await wait();
+    expect(screen.getByRole('button', { name: 'Sign in with Google' })).toBeEnabled();
     expect(said()).toEqual(texts);
   });
 
-  test.each<[string, Response, string[], event: unknown[]]>([
-    ['sent', Response.json({ status: 'success' }), ['Password Reset Link'], ['zavlo_password_reset', undefined]],
-    ['not sent', new Response(null, { status: 204 }), [expect.stringContaining("confirm if you've entered the correct email")], []],
-    ['refused', refused(), ['Error occurred / Not this one.'], ['zavlo_password_reset_error', { email: 'ada@example.com' }]],
+  test.each<[string, unknown, string[], event: unknown[]]>([
+    ['sent', { status: 'success' }, [resetLink], ['zavlo_password_reset', undefined]],
+    ['not sent', status(204), [expect.stringContaining("confirm if you've entered the correct email")], []],
+    ['refused', refused(), ['Error occurred / Not this one.'], ['zavlo_password_reset_error', undefined]],
   ])('a mail for a new password is %s', async (_, answer, texts, event) => {
-    answerWith(answer);
-    await open();
-    fireEvent.press(screen.getByRole('link', { name: 'Forgot Password?' }));
-    await screen.findByText('Reset Password');
-    type('Email Address', 'ada@example.com');
-    press('Send Reset Link');
-    await waitFor(() => expect(said()).toEqual(texts));
+    backEnd({ '*': answer });
+    await openForm();
+    await press('Forgot Password?');
+    expect(screen.getByText('Reset Password')).toBeTruthy();
+    await type('Email Address', 'ada@example.com');
+    await press('Send Reset Link');
+    expect(said()).toEqual(texts);
     expect(events()).toEqual(event.length > 0 ? [event] : []);
-    const isSent = alerts.items().length > 0;
-    if (isSent) press('OK');
-    expect(navigationRef.getCurrentRoute()?.name).toBe(isSent ? 'LOGIN' : 'FORGOT_PASSWORD');
+    const isSent = screen.queryByText('OK') !== null;
+    if (isSent) await press('OK');
+    expect(where()[0]).toBe(isSent ? 'LOGIN' : 'FORGOT_PASSWORD');
   });
 
   test('the news of a mail, read back at the sign-in, closes nothing there', async () => {
-    const give = answerLater();
-    await open();
-    fireEvent.press(screen.getByRole('link', { name: 'Forgot Password?' }));
-    await screen.findByText('Reset Password');
-    type('Email Address', 'ada@example.com');
-    press('Send Reset Link');
-    await waitFor(() => expect(sent).toHaveBeenCalled());
-    act(() => navigationRef.goBack());
-    give(Response.json({ status: 'success' }));
-    await waitFor(() => expect(said()).toEqual(['Password Reset Link']));
-    press('OK');
-    expect(navigationRef.getCurrentRoute()?.name).toBe('LOGIN');
+    const answer = later();
+    backEnd({ '*': answer });
+    await openForm();
+    await press('Forgot Password?');
+    expect(screen.getByText('Reset Password')).toBeTruthy();
+    await type('Email Address', 'ada@example.com');
+    await press('Send Reset Link');
+    expect(sent()).toHaveLength(1);
+    await goBack();
+    answer.give({ status: 'success' });
+    await wait();
+    expect(said()).toEqual([resetLink]);
+    await press('OK');
+    expect(where()[0]).toBe('LOGIN');
   });
 });
 
 describe('an invitation', () => {
   const location = { id: 2, name: 'Ikeja' };
   const accept = async () => {
-    show(VerifyStaffScreen, { action: 'VerifyStaff', email: 'tunde@example.com', store: 'Ada Shop', token: 'INVITED' });
+    await open('VERIFY_STAFF', { action: 'VerifyStaff', email: 'tunde@example.com', store: 'Ada Shop', token: 'INVITED' });
     expect(screen.getByText('Join Ada Shop workforce.')).toBeTruthy();
-    type('Create Password', 'password');
-    type('Confirm Password', 'passwort');
-    press('Submit');
-    expect(await screen.findByText('Passwords must match')).toBeTruthy();
-    type('Confirm Password', 'password');
-    await waitFor(() => expect(screen.queryByText('Passwords must match')).toBeNull());
-    press('Submit');
+    await type('Create Password', 'password');
+    await type('Confirm Password', 'passwort');
+    await press('Submit');
+    expect(screen.getByText('Passwords must match')).toBeTruthy();
+    await type('Confirm Password', 'password');
+    expect(screen.queryByText('Passwords must match')).toBeNull();
+    await press('Submit');
   };
 
   test('signs a member of staff in with the rights and the locations given', async () => {
-    answerWith(Response.json({ access_token: 'STAFF', expires_in: 60, permissions: { orders: { view: true } }, assigned_locations: [location] }));
+    backEnd({ '*': { access_token: 'STAFF', expires_in: 60, permissions: { orders: { view: true } }, assigned_locations: [location] } });
     await accept();
-    await waitFor(() => expect(store.getState().global.currentLocation).toEqual(location));
+    expect(store.getState().global.currentLocation).toEqual(location);
     expect(bodies()).toEqual([{ email: 'tunde@example.com', password: 'password', password_confirmation: 'password', token: 'INVITED' }]);
     expect(store.getState()).toMatchObject({ auth: { idToken: 'STAFF', permissions: { orders: { view: true } } }, global: { assigned_locations: [location] } });
   });
 
-  test.each<[string, Response, unknown[], number]>([
-    ['refused', refused(), ['Verification Failed'], 1],
+  test.each<[string, unknown, unknown[], number]>([
+    ['refused', refused(), ['Verification Failed / Not this one.'], 1],
     ['answered with a broken server', refused(500), ['Oops... / An unexpected error occured. We are resolving it.'], 1],
-    ['answered without a token', Response.json({}), [expect.stringContaining('check that your email and password are correct')], 0],
+    ['answered without a token', {}, [expect.stringContaining('check that your email and password are correct')], 0],
   ])('that is %s can be tried again', async (_, answer, texts, failures) => {
-    answerWith(answer);
+    backEnd({ '*': answer });
     await accept();
-    await waitFor(() => expect(said()).toEqual(texts));
-    if (alerts.items().length > 0) press('OK');
-    await isReady('Submit');
+    expect(said()).toEqual(texts);
+    if (screen.queryByText('OK')) await press('OK');
+    expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
     expect(events()).toEqual(Array.from({ length: failures }, () => ['zavlo_staff_account_verify_staff_failure', undefined]));
   });
 });
 
+test('an invitation whose answer was lost is not accepted twice: the password chosen for it signs in', async () => {
+  backEnd({ '*': inTurn(noConnection, { access_token: 'STAFF', expires_in: 60 }) });
+  await open('VERIFY_STAFF', { email: 'tunde@example.com', token: 'INVITED' });
+  for (const label of ['Create Password', 'Confirm Password']) await type(label, 'password');
+  await press('Submit');
+  expect(said()).toHaveLength(1);
+  await type('Create Password', 'password');
+  await press('Submit');
+  expect(store.getState().auth.idToken).toBe('STAFF');
+  expect(bodies().at(-1)).toEqual({ username: 'tunde@example.com', password: 'password' });
+});
+
 describe('a deleted account', () => {
-  const open = (expiry: number) => {
-    store.dispatch(saveIdToken('TOKEN', new Date(expiry)));
-    store.dispatch(setAccountInfo({ email: 'ada@example.com', deleted_at: new Date().toISOString() }));
-    show(DeleteAccountSuccessScreen);
-    press('Recover your Account');
+  const recover = async (expiry: number) => {
+    dispatch(saveIdToken('TOKEN', new Date(expiry)), setAccountInfo({ email: 'ada@example.com', deleted_at: new Date().toISOString() }));
+    await open('DELETE_ACCOUNT_SUCCESS');
+    await press('Recover your Account');
   };
 
   test('is loaded again once it was recovered, whatever the answer says', async () => {
-    answerWith(new Response(''), Response.json({ email: 'ada@example.com', deleted_at: null }));
-    open(Date.now() + 60_000);
-    await waitFor(() => expect(store.getState().settings.account.deleted_at).toBeNull());
+    backEnd({ '*': inTurn('', { email: 'ada@example.com', deleted_at: null }) });
+    await recover(Date.now() + 60_000);
+    expect(store.getState().settings.account.deleted_at).toBeNull();
     expect(events()).toEqual([['zavlo_account_recover', undefined]]);
   });
 
+  test('can be signed out of while its recovery gets no answer', async () => {
+    backEnd({ '*': later() });
+    await recover(Date.now() + 60_000);
+    expect(sent()).toHaveLength(1);
+    expect(screen.getByRole('button', { name: 'Recover your Account' })).toBeBusy();
+    await press('Logout');
+    expect(store.getState().auth.idToken).toBeNull();
+  });
+
+  test('is only loaded, not recovered again, after an answer was lost', async () => {
+    backEnd({ '*': inTurn(noConnection, { email: 'ada@example.com', deleted_at: null }) });
+    await recover(Date.now() + 60_000);
+    expect(said()).toHaveLength(1);
+    await press('Recover your Account');
+    expect(store.getState().settings.account.deleted_at).toBeNull();
+    expect(sent()).toHaveLength(1);
+  });
+
+  test('says so when it is back but can’t be loaded', async () => {
+    backEnd({ '*': inTurn({ success: true }, refused(500)) });
+    await recover(Date.now() + 60_000);
+    expect(said()).toEqual([expect.stringMatching(/^Your account is back/)]);
+  });
+
   test('stays deleted when the back end refuses', async () => {
-    answerWith(refused());
-    open(Date.now() + 60_000);
-    await waitFor(() => expect(said()).toEqual(['Recover Account Failed']));
-    expect(sent).toHaveBeenCalledTimes(1);
+    backEnd({ '*': refused() });
+    await recover(Date.now() + 60_000);
+    expect(said()).toEqual(['Recover Account Failed / An error occurred while recovering your account. Please try again']);
+    expect(sent()).toHaveLength(1);
     expect(events()).toEqual([['zavlo_account_recover_error', undefined]]);
   });
 
   test('is not taken for recovered when the session had expired and nothing was sent', async () => {
-    answerWith(refused());
-    open(Date.now() - 1);
-    await waitFor(() => expect(store.getState().auth.idToken).toBeNull());
-    await act(async () => {});
-    expect(sent).not.toHaveBeenCalled();
+    backEnd({ '*': refused() });
+    await recover(Date.now() - 1);
+    expect(store.getState().auth.idToken).toBeNull();
+    expect([asked(), sent()]).toEqual([[], []]);
     expect(events()).toEqual([]);
   });
 });

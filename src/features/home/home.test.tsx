@@ -1,105 +1,63 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AroundNavigator } from '@/components/around.fixture';
-import { saveIdToken } from '@/features/auth/public';
-import type { PermissionSet } from '@/features/auth/types';
-import { navigationRef } from '@/navigation/core/navigate';
-import { outside } from '@/platform/outside/standIn';
 import {
-  logout, setCurrentLocation, setOnboardingStatus, setQuickActionWalkthrough, setStats, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn, userHasSeenWalkthroughs,
+  setCurrentLocation, setLocations, setOnboardingStatus, setQuickActionWalkthrough, setStats, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn,
+  userHasSeenWalkthroughs,
 } from '@/state/global/actions';
 import type { HomeStats } from '@/state/global/types';
-import { setStoreInfo } from '@/state/settings/actions';
+import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
-import { store } from '@/state/store';
+import { asked, backEnd, dispatch, fireEvent, later, open, press, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
-import HomeScreen from './screen';
 
 const lagos = { id: 1, name: 'Lagos' };
 const abuja = { id: 2, name: 'Abuja' };
-const Stack = createNativeStackNavigator();
-const Blank = () => null;
-const requests: string[] = [];
-let locations: Promise<object>;
-
-const wait = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const press = async (name: string) => {
-  fireEvent.press(screen.getByText(name));
-  await wait(350);
-};
 const flags = () => store.getState().global;
-const signIn = (permissions: PermissionSet | null = null) => store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01'), permissions));
 /** How often the areas were told to fetch, seen by a request of one of them. */
-const prefetches = () => requests.filter((path) => path === 'settings/bank').length;
-
-async function open() {
-  const others = ['STEP_TO_ACTIVATE_WEBSITE', 'CUSTOMIZATION', 'STORE_MAINTENANCE', 'PROFILE'];
-  render(
-    <Stack.Navigator>
-      <Stack.Screen name="HOME_TAB" component={HomeScreen} />
-      {others.map((name) => <Stack.Screen key={name} name={name} component={Blank} />)}
-    </Stack.Navigator>,
-    { wrapper: AroundNavigator },
-  );
-  await wait(10);
-}
+const prefetches = () => asked().filter((path) => path === 'settings/bank').length;
 
 beforeEach(() => {
-  jest.useFakeTimers();
-  store.dispatch(logout());
-  outside.reset();
-  requests.length = 0;
-  locations = Promise.resolve({ data: { assigned_locations: [lagos, abuja], logged_in_location: lagos } });
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
-    const path = (address as string).replace(/^.*?\/api\//, '');
-    requests.push(path);
-    return Response.json(path === 'locations/users/info' ? await locations : {});
-  });
-  signIn();
+  dispatch(setCurrentLocation(null));
+  backEnd({ 'GET locations/users/info': { data: { assigned_locations: [lagos, abuja], logged_in_location: lagos } }, '*': {} });
 });
-afterEach(() => { jest.useRealTimers(); });
 
 describe('what the app loads', () => {
   test('begins once the location is known, and again for another one, whose figures start anew', async () => {
-    let answer!: (body: object) => void;
-    locations = new Promise((resolve) => { answer = resolve; });
-    await open();
-    expect(requests).toEqual(['locations/users/info']);
-    answer({ data: { assigned_locations: [lagos], logged_in_location: lagos } });
-    await wait(10);
-    expect([prefetches(), requests.includes('stats/home?location_id=1')]).toEqual([1, true]);
-    act(() => { store.dispatch(setStats({ orders: { today: 4 } })); });
-    act(() => { store.dispatch(setCurrentLocation({ ...lagos, name: 'Lagos Island' })); });
-    await wait(10);
+    const answer = later();
+    backEnd({ 'GET locations/users/info': answer });
+    await open('HOME_TAB');
+    expect(asked()).toEqual(['locations/users/info']);
+    answer.give({ data: { assigned_locations: [lagos], logged_in_location: lagos } });
+    await wait();
+    expect([prefetches(), asked().includes('stats/home?location_id=1')]).toEqual([1, true]);
+    dispatch(setStats({ orders: { today: 4 } }), setCurrentLocation({ ...lagos, name: 'Lagos Island' }));
+    await wait();
     expect([prefetches(), flags().stats]).toEqual([1, { orders: { today: 4 } }]);
-    act(() => { store.dispatch(setCurrentLocation(abuja)); });
-    await wait(10);
+    dispatch(setCurrentLocation(abuja));
+    await wait();
     expect([prefetches(), flags().stats]).toEqual([2, {}]);
   });
 
   test('waits for the store to be set up, but not when it is asked for', async () => {
     store.dispatch(setStoreSetupStatus(0));
     store.dispatch(setCurrentLocation(lagos));
-    await open();
+    await open('HOME_TAB');
     expect(prefetches()).toBe(0);
     const { refreshControl } = screen.getByTestId('home').props as { refreshControl: { props: { onRefresh: () => void } } };
-    act(refreshControl.props.onRefresh);
-    await wait(10);
+    await run(refreshControl.props.onRefresh);
     expect(prefetches()).toBe(1);
-    expect(requests.filter((path) => path === 'locations/users/info')).toHaveLength(2);
+    expect(asked().filter((path) => path === 'locations/users/info')).toHaveLength(2);
   });
 });
 
 describe('the first walk through the app', () => {
   test('begins in the tab bar and ends at the website, with a way back', async () => {
     store.dispatch(userHasSeenWalkthroughs(false));
-    await open();
+    await open('HOME_TAB');
     expect(flags().showTabbarWalkthrough).toBe(false);
     await wait(500);
     expect(flags().showTabbarWalkthrough).toBe(true);
 
-    act(() => { store.dispatch(setQuickActionWalkthrough(true)); });
+    dispatch(setQuickActionWalkthrough(true));
     await wait(700);
     expect(screen.getByText(/^Do tasks quickly or get help/)).toBeTruthy();
     expect(flags().quickActionsWalkthrough).toBe(false);
@@ -110,7 +68,7 @@ describe('the first walk through the app', () => {
     await wait(700);
     await press('Previous');
     expect(flags().showMoreWalkthrough).toBe(true);
-    act(() => { store.dispatch(setQuickActionWalkthrough(true)); });
+    dispatch(setQuickActionWalkthrough(true));
     await wait(700);
     fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
     await wait(700);
@@ -120,8 +78,8 @@ describe('the first walk through the app', () => {
 
   test('leaves nothing to the next user when this one signs out at once', async () => {
     store.dispatch(userHasSeenWalkthroughs(false));
-    await open();
-    act(() => { store.dispatch(logout()); });
+    await open('HOME_TAB');
+    signOut();
     await wait(1000);
     expect(flags().showTabbarWalkthrough).toBe(false);
   });
@@ -130,8 +88,8 @@ describe('the first walk through the app', () => {
     store.dispatch(userHasSeenWalkthroughs(false));
     store.dispatch(setOnboardingStatus(0));
     store.dispatch(showOnboardingTasksScreenOnSignIn(true));
-    await open();
-    expect(navigationRef.getRootState()!.routes.map(({ name, params }) => [name, params])).toEqual([['STEP_TO_ACTIVATE_WEBSITE', { firstTimeInApp: true }]]);
+    await open('HOME_TAB');
+    expect([stack(), where()]).toEqual([['STEP_TO_ACTIVATE_WEBSITE'], ['STEP_TO_ACTIVATE_WEBSITE', { firstTimeInApp: true }]]);
     await wait(1000);
     expect(flags().showTabbarWalkthrough).toBe(false);
   });
@@ -148,12 +106,12 @@ describe('the website', () => {
     ['closed for a while', finished(true), 'Your website is in maintenance mode', 'STORE_MAINTENANCE'],
   ])('is %s', async (_, shop, text, route) => {
     store.dispatch(setStoreInfo(shop));
-    await open();
+    await open('HOME_TAB');
     const bar = screen.queryByText(/^(Click here to launch|Your website is in)/);
     expect(bar && (bar.props as { children: string }).children).toBe(text);
     if (!text) return;
     await press(text);
-    expect(navigationRef.getCurrentRoute()?.name).toBe(route);
+    expect(where()[0]).toBe(route);
     expect(screen.queryByText('Complete the onboarding steps to launch your website.') !== null).toBe(route === 'HOME_TAB');
   });
 
@@ -172,28 +130,43 @@ test.each([
   ['all but the shipping', { bank: true, payment_method: true, completed_store_info: true, created_first_product: true }, 'Add shipping prices on your website', '3/4'],
 ])('an owner who has done %s is led on to the website', async (_, onBoard, step, count) => {
   store.dispatch(setStoreInfo({ meta: { onBoard } }));
-  await open();
+  await open('HOME_TAB');
   expect(screen.getByText(count)).toBeTruthy();
   await press(step);
-  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['STEP_TO_ACTIVATE_WEBSITE']);
+  expect(stack()).toEqual(['STEP_TO_ACTIVATE_WEBSITE']);
 });
 
 test('staff see neither shortcuts nor figures that are not theirs', async () => {
   signIn({ orders: { view: true } });
-  await open();
+  await open('HOME_TAB');
   expect([screen.queryByText('Quick Actions'), screen.queryByText('Total sales'), screen.queryByRole('button', { name: 'Analytics' })]).toEqual([null, null, null]);
-  act(() => { signIn({ analytics: { view: true } }); });
+  signIn({ analytics: { view: true } });
   expect(screen.getByText('Total sales')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Analytics' })).toBeTruthy();
+});
+
+test.each([null, 5, [{}], { id: [] }])('whatever the back end left in the records, such as %j, the page opens', async (odd) => {
+  const named = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, odd]));
+  const shops = [named('url_link', 'currency', 'meta', 'online'), { meta: named('onBoard') }, { meta: { onBoard: named('bank', 'completed') } }];
+  dispatch(
+    setStats(named('total_sales', 'orders', 'product_sold', 'new_customers', 'website_visit')),
+    setAccountInfo(named('avatar', 'name', 'app_flags', 'is_staff')),
+    setLocations([odd, named('name', 'id')] as never),
+  );
+  for (const shop of shops) {
+    dispatch(setStoreInfo(shop));
+    await open('HOME_TAB');
+    expect(screen.getByText('Quick Actions')).toBeTruthy();
+  }
 });
 
 test('figures replace one another only whole', async () => {
   const all: HomeStats = { total_sales: { today: 1500, week: 9000 }, orders: { today: 2, week: 7 }, product_sold: {}, new_customers: {}, website_visit: {} };
   expect(figuresOf({})).toBe(INIT_DASHBOARD_STATS);
-  await open();
-  act(() => { store.dispatch(setStats(all)); });
+  await open('HOME_TAB');
+  dispatch(setStats(all));
   expect(screen.getByText('7')).toBeTruthy();
-  act(() => { store.dispatch(setStats({ orders: { week: 8 } })); });
+  dispatch(setStats({ orders: { week: 8 } }));
   expect(screen.getByText('7')).toBeTruthy();
   await press('This week');
   await press('Today');

@@ -1,12 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
-import { saveIdToken } from '@/features/auth/public';
-import { navigationRef } from '@/navigation/core/navigate';
-import { backEnd, settled } from '@/state/backEnd.fixture';
-import { logout } from '@/state/global/actions';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { store } from '@/state/store';
+import { backEnd, dispatch, inTurn, run, show, signIn, store, wait, where } from '@/testing';
 import { getKycNextStage } from './logic/getKycNextStage';
 import { openVerification } from './logic/verification';
 import { fetchKycServiceProviderStatus, setKycServiceProviderStatus } from './state/actions';
@@ -26,28 +19,7 @@ test.each([
 });
 
 describe('what the owner is offered, and where it leads', () => {
-  const Stack = createNativeStackNavigator();
-  const Blank = () => null;
-  const open = () => {
-    const { account } = store.getState().settings;
-    act(() => openVerification(getVerificationStage(store.getState()), account.desired_kyc_tier));
-    const { name, params } = navigationRef.getCurrentRoute()!;
-    return [name, (params as { verificationTier?: string } | undefined)?.verificationTier];
-  };
-
-  beforeEach(() => {
-    store.dispatch(logout());
-    store.dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: true } } }));
-    render(
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="MORE" component={Blank} />
-          <Stack.Screen name="KYC_PROMPT" component={Blank} />
-          <Stack.Screen name="KYC_VERFICATION_SCREEN" component={Blank} />
-        </Stack.Navigator>
-      </NavigationContainer>,
-    );
-  });
+  beforeEach(() => { store.dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: true } } })); });
 
   test.each<[string, { bvn?: boolean; nin?: boolean; tier?: number | string | null }, boolean, string, string | undefined]>([
     ['nothing verified', { tier: 2 }, true, 'KYC_PROMPT', undefined],
@@ -56,10 +28,13 @@ describe('what the owner is offered, and where it leads', () => {
     ['no tier chosen', { bvn: true, tier: null }, true, 'KYC_VERFICATION_SCREEN', 'tierTwo'],
     ['at tier 1 as wanted', { bvn: true, nin: true, tier: '1' }, false, 'KYC_VERFICATION_SCREEN', 'tierTwo'],
     ['at tier 1, wanting more', { bvn: true, nin: true, tier: '2' }, true, 'KYC_VERFICATION_SCREEN', 'tierTwo'],
-  ])('%s', (_, { bvn, nin, tier }, isOffered, route, verificationTier) => {
-    store.dispatch(setAccountInfo({ id: 1, bvn_verified_at: bvn ? done : null, nin_verified_at: nin ? done : null, desired_kyc_tier: tier }));
+  ])('%s', async (_, { bvn, nin, tier }, isOffered, route, verificationTier) => {
+    await show(<></>);
+    dispatch(setAccountInfo({ id: 1, bvn_verified_at: bvn ? done : null, nin_verified_at: nin ? done : null, desired_kyc_tier: tier }));
     expect(isVerificationOffered(store.getState())).toBe(isOffered);
-    expect(open()).toEqual([route, verificationTier]);
+    await run(() => openVerification(getVerificationStage(store.getState()), store.getState().settings.account.desired_kyc_tier));
+    const [name, params] = where();
+    expect([name, (params as { verificationTier?: string } | undefined)?.verificationTier]).toEqual([route, verificationTier]);
   });
 
   test('nothing before the records have come, before the shop is ready, or to staff', () => {
@@ -69,8 +44,9 @@ describe('what the owner is offered, and where it leads', () => {
     expect(offered()).toBe(true);
     store.dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: false } } }));
     expect(offered()).toBe(false);
+    signIn({});
     store.dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: true } } }));
-    store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01'), {}));
+    store.dispatch(setAccountInfo({ id: 1 }));
     expect(offered()).toBe(false);
   });
 });
@@ -78,10 +54,10 @@ describe('what the owner is offered, and where it leads', () => {
 test('the state of the verifying services is what was last heard of them', async () => {
   const known = () => store.getState().kyc.providerDetails;
   const down = { kyc_uptime: false };
-  backEnd({ 'websocket-connection/current-states': [{ data: down }, { status: 404, data: { kyc_uptime: true } }, '<html>', {}] });
+  backEnd({ 'GET websocket-connection/current-states': inTurn({ data: down }, { status: 404, data: { kyc_uptime: true } }, '<html>', {}) });
   for (const expected of [down, down, down, null]) {
     store.dispatch(fetchKycServiceProviderStatus());
-    await settled();
+    await wait();
     expect(known()).toEqual(expected);
   }
 });

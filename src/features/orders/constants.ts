@@ -1,4 +1,4 @@
-import { queryText } from '@/utils/url';
+import { orderedQueryText } from '@/utils/url';
 
 /** What the order form is opened for. */
 export const SCREEN_ADD_ORDER = 'SCREEN_ADD_ORDER';
@@ -73,7 +73,7 @@ export const SALES_CHANNELS: readonly Option[] = [
 export const ORDERS_LIST_PAGINATION_LIMIT = 10;
 
 type Id = number | string;
-const listText = (parameters: object) => queryText({ limit: ORDERS_LIST_PAGINATION_LIMIT, page: 1, ...parameters });
+const listText = (parameters: object) => orderedQueryText({ limit: ORDERS_LIST_PAGINATION_LIMIT, page: 1, ...parameters });
 export const GET_ORDERS_URL = (parameters: object = {}) => `orders?${listText(parameters)}`;
 export const GET_ORDERS_URL_V1 = (parameters: object = {}) => `v1/orders?${listText(parameters)}`;
 export const ADD_ORDER_URL = () => 'orders';

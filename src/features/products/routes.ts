@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { NAVIGATION_RETURN_ACTION_SELECT_PRODUCT } from './constants';
 import type { Collection } from './types';
@@ -17,4 +19,9 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.PRODUCTS]: lazy(() => import('./list')),
+  [ROUTES.PRODUCT_DETAILS]: lazy(() => import('./detail')),
+  [ROUTES.COLLECTION_DETAILS]: lazy(() => import('./collections/detail')),
+  [ROUTES.SELECT_TAGS]: lazy(() => import('./collections/select')),
+};

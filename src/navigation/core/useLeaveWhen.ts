@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { goBack, resetToMainTabs } from './navigate';
 import { useWhenShown } from './useWhenShown';
@@ -8,5 +9,6 @@ import { useWhenShown } from './useWhenShown';
  */
 export function useLeaveWhen(isDone: boolean) {
   const mayLeave = useWhenShown(isDone);
-  useEffect(() => { if (mayLeave) goBack(resetToMainTabs); }, [mayLeave]);
+  const navigation = useNavigation();
+  useEffect(() => { if (mayLeave && navigation.isFocused()) goBack(resetToMainTabs); }, [mayLeave, navigation]);
 }

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { showToast } from '@/services/feedback';
 import type { ApiErrorResponse } from '@/services/rest';
@@ -16,13 +16,15 @@ export function useLeaveWithoutRecord(
 ) {
   // Covered by a screen, it would close that one.
   const isShown = useIsFocused();
+  const navigation = useNavigation();
   const hasLeft = useRef(false);
   // The client rejects with nothing when no answer came.
   const isGone = !isEnabled || (isError && (error as ApiErrorResponse | undefined)?.status === 404);
   // What failed last time is still marked so while it is asked for again.
   const isMissing = !isFetching && (isGone || (isError && data === undefined));
   const leave = useEffectEvent(() => {
-    if (hasLeft.current) return;
+    // What the screen itself has deleted is missing too, but that screen is closing already.
+    if (hasLeft.current || !navigation.isFocused()) return;
     hasLeft.current = true;
     goBack(resetToMainTabs);
     showToast(isGone ? texts.gone : texts.failed);

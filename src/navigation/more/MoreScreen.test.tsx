@@ -1,60 +1,36 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { AroundNavigator } from '@/components/around.fixture';
-import { saveIdToken } from '@/features/auth/public';
 import { screenHeight } from '@/components/screenSize';
-import { outside } from '@/platform/outside/standIn';
-import { toasts } from '@/services/feedback';
-import { logout, userOnGoogleSignin } from '@/state/global/actions';
+import { setCurrentLocation, userOnGoogleSignin } from '@/state/global/actions';
 import { setAccountInfo, setBankInfo, setStoreInfo } from '@/state/settings/actions';
 import type { AccountInfo } from '@/state/settings/types';
-import { store } from '@/state/store';
-import { navigationRef } from '../core/navigate';
+import { asked, backEnd, dispatch, fireEvent, goBack, outside, press, run, said, screen, sent, showNavigator, stack, store, wait } from '@/testing';
 import { MainStackNavigator } from '../MainStackNavigator';
 
 const viewed = { mobile_updates: { payment_methods_walkthrough: { status: 'viewed', app_version: '1', viewed_at: '' } } };
-const requests: string[] = [];
-const wait = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const press = async (name: string) => {
-  fireEvent.press(screen.getByText(name));
-  await wait(400);
-};
 const calls = () => outside.calls.map(({ service, call }) => `${service}.${call}`);
 
 async function openMore(account: AccountInfo = {}) {
-  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
-  store.dispatch(setAccountInfo({ id: 1, name: 'Ada', app_flags: viewed, ...account }));
-  store.dispatch(setStoreInfo({ id: 7, name: 'Ada’s shop', meta: { onBoard: { completed: true } } }));
-  render(<MainStackNavigator />, { wrapper: AroundNavigator });
-  await wait();
-  fireEvent.press(screen.getByRole('button', { name: 'More' }));
-  await wait();
+  dispatch(setAccountInfo({ id: 1, name: 'Ada', app_flags: viewed, ...account }), setStoreInfo({ id: 7, name: 'Ada’s shop', meta: { onBoard: { completed: true } } }));
+  await showNavigator(<MainStackNavigator />);
+  await run(() => fireEvent.press(screen.getByRole('button', { name: 'More' })));
 }
 
 beforeEach(() => {
-  jest.useFakeTimers();
-  store.dispatch(logout());
-  outside.reset();
-  requests.length = 0;
-  for (const toast of toasts.items()) toasts.remove(toast);
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, { method = 'GET' } = {}) => {
-    requests.push(`${method} ${(address as string).replace(/^.*?\/api\//, '')}`);
-    return Response.json({ success: true });
-  });
+  // Without a location the home screen loads nothing that would replace these records.
+  dispatch(setCurrentLocation(null));
+  backEnd({ 'GET locations/users/info': { data: {} }, '*': { success: true } });
 });
-afterEach(() => { jest.useRealTimers(); });
 
 test('entries open inside the tab where it has them, and above it otherwise', async () => {
   await openMore();
   expect(screen.getByRole('heading', { name: 'Ada’s shop' })).toBeTruthy();
-  expect(requests).toContain('GET domain-integration/7/domains?page=1&limit=15');
+  expect(asked()).toContain('domain-integration/7/domains?page=1&limit=15');
   await press('Taxes');
-  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['MAIN_TABS']);
-  expect(navigationRef.getCurrentRoute()?.name).toBe('TAX_TYPES');
-  act(() => navigationRef.goBack());
-  act(() => { store.dispatch(setBankInfo({ account_name: 'Ada', account_number: '1', code: '058' })); });
+  expect(stack()).toEqual(['MORE', 'TAX_TYPES']);
+  await goBack();
+  dispatch(setBankInfo({ account_name: 'Ada', account_number: '1', code: '058' }));
   await press('Bank Details');
-  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual(['MAIN_TABS', 'BANK_INFORMATION_SUMARRY']);
+  expect(stack()).toEqual(['MORE', 'BANK_INFORMATION_SUMARRY']);
 });
 
 test.each([
@@ -80,11 +56,11 @@ test('a check for updates offers what it finds and says when there is nothing', 
   // The home screen has made a check of its own.
   outside.calls.length = 0;
   await press('Check for updates');
-  expect(toasts.items().map(({ content }) => content)).toEqual(['There are no new updates available at this time.']);
+  expect(said()).toEqual(['There are no new updates available at this time.']);
   expect(screen.queryByText('New Update Available')).toBeNull();
   outside.fail('updates.check');
   await press('Check for updates');
-  expect(toasts.items().at(-1)?.content).toBe('An unexpected error occurred while checking for updates. Please try again later');
+  expect(said().at(-1)).toBe('An unexpected error occurred while checking for updates. Please try again later');
   const events = outside.calls.filter(({ call, args }) => call === 'logEvent' && String(args[0]).startsWith('zavlo_ota')).map(({ args }) => args[0]);
   expect(events).toEqual(['zavlo_ota_update_checked_on_more', 'zavlo_ota_update_check_failed_on_more']);
 });
@@ -96,7 +72,7 @@ test('the support opens, or is told to be missing', async () => {
   expect(calls()).toEqual(expect.arrayContaining(['supportChat.showConversations', 'supportChat.showFaqs']));
   outside.answer('supportChat.isAvailable', false);
   await press('Chat with us');
-  expect(toasts.items().at(-1)?.content).toBe('Please download the latest app version to use this feature. Thanks');
+  expect(said().at(-1)).toBe('Please download the latest app version to use this feature. Thanks');
 });
 
 describe('the news about payment methods', () => {
@@ -111,7 +87,7 @@ describe('the news about payment methods', () => {
     await press('Okay');
     await wait(1000);
     expect(screen.queryByText(text)).toBeNull();
-    expect(requests).toContain('POST set/appflags');
+    expect(sent().map(([call]) => call)).toContain('POST set/appflags');
   });
 
   test('is told of a row in view, however far the menu was scrolled, and only there', async () => {
@@ -120,11 +96,11 @@ describe('the news about payment methods', () => {
     measureLayout.mockImplementation((_menu, tell: (left: number, top: number) => void) => tell(0, 900));
     const scrolled = jest.spyOn(ScrollView.prototype, 'scrollTo');
     await openMore({ app_flags: {} });
-    fireEvent.press(screen.getByRole('button', { name: 'Home' }));
-    await wait(1000);
+    await press('Home');
+    await wait(500);
     expect(scrolled).not.toHaveBeenCalled();
-    fireEvent.press(screen.getByRole('button', { name: 'More' }));
-    await wait(600);
+    await press('More');
+    await wait(100);
     expect(scrolled).toHaveBeenCalledWith({ y: 900 - screenHeight / 4 });
     expect(screen.getByText(text)).toBeTruthy();
   });

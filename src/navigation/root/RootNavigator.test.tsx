@@ -1,51 +1,43 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { AroundApp } from '@/components/around.fixture';
 import { saveIdToken } from '@/features/auth/public';
-import { outside } from '@/platform/outside/standIn';
-import { logout } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
-import { store } from '@/state/store';
+import { backEnd, dispatch, outside, press, run, screen, showAlone, signOut, where } from '@/testing';
 import { navigateToRoute, navigationRef, openRoute } from '../core/navigate';
 import { RootNavigator } from '../RootNavigator';
 
-const go = (step: () => unknown) => act(async () => { step(); });
-const signIn = () => store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
+const signIn = () => dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
 const rootRoutes = () => navigationRef.getRootState()!.routes.map(({ name, params }) => [name, params] as const);
 const signOuts = () => outside.calls.filter(({ call }) => call === 'resetUser').length;
 
 beforeEach(() => {
-  store.dispatch(logout());
+  signOut();
   outside.reset();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}));
+  backEnd({ '*': {} });
 });
-const start = async () => {
-  render(<RootNavigator />, { wrapper: AroundApp });
-  await go(() => {});
-};
+const start = () => showAlone(<RootNavigator />);
 
 test('the session decides on the screen, whatever page is open above it', async () => {
   await start();
   expect(rootRoutes()).toEqual([['AUTH', undefined]]);
-  await go(() => navigateToRoute('SINGLE_PAGE_INFO', { title: 'No connection', body: [] }));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('SINGLE_PAGE_INFO');
-  await go(signIn);
-  expect([rootRoutes().length, navigationRef.getCurrentRoute()?.name]).toEqual([1, 'HOME_TAB']);
-  await go(() => store.dispatch(setAccountInfo({ deleted_at: '2024-05-05 10:00:00' })));
+  await run(() => navigateToRoute('SINGLE_PAGE_INFO', { title: 'No connection', body: [] }));
+  expect(where()[0]).toBe('SINGLE_PAGE_INFO');
+  await run(signIn);
+  expect([rootRoutes().length, where()[0]]).toEqual([1, 'HOME_TAB']);
+  await run(() => dispatch(setAccountInfo({ deleted_at: '2024-05-05 10:00:00' })));
   expect(rootRoutes()).toEqual([['DELETE_ACCOUNT_SUCCESS', undefined]]);
-  await go(() => store.dispatch(logout()));
+  await run(() => signOut());
   expect(rootRoutes()).toEqual([['AUTH', undefined]]);
 });
 
 test('an invitation signs the present user out once and waits with the newest link', async () => {
   signIn();
   await start();
-  await go(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=one&email=a@b.c'));
+  await run(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=one&email=a@b.c'));
   expect([rootRoutes(), signOuts()]).toEqual([[['VERIFY_STAFF', { action: 'VerifyStaff', token: 'one', email: 'a@b.c' }]], 1]);
-  await go(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=two'));
+  await run(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=two'));
   expect(rootRoutes()).toEqual([['VERIFY_STAFF', { action: 'VerifyStaff', token: 'two' }]]);
-  await go(signIn);
-  await go(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=three'));
+  await run(signIn);
+  await run(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=three'));
   expect([rootRoutes()[0]?.[0], signOuts()]).toEqual(['MAIN_TABS_CONTAINER', 1]);
 });
 
@@ -54,13 +46,13 @@ test('an invitation counts again at the next start until it was accepted', async
   const restart = async () => {
     screen.unmount();
     await start();
-    await go(() => outside.emit('link', link));
+    await run(() => outside.emit('link', link));
     return rootRoutes()[0]?.[0];
   };
   await start();
-  await go(() => outside.emit('link', link));
+  await run(() => outside.emit('link', link));
   expect(await restart()).toBe('VERIFY_STAFF');
-  await go(signIn);
+  await run(signIn);
   expect(await restart()).toBe('MAIN_TABS_CONTAINER');
 });
 
@@ -69,9 +61,9 @@ test('every screen but the first is reported by its name, each time that it chan
   signIn();
   await start();
   expect(reported()).toEqual([]);
-  await go(() => openRoute('ORDER_DETAILS', { id: 1 }));
-  await go(() => openRoute('ORDER_DETAILS', { id: 2 }));
-  await go(() => openRoute(' DELETE_ACCOUNT'));
+  await run(() => openRoute('ORDER_DETAILS', { id: 1 }));
+  await run(() => openRoute('ORDER_DETAILS', { id: 2 }));
+  await run(() => openRoute(' DELETE_ACCOUNT'));
   expect(reported()).toEqual([
     ['screen_view_order_details', { screen_name: 'ORDER_DETAILS' }], ['ORDER_DETAILS'],
     ['screen_view_ delete_account', { screen_name: ' DELETE_ACCOUNT' }], [' DELETE_ACCOUNT'],
@@ -82,8 +74,8 @@ test('a recording that fails never disturbs the way through the app', async () =
   signIn();
   await start();
   outside.fail('uxCam.tagScreen');
-  await go(() => openRoute('ORDER_DETAILS'));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('ORDER_DETAILS');
+  await run(() => openRoute('PROFILE'));
+  expect(where()[0]).toBe('PROFILE');
   expect(outside.calls).toContainEqual({ service: 'appsFlyer', call: 'logEvent', args: ['zavlo_analytics_error', { error: expect.stringContaining('tagScreen failed') }] });
 });
 
@@ -91,17 +83,17 @@ test('the information page flows texts and links together and needs none of what
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const answer = jest.fn();
   await start();
-  await go(() => navigateToRoute('SINGLE_PAGE_INFO', {
+  await run(() => navigateToRoute('SINGLE_PAGE_INFO', {
     title: 'No connection', subtitle: '', cta: 'Learn More', handleCta: answer,
     body: [{ type: 0, data: 'Try ' }, { type: 1, data: 'https://help.example', placeholder: 'this' }, { type: 1, data: 'mailto:help@example.com' }],
   }));
-  fireEvent.press(screen.getByRole('link', { name: 'this' }));
-  fireEvent.press(screen.getByText('mailto:help@example.com'));
+  await press('this');
+  await press('mailto:help@example.com');
   expect(opened.mock.calls.flat()).toEqual(['https://help.example', 'mailto:help@example.com']);
-  fireEvent.press(screen.getByText('Learn More'));
+  await press('Learn More');
   expect(answer).toHaveBeenCalledTimes(1);
-  fireEvent.press(screen.getByText('Back'));
-  expect(navigationRef.getCurrentRoute()?.name).not.toBe('SINGLE_PAGE_INFO');
-  await go(() => openRoute('SINGLE_PAGE_INFO', { title: 'A link', body: 'text', bodyStyle: 'x', containerStyle: 'x' }));
+  await press('Back');
+  expect(where()[0]).not.toBe('SINGLE_PAGE_INFO');
+  await run(() => openRoute('SINGLE_PAGE_INFO', { title: 'A link', body: 'text', bodyStyle: 'x', containerStyle: 'x' }));
   expect(screen.getByText('A link')).toBeTruthy();
 });

@@ -1,18 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AroundApp } from '@/components/around.fixture';
-import { saveIdToken } from '@/features/auth/public';
-import { outside } from '@/platform/outside/standIn';
-import { logout, setStoreSetupStatus } from '@/state/global/actions';
-import { store } from '@/state/store';
+import { setStoreSetupStatus } from '@/state/global/actions';
+import { backEnd, dispatch, later, outside, press, run, screen, showAlone, store } from '@/testing';
 import { navigateToRoute, navigationRef } from '../core/navigate';
 import { RootNavigator } from '../RootNavigator';
 import { ErrorBoundary } from './ErrorBoundary';
 import { SDKProvider } from './SDKProvider';
 
-const settle = () => act(() => new Promise<void>((resolve) => { setTimeout(resolve, 20); }));
 const calls = (...services: string[]) => outside.calls.filter(({ service }) => services.includes(service)).map(({ service, call }) => `${service}.${call}`);
 const popup = () => store.getState().global.showNotificationPopupModal.visible;
-let order: object | undefined;
+const order = { id: 5 };
 
 type State = { index?: number; routes: { name: string; state?: State }[] };
 /** The tab in view with the screens in it, those above the tabs, and what the last one was given. Whatever arrives, the app stays. */
@@ -26,20 +21,14 @@ function shown(): [string, unknown] {
 }
 
 beforeEach(async () => {
-  store.dispatch(logout());
-  order = { id: 5 };
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => Response.json((address as string).endsWith('/orders/5') ? { order } : {}));
-  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
-  render(<ErrorBoundary><SDKProvider><RootNavigator /></SDKProvider></ErrorBoundary>, { wrapper: AroundApp });
-  await settle();
+  // A screen whose record doesn't come stays open.
+  backEnd({ 'GET orders/5': { order }, '*': later() });
+  await showAlone(<ErrorBoundary><SDKProvider><RootNavigator /></SDKProvider></ErrorBoundary>);
   outside.calls.length = 0;
 });
 
 describe('a link', () => {
-  const follow = async (data: unknown, deepLinkStatus = 'FOUND') => {
-    act(() => outside.emit('appsFlyer.deepLink', { deepLinkStatus, data }));
-    await settle();
-  };
+  const follow = (data: unknown, deepLinkStatus = 'FOUND') => run(() => outside.emit('appsFlyer.deepLink', { deepLinkStatus, data }));
 
   test.each<[string, object, ReturnType<typeof shown>]>([
     ['a tab', { deep_link_value: 'orders_tab' }, ['ORDERS_TAB ORDERS', undefined]],
@@ -48,8 +37,8 @@ describe('a link', () => {
       ['ORDERS_TAB ORDERS ORDER_DETAILS', { deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: 7 }]],
     ['a screen within a tab, with the tab’s own beneath it', { deep_link_value: 'more_tab', screen: 'DISCOUNTS' },
       ['MORE_TAB MORE DISCOUNTS', { deep_link_value: 'more_tab', screen: 'DISCOUNTS' }]],
-    ['a screen without what is no id and no style', { deep_link_value: 'order_details', id: '../settings', bodyStyle: 'x', store_id: 'ab-1' },
-      ['HOME_TAB ORDER_DETAILS', { deep_link_value: 'order_details', store_id: 'ab-1' }]],
+    ['a screen without what is no id and no style', { deep_link_value: 'delete_account', id: '../settings', bodyStyle: 'x', store_id: 'ab-1' },
+      ['HOME_TAB DELETE_ACCOUNT', { deep_link_value: 'delete_account', store_id: 'ab-1' }]],
   ])('opens %s', async (_, data, expected) => {
     await follow(data);
     expect(shown()).toEqual(expected);
@@ -86,17 +75,17 @@ describe('a link', () => {
 
   test('opens both screens also from the information page, and a tab as it is', async () => {
     await follow({ deep_link_value: 'more_tab', screen: 'DISCOUNTS' });
-    act(() => navigateToRoute('SINGLE_PAGE_INFO', { title: 'No connection', body: [] }));
+    await run(() => navigateToRoute('SINGLE_PAGE_INFO', { title: 'No connection', body: [] }));
     await follow({ deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: '7' });
     expect([shown()[0], navigationRef.getRootState()!.routes.length]).toEqual(['ORDERS_TAB ORDERS ORDER_DETAILS', 1]);
-    act(() => navigateToRoute('MORE'));
+    await run(() => navigateToRoute('MORE'));
     await follow({ deep_link_value: 'orders_tab' });
     await follow({ deep_link_value: 'more_tab' });
     expect(shown()[0]).toBe('MORE_TAB MORE');
   });
 
   test('cannot end the set-up of a new shop', async () => {
-    await act(async () => { store.dispatch(setStoreSetupStatus(0)); });
+    dispatch(setStoreSetupStatus(0));
     await follow({ deep_link_value: 'basic_store_set_up_success' });
     expect(navigationRef.getCurrentRoute()?.name).toBe('STORE_SETUP_GET_STARTED_V2');
   });
@@ -108,11 +97,10 @@ describe('a link', () => {
 });
 
 describe('a tapped push', () => {
-  const tap = async (data: unknown, owner: 'customerIo' | 'supportChat' | 'nobody' = 'nobody') => {
+  const tap = (data: unknown, owner: 'customerIo' | 'supportChat' | 'nobody' = 'nobody') => {
     outside.answer('customerIo.isOwnPush', owner === 'customerIo');
     outside.answer('supportChat.isOwnPush', owner === 'supportChat');
-    act(() => outside.emit('push.opened', { notification: { title: 'News' }, data }));
-    await settle();
+    return run(() => outside.emit('push.opened', { notification: { title: 'News' }, data }));
   };
 
   test.each([
@@ -128,14 +116,12 @@ describe('a tapped push', () => {
   test('puts away what is open in the tab that it leaves', async () => {
     const offer = () => screen.queryByText('New Update Available', { includeHiddenElements: false });
     outside.answer('updates.check', { description: '', isMandatory: false });
-    act(() => navigateToRoute('MORE'));
-    await settle();
-    fireEvent.press(screen.getByText('Check for updates'));
-    await settle();
+    await run(() => navigateToRoute('MORE'));
+    await press('Check for updates');
     expect(offer()).toBeTruthy();
     await tap({ order_id: '7' });
     expect(offer()).toBeNull();
-    act(() => navigateToRoute('MORE'));
+    await run(() => navigateToRoute('MORE'));
     expect(offer()).toBeTruthy();
   });
 
@@ -161,8 +147,7 @@ describe('a tapped push', () => {
 
   test('of the support goes to its chat, and so does one that arrives while the app is in front', async () => {
     await tap({ source: 'chat' }, 'supportChat');
-    act(() => outside.emit('push.foreground', { notification: {}, data: { order_id: '7' } }));
-    await settle();
+    await run(() => outside.emit('push.foreground', { notification: {}, data: { order_id: '7' } }));
     expect(calls('supportChat')).toEqual(['supportChat.isOwnPush', 'supportChat.handlePush', 'supportChat.isOwnPush', 'supportChat.handlePush']);
     expect(shown()[0]).toBe('HOME_TAB');
   });

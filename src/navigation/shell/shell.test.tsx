@@ -1,34 +1,25 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { AroundApp } from '@/components/around.fixture';
 import { Text } from '@/components/text/Text';
 import type { PushMessage } from '@/platform/outside/push';
-import { outside } from '@/platform/outside/standIn';
-import { toasts } from '@/services/feedback';
-import { logout, setShowNotificationPopupModal } from '@/state/global/actions';
+import { setShowNotificationPopupModal } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import { useAppSelector } from '@/state/rootState';
 import { getAccountInfo } from '@/state/settings/selectors';
-import { store } from '@/state/store';
+import { dispatch, outside, press, said, screen, showAlone, showHook, signOut, store, wait } from '@/testing';
 import { ErrorBoundary } from './ErrorBoundary';
 import { NativeUpdate } from './NativeUpdate';
 import { NotificationPopup } from './NotificationPopup';
 import { useFreshchat } from './useFreshchat';
 
-const settle = () => act(() => new Promise<void>((resolve) => { setTimeout(resolve, 0); }));
 const calls = (service: string) => outside.calls.filter((call) => call.service === service);
 
 beforeEach(() => {
-  store.dispatch(logout());
+  signOut();
   outside.reset();
 });
-afterEach(() => { jest.restoreAllMocks(); });
 
 describe('a version that is too old', () => {
-  const start = async () => {
-    render(<NativeUpdate isFontLoaded><Text>The app</Text></NativeUpdate>);
-    await settle();
-  };
+  const start = () => showAlone(<NativeUpdate isFontLoaded><Text>The app</Text></NativeUpdate>);
 
   test.each<[string, unknown, boolean]>([
     ['a newer one', '1.10.0', true],
@@ -45,10 +36,9 @@ describe('a version that is too old', () => {
     const opened = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no store'));
     outside.answer('appStore.latestVersion', '2.0.0');
     await start();
-    fireEvent.press(screen.getByText('Update Now'));
-    await settle();
+    await press('Update Now');
     expect(opened).toHaveBeenCalledWith(expect.stringMatching(/\/store\/apps\/details\?id=.+&hl=en_US$/));
-    fireEvent.press(screen.getByText("I'll do this later"));
+    await press("I'll do this later");
     expect(screen.getByText('The app')).toBeTruthy();
   });
 
@@ -69,14 +59,13 @@ test('a failure of the whole app is followed by a fresh start, and by one withou
   };
   const start = async (title: string) => {
     faults -= 1;
-    fireEvent.press(screen.getByRole('button', { name: title }));
-    await settle();
+    await press(title);
   };
-  render(<ErrorBoundary><App /></ErrorBoundary>, { wrapper: AroundApp });
+  await showAlone(<ErrorBoundary><App /></ErrorBoundary>);
   await start('Start again');
   expect(screen.getByText('The app')).toBeTruthy();
 
-  act(() => { store.dispatch(setAccountInfo({ id: 1, first_name: 'broken' })); });
+  dispatch(setAccountInfo({ id: 1, first_name: 'broken' }));
   await start('Sign out and start again');
   expect(screen.getByText('The app')).toBeTruthy();
 });
@@ -84,36 +73,32 @@ test('a failure of the whole app is followed by a fresh start, and by one withou
 test('a screen that fails is reported once and leaves a page that looks for an update', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const Broken = () => { throw new Error('broken'); };
-  render(<ErrorBoundary><Text>Another</Text><Broken /></ErrorBoundary>, { wrapper: AroundApp });
+  await showAlone(<ErrorBoundary><Text>Another</Text><Broken /></ErrorBoundary>);
   expect(screen.getByText('Something went wrong')).toBeTruthy();
   expect(screen.queryByText('Another')).toBeNull();
   expect(calls('sentry').map(({ call }) => call)).toEqual(['captureException']);
   expect(calls('appsFlyer').map(({ args }) => args)).toEqual([['zavlo_fatal_exception', { error: { name: 'Error', message: 'broken' } }]]);
 
-  fireEvent.press(screen.getByText('Check for update'));
-  await settle();
-  expect(toasts.items().at(-1)?.content).toBe('There are no new updates available at this time.');
+  await press('Check for update');
+  expect(said().at(-1)).toBe('There are no new updates available at this time.');
   outside.answer('updates.check', { description: '', isMandatory: false });
-  await act(() => new Promise<void>((resolve) => { setTimeout(resolve, 320); }));
-  fireEvent.press(screen.getByText('Check for update'));
-  await settle();
+  await press('Check for update');
   expect(screen.getByText('New Update Available')).toBeTruthy();
 });
 
 describe('the notice of a campaign', () => {
-  const show = (message: Partial<PushMessage>) => {
-    render(<NotificationPopup />, { wrapper: AroundApp });
-    act(() => { store.dispatch(setShowNotificationPopupModal({ visible: true, data: message })); });
+  const show = async (message: Partial<PushMessage>) => {
+    await showAlone(<NotificationPopup />);
+    dispatch(setShowNotificationPopupModal({ visible: true, data: message }));
   };
   const isOpen = () => store.getState().global.showNotificationPopupModal.visible;
 
   test('opens its link and goes', async () => {
     const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-    show({ notification: { title: 'Sale', body: 'Today only' }, data: { link: 'https://news.example', link_type: 'external' } });
+    await show({ notification: { title: 'Sale', body: 'Today only' }, data: { link: 'https://news.example', link_type: 'external' } });
     expect([screen.getByText('Sale'), screen.getByText('Today only')]).toHaveLength(2);
-    fireEvent.press(screen.getByText('Open Link'));
-    await settle();
+    await press('Open Link');
     expect(opened).toHaveBeenCalledWith('https://news.example');
     expect(isOpen()).toBe(false);
   });
@@ -121,30 +106,28 @@ describe('the notice of a campaign', () => {
   test.each<[string, Partial<PushMessage>]>([
     ['a route', { notification: { title: 'Sale' }, data: { route: 'PROFILE' } }],
     ['nothing at all', {}],
-  ])('with %s only goes', (_, message) => {
-    show(message);
-    fireEvent.press(screen.getByText('Okay'));
+  ])('with %s only goes', async (_, message) => {
+    await show(message);
+    await press('Okay');
     expect(isOpen()).toBe(false);
   });
 });
 
 test('the support chat speaks with whoever is signed in', async () => {
-  const Chat = () => { useFreshchat(); return null; };
   const sent = () => calls('supportChat').flatMap(({ call, args }) => (call === 'setUser' ? [(args[0] as { id: string }).id] : call === 'resetUser' ? ['reset'] : []));
   const load = async (id: number, first_name: string) => {
-    act(() => { store.dispatch(setAccountInfo({ id, first_name, email: 'a@b.c' })); });
-    await settle();
+    dispatch(setAccountInfo({ id, first_name, email: 'a@b.c' }));
+    await wait();
   };
-  render(<Chat />, { wrapper: AroundApp });
-  await settle();
+  await showHook(useFreshchat);
   expect(sent()).toEqual([]);
   await load(1, 'Ada');
   await load(1, 'Adaeze');
   expect(sent()).toEqual(['1']);
   await load(2, 'Bola');
   expect(sent()).toEqual(['1', 'reset', '2']);
-  act(() => { store.dispatch(setAccountInfo({ id: 3, first_name: 'Chi' })); });
-  act(() => { store.dispatch(logout()); });
-  await settle();
+  dispatch(setAccountInfo({ id: 3, first_name: 'Chi' }));
+  signOut();
+  await wait();
   expect(sent()).toEqual(['1', 'reset', '2', 'reset']);
 });

@@ -29,9 +29,9 @@ export const outside = {
   },
   emit(event: string, data?: unknown) { for (const listener of listeners.get(event) ?? []) listener(data as never); },
 
+  /** Forgets what was told and set. Who listens goes on: the app listens for some events once for good. */
   reset() {
     outside.calls.length = 0;
-    listeners.clear();
     failures.clear();
     answers.clear();
   },

@@ -1,29 +1,22 @@
-import { saveIdToken } from '@/features/auth/state/actions';
-import { backEnd, later, settled } from '../backEnd.fixture';
-import { initState, logout } from '../global/actions';
-import { store } from '../store';
+import { backEnd, inTurn, later, noConnection, store, wait } from '@/testing';
+import { initState } from '../global/actions';
 import * as actions from './actions';
 import { identifyUser, reportStoreProfile } from './identity';
 
 jest.mock('./identity');
 const state = () => store.getState().settings;
 
-beforeEach(() => { store.dispatch(logout()); });
-afterEach(() => {
-  jest.resetAllMocks();
-  jest.restoreAllMocks();
-});
+afterEach(() => { jest.resetAllMocks(); });
 
 test('the home screen’s prefetch brings shop, user and bank account', async () => {
   backEnd({
-    'settings/store': [{ store: { name: 'Ada’s shop' }, wraps: { year: 1 }, expired_domains: null }],
-    'settings/profile': [{ email: 'ada@example.com' }],
-    'settings/bank': [{ account: { code: '044' } }],
+    'GET settings/store': { store: { name: 'Ada’s shop' }, wraps: { year: 1 }, expired_domains: null },
+    'GET settings/profile': { email: 'ada@example.com' },
+    'GET settings/bank': { account: { code: '044' } },
+    '*': noConnection,
   });
-  // Some areas ask with a client that ends an expired session.
-  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
   store.dispatch(initState());
-  await settled();
+  await wait();
   expect(state()).toEqual({
     store: { name: 'Ada’s shop', wrapped: { year: 1 }, about_to_expire: [], expired_domains: [] },
     account: { email: 'ada@example.com' },
@@ -40,35 +33,37 @@ test.each<[string, unknown, (() => void) | undefined, unknown[][]]>([
   ['no shop', {}, undefined, [['error', expect.anything()]]],
   ['a shop that customer messaging is not told of', { store: { name: 'new' } }, fails, [['error', expect.anything()]]],
 ])('whoever asked for the shop hears of %s', async (_, answer, report, calls) => {
-  backEnd({ 'settings/store': [answer] });
+  backEnd({ 'GET settings/store': answer });
   jest.mocked(reportStoreProfile).mockImplementation(report);
   store.dispatch(actions.setStoreInfo({ name: 'old' }));
   const callback = jest.fn();
   store.dispatch(actions.fetchStoreInfo(callback));
-  await settled();
+  await wait();
   expect(callback.mock.calls).toEqual(calls);
   expect(state().store.name).toBe(calls[0]?.[0] === 'success' ? 'new' : 'old');
 });
 
 test('a second request for the shop silences the first', async () => {
   const first = later();
-  backEnd({ 'settings/store': [first.answer, { store: { name: 'second' } }] });
+  backEnd({ 'GET settings/store': inTurn(first, { store: { name: 'second' } }) });
   const callback = jest.fn();
   store.dispatch(actions.fetchStoreInfo((status) => callback('first', status)));
   store.dispatch(actions.fetchStoreInfo((status) => callback('second', status)));
-  await settled();
+  await wait();
   first.give({ store: { name: 'first' } });
-  await settled();
+  await wait();
   expect(callback.mock.calls).toEqual([['second', 'success']]);
   expect(state().store.name).toBe('second');
 });
 
 test('senseless answers replace no account and no bank account', async () => {
-  backEnd({ 'settings/profile': [{ email: 'ada@example.com' }, '<html>', { status: 403 }], 'settings/bank': [{ account: { code: '044' } }, '', { account: [] }] });
+  backEnd({
+    'GET settings/profile': inTurn({ email: 'ada@example.com' }, '<html>', { status: 403 }), 'GET settings/bank': inTurn({ account: { code: '044' } }, '', { account: [] }),
+  });
   for (const bank of [{ code: '044' }, { code: '044' }, {}]) {
     store.dispatch(actions.fetchAccountInfo());
     store.dispatch(actions.fetchBankInfo());
-    await settled();
+    await wait();
     expect(state()).toMatchObject({ account: { email: 'ada@example.com' } });
     expect(state().bank).toEqual(bank);
   }

@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { launchImagePicker } from '@/services/images/ImageUtils';
 import { EditingView, type EditingViewRef, type EditingViewSettings } from './EditingView';
 import { contentStyle, editorStyles } from './editorStyles';
-import { EditorToolbar, type EditorAction } from './EditorToolbar';
+import { EditorToolbar, type EditorAction, type ToolbarSettings } from './EditorToolbar';
 import { LinkDialog } from './LinkDialog';
 
 const actions: EditorAction[] = [
@@ -27,6 +27,8 @@ export interface EditorProps extends EditingViewSettings {
   };
   setFieldValue?: (html: string) => void;
   showToolbox?: boolean;
+  /** Other buttons, or another look of them. */
+  toolbar?: ToolbarSettings;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -40,7 +42,7 @@ async function pickPicture(): Promise<string | undefined> {
   }
 }
 
-export default function Editor({ textInputProps = {}, setFieldValue, showToolbox = true, containerStyle, ...settings }: EditorProps) {
+export default function Editor({ textInputProps = {}, setFieldValue, showToolbox = true, toolbar, containerStyle, ...settings }: EditorProps) {
   const view = useRef<EditingViewRef>(null);
   const [active, setActive] = useState<string[]>([]);
   const [isLinking, setLinking] = useState(false);
@@ -67,7 +69,7 @@ export default function Editor({ textInputProps = {}, setFieldValue, showToolbox
         handleChange={report}
         handleActiveChange={setActive}
       />
-      {showToolbox ? <EditorToolbar actions={actions} active={active} disabled={disabled} handleAction={(action) => void act(action)} /> : null}
+      {showToolbox ? <EditorToolbar actions={actions} {...toolbar} active={active} disabled={disabled} handleAction={(action) => void act(action)} /> : null}
       <LinkDialog
         isVisible={isLinking}
         handleInsert={(address) => {

@@ -10,18 +10,25 @@ export interface EditorAction {
   command: string;
 }
 
-interface EditorToolbarProps {
-  actions: readonly EditorAction[];
-  /** The commands that hold where the cursor is. */
-  active: readonly string[];
-  handleAction: (action: EditorAction) => void;
-  disabled?: boolean;
+export interface ToolbarSettings {
+  actions?: readonly EditorAction[];
   iconSize?: number;
   color?: string;
   activeColor?: string;
 }
 
+interface EditorToolbarProps extends ToolbarSettings {
+  actions: readonly EditorAction[];
+  /** The commands that hold where the cursor is. */
+  active: readonly string[];
+  handleAction: (action: EditorAction) => void;
+  disabled?: boolean;
+}
+
 const ACTIVE_COLOR = '#873c1e';
+
+/** Nine buttons stand side by side on a narrow phone. */
+const reach = { top: 7, bottom: 7, left: 2, right: 2 };
 
 /** The editor's buttons, in the order of the list. */
 export const EditorToolbar = ({
@@ -38,7 +45,7 @@ export const EditorToolbar = ({
           aria-selected={isActive}
           aria-disabled={disabled}
           disabled={disabled}
-          hitSlop={4}
+          hitSlop={reach}
           onPress={() => handleAction(action)}
         >
           <View style={editorStyles.button}><Icon name={action.icon} size={iconSize} color={isActive ? activeColor : color} /></View>

@@ -1,7 +1,4 @@
-import { outside } from '@/platform/outside/standIn';
-import { banners } from '@/services/feedback';
-import { logout } from '@/state/global/actions';
-import { store } from '@/state/store';
+import { outside, said, signOut, store } from '@/testing';
 import type { SignInAnswer } from '../types';
 import { daysLeft } from './daysLeft';
 import { onLoginSuccess } from './onLoginSuccess';
@@ -12,9 +9,8 @@ const session = { access_token: 'TOKEN', expires_in: 60, logged_in_location: loc
 const events = () => outside.calls.filter(({ call }) => call === 'logEvent').map(({ args }) => args[0]);
 
 beforeEach(() => {
-  store.dispatch(logout());
+  signOut();
   outside.reset();
-  for (const banner of banners.items()) banners.remove(banner);
 });
 
 test.each<[string, SignInAnswer, isGoogle: boolean, event: string, expected: object]>([
@@ -47,7 +43,7 @@ test.each<[string, SignInAnswer, string]>([
   const before = store.getState();
   onLoginSuccess(store.dispatch, answer, true);
   expect(store.getState()).toBe(before);
-  expect(banners.items().map(({ message, description }) => `${message} / ${description}`)).toEqual([text]);
+  expect(said()).toEqual([text]);
 });
 
 test.each([[3, 5, 11], [0, 20, 14], [14, 1, 0], [16, 2, -2]])('deleted %i days and %i hours ago: %i days left', (days, hours, left) => {

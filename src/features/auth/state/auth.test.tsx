@@ -1,20 +1,11 @@
-import { banners } from '@/services/feedback';
-import { backEnd, later, settled } from '@/state/backEnd.fixture';
-import { logout } from '@/state/global/actions';
-import { store } from '@/state/store';
 import type { ActionCallback } from '@/state/slice';
+import { backEnd, inTurn, later, noConnection, said, sent, signOut, status, store, wait } from '@/testing';
 import * as actions from './actions';
 import { initialState } from './reducer';
 
 const auth = () => store.getState().auth;
-const said = () => banners.items().map(({ message, description }) => `${message} / ${description}`);
-const refusal = (status: number, body: object) => new Response(JSON.stringify(body), { status });
 
-beforeEach(() => {
-  store.dispatch(logout());
-  for (const banner of banners.items()) banners.remove(banner);
-});
-afterEach(() => { jest.restoreAllMocks(); });
+beforeEach(signOut);
 
 test('a registration lives beside the session until it is cleared, or the user signs out', () => {
   store.dispatch(actions.addRegistrationLink('/auth/v2/register-user?a=1'));
@@ -32,7 +23,7 @@ test('a registration lives beside the session until it is cleared, or the user s
   store.dispatch(actions.saveIdToken('OWNER', expiry));
   store.dispatch(actions.setTempRegistrationData(null));
   expect(auth()).toMatchObject({ idToken: 'OWNER', permissions: null, tempRegistrationData: null });
-  store.dispatch(logout());
+  signOut();
   expect(auth()).toEqual(initialState);
 });
 
@@ -44,64 +35,55 @@ const commands: [string, (callback: ActionCallback) => Parameters<typeof store.d
   ['a Google account', (callback) => actions.serverGoogleAuthCallback({ code: '4/0Ab+c' }, callback), 'oauth/callback/google?code=4/0Ab+c', {}],
 ];
 test.each(commands)('%s: its sender gets the answer, or the failure before the user reads of it', async (_, command, path, body) => {
-  backEnd({ [path]: [{ done: true }] });
+  const call = `POST ${path}`;
+  backEnd({ [call]: { done: true } });
   const seen: unknown[] = [];
-  const callback: ActionCallback = (status, data) => { seen.push([status, data, said()]); };
+  const callback: ActionCallback = (outcome, data) => { seen.push([outcome, data, said()]); };
   store.dispatch(command(callback));
-  await settled();
+  await wait();
   expect(seen).toEqual([['success', { done: true }, []]]);
-  const [, init] = jest.mocked(fetch).mock.lastCall!;
-  expect([init?.method, JSON.parse(init?.body as string)]).toEqual(['POST', body]);
+  expect(sent()).toEqual([[call, body]]);
 
-  jest.mocked(fetch).mockImplementation(async () => refusal(400, { message: 'The code has expired.' }));
+  backEnd({ [call]: inTurn(status(400, { message: 'The code has expired.' }), noConnection) });
   store.dispatch(command(callback));
-  await settled();
+  await wait();
   expect(seen[1]).toMatchObject(['error', { status: 400, data: { message: 'The code has expired.' } }, []]);
-  expect(said()).toEqual(['The code has expired. / ']);
+  expect(said()).toEqual(['The code has expired.']);
 
-  jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'));
   store.dispatch(command(callback));
-  await settled();
+  await wait();
   expect([seen[2], said().at(-1)]).toEqual([['error', undefined, expect.anything()], 'An error occurred / Please check network connection']);
 });
 
-const failures = {
-  'a refusal': refusal(422, { message: 'Taken already' }), 'a broken server': refusal(500, {}), 'no connection': new TypeError('Network request failed'),
-};
 test.each<[string, unknown, unknown, string[], unknown]>([
   ['an address in use', { status: true }, ['error', 'EMAIL_TAKEN'], [], ['success', { status: true }]],
   ['a free address', { status: false }, ['success', { status: false }], [], ['success', { status: false }]],
   ['an empty answer', '', ['success', ''], [], undefined],
-  ['a refusal', failures['a refusal'], ['error', expect.objectContaining({ status: 422 })], ['Taken already / Please re-enter your email'], ['error', 'Taken already']],
-  ['a broken server', failures['a broken server'], ['error', 'NETWORK_ERROR_HANDLED'],
-    ['Oops... / An unexpected error occured. We are resolving it.', 'An error occurred / Please re-enter your email'], undefined],
-  ['no connection', failures['no connection'], ['error', undefined], ['An error occurred / Please re-enter your email'], undefined],
+  ['a refusal', status(422, { message: 'Taken already' }), ['error', expect.objectContaining({ status: 422 })], [], ['error', 'Taken already']],
+  ['a broken server', status(500), ['error', 'NETWORK_ERROR_HANDLED'], ['Oops... / An unexpected error occured. We are resolving it.'], undefined],
+  ['no connection', noConnection, ['error', undefined], [], undefined],
 ])('the checks while somebody registers, with %s', async (_, outcome, ofEmail, shown, ofPhone) => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
-    if (outcome instanceof Error) throw outcome;
-    return outcome instanceof Response ? outcome.clone() : new Response(outcome === '' ? '' : JSON.stringify(outcome));
-  });
+  backEnd({ '*': outcome });
   const answers: unknown[] = [];
   store.dispatch(actions.checkEmailAvailability('a@b.c', (...answer) => { answers.push(answer); }));
-  await settled();
+  await wait();
   expect(answers).toEqual([ofEmail]);
   expect(said()).toEqual(shown);
-  // The phone check never speaks of its own: its words stand under the field.
-  for (const banner of banners.items()) banners.remove(banner);
+  // Neither speaks of its own: the form may have been left.
   store.dispatch(actions.prevalidateSignupField({ phone: '+2348031234567' }, (...answer) => { answers.push(answer); }));
-  await settled();
+  await wait();
   expect(answers[1]).toEqual(ofPhone);
-  expect(said().filter((text) => !text.startsWith('Oops'))).toEqual([]);
+  expect(said().slice(shown.length).filter((text) => !text.startsWith('Oops'))).toEqual([]);
 });
 
 test('of two checks only the later one is answered', async () => {
   const [first, second] = [later(), later()];
-  backEnd({ 'auth/check-email': [first.answer, second.answer] });
+  backEnd({ 'POST auth/check-email': inTurn(first, second) });
   const answers: string[] = [];
   store.dispatch(actions.checkEmailAvailability('a@b.c', () => { answers.push('first'); }));
-  store.dispatch(actions.checkEmailAvailability('a@b.co', (status) => { answers.push(`second: ${status}`); }));
+  store.dispatch(actions.checkEmailAvailability('a@b.co', (outcome) => { answers.push(`second: ${outcome}`); }));
   second.give({ status: false });
   first.give({ status: true });
-  await settled();
+  await wait();
   expect(answers).toEqual(['second: success']);
 });

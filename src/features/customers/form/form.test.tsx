@@ -16,10 +16,7 @@ const edit = (customer: CustomerRecord = ada) => {
   return open('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, id: 7 });
 };
 const isClosed = () => !stack().includes('CUSTOMER');
-async function flipSwitch() {
-  fireEvent(screen.getByRole('switch', { name: 'Use as shipping address' }), 'valueChange', false);
-  await wait();
-}
+const flipSwitch = () => press('Use as shipping address');
 
 describe('a new customer', () => {
   test('gets two addresses from a name and a phone; the form closes without a question', async () => {

@@ -1,45 +1,37 @@
-import { saveIdToken } from '@/features/auth/public';
-import { banners } from '@/services/feedback';
-import { backEnd, later, settled } from '@/state/backEnd.fixture';
-import { logout } from '@/state/global/actions';
-import { store } from '@/state/store';
+import { backEnd, inTurn, later, noConnection, said, status, store, wait } from '@/testing';
 import { fetchAllCustomers, setCustomers, updateCustomer } from './actions';
 import { getAllCustomers, getCustomerById, getFormattedCustomers } from './selectors';
 
-const newest = 'customers?orderByField=created_at&orderBy=desc';
+const newest = 'GET customers?orderByField=created_at&orderBy=desc';
 const page = (...data: object[]) => ({ customers: { data, current_page: 1 } });
 const ada = { id: 1, name: 'Ada', handle: 'ada', created_at: '2024-03-05 14:20:00' };
 const obi = { id: 2, name: 'Obi', created_at: '2024-03-06 09:00:00' };
 const state = () => store.getState();
 
-beforeEach(() => {
-  store.dispatch(logout());
-  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
-});
-afterEach(() => { jest.restoreAllMocks(); });
 
 test('a refresh replaces what was kept; only the answer to the last one counts', async () => {
   const first = later();
-  backEnd({ [newest]: [first.answer, page(ada, obi)] });
+  backEnd({ [newest]: inTurn(first, page(ada, obi)) });
+  const fetched = jest.spyOn(globalThis, 'fetch');
   store.dispatch(setCustomers({ 9: { id: 9 } }));
   store.dispatch(fetchAllCustomers());
   store.dispatch(fetchAllCustomers());
-  await settled();
-  expect(jest.mocked(fetch).mock.calls.map(([, init]) => init!.signal!.aborted)).toEqual([true, false]);
+  await wait();
+  expect(fetched.mock.calls.map(([, init]) => init!.signal!.aborted)).toEqual([true, false]);
   first.give(page({ id: 3 }));
-  await settled();
+  await wait();
   expect(getFormattedCustomers(state())).toEqual([obi, ada]);
 });
 
 test.each([
-  ['a refusal', { status: 403 }], ['no list', {}], ['a page of the network', '<html>'], ['nothing', undefined],
+  ['a refusal', status(403)], ['a refusal in the body', { status: 403 }], ['no list', {}], ['a page of the network', '<html>'], ['nothing', noConnection],
 ])('%s leaves the customers as they were, without a word', async (_, answer) => {
-  backEnd(answer === undefined ? {} : { [newest]: [answer] });
+  backEnd({ [newest]: answer });
   store.dispatch(setCustomers({ 1: ada }));
   store.dispatch(fetchAllCustomers());
-  await settled();
+  await wait();
   expect(getAllCustomers(state())).toEqual({ 1: ada });
-  expect(banners.items()).toEqual([]);
+  expect(said()).toEqual([]);
 });
 
 test('a change keeps the fields that it does not name, and may bring a new customer', () => {

@@ -1,23 +1,16 @@
-import { saveIdToken } from '@/features/auth/public';
-import { backEnd, settled } from '@/state/backEnd.fixture';
-import { initState, logout } from '@/state/global/actions';
-import { store } from '@/state/store';
+import { initState } from '@/state/global/actions';
+import { backEnd, inTurn, noConnection, status, store, wait } from '@/testing';
 import { addDiscount } from './actions';
 
 const newest = '?orderBy=desc&orderByField=created_at';
 const kept = () => store.getState().discounts;
 
-beforeEach(() => {
-  store.dispatch(logout());
-  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
-});
-afterEach(() => { jest.restoreAllMocks(); });
 
 test('the newest of both are fetched at each start; a failure leaves what was there', async () => {
-  backEnd({ [`v2/1/discounts${newest}`]: [{ data: [{ id: 4 }] }, { status: 403 }], [`v2/1/coupons${newest}`]: [{ data: [] }, {}] });
-  for (let start = 1; start <= 2; start++) {
+  backEnd({ [`GET v2/1/discounts${newest}`]: inTurn({ data: [{ id: 4 }] }, status(403), { status: 403 }), [`GET v2/1/coupons${newest}`]: inTurn({ data: [] }, {}), '*': noConnection });
+  for (let start = 1; start <= 3; start++) {
     store.dispatch(initState());
-    await settled();
+    await wait();
     expect(kept()).toEqual({ discounts: { 4: { id: 4 } }, coupons: {} });
   }
 });

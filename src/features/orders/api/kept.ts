@@ -2,6 +2,7 @@ import { QUERY_KEYS } from '@/constants/queryKeys';
 import { refreshStock } from '@/features/products/public';
 import { keptRecords } from '@/services/keptRecords';
 import { queryCache } from '@/services/queryCache';
+import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
 import { resolveStats } from '@/state/global/actions';
 import { idOf, isRecord } from '@/utils/answer';
@@ -44,4 +45,8 @@ export function forgetDeletedOrders(...ids: number[]): void {
   refreshAround();
 }
 
-export const refreshInvoiceNotes = () => refresh(ZAVLO_INVOICES_NOTES);
+/** For a pull on a list of other orders. */
+export const refreshAttentionOrders = () => { void queryCache.invalidateQueries({ queryKey: queryKey(ZAVLO_ORDERS, { should_resolve: true }) }); };
+
+/** Ends when the notes on the screen have come. */
+export const refreshInvoiceNotes = () => queryCache.invalidateQueries({ queryKey: [ZAVLO_INVOICES_NOTES] });

@@ -18,7 +18,7 @@ export const fetchOrderById = (id: Id, signal?: AbortSignal) => async () => {
   return { order: answer.order };
 };
 export const fetchInoiceNotes = (signal?: AbortSignal) => () =>
-  internalAPIResource().get<{ notes?: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
+  internalAPIResource().get<{ notes: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
 
 // All that follow are sent at once. These tell the merchant themselves of a lost connection:
 export const deleteOrder = (id: Id) => Request.delete<Answer>({ path: REMOVE_ORDER_URL(id) });

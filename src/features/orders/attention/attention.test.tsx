@@ -1,4 +1,5 @@
 import { backEnd, inTurn, later, noConnection, press, pressTwice, said, screen, sent, show, signIn, status, wait } from '@/testing';
+import { useOneAtATime } from '@/utils/hooks';
 import type { OrderRecord } from '../types';
 import { ResolveActions } from './ResolveActions';
 
@@ -6,6 +7,11 @@ const lace = { id: 3, name: 'Lace', quantity: 4, price: '1500', unavailable_quan
 const bag = { id: 4, name: 'Bag', quantity: 1, price: 'free', unavailable_quantity: 1 };
 const shoe = { id: 5, name: 'Shoe', quantity: 1, price: 9000, unavailable_quantity: 0 };
 const order = (fields: Partial<OrderRecord> = {}): OrderRecord => ({ id: 12, items: [lace, bag, shoe], amount_paid: '15000.5', ...fields });
+
+function Resolvable(fields: Partial<OrderRecord>) {
+  const [alone] = useOneAtATime();
+  return <ResolveActions order={order(fields)} alone={alone} />;
+}
 
 const resolve = 'POST orders/12/resolve';
 const buttons = () => ['Refund Excess Item(s)', 'Refund Entire Order', 'Fulfil Order'].filter((name) => screen.queryByRole('button', { name }));
@@ -16,20 +22,20 @@ test.each<[string, Partial<OrderRecord>, number]>([
   ['goods for all lines', { items: [shoe] }, 0],
   ['no lines', { items: null }, 0],
 ])('an order with %s can be resolved in so many ways', async (_, fields, count) => {
-  await show(<ResolveActions order={order(fields)} />);
+  await show(<Resolvable {...fields} />);
   expect(buttons()).toHaveLength(count);
 });
 
 test('staff who may only look at orders resolve none', async () => {
   signIn({ orders: { view: true, manage: false } });
-  await show(<ResolveActions order={order()} />);
+  await show(<Resolvable />);
   expect(buttons()).toEqual([]);
 });
 
 test('the excess is what the missing goods cost, and is reported once', async () => {
   const answer = later();
   backEnd({ [resolve]: answer, 'GET stats/home': {} });
-  await show(<ResolveActions order={order()} />);
+  await show(<Resolvable />);
   await press('Refund Excess Item(s)');
   expect(screen.getByText(/You are to refund this customer a total of/)).toHaveTextContent(/a total of NGN 3,000\.00 for the product\(s\) below with not enough stock\.$/);
   expect(['Lace', 'Bag', 'Shoe'].filter((name) => screen.queryByText(name))).toEqual(['Lace', 'Bag']);
@@ -45,7 +51,7 @@ test.each<[string, string, string, RegExp]>([
   ['Fulfil Order', 'Fulfil This Order', 'FULFIL', /will be increased/],
 ])('%s is asked about, stays asked after a refusal and can be tried again', async (button, confirm, action, text) => {
   backEnd({ [resolve]: inTurn(status(422, { message: 'Not now' }), { success: true }), 'GET stats/home': {} });
-  await show(<ResolveActions order={order()} />);
+  await show(<Resolvable />);
   await press(button);
   expect(screen.getByText(text)).toBeTruthy();
   await press(confirm);
@@ -57,7 +63,7 @@ test.each<[string, string, string, RegExp]>([
 
 test('after a lost answer the merchant is asked to look first; a missing amount keeps nothing from showing', async () => {
   backEnd({ [resolve]: noConnection, 'GET stats/home': {} });
-  await show(<ResolveActions order={order({ amount_paid: undefined, currency_code: 'USD' })} />);
+  await show(<Resolvable amount_paid={undefined} currency_code="USD" />);
   await press('Refund Entire Order');
   expect(screen.getByText(/a full refund of USD 0\.00/)).toBeTruthy();
   await press('Yes, I Refunded');

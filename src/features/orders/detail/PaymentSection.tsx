@@ -10,20 +10,16 @@ import { SumRow } from './SumRow';
 
 interface PaymentSectionProps {
   order: OrderRecord;
-  /** Shows the customer's proof over the whole screen. */
-  previewImage: () => void;
-  downloadFile: (url: string) => unknown;
-  getPaymentOptions: () => readonly SectionAction[];
-  userHasManageAccess: boolean;
+  /** What can be done about the payment; nothing by who may not. */
+  options: readonly SectionAction[];
   isLocked: boolean;
 }
 
 /** What an order comes to, what came of it and what can be done about the rest. */
-export function PaymentSection({ order, previewImage, downloadFile, getPaymentOptions, userHasManageAccess, isLocked }: PaymentSectionProps) {
+export function PaymentSection({ order, options, isLocked }: PaymentSectionProps) {
   const { items, payment_status, sub_total, tax, shipping_option, total, amount_due, amount_paid, should_refund, currency_code, has_proof, proof_urls } = readOrder(order);
   if (items.length === 0) return null;
   const money = (amount: number) => formatPrice(amount, currency_code);
-  const options = userHasManageAccess ? getPaymentOptions() : [];
   const isPartOfIt = amount_due !== 0 && amount_paid !== 0;
   return (
     <>
@@ -37,7 +33,7 @@ export function PaymentSection({ order, previewImage, downloadFile, getPaymentOp
         {isPartOfIt && !should_refund && amount_paid < total ? <SumRow label="Amount Owed (Balance)" value={money(Math.abs(amount_due))} /> : null}
         {options.length > 0 ? <ActionButtons actions={options} isLocked={isLocked} /> : null}
       </Panel>
-      {has_proof ? <ProofOfPayment url={proof_urls[0]} previewImage={previewImage} downloadFile={downloadFile} /> : null}
+      {has_proof ? <ProofOfPayment url={proof_urls[0]} /> : null}
     </>
   );
 }

@@ -3,25 +3,26 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
-import { shownItems, unsuppliedItems, type ResolveAction } from '../logic/attention';
+import type { OneAtATime } from '@/utils/hooks';
+import { ResolveActions } from '../attention/ResolveActions';
+import { shownItems } from '../logic/attention';
 import { readOrder } from '../logic/readOrder';
 import type { OrderRecord } from '../types';
-import { ActionButtons } from './ActionButtons';
 import { OrderProductItem } from './OrderProductItem';
 
 interface ProductsSectionProps {
   order: OrderRecord;
-  /** Asks how to resolve what the stock does not cover; missing for who may not. */
-  resolve?: (action: ResolveAction) => void;
+  /** False for an earlier version, which can only be looked at. */
+  canResolve: boolean;
+  alone: OneAtATime;
   isLocked: boolean;
 }
 
 /** What was sold. */
-export function ProductsSection({ order, resolve, isLocked }: ProductsSectionProps) {
+export function ProductsSection({ order, canResolve, alone, isLocked }: ProductsSectionProps) {
   const [isOpen, setOpen] = useState(true);
   const { items: { length: count }, currency_code } = readOrder(order);
   if (count === 0) return null;
-  const mustResolve = resolve !== undefined && unsuppliedItems(order).length > 0;
   return (
     <View style={styles.section}>
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={({ pressed }) => [styles.head, pressed && styles.pressed]}>
@@ -31,18 +32,7 @@ export function ProductsSection({ order, resolve, isLocked }: ProductsSectionPro
       {shownItems(order, isOpen).map((product, index) => (
         <OrderProductItem key={index} product={product} currency_code={currency_code} containterStyle={index > 0 && styles.separated} />
       ))}
-      {mustResolve ? (
-        <View style={styles.actions}>
-          <ActionButtons
-            isLocked={isLocked}
-            actions={[
-              ...(count > 1 ? [{ title: 'Refund Excess Item(s)', action: () => resolve('REFUND') }] : []),
-              { title: 'Refund Entire Order', action: () => resolve('REFUND ALL') },
-              { title: 'Fulfil Order', action: () => resolve('FULFIL'), isMain: true },
-            ]}
-          />
-        </View>
-      ) : null}
+      {canResolve ? <ResolveActions order={order} alone={alone} isLocked={isLocked} /> : null}
     </View>
   );
 }
@@ -52,5 +42,4 @@ const styles = StyleSheet.create({
   head: { minHeight: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
   pressed: { opacity: 0.6 },
   separated: { borderTopWidth: 1, borderTopColor: Colors.borderGrey },
-  actions: { padding: 16 },
 });

@@ -1,29 +1,34 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ActionButton } from '@/components/headers/ActionButton';
 import { Icon } from '@/components/icons/Icon';
+import { ImageViewer } from '@/components/images/ImageViewer';
 import { RemotePicture } from '@/components/images/RemotePicture';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
+import { saveProof } from '../documents/saveProof';
 import { Panel } from './Panel';
 
-interface ProofOfPaymentProps { url: string | undefined; previewImage: () => void; downloadFile: (url: string) => unknown }
-
 /** The picture by which the customer shows that the money was sent. */
-export const ProofOfPayment = ({ url, previewImage, downloadFile }: ProofOfPaymentProps) => (
-  <Panel title="Proof of Payment" hasDivider={false}>
-    {url ? (
-      <View style={styles.row}>
-        <Pressable role="button" aria-label="Proof of payment" onPress={previewImage} style={({ pressed }) => [styles.frame, pressed && styles.pressed]}>
-          <RemotePicture uri={url} contentFit="contain" style={styles.picture} />
-        </Pressable>
-        <ActionButton handlePress={() => downloadFile(url)}>
-          <Icon name="download" size={18} color={Colors.primary} />
-          <Text style={styles.download}>Download</Text>
-        </ActionButton>
-      </View>
-    ) : null}
-  </Panel>
-);
+export function ProofOfPayment({ url }: { url: string | undefined }) {
+  const [isViewed, setViewed] = useState(false);
+  return (
+    <Panel title="Proof of Payment" hasDivider={false}>
+      {url ? (
+        <View style={styles.row}>
+          <Pressable role="button" aria-label="Proof of payment" onPress={() => setViewed(true)} style={({ pressed }) => [styles.frame, pressed && styles.pressed]}>
+            <RemotePicture uri={url} contentFit="contain" style={styles.picture} />
+          </Pressable>
+          <ActionButton handlePress={() => saveProof(url)}>
+            <Icon name="download" size={18} color={Colors.primary} />
+            <Text style={styles.download}>Download</Text>
+          </ActionButton>
+          <ImageViewer isVisible={isViewed} uri={url} handleClose={() => setViewed(false)} />
+        </View>
+      ) : null}
+    </Panel>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 24, paddingRight: 8 },

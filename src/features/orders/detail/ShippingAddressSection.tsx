@@ -7,26 +7,25 @@ import { TextLink } from '@/components/text/TextLink';
 import { formatCustomerAddress } from '@/features/customers/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
+import { copyShippingAddress } from '../documents/downloads';
 import type { OrderAddress } from '../types';
 
 interface ShippingAddressSectionProps {
   /** The order's. */
   id: number;
   shipping_details: OrderAddress | undefined;
-  /** Copies the address. */
-  handleCopyUrlButtonPress: (address: string) => void;
-  userHasManageAccess: boolean;
+  canEdit: boolean;
 }
 
 /** Where an order goes. */
-export function ShippingAddressSection({ id, shipping_details, handleCopyUrlButtonPress, userHasManageAccess }: ShippingAddressSectionProps) {
+export function ShippingAddressSection({ id, shipping_details, canEdit }: ShippingAddressSectionProps) {
   const address = formatCustomerAddress(shipping_details).trim();
   const edit = () => navigateToRoute('UPDATE_ORDER_SHIPPING_INFO', { id, shippingDetails: shipping_details });
   if (!address) {
     return (
       <View style={styles.empty}>
         <Text style={styles.none}>Shipping address empty</Text>
-        {userHasManageAccess ? <CustomButton text="Add Shipping Address" variant="primary" onPress={edit} containerStyle={styles.half} /> : null}
+        {canEdit ? <CustomButton text="Add Shipping Address" variant="primary" onPress={edit} containerStyle={styles.half} /> : null}
       </View>
     );
   }
@@ -34,13 +33,13 @@ export function ShippingAddressSection({ id, shipping_details, handleCopyUrlButt
     <View style={styles.row}>
       <Text style={styles.address}>{address}</Text>
       <View style={styles.controls}>
-        <ActionButton handlePress={() => handleCopyUrlButtonPress(address)}>
+        <ActionButton handlePress={() => copyShippingAddress(address)}>
           <View style={styles.copy}>
             <Icon name="copy" size={14} color={Colors.primary} />
             <Text style={styles.copyText}>Copy</Text>
           </View>
         </ActionButton>
-        {userHasManageAccess ? <TextLink linkText="Edit Details" handleLinkPress={edit} linkStyle={styles.link} /> : null}
+        {canEdit ? <TextLink linkText="Edit Details" handleLinkPress={edit} linkStyle={styles.link} /> : null}
       </View>
     </View>
   );

@@ -13,18 +13,14 @@ interface ShippingStatusSectionProps {
   order: OrderRecord;
   /** As far as it is loaded. */
   customer: CustomerRecord | undefined;
-  handleCopyUrlButtonPress: (address: string) => void;
-  userHasManageAccess: boolean;
-  /** Whether the address can be changed; an earlier version's can't. */
   canEditAddress: boolean;
   isUpdatingShippingStatus: boolean;
+  /** None by who may not do anything to orders. */
   shippingActions: readonly SectionAction[];
 }
 
 /** How far an order has come on its way, where it goes and what follows. */
-export function ShippingStatusSection({
-  order, customer, handleCopyUrlButtonPress, userHasManageAccess, canEditAddress, isUpdatingShippingStatus, shippingActions,
-}: ShippingStatusSectionProps) {
+export function ShippingStatusSection({ order, customer, canEditAddress, isUpdatingShippingStatus, shippingActions }: ShippingStatusSectionProps) {
   const { id, shipping_status, shipping_details, customer: buyer } = readOrder(order);
   const isReturned = shipping_status === 'RETURNED';
   return (
@@ -38,8 +34,8 @@ export function ShippingStatusSection({
         </View>
       )}
     >
-      <ShippingAddressSection id={id} shipping_details={shipping_details ?? buyer?.shipping_address ?? customer} handleCopyUrlButtonPress={handleCopyUrlButtonPress} userHasManageAccess={canEditAddress} />
-      {userHasManageAccess && !isReturned && shippingActions.length > 0 ? (
+      <ShippingAddressSection id={id} shipping_details={shipping_details ?? buyer?.shipping_address ?? customer} canEdit={canEditAddress} />
+      {!isReturned && shippingActions.length > 0 ? (
         <>
           <Divider style={styles.divider} />
           <ActionButtons actions={shippingActions} />

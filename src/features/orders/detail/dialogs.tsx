@@ -41,7 +41,7 @@ export function dialogOf(name: DialogName, { order, customer, actions, close, as
   switch (name) {
     case 'orderId': return {
       hasDismissButton: false,
-      ModalIcon: <Icon name="info" size={25} color={Colors.primary} />,
+      ModalIcon: <View style={styles.aboveText}><Icon name="info" size={25} color={Colors.primary} /></View>,
       modalBody: `The order ID is #${order.id}`,
     };
     case 'cancel': return {
@@ -105,6 +105,7 @@ export function dialogOf(name: DialogName, { order, customer, actions, close, as
 }
 
 const styles = StyleSheet.create({
+  aboveText: { marginBottom: 12 },
   frame: { width: 52, height: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lighterGreen },
   sideBySide: { flexDirection: 'row', gap: 12, marginTop: 22 },
   half: { flex: 1, width: 'auto', marginTop: 0, elevation: 0 },

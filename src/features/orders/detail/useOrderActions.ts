@@ -2,11 +2,13 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { SCREEN_EDIT_CUSTOMER } from '@/features/customers/constants';
 import type { CustomerRecord } from '@/features/customers/types';
 import { useRecordPayment } from '@/features/orderEntry/public';
+import type { RecordPaymentRequest } from '@/features/orderEntry/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, banners, showAlert, ShowFlashMessage, showToast } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
 import { getApiDateFormat } from '@/utils/date';
+import type { OneAtATime } from '@/utils/hooks';
 import { changeOrderStatus, markOrder, sendPaymentRequest } from '../api/requests';
 import { useOrderChange, useRefundMutation } from '../api/useOrderChange';
 import type { ShippingAction } from '../constants';
@@ -22,11 +24,17 @@ const showSuccess = (message: string, description: string) => banners.add({ mess
 const withReason = (text: string, problem: Problem) => [text, problem.text].filter(Boolean).join('\n');
 const wasTold = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
 
-/**
- * All that can be done to an order. One thing at a time, and each is busy until the order has been loaded again. `close` puts the dialog
- * away that asked for it.
- */
-export function useOrderActions(order: OrderRecord, customer: CustomerRecord | undefined, close: () => void) {
+interface OrderActionsOptions {
+  order: OrderRecord;
+  customer: CustomerRecord | undefined;
+  /** Sends one thing at a time, whatever on the screen began it. */
+  alone: OneAtATime;
+  /** Puts the dialog away that asked for it. */
+  close: () => void;
+}
+
+/** All that can be done to an order. Each thing is under way until the order has been loaded again. */
+export function useOrderActions({ order, customer, alone, close }: OrderActionsOptions) {
   const { id } = order;
 
   const cancelling = useOrderChange<void, Answer>({
@@ -105,12 +113,12 @@ export function useOrderActions(order: OrderRecord, customer: CustomerRecord | u
   return {
     cancelOrder: () => {
       close();
-      if (order.status !== 'CANCELLED') void cancelling.run();
+      if (order.status !== 'CANCELLED') void alone(() => cancelling.run());
     },
-    setShippingStatus: shipping.run,
-    rejectPayment: rejecting.run,
+    setShippingStatus: (action: ShippingAction) => alone(() => shipping.run(action)),
+    rejectPayment: () => alone(() => rejecting.run()),
     requestOrderPayment: () => {
-      if (customer?.phone) return requesting.run();
+      if (customer?.phone) return alone(() => requesting.run());
       close();
       showAlert({
         title: 'Missing Phone Number', desc: "You need to add the customer's phone number to send a payment request.",
@@ -120,11 +128,10 @@ export function useOrderActions(order: OrderRecord, customer: CustomerRecord | u
     },
     refund: () => {
       close();
-      void refunding.run({ amount: surplusOf(order), transaction_date: getApiDateFormat() });
+      void alone(() => refunding.run({ amount: surplusOf(order), transaction_date: getApiDateFormat() }));
     },
-    performRecordPaymentAction: paying.run,
+    performRecordPaymentAction: (payment: RecordPaymentRequest) => alone(() => paying.run(payment)),
     isRefunding: refunding.isBusy,
     isUpdatingShippingStatus: shipping.isBusy,
-    isBusy: [cancelling, shipping, rejecting, requesting, refunding, paying].some(({ isBusy }) => isBusy),
   };
 }

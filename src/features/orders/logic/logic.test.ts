@@ -1,5 +1,6 @@
 import type { OrderRecord } from '../types';
-import { excessRefundOf, unsuppliedItems } from './attention';
+import { excessRefundOf, shownItems, unsuppliedItems } from './attention';
+import { aboutDiscount, getDiscountAmount } from './discount';
 import { versionOf } from './history';
 import { buyerOf } from './names';
 import { readOrder } from './readOrder';
@@ -58,6 +59,27 @@ test('only what the stock does not cover is refunded, at the price of a unit', (
   const items = [{ id: 1, quantity: 5, price: '1500', unavailable_quantity: 2 }, { id: 2, quantity: 1, price: 900, unavailable_quantity: 0 }, { id: 3, quantity: 1, price: 'soon', unavailable_quantity: 1 }];
   expect(unsuppliedItems(order({ items })).map(({ id }) => id)).toEqual([1, 3]);
   expect(excessRefundOf(order({ items }))).toBe(3000);
+});
+
+test.each<[Fields, string, string]>([
+  [{ discount_type: 'percentage', discount: '10', discount_val: '450' }, '10% off', '₦450.00'],
+  [{ discount_type: 'percentage', discount: 10, discount_val: 450, coupon_code: 'ADA' }, 'Coupon used: ADA (10% off)', '₦450.00'],
+  [{ discount_type: 'fixed', discount: '500', discount_val: '450.00', coupon_code: 'ADA' }, 'Coupon used: ADA (₦500.00)', '₦500.00'],
+  [{ discount_type: 'fixed', discount: 500 }, '', '₦500.00'],
+  [{ coupon_code: 'ADA' }, 'Coupon used: ADA ()', ''],
+])('the discount of %j is explained by "%s" and comes to "%s"', (fields, about, amount) => {
+  expect([aboutDiscount(order(fields)), getDiscountAmount(order(fields))]).toEqual([about, amount]);
+});
+
+test.each([
+  [[0, 0, 0, 0, 0], [1, 2]],
+  [[0, 1, 0, 1, 1, 0, 1], [2, 4, 5, 7]],
+  [[0, 0, 3], [3, 1]],
+  [[0], [1]],
+])('of lines that lack %j units, %j stay in a closed list', (missing, closed) => {
+  const items = missing.map((unavailable_quantity, index) => ({ id: index + 1, quantity: 5, price: 1, unavailable_quantity }));
+  expect(shownItems(order({ items }), false).map(({ id }) => id)).toEqual(closed);
+  expect(shownItems(order({ items }), true)).toHaveLength(missing.length);
 });
 
 test('an earlier version shows its own lines and the time of its edit', () => {

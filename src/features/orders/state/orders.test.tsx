@@ -1,67 +1,60 @@
 import { saveIdToken } from '@/features/auth/public';
-import { backEnd, backEndByCall, later, settled } from '@/state/backEnd.fixture';
-import { logout } from '@/state/global/actions';
-import { store } from '@/state/store';
+import { backEnd, inTurn, later, status, store, wait } from '@/testing';
 import { UI_STATE_FETCHING_ORDERS, UI_STATE_FETCHING_ORDERS_DONE } from '../constants';
 import * as actions from './actions';
 import { getFormattedOrders } from './selectors';
 
-const newest = 'v1/orders?limit=10&page=1';
+const newest = 'GET v1/orders?limit=10&page=1';
 const page = (...data: object[]) => ({ orders: { data, current_page: 1, total: data.length } });
 const slice = () => store.getState().orders;
 
-beforeEach(() => {
-  store.dispatch(logout());
-  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
-});
-afterEach(() => { jest.restoreAllMocks(); });
 
 test('a fetch adds to the orders that are kept; one that a newer fetch ends tells nobody', async () => {
   const first = later();
-  backEnd({ [newest]: [first.answer, page({ id: 2, total: 5 })] });
+  backEnd({ [newest]: inTurn(first, page({ id: 2, total: 5 })) });
   store.dispatch(actions.updateOrders({ 1: { id: 1 }, 2: { id: 2, total: 3, note: 'old' } }));
   const heard: unknown[] = [];
   store.dispatch(actions.fetchAllOrders(() => heard.push('first')));
   store.dispatch(actions.fetchAllOrders((status) => heard.push(status)));
   expect(slice().ui).toBe(UI_STATE_FETCHING_ORDERS);
-  await settled();
+  await wait();
   first.give(page({ id: 3 }));
-  await settled();
+  await wait();
   expect(slice()).toMatchObject({ orders: { 1: { id: 1 }, 2: { id: 2, total: 5 } }, pagination: { current_page: 1, total: 1 }, ui: UI_STATE_FETCHING_ORDERS_DONE });
   expect(slice().orders).not.toHaveProperty('2.note');
   expect(heard).toEqual(['success']);
 });
 
-test.each([['a page of the network', '<html>'], ['no list', {}], ['a refusal', new Response('{}', { status: 403 })]])('%s leaves the orders as they were', async (_, answer) => {
-  backEnd({ [newest]: [answer] });
+test.each([['a page of the network', '<html>'], ['no list', {}], ['a refusal', status(403)]])('%s leaves the orders as they were', async (_, answer) => {
+  backEnd({ [newest]: answer });
   store.dispatch(actions.updateOrder({ id: 1 }));
   const callback = jest.fn();
   store.dispatch(actions.fetchAllOrders(callback));
-  await settled();
+  await wait();
   expect(callback).toHaveBeenCalledWith('error', expect.anything());
   expect(slice()).toMatchObject({ orders: { 1: { id: 1 } }, pagination: { currentPage: 1 }, ui: UI_STATE_FETCHING_ORDERS_DONE });
 });
 
-test.each<[string, [number, unknown], string]>([
+test.each<[string, [code: number, body?: object], string]>([
   ['with the order', [200, { success: true, order: { id: 7, note: 'saved' } }], 'success'],
   ['without a word of success', [200, {}], 'success'],
-  ['without a body', [204, undefined], 'success'],
+  ['without a body', [204], 'success'],
   ['that it was not done', [200, { success: false }], 'error'],
   ['with a refusal', [422, { message: 'No' }], 'error'],
-])('a saved address answered %s is a %s', async (_, answer, outcome) => {
-  backEndByCall({ 'PUT orders/7': answer });
+])('a saved address answered %s is a %s', async (_, [code, body], outcome) => {
+  backEnd({ 'PUT orders/7': status(code, body) });
   const callback = jest.fn();
   store.dispatch(actions.updateOrderShippingDetails(7, { id: 7 }, callback));
-  await settled();
+  await wait();
   expect(callback.mock.calls).toMatchObject([[outcome]]);
-  expect(slice().orders).toEqual(answer[1] && 'order' in (answer[1] as object) ? { 7: { id: 7, note: 'saved' } } : null);
+  expect(slice().orders).toEqual(body && 'order' in body ? { 7: { id: 7, note: 'saved' } } : null);
 });
 
 test('nothing is saved, and so none of it is a success, once the session has expired', async () => {
   store.dispatch(saveIdToken('TOKEN', new Date('2020-01-01')));
   const callback = jest.fn();
   store.dispatch(actions.updateOrderShippingDetails(7, { id: 7 }, callback));
-  await settled();
+  await wait();
   expect(callback).not.toHaveBeenCalledWith('success');
 });
 

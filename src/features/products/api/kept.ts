@@ -7,7 +7,7 @@ import { dispatch } from '@/state/dispatch';
 import { idOf, isRecord, listOf } from '@/utils/answer';
 import { addProduct, fetchAllProducts, fetchAllTags, removeProducts, removeTag, setTags } from '../state/actions';
 import { resolveTagsFromApi } from '../state/selectors';
-import type { Collection, ProductRecord, ProductsPage } from '../types';
+import type { Collection, ProductRecord, ProductsPage, ProductVariationRecord } from '../types';
 
 const {
   ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_PRODUCT_HISTORIES, ZAVLO_PRODUCT_VARIATION_HISTORIES,
@@ -71,25 +71,37 @@ export function refreshCollections(answered?: unknown): void {
     dispatch(setTags(tags));
     renewCollectionsOf((known) => known.flatMap(({ id }) => tags[id] ?? []));
   } else dispatch(fetchAllTags());
-  refresh([ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID]);
+  refresh([ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID]);
+}
+
+/** After a collection was given other products: those that left it do so at once, new ones come with the next answer. */
+export function refreshFilledCollection(id: number, products: readonly (number | string)[]): void {
+  const left = new Set(products.map(Number));
+  queryCache.setQueriesData<{ collection: Collection }>({ queryKey: queryKey(ZAVLO_COLLECTION_BY_ID, { id }) }, (kept) =>
+    kept && { collection: { ...kept.collection, products: listOf(kept.collection.products).filter((product) => left.has(product.id)) } });
+  refreshCollections();
 }
 
 export function forgetDeletedCollection(id: number): void {
   collections.deleted(id);
   dispatch(removeTag(id));
   renewCollectionsOf((known) => known.filter((tag) => tag.id !== id));
-  refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID]);
+  refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID]);
 }
 
-const keptIn = <Data>(key: readonly unknown[], productIn: (data: Data) => ProductRecord | undefined) => queryCache.getQueryCache().findAll({ queryKey: key })
-  .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
-  .map(({ state }) => (state.data === undefined ? undefined : productIn(state.data as Data)))
-  .find((product) => product !== undefined);
+type Kept = { at: number; product: ProductRecord | undefined }[];
+const keptIn = <Data>(key: readonly unknown[], productIn: (data: Data) => ProductRecord | undefined): Kept => queryCache.getQueryCache().findAll({ queryKey: key })
+  .map(({ state: { data, dataUpdatedAt } }) => ({ at: dataUpdatedAt, product: data === undefined ? undefined : productIn(data as Data) }));
 
 /**
  * The product as the app knows it best, for a save that sends back what is not changed: a row that was loaded long ago would bring an old
  * price back. A list knows the least, and may lack the variations.
  */
-export const newestKept = (id: number): ProductRecord | undefined =>
-  keptIn<{ product: ProductRecord }>(queryKey(ZAVLO_PRODUCT_BY_ID, { id }), ({ product }) => product)
-  ?? keptIn<InfiniteData<ProductsPage>>([ZAVLOPRODUCTS], ({ pages }) => pages.flatMap((page) => listOf(page.products.data)).find((row) => row.id === id));
+export function newestKept(id: number): ProductRecord | undefined {
+  const newestOf = (kept: Kept) => kept.filter(({ product }) => idOf(product?.id) === id).sort((one, other) => other.at - one.at)[0]?.product;
+  return newestOf([
+    ...keptIn<{ product: ProductRecord }>([ZAVLO_PRODUCT_BY_ID], ({ product }) => product),
+    ...keptIn<{ product_variations: ProductVariationRecord }>([ZAVLO_PRODUCT_VARIATION_BY_ID], ({ product_variations }) => product_variations.product),
+  ]) ?? newestOf(keptIn<InfiniteData<ProductsPage>>([ZAVLOPRODUCTS], ({ pages }) =>
+    pages.flatMap((page) => listOf(page.products.data)).find((row) => idOf(row.id) === id)));
+}

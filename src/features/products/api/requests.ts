@@ -59,6 +59,6 @@ type CollectionsAnswer = Partial<CollectionsPage> | null;
 export const addCollectionAPI = (collection: { tag: string }) => internalAPIResource().post<CollectionsAnswer>(ADD_TAG_URL(), collection);
 export const renameCollection = (id: Id, tag: string) => internalAPIResource().put<CollectionsAnswer>(UPDATE_TAG_URL(id), { tag });
 /** `products` are the ids of all that the collection is to hold. */
-export const updateCollection = (collection: { id: number; tag: string; products: number[] }) =>
+export const updateCollection = (collection: { id: number; tag: string; products: (number | string)[] }) =>
   internalAPIResource().put<unknown>(UPDATE_TAG_URL(collection.id), collection);
 export const deleteCollectionAPI = (id: Id) => internalAPIResource().delete<{ status?: string } | null>(REMOVE_TAG_URL(id));

@@ -28,6 +28,18 @@ export function rowPrice(product: ProductRecord, currency?: string): string {
   return variationCount > 0 ? priceRange([min_selling_price, max_selling_price], currency, true) : formatPrice(selling_price, currency);
 }
 
+/** The regular price or the cost, each over all variations where there are any. */
+export const fullPrice = (field: 'price' | 'cost', { variations, ...product }: ReadProduct, currency?: string) =>
+  priceRange(variations.length > 0 ? variations.map((variation) => variation[field]) : [product[field]], currency);
+
+/** What is paid in a sale. Where a discount makes the price, that is told instead. */
+export function discountedPrice({ discount, sales, sales_formatted, variations }: ReadProduct, currency?: string): string {
+  const onSale = variations.filter((variation) => variation.sales);
+  if (discount || variations.some((variation) => variation.discount)) return '';
+  if (variations.length === 0) return sales ? sales_formatted : '';
+  return onSale.length > 0 ? priceRange(onSale.map((variation) => variation.sales), currency) : '';
+}
+
 /** "10% off", "₦500". */
 export function discountLabel({ type, value }: NonNullable<ReadProduct['discount']>, currency?: string): string {
   if (type === 'percentage') return `${value}% off`;

@@ -1,16 +1,13 @@
-import { saveIdToken } from '@/features/auth/public';
-import { banners } from '@/services/feedback';
-import { backEnd, later, settled } from '@/state/backEnd.fixture';
-import { logout, setCurrentLocation } from '@/state/global/actions';
-import { store } from '@/state/store';
+import { setCurrentLocation } from '@/state/global/actions';
+import { backEnd, inTurn, later, said, status, store, wait } from '@/testing';
 import { GET_PRODUCTS_URL, GET_TAGS_URL, UI_STATE_FETCHING_PRODUCTS, UI_STATE_FETCHING_PRODUCTS_DONE } from '../constants';
 import * as actions from './actions';
 import { getFormattedProducts, getFormattedTags } from './selectors';
 
 const product = (id: number, more?: object) => ({ id, title: `Product ${id}`, ...more });
 const page = (current_page: number, ...data: object[]) => ({ products: { data, current_page, total: 40 } });
-const pageUrl = (page: number) => GET_PRODUCTS_URL({ page });
-const searchUrl = (search: string) => GET_PRODUCTS_URL({ search });
+const pageUrl = (page: number) => `GET ${GET_PRODUCTS_URL({ page })}`;
+const searchUrl = (search: string) => `GET ${GET_PRODUCTS_URL({ search })}`;
 const slice = () => store.getState().products;
 const kept = () => Object.keys(slice().products ?? {});
 
@@ -19,19 +16,14 @@ const heard = (name = '') => {
   return { calls, callback: (status: string) => { calls.push(name + status); } };
 };
 
-beforeEach(() => {
-  store.dispatch(logout());
-  store.dispatch(saveIdToken('TOKEN', new Date('2099-01-01')));
-});
-afterEach(() => { jest.restoreAllMocks(); });
 
 test('the first page replaces what is kept, a later one and a search add to it', async () => {
-  backEnd({ [pageUrl(1)]: [page(1, product(1))], [pageUrl(2)]: [page(2, product(2))], [searchUrl('a&b')]: [page(1, product(3))] });
+  backEnd({ [pageUrl(1)]: page(1, product(1)), [pageUrl(2)]: page(2, product(2)), [searchUrl('a&b')]: page(1, product(3)) });
   const { calls, callback } = heard();
   store.dispatch(actions.addProduct(product(9)));
   for (const command of [actions.fetchAllProducts(1, callback), actions.fetchAllProducts(2, callback), actions.searchProduct('a&b', callback)]) {
     store.dispatch(command);
-    await settled();
+    await wait();
   }
   expect(kept()).toEqual(['1', '2', '3']);
   expect(slice().product_pagination).toEqual({ current_page: 1, total: 40 });
@@ -40,18 +32,18 @@ test('the first page replaces what is kept, a later one and a search add to it',
 
 test('of two commands of a kind only the last one counts; a search that was given up still ends', async () => {
   const [slowPage, slowSearch] = [later(), later()];
-  backEnd({ [pageUrl(1)]: [slowPage.answer, page(1, product(2))], [searchUrl('a')]: [slowSearch.answer], [searchUrl('ab')]: [page(1, product(3))] });
+  backEnd({ [pageUrl(1)]: inTurn(slowPage, page(1, product(2))), [searchUrl('a')]: slowSearch, [searchUrl('ab')]: page(1, product(3)) });
   const { calls, callback } = heard('old ');
   store.dispatch(actions.fetchAllProducts(1, callback));
   store.dispatch(actions.searchProduct('a', callback));
   store.dispatch(actions.fetchAllProducts());
   expect(slice().ui).toBe(UI_STATE_FETCHING_PRODUCTS);
-  await settled();
+  await wait();
   store.dispatch(actions.searchProduct('ab'));
-  await settled();
+  await wait();
   slowPage.give(page(1, product(7)));
   slowSearch.give(page(1, product(8)));
-  await settled();
+  await wait();
   expect(kept()).toEqual(['2', '3']);
   expect(slice().ui).toBe(UI_STATE_FETCHING_PRODUCTS_DONE);
   expect(calls).toEqual(['old completed']);
@@ -61,32 +53,32 @@ test.each<[string, unknown, string[]]>([
   ['no list', {}, ['error', 'error', 'completed']],
   ['null for the list', { products: { data: null } }, ['error', 'error', 'completed']],
   ['a page of the network', '<html>', ['error', 'error', 'completed']],
-  ['a refusal', new Response('{}', { status: 403 }), ['error', 'error', 'completed']],
+  ['a refusal', status(403), ['error', 'error', 'completed']],
   ['a refusal in the body', { status: 403 }, ['error', 'completed']],
 ])('%s leaves products and collections as they were, without a word', async (_, answer, expected) => {
-  backEnd({ [pageUrl(1)]: [answer], [searchUrl('a')]: [answer], [GET_TAGS_URL()]: [answer] });
+  backEnd({ [pageUrl(1)]: answer, [searchUrl('a')]: answer, [`GET ${GET_TAGS_URL()}`]: answer });
   store.dispatch(actions.addProduct(product(9)));
   store.dispatch(actions.setTags({ 3: { id: 3, tag: 'Sale' } }));
   const { calls, callback } = heard();
   store.dispatch(actions.fetchAllProducts(1, callback));
-  await settled();
+  await wait();
   store.dispatch(actions.searchProduct('a', callback));
   store.dispatch(actions.fetchAllTags());
-  await settled();
+  await wait();
   expect([kept(), Object.keys(slice().tags!), slice().ui]).toEqual([['9'], ['3'], UI_STATE_FETCHING_PRODUCTS_DONE]);
   expect(calls).toEqual(expected);
-  expect(banners.items()).toEqual([]);
+  expect(said()).toEqual([]);
 });
 
 test('activities are kept by product and kind, beside what is there', async () => {
   store.dispatch(setCurrentLocation({ id: 3, name: 'Yaba' }));
   const log = { data: [{ description: 'sold', created_at: '' }] };
   backEnd({
-    'products/7/activities/sold?location_id=3': [{ status: true, product_activities: log }], 'products/7/activities/added?location_id=3': [{ status: false }],
+    'GET products/7/activities/sold?location_id=3': { status: true, product_activities: log }, 'GET products/7/activities/added?location_id=3': { status: false },
   });
-  for (const status of ['product_sold', 'product_added'] as const) {
-    store.dispatch(actions.getProductActivityLogInfoByStatus(7, status));
-    await settled();
+  for (const kind of ['product_sold', 'product_added'] as const) {
+    store.dispatch(actions.getProductActivityLogInfoByStatus(7, kind));
+    await wait();
   }
   expect(slice().activityLog).toEqual({ 7: { product_sold: { description: log } } });
 });

@@ -1,41 +1,35 @@
-import { fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
-import { alerts } from '@/services/feedback';
 import { setCurrentLocation, setOnboardingStatus } from '@/state/global/actions';
-import { store } from '@/state/store';
-import { backEnd, current, open, press, startAnew, wait } from '../screens.fixture';
+import { backEnd, open, press, said, screen, status, store, where } from '@/testing';
 
 const IMPORT = 'GET bootstrap/demo';
 const PRODUCTS = 'GET v2/products?limit=10&page=1&orderByField=created_at&orderBy=desc';
 
-beforeEach(startAnew);
-afterEach(() => { jest.restoreAllMocks(); });
 
 test('leads from the shop to the first product, with demo data to try it with', async () => {
   store.dispatch(setOnboardingStatus(0));
-  backEnd({ [IMPORT]: [200, { message: 'Successfully added' }], [PRODUCTS]: [200, { products: { data: [{ id: 1, title: 'Old' }, { id: 2, title: 'Cap' }, { id: 1, title: 'Bag' }] } }] });
+  backEnd({ [IMPORT]: { message: 'Successfully added' }, [PRODUCTS]: { products: { data: [{ id: 1, title: 'Old' }, { id: 2, title: 'Cap' }, { id: 1, title: 'Bag' }] } } });
   await open('ONBOARDING_DASHBOARD');
   expect(store.getState().global.onboardingStatus).toBe(1);
-  fireEvent.press(screen.getByText('I don’t want to set it up now'));
-  await wait();
+  await press('I don’t want to set it up now');
   expect(screen.getByText(/^You can continue setting up your store later\. It is time/)).toBeTruthy();
   await press('Import demo data');
   expect(store.getState().products.products).toEqual({ 1: { id: 1, title: 'Bag' }, 2: { id: 2, title: 'Cap' } });
-  expect(current()).toEqual(['ONBOARDING_DASHBOARD', { stage: 3 }]);
+  expect(where()).toEqual(['ONBOARDING_DASHBOARD', { stage: 3 }]);
   expect(screen.getByText(/^You have added a couple of products\./)).toBeTruthy();
 });
 
 test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
-  ['another message', { [IMPORT]: [200, { message: 'Added' }] }, ['Could not import demo data. Please try again']],
-  ['no products', { [IMPORT]: [200, { message: 'Successfully added' }], [PRODUCTS]: [200, { products: { data: [] } }] }, ['Could not import demo data. Please try again']],
-  ['a refusal', { [IMPORT]: [403, {}] }, ['Please try again']],
-  ['a fault of the server', { [IMPORT]: [500, {}] }, []],
-])('a demo import answered with %s changes nothing', async (_, answers, said) => {
+  ['another message', { [IMPORT]: { message: 'Added' } }, ['Could not import demo data. Please try again']],
+  ['no products', { [IMPORT]: { message: 'Successfully added' }, [PRODUCTS]: { products: { data: [] } } }, ['Could not import demo data. Please try again']],
+  ['a refusal', { [IMPORT]: status(403) }, ['Please try again']],
+  ['a fault of the server', { [IMPORT]: status(500) }, ['An unexpected error occured. We are resolving it.']],
+])('a demo import answered with %s changes nothing', async (_, answers, shown) => {
   backEnd(answers);
   await open('ONBOARDING_DASHBOARD', { stage: '1' });
   await press('Import demo data');
-  expect(alerts.items().map(({ desc }) => desc)).toEqual(said);
-  expect([current()[1], store.getState().products.products]).toEqual([{ stage: '1' }, null]);
+  expect(said().map((text) => text.split(' / ').at(-1))).toEqual(shown);
+  expect([where()[1], store.getState().products.products]).toEqual([{ stage: '1' }, null]);
 });
 
 test('shares the new product as it is sold at the present location', async () => {

@@ -1,0 +1,24 @@
+import { useRef } from 'react';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import type { RecordPaymentRequest } from '@/features/orderEntry/types';
+import type { OrderRecord } from '../types';
+import { ConfirmPaymentModal } from './ConfirmPaymentModal';
+import { PartialPaymentModal } from './PartialPaymentModal';
+
+interface PendingPaymentProps {
+  order: OrderRecord;
+  isAsked: boolean;
+  handleDismiss: () => void;
+  performRecordPaymentAction: (payment: RecordPaymentRequest) => Promise<unknown>;
+}
+
+/** Asks whether a pending payment came whole or in part, and then how much. */
+export function PendingPayment({ isAsked, handleDismiss, ...payment }: PendingPaymentProps) {
+  const part = useRef<SheetRef>(null);
+  return (
+    <>
+      <ConfirmPaymentModal {...payment} isModalVisible={isAsked} handleModalDismiss={handleDismiss} handleModalButtonPress={() => part.current?.open()} />
+      <PartialPaymentModal {...payment} ref={part} />
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { capitalizeWord } from '@/utils/text';
+
+/** What is asked before something goes. */
+export interface Question {
+  title: string;
+  body?: string;
+  button: string;
+  /** The products that are to leave the collection; missing where the collection itself is to go. */
+  ids?: number[];
+}
+
+export const deletionOf = (tag: string): Question => ({
+  title: 'Are you sure you want to delete this collection', body: `${capitalizeWord(tag)} will be permanently deleted from your store`, button: 'Delete collection',
+});
+export const removalOfOne = (id: number): Question => ({
+  title: 'Are you sure you want to remove this product from this collection?',
+  body: 'This product will no longer be grouped with this collection',
+  button: 'Remove Product',
+  ids: [id],
+});
+export const removalOfAll = (ids: number[]): Question => ({ title: 'Are you sure you want to remove these items from this collection', button: 'Remove Items', ids });

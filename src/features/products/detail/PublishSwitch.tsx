@@ -1,0 +1,36 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { SwitchInputComponent } from '@/components/forms/SwitchInput';
+import { Text } from '@/components/text/Text';
+import { Colors, Typography } from '@/theme';
+import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
+import { readProduct } from '../logic/readProduct';
+import type { ProductRecord } from '../types';
+import { useStatusChange } from './useStatusChange';
+
+/** Publishes a product, or takes it back. It moves once that is done. */
+export function PublishSwitch({ product }: { product: ProductRecord }) {
+  const { run, isBusy } = useStatusChange(product);
+  const { published } = readProduct(product);
+  const label = published ? 'Unpublish' : 'Publish';
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <View style={styles.end}>
+        {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : (
+          <SwitchInputComponent
+            aria-label={label}
+            value={published}
+            handleValueChange={() => { void run(published ? PRODUCT_STATUS_UNPUBLISHED : PRODUCT_STATUS_PUBLISHED); }}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  label: { ...Typography.bodyMedium, color: Colors.textGrey },
+  // As large as the switch, which gives way to a sign while something runs.
+  end: { minWidth: 52, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,51 @@
+import type { FilterFieldSpec } from '@/components/forms/FeatureFilter';
+import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
+import type { Collection, ProductFilters, ProductRecord } from '../types';
+import { readProduct } from './readProduct';
+
+/** The tabs above the list, by the status that their products have. */
+export const quickTabs = [
+  { name: 'All', status: undefined }, { name: 'Published', status: PRODUCT_STATUS_PUBLISHED }, { name: 'Unpublished', status: PRODUCT_STATUS_UNPUBLISHED },
+] as const;
+export type QuickTab = (typeof quickTabs)[number];
+
+export const isInTab = (product: ProductRecord, { status }: QuickTab) => status === undefined || readProduct(product).status === status;
+
+/** Whether a status filter leaves nothing for the tab that was chosen before it: no further page would bring any either. */
+export const isContradicted = ({ status }: ProductFilters, tab: QuickTab) => typeof status === 'number' && tab.status !== undefined && status !== tab.status;
+
+export const filterFieldsOf = (collections: Collection[]): FilterFieldSpec[] => [
+  {
+    name: 'status', type: 'select', width: 'full',
+    props: { label: 'Status', options: [{ label: 'UNPUBLISHED', value: PRODUCT_STATUS_UNPUBLISHED }, { label: 'PUBLISHED', value: PRODUCT_STATUS_PUBLISHED }] },
+  },
+  { name: 'tags', type: 'select', width: 'full', props: { label: 'Collection', options: collections.map(({ id, tag }) => ({ label: tag, value: id })) } },
+  {
+    name: 'stock_status', type: 'select', width: 'full',
+    props: { label: 'Stock', options: [{ label: 'Out of stock', value: 'out_of_stock' }, { label: 'Low stock', value: 'low_stock' }] },
+  },
+  { name: 'stockMin', type: 'minmax', width: 'half', props: { inputType: 'number', textInputProps: { label: 'Stock (minimum)' } } },
+  { name: 'stockMax', type: 'minmax', width: 'half', props: { inputType: 'number', textInputProps: { label: 'Stock (maximum)' } } },
+];
+
+const chips: Record<string, string> = { status: 'Status', tags: 'Collection', stock_status: 'Stock Status', stockMin: 'Stock (Min)', stockMax: 'Stock (Max)' };
+
+/** What is said of the filters that narrow the list, in the order in which they were set. One that was emptied again narrows nothing. */
+export const filterChips = (filters: ProductFilters): string[] =>
+  Object.entries(filters).flatMap(([name, value]) => (value === null || value === undefined || value === '' ? [] : chips[name] ?? []));
+
+const LOW_STOCK = { min: 1, max: 3 };
+
+/** What the back end is asked for. A status filter takes the place of the tab's, also when it was emptied again. */
+export function askedProducts(search: string, filters: ProductFilters, tab: QuickTab) {
+  const { status, tags, stock_status, stockMin, stockMax } = filters;
+  const isLow = stock_status === 'low_stock';
+  return {
+    search,
+    status: 'status' in filters ? status ?? undefined : tab.status,
+    collection: tags ?? undefined,
+    min_stock: isLow ? LOW_STOCK.min : stockMin ?? undefined,
+    max_stock: isLow ? LOW_STOCK.max : stock_status === 'out_of_stock' ? 0 : stockMax ?? undefined,
+    variations: false,
+  };
+}

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, type RefObject } from 'react';
+import type { AnySchema } from 'yup';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { showAlert } from '@/services/feedback';
+import { getCurrentLocation } from '@/state/global/selectors';
+import { useAppSelector } from '@/state/rootState';
+import { refreshProducts } from '../api/kept';
+import { updateProductStockAPI } from '../api/requests';
+import { resultOf, type StockAction, type StockAmounts } from '../logic/stock';
+import type { ProductVariationRecord, StockChangeRequest, VariationStockChange } from '../types';
+
+const nothing: StockAmounts = { quantity: '', variations: {} };
+
+interface StockFormOptions {
+  sheet: RefObject<SheetRef | null>;
+  productId: number;
+  action: StockAction;
+  variations: ProductVariationRecord[];
+  schema: AnySchema;
+  /** What the amounts mean for each variation; nothing for a product without any. */
+  changesOf: (amounts: StockAmounts) => VariationStockChange[] | undefined;
+}
+
+/**
+ * What a stock sheet does with the amounts typed into it. A closed sheet has forgotten them, but what it has sent goes on: the next change
+ * waits for it.
+ */
+export function useStockForm({ sheet, productId, action, variations, schema, changesOf }: StockFormOptions) {
+  const location_id = useAppSelector(getCurrentLocation)?.id;
+  const navigation = useNavigation();
+  const sent = useRef<StockChangeRequest>(undefined);
+  return useRecordForm<StockAmounts>({
+    valuesOf: () => nothing,
+    schema,
+    savesUnchanged: true,
+    losesChanges: true,
+    staysOpen: true,
+    isReady: (amounts) => {
+      const isFilled = changesOf(amounts)?.length !== 0;
+      if (!isFilled) showAlert({ title: 'Invalid Entry', desc: 'Kindly add quantity to at least one of the listed variations to continue.' });
+      return isFilled;
+    },
+    send: (amounts) => {
+      const changes = changesOf(amounts);
+      sent.current = { action, id: productId, location_id, ...(changes ? { variations: changes } : { quantity: amounts.quantity }) };
+      return updateProductStockAPI(sent.current);
+    },
+    reload: () => refreshProducts(),
+    handleDone: () => {
+      sheet.current?.close();
+      refreshProducts();
+      if (sent.current && navigation.isFocused()) navigateToRoute('PRODUCT_STOCK_CHANGE_SUCCESS', resultOf(sent.current, variations));
+    },
+    handleProblem: ({ kind }) => {
+      if (kind === 'gone') refreshProducts();
+      if (kind !== 'told') {
+        showAlert({
+          title: '...Oops',
+          desc: 'An unexpected error occured. Kindly try refreshing the product. If issue persists, please contact support.',
+        });
+      }
+      return true;
+    },
+  });
+}
