@@ -35,6 +35,7 @@ import { StepDone } from '@/assets/pictures/StepDone';
 import { StoreReady } from '@/assets/pictures/StoreReady';
 import { StoreUpdate } from '@/assets/pictures/StoreUpdate';
 import { Tada } from '@/assets/pictures/Tada';
+import { Terminal } from '@/assets/pictures/Terminal';
 import { UpdateCard } from '@/assets/pictures/UpdateCard';
 import { UpdateLater } from '@/assets/pictures/UpdateLater';
 import { UpdateOffer } from '@/assets/pictures/UpdateOffer';
@@ -93,6 +94,7 @@ export const examples: Examples = {
   },
   Updates: {
     'store update, offer, progress': show(StoreUpdate, UpdateOffer, UpdateProgress),
+    terminal: show(Terminal),
     'card, later, bullet, stopped': () => (
       <View style={styles.page}>
         <View style={[styles.grid, { backgroundColor: Colors.green }]}><UpdateCard /></View>

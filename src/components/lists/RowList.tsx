@@ -30,6 +30,8 @@ export interface PagedListProps<Row> {
   /** Stands above the placeholders of the first rows. */
   loadingText?: LoadingText;
   loadingMoreText?: string;
+  /** False for rows that are cards of their own, which keep their distance themselves. */
+  hasDividers?: boolean;
   /** Scrolls with the rows. */
   header?: ReactElement;
   /** Stays at the top, gives way while the merchant scrolls down and comes back on the way up. */
@@ -52,7 +54,7 @@ function End({ text, isLoading, retry, failedText }: { text: string; isLoading: 
 
 export default function RowList<Row extends { id: number | string }>({
   list: { rows, isLoading: isFirstLoad = false, isLoadingMore = false, isRefreshing, failed, refresh, loadMore },
-  renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, header, pinnedHeader,
+  renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, hasDividers = true, header, pinnedHeader,
 }: PagedListProps<Row>) {
   const [openRow] = useState(createOpenRow);
   const pinned = useHidingHeader();
@@ -89,7 +91,7 @@ export default function RowList<Row extends { id: number | string }>({
           renderItem={renderItem}
           keyExtractor={keyOf}
           CellRendererComponent={Cell}
-          ItemSeparatorComponent={CenteredDivider}
+          ItemSeparatorComponent={hasDividers ? CenteredDivider : undefined}
           ListEmptyComponent={instead}
           ListHeaderComponent={
             <>

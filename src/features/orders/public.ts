@@ -1,5 +1,5 @@
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
-export { useOrder, useOrders } from './api/queries';
+export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
 export { sendPaymentRequest } from './api/requests';
 export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
 export { shareOrder } from './documents/shareOrder';

@@ -18,6 +18,8 @@ export interface Problem {
   text: string;
   /** What it says of single fields. */
   fields: Record<string, string>;
+  /** The first thing it says of each of them, a line each: for a form whose fields are no longer in sight. */
+  summary: string;
   /** Nobody knows whether the back end did what it was asked: an answer was lost, or tells nothing. */
   isUnsure: boolean;
 }
@@ -31,14 +33,16 @@ export const toldAlready = new WeakSet<object>();
 const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
 
 /** What the back end says of each field, of a refusal that speaks of fields. It sends one text for a field, or a list of them. */
-export function fieldErrors(failure: unknown): Record<string, string> {
+function fieldTexts(failure: unknown): [name: string, texts: string[]][] {
   const { errors } = fieldsOf(fieldsOf(failure).data);
-  const texts = Object.entries(fieldsOf(errors)).map(([name, message]) => [name, [message].flat().filter((text) => typeof text === 'string').join(' ')]);
   // One without a text would leave its field silent: the refusal is then to be shown as a whole.
-  return Object.fromEntries(texts.filter(([, text]) => text)) as Record<string, string>;
+  return Object.entries(fieldsOf(errors)).map(([name, message]): [string, string[]] => [name, [message].flat().map(textOf).filter(Boolean)])
+    .filter(([, texts]) => texts.length > 0);
 }
+export const fieldErrors = (failure: unknown): Record<string, string> =>
+  Object.fromEntries(fieldTexts(failure).map(([name, texts]) => [name, texts.join(' ')]));
 
-const problem = (kind: Problem['kind'], isUnsure: boolean, more: Partial<Problem> = {}): Problem => ({ kind, text: '', fields: {}, isUnsure, ...more });
+const problem = (kind: Problem['kind'], isUnsure: boolean, more: Partial<Problem> = {}): Problem => ({ kind, text: '', fields: {}, summary: '', isUnsure, ...more });
 
 function kindOf(status: number): Problem['kind'] {
   if (status === 408) return 'unanswered';
@@ -57,7 +61,10 @@ export function problemOf(failure: unknown): Problem {
 
   const isAnswer = !('headers' in failure);
   const body = fieldsOf(isAnswer ? failure : bodyOfRefusal.get(failure) ?? failure.data);
-  const said = { text: textOf(body.message) || textOf(body.error) || textOf(body.data), fields: fieldErrors({ data: body }) };
+  const said = {
+    text: textOf(body.message) || textOf(body.error) || textOf(body.data), fields: fieldErrors({ data: body }),
+    summary: fieldTexts({ data: body }).map(([, [first]]) => first).join('\n'),
+  };
   if (isAnswer && isRefusal(failure)) return problem('refused', false, said);
   if (isAnswer) return problem('undone', !saysNo(body) && !said.text && Object.keys(said.fields).length === 0, said);
   const status = Number(failure.status);

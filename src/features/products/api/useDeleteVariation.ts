@@ -30,7 +30,7 @@ export function useDeleteVariation({ event, handleDone, handleFailed }: DeleteVa
   const deleteProductVariation = async (product: ProductRecord, id: number) => {
     const rest = withoutVariation(newestKept(product.id) ?? product, id);
     if (rest) await run(rest);
-    else tellProblem({ kind: 'broken', text: '', fields: {}, isUnsure: false }, failed);
+    else tellProblem({ kind: 'broken', text: '', fields: {}, summary: '', isUnsure: false }, failed);
   };
   return { deleteProductVariation, isBusy };
 }
