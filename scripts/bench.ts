@@ -140,7 +140,7 @@ async function main() {
     }
     const page = await open(browser, app.origin, signedIn);
     await settle(page);
-    for (const [route, count, what] of [['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products']] as const) {
+    for (const [route, count, what] of [['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products'], ['ORDERS', '2,652', 'paid orders']] as const) {
       await changeOf(page, route);
       await settle(page);
       const list = await scrollToEnd(page);

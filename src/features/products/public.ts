@@ -5,6 +5,7 @@ export {
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
 export { useDeleteVariation } from './api/useDeleteVariation';
+export { CollectionModal } from './collections/CollectionModal';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
 export { DescriptionSection } from './detail/DescriptionSection';
 export { DiscountLink } from './detail/DiscountLink';
