@@ -13,6 +13,7 @@ import { FormWrapper } from './FormWrapper';
 import type { RecordForm } from './useRecordForm';
 
 interface FormScreenProps<Values extends object> {
+  /** Without one the header blends with the page, which then brings a title of its own. */
   title?: string;
   /** Of `useRecordForm`. */
   form: RecordForm<Values>;
@@ -41,9 +42,10 @@ export function FormScreen<Values extends object>({
   const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
   const isDisabled = form.isLocked || isSaveDisabled;
   return (
-    <Screen>
+    <Screen style={!title && styles.plain}>
       <Header
         title={title}
+        containerStyle={!title && styles.plain}
         left
         rightComponent={hasHeaderSave ? <Text style={styles.save}>Save</Text> : undefined}
         handleRightPress={form.submit}
@@ -66,6 +68,7 @@ export function FormScreen<Values extends object>({
 }
 
 const styles = StyleSheet.create({
+  plain: { backgroundColor: Colors.white },
   save: { ...Typography.bodyBigMedium, color: Colors.primary },
   fields: { padding: 16, gap: 12 },
 });

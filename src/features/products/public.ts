@@ -5,8 +5,8 @@ export {
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
 export { useDeleteVariation } from './api/useDeleteVariation';
-export { CollectionModal } from './collections/CollectionModal';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
+export { CollectionModal } from './collections/CollectionModal';
 export { DescriptionSection } from './detail/DescriptionSection';
 export { DiscountLink } from './detail/DiscountLink';
 export { LedgerCards } from './detail/LedgerCards';
