@@ -1,4 +1,5 @@
 export { getKycMatchWithSettlementAccount } from './api/requests';
 export { KycVerificationCard } from './cards/KycVerificationCard';
 export { isTierOneDone, openVerification } from './logic/verification';
+export { fetchKycServiceProviderStatus } from './state/actions';
 export { getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';
