@@ -15,11 +15,11 @@ export interface LiveChannel {
 
 function connect(Pusher: typeof Client, { host, key, channels, authorize, handleConnected }: LiveChannel) {
   const [wsHost, port] = host.split(':');
-  const customHandler: ChannelAuthorizationHandler = ({ socketId, channelName }, done) => {
+  const customHandler: ChannelAuthorizationHandler = ({ socketId, channelName }, settle) => {
     authorize(socketId, channelName).then(
-      (permission) => done(null, permission),
+      (permission) => settle(null, permission),
       // It takes an empty failure for a permission.
-      (cause: unknown) => done(new Error('Not allowed to listen', { cause }), null),
+      (cause: unknown) => settle(new Error('Not allowed to listen', { cause }), null),
     );
   };
   const client = new Pusher(key, {

@@ -13,18 +13,18 @@ export const HomeScreenArticles = memo(({ isRefreshing }: { isRefreshing: boolea
   const onboardingStatus = useAppSelector((state) => getGlobalData(state).onboardingStatus);
   const storeSetupStatus = useAppSelector((state) => getGlobalData(state).storeSetupStatus);
   const [entries, setEntries] = useState<BlogEntry[]>([]);
-  const [isLoading, setLoading] = useState(true);
+  const stage = `${onboardingStatus} ${storeSetupStatus}`;
+  const [loadedAt, setLoadedAt] = useState<string>();
 
   useEffect(() => {
-    setLoading(true);
     void fetchArticlesFromContentful({ limit: 5 }).then((found) => {
       // What is shown stays when newer ones can't be had.
       if (found) setEntries(found);
-      setLoading(false);
+      setLoadedAt(stage);
     });
-  }, [onboardingStatus, storeSetupStatus]);
+  }, [stage]);
 
-  const isWaiting = isLoading || isRefreshing;
+  const isWaiting = loadedAt !== stage || isRefreshing;
   if (entries.length === 0 && !isWaiting) return null;
   return (
     <View>
