@@ -1,3 +1,4 @@
+import type { StyleProp, TextStyle } from 'react-native';
 import { ActionMenu } from '@/components/overlays/ActionMenu';
 import { Colors } from '@/theme';
 import { funcCurrentPeriodSelect, type Period } from '../logic/periods';
@@ -9,10 +10,11 @@ interface PeriodMenuProps {
   select: (period: Period) => void;
   disabled?: boolean;
   hasLeftIcon?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
 }
 
 /** Chooses the period that a page tells of. */
-export const PeriodMenu = ({ labels, label, select, disabled, hasLeftIcon }: PeriodMenuProps) => {
+export const PeriodMenu = ({ labels, label, select, ...look }: PeriodMenuProps) => {
   const items = labels.map((title) => ({
     title,
     action: () => {
@@ -20,5 +22,5 @@ export const PeriodMenu = ({ labels, label, select, disabled, hasLeftIcon }: Per
       select({ from, to, label: title });
     },
   }));
-  return <ActionMenu label={label} items={items} disabled={disabled} hasLeftIcon={hasLeftIcon} labelIconStyle={{ color: Colors.primary }} />;
+  return <ActionMenu {...look} label={label} items={items} labelIconStyle={{ color: Colors.primary }} />;
 };
