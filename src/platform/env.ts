@@ -74,6 +74,8 @@ export const env = {
   STOREFRONT_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_DOMAIN || 'shop.example',
   /** The same on the sites where the maker tries things out. */
   STOREFRONT_PREVIEW_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_PREVIEW_DOMAIN || 'preview.example',
+  /** Makes themes cheaper while they are on sale. */
+  THEME_SALE_CODE: process.env.EXPO_PUBLIC_THEME_SALE_CODE || 'THEME20',
   /** Hosts, besides the payment page's own and the back end's, whose pages may report a payment; separated by commas. */
   PAYMENT_CALLBACK_HOSTS: (process.env.EXPO_PUBLIC_PAYMENT_CALLBACK_HOSTS ?? '').split(',').filter(Boolean),
 };

@@ -6,9 +6,10 @@ import { useCheckForUpdate } from '@/components/updates/useCheckForUpdate';
 import { ROUTES } from '@/constants/routes';
 import { isVerificationOffered, KycUpdateCard } from '@/features/kyc/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
-import { Typography } from '@/theme';
+import { Colors, Typography } from '@/theme';
 import { areThemesOnSale, reportOnOffer } from '../logic/offers';
 import { Wrapped2024CarouselCard } from '../yearEnd/Wrapped2024CarouselCard';
 import { CardLoop } from './CardLoop';
@@ -23,9 +24,10 @@ const openOrders = () => navigateToRoute(ROUTES.ORDERS_TAB);
 const themesOnSale = (
   <DiscountCodeBanner
     key="themes"
-    code="THEME20"
+    code={env.THEME_SALE_CODE}
     title="Get 20% off new themes!"
-    titleStyle={Typography.bodyBigSemiBold}
+    titleStyle={{ ...Typography.bodyBigSemiBold, color: Colors.white }}
+    descStyle={{ color: `${Colors.white}cc` }}
     RHSDesc=" to get 20% off on all themes. Valid till Feb 28, 2025."
     action={openThemes}
   />

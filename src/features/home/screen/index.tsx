@@ -7,6 +7,7 @@ import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { WalkthroughTooltip } from '@/components/overlays/WalkthroughTooltip';
 import { ROUTES } from '@/constants/routes';
+import { ThemeMigrationModal } from '@/features/themes/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
@@ -29,6 +30,7 @@ import { useCelebrations } from './useCelebrations';
 import { useLaunchSteps } from './useLaunchSteps';
 import { usePrefetch } from './usePrefetch';
 import { useSettlementMismatch } from './useSettlementMismatch';
+import { useThemeOffer } from './useThemeOffer';
 import { useWalkthrough } from './useWalkthrough';
 
 const hintFrame = { frame: { left: -8, top: -8, width: 16, height: 16 } };
@@ -41,6 +43,7 @@ export default function HomeScreen() {
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
   usePusherWebsocket();
   const { firstOrderSheet, domainSheet, liveDomain, forgetDomain } = useCelebrations();
+  const [isThemeOffered, closeThemeOffer] = useThemeOffer();
   const mismatch = useSettlementMismatch();
   const progress = useAppSelector((state) => selectStore(state).meta?.onBoard);
   const isLaunching = useAppSelector(isOwner) && Boolean(progress) && !progress?.completed;
@@ -88,6 +91,7 @@ export default function HomeScreen() {
       <DomainLiveModal ref={domainSheet} liveDomain={liveDomain} handleModalClose={forgetDomain} />
       {/* Over whatever screen is open, as if it stood on none. */}
       <NavigationContext value={undefined}><FirstOnlineOrderModal ref={firstOrderSheet} /></NavigationContext>
+      {isThemeOffered ? <ThemeMigrationModal modalVisible closeModal={closeThemeOffer} /> : null}
     </View>
   );
 }
