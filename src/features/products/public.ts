@@ -20,6 +20,7 @@ export { readCollection, readProduct, readVariation, variationPicture } from './
 export { searchProduct, searchTag } from './logic/search';
 export { addProductEntitySelection, checkEntitySelectionState, removeProductEntitySelection, toggleProductEntitySelection } from './logic/selection';
 export { shareProduct } from './logic/sharing';
+export { sumOfStock } from './logic/stock';
 export { generateVariationsArray, productOptionHasEmptyValues, withoutVariation } from './logic/variations';
 export { VariationOptions } from './options/VariationOptions';
 export {
