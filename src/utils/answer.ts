@@ -64,3 +64,6 @@ export function acceptedAnswer<Answer>(answer: Answer | undefined | false): Answ
   if (!isRecord(answer) || isRefusal(answer)) throw new Error('The answer holds nothing to keep');
   return answer;
 }
+
+/** For requests that mark by `success` that they did what they were asked. */
+export const hasSucceeded = (answer: unknown): boolean => isRecord(answer) && answer.success === true;
