@@ -15,6 +15,7 @@ import { FormWrapper } from './FormWrapper';
 import type { RecordForm } from './useRecordForm';
 
 interface FormScreenProps<Values extends object> {
+  /** Without one the header blends with the page, which then brings a title of its own. */
   title?: string;
   /** Of `useRecordForm`. */
   form: RecordForm<Values>;
@@ -47,9 +48,10 @@ export function FormScreen<Values extends object>({
   const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
   const isDisabled = form.isLocked || isSaveDisabled;
   return (
-    <Screen>
+    <Screen style={!title && styles.plain}>
       <Header
         title={title}
+        containerStyle={!title && styles.plain}
         left
         rightComponents={headerAction && [headerAction]}
         rightComponent={hasHeaderSave ? <Text style={styles.save}>Save</Text> : undefined}
@@ -79,6 +81,7 @@ export function FormScreen<Values extends object>({
 }
 
 const styles = StyleSheet.create({
+  plain: { backgroundColor: Colors.white },
   save: { ...Typography.bodyBigMedium, color: Colors.primary },
   fields: { padding: 16, gap: 12 },
 });
