@@ -6,8 +6,8 @@ import { hasSucceeded } from '@/utils/answer';
 import { areObjectsEqual } from '@/utils/object';
 import { keepExpense, refreshExpenses } from '../api/kept';
 import { saveExpense, uploadReceipt } from '../api/requests';
-import { comparableExpense, expenseRequest, expenseSchema, expenseValues, type ExpenseValues } from '../logic/expenseForm';
-import type { Expense, ExpenseCategory } from '../types';
+import { comparableExpense, expenseRequest, expenseSchema, expenseValues, type ExpenseValues, type Receipt } from '../logic/expenseForm';
+import type { Expense, ExpenseCategory, ExpenseRequest } from '../types';
 
 const receiptFailed = { title: 'Uploading Image Failed', desc: 'Uploading attachment receipt failed. Please try uploading the image again' };
 const done = { success: true };
@@ -18,9 +18,30 @@ const done = { success: true };
  */
 export function useExpenseForm(expense: Expense | undefined, categories: ExpenseCategory[], handleGone?: () => void) {
   const isNew = expense === undefined;
-  /** Known as soon as the back end has the expense. */
-  const id = useRef(expense?.id);
+  /** What the back end has, whatever became of the rest. */
+  const stored = useRef<{ id?: number; fields?: ExpenseRequest; receipt?: Receipt }>({ id: expense?.id });
   const isAtReceipt = useRef(false);
+
+  const sendFields = async (values: ExpenseValues) => {
+    isAtReceipt.current = false;
+    const { id, fields: before } = stored.current;
+    const fields = expenseRequest(values);
+    if (isNew && areObjectsEqual(fields, before)) return done;
+    const answer = await saveExpense(fields, id);
+    if (!answer || !hasSucceeded(answer)) return answer;
+    if (answer.expense) keepExpense(answer.expense, id === undefined);
+    stored.current = { ...stored.current, id: id ?? answer.expense?.id, fields };
+    // Nobody knows of an expense without an id whether it is there.
+    return stored.current.id === undefined ? undefined : done;
+  };
+  const sendReceipt = async ({ receipt }: ExpenseValues) => {
+    isAtReceipt.current = true;
+    const { id, receipt: before } = stored.current;
+    if (id === undefined || receipt === null || typeof receipt === 'string' || receipt === before) return done;
+    const answer = await uploadReceipt(id, receipt, isNew ? 'create' : 'edit');
+    if (hasSucceeded(answer)) stored.current.receipt = receipt;
+    return answer;
+  };
 
   const form = useRecordForm<ExpenseValues, Expense>({
     record: expense,
@@ -29,38 +50,19 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     comparable: comparableExpense,
     // The address of a receipt that is none counts as a change.
     savesUnchanged: Boolean(expense?.receipt_url) && !expense?.attachment_receipt,
-    send: async ({ receipt, ...fields }, { stored, markStored }) => {
-      const sendFields = async () => {
-        isAtReceipt.current = false;
-        const body = expenseRequest(fields);
-        if (isNew && id.current !== undefined && areObjectsEqual(body, expenseRequest(stored))) return done;
-        const answer = await saveExpense(body, id.current);
-        if (!answer || !hasSucceeded(answer)) return answer;
-        if (answer.expense) keepExpense(answer.expense, id.current === undefined);
-        id.current ??= answer.expense?.id;
-        markStored(fields);
-        // Nobody knows of an expense without an id whether it is there.
-        return id.current === undefined ? undefined : done;
-      };
-      const sendReceipt = async () => {
-        isAtReceipt.current = true;
-        if (receipt === null || typeof receipt === 'string' || areObjectsEqual(receipt, stored.receipt)) return done;
-        const answer = await uploadReceipt(id.current!, receipt, isNew ? 'create' : 'edit');
-        if (hasSucceeded(answer)) markStored({ receipt });
-        return answer;
-      };
+    send: async (values) => {
       const [first, second] = isNew ? [sendFields, sendReceipt] : [sendReceipt, sendFields];
-      const answer = await first();
-      return hasSucceeded(answer) ? second() : answer;
+      const answer = await first(values);
+      return hasSucceeded(answer) ? second(values) : answer;
     },
     isDone: hasSucceeded,
-    isOnce: () => id.current === undefined,
+    isOnce: () => stored.current.id === undefined,
     reload: refreshExpenses,
     handleDone: () => { if (isNew) void refreshExpenses(); },
     failed: `${isNew ? 'Adding' : 'Updating'} expense failed`,
     handleProblem: (problem) => {
       if (!isNew || !isAtReceipt.current || problem.kind !== 'undone') {
-        return alertProblem(problem, `${id.current === undefined ? 'Adding' : 'Updating'} expense failed`, handleGone);
+        return alertProblem(problem, `${stored.current.id === undefined ? 'Adding' : 'Updating'} expense failed`, handleGone);
       }
       showAlert(receiptFailed);
       return true;
