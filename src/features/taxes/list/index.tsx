@@ -10,15 +10,13 @@ import { useTaxTypes } from '../api/queries';
 import { deleteTaxType } from '../api/requests';
 import { SCREEN_ADD_TAX_TYPE, SCREEN_EDIT_TAX_TYPE } from '../constants';
 import { readTaxType } from '../logic/readTaxType';
+import { taxTypeTexts } from '../logic/taxTypeTexts';
 import type { TaxType } from '../types';
 
 const taxTypes: RowKind<TaxType> = {
   noun: 'tax type',
   name: 'tax types',
-  read: (taxType) => {
-    const { name, percentText, description } = readTaxType(taxType);
-    return { title: name, value: percentText, text: description, isSmall: true };
-  },
+  read: (taxType) => ({ ...taxTypeTexts(taxType), isSmall: true }),
   searched: (taxType) => {
     const { name, description } = readTaxType(taxType);
     return [name, description];
