@@ -25,8 +25,7 @@ export function ListedRecordScreen<Row extends { id: number }>({ list: { rows, i
   const isUnnamed = id === undefined;
   useLeaveWhen(isUnnamed);
   const record = rows.find((row) => idOf(row.id) === id);
-  const query = {
-    data: record, isEnabled: true, isFetching: isLoading || isUnnamed, isError: record === undefined, error: failed === 'load' ? null : { status: 404 } as unknown as Error,
-  };
+  const hasFailed = failed === 'load';
+  const query = { data: record, isEnabled: record !== undefined || hasFailed, isFetching: isLoading || isUnnamed, isError: hasFailed, error: null };
   return <RecordScreen {...screen} query={query} record={record} hasOwnPage />;
 }

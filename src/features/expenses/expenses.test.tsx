@@ -144,6 +144,14 @@ describe('an expense that is edited', () => {
     expect(kept().expenses![21]).toEqual({ ...diesel, notes: 'Cash' });
   });
 
+  test('whose receipt is only an address is saved though nothing was changed', async () => {
+    backEnd({ 'PUT expenses/21': { success: true } });
+    await edit({ ...diesel, receipt_url: 'https://x/r.jpg' });
+    expect(screen.getByRole('button', { name: 'Add receipt' })).toBeTruthy();
+    await press('Save');
+    expect(sent()).toHaveLength(1);
+  });
+
   test('sends a new receipt first, and never again when the rest fails', async () => {
     backEnd({ 'POST expenses/21/upload/receipts': { success: true }, 'PUT expenses/21': inTurn({ success: false }, { success: true }) });
     await edit();
@@ -176,6 +184,12 @@ describe('an expense that is edited', () => {
     await press('Rent');
     await press('Save');
     expect(sent()[0]![1]).toMatchObject({ expense_category_id: 4 });
+  });
+
+  test('opened by a link before any were loaded waits for them', async () => {
+    dispatch(setExpenses(null));
+    await open('EXPENSE', { action: SCREEN_EDIT_EXPENSE, id: 21 });
+    expect([field('Amount').props.value, asked()]).toEqual(['2500.00', [pageAt(1).slice('GET '.length)]]);
   });
 
   test.each<[string, object, string[]]>([['that is gone', { id: 99 }, ['Expense no longer exists']], ['that is not named', {}, []]])('one %s closes the form', async (_, params, texts) => {

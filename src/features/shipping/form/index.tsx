@@ -12,7 +12,7 @@ function EditShippingType() {
   return <ListedRecordScreen title="Edit Shipping Type" list={shippingTypes} texts={texts}>{(record) => <ShippingTypeForm record={record} />}</ListedRecordScreen>;
 }
 
-export default function ShippingTypeScreen() {
+export default function ShippingType() {
   const { action } = useParams('SHIPPING_TYPE');
   if (action === SCREEN_EDIT_SHIPPING_TYPE) return <EditShippingType />;
   if (action !== SCREEN_EDIT_SAMPLE_SHIPPING_TYPE) return <ShippingTypeForm />;

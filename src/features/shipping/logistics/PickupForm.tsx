@@ -13,6 +13,7 @@ import { showToast } from '@/services/feedback';
 import { openPage } from '@/services/openPage';
 import { alertProblem } from '@/services/rest';
 import { Colors, Typography } from '@/theme';
+import { isRecord } from '@/utils/answer';
 import { getInternationalPhoneNumberFormat } from '@/utils/money';
 import { sendPickupRequest } from '../api/requests';
 import { readDeliveryCompany } from '../logic/readDeliveryCompany';
@@ -20,6 +21,8 @@ import type { DeliveryCompany } from '../types';
 
 const schema = object({ pickup_address: string().required('Please enter a pickup address') });
 const noValues = () => ({ pickup_address: '' });
+/** A status of 400 or more in the answer is a refusal, whatever status came with it. */
+const isOrdered = (answer: unknown) => isRecord(answer) && Boolean(answer.status) && !(Number(answer.status) >= 400);
 
 /** What is known of a logistics company, the way to call it and to have it fetch a parcel. */
 export function PickupForm({ company }: { company: DeliveryCompany }) {
@@ -29,8 +32,7 @@ export function PickupForm({ company }: { company: DeliveryCompany }) {
     valuesOf: noValues,
     schema,
     send: (values) => sendPickupRequest({ deliveryCompanyId, ...values }),
-    // A number of 400 or more is a refusal, whatever status the answer itself has.
-    isDone: (answer) => Boolean(answer && answer.status) && !(Number(answer && answer.status) >= 400),
+    isDone: isOrdered,
     handleDone: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_DISPATCH_REQUEST, { service: name });
       showToast('Pickup request successful');
