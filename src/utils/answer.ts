@@ -61,7 +61,7 @@ export const saysNo = (answer: unknown): boolean =>
 
 /** An answer that something is to be built on; one that holds a refusal, or nothing, fails as a refused request does. */
 export function acceptedAnswer<Answer>(answer: Answer | undefined | false): Answer {
-  if (!isRecord(answer) || isRefusal(answer)) throw new Error('The answer holds nothing to keep');
+  if (!isRecord(answer) || Object.keys(answer).length === 0 || isRefusal(answer)) throw new Error('The answer holds nothing to keep');
   return answer;
 }
 
