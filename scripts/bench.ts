@@ -134,14 +134,20 @@ async function main() {
         row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
       }
     }
-    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }], ['opening the order form', 'ORDER', { action: SCREEN_ADD_ORDER }]] as const) {
+    const opened = [
+      ['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }], ['opening the order form', 'ORDER', { action: SCREEN_ADD_ORDER }],
+    ] as const;
+    for (const [what, route, params] of opened) {
       const [first, again] = await changes(browser, app.origin, signedIn, route, params);
       row(`${what}, the first time`, ms(first), '', '100 ms');
       row(what, ms(again), '', '100 ms');
     }
     const page = await open(browser, app.origin, signedIn);
     await settle(page);
-    for (const [route, count, what] of [['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products'], ['ORDERS', '2,652', 'paid orders'], ['SELECT_ITEM', '1,000', 'products to pick']] as const) {
+    const lists = [
+      ['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products'], ['ORDERS', '2,652', 'paid orders'], ['SELECT_ITEM', '1,000', 'products to pick'],
+    ] as const;
+    for (const [route, count, what] of lists) {
       await changeOf(page, route);
       await settle(page);
       const list = await scrollToEnd(page);
