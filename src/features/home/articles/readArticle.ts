@@ -20,6 +20,7 @@ export const readArticle = reader((entry) => ({
   slug: textOf(inside(entry, 'fields', 'slug')),
   tag: textOf(listOf(inside(entry, 'fields', 'tags') as unknown[])[0]),
   picture: pictureAddress(textOf(inside(entry, 'fields', 'featuredImage', 'fields', 'file', 'url'))),
+  createdAt: textOf(inside(entry, 'sys', 'createdAt')),
   date: parseDate(textOf(inside(entry, 'sys', 'createdAt')) || null),
 }));
 export type Article = ReturnType<typeof readArticle>;
