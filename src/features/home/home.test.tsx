@@ -25,7 +25,7 @@ describe('what the app loads', () => {
     const answer = later();
     backEnd({ 'GET locations/users/info': answer });
     await open('HOME_TAB');
-    expect(asked()).toEqual(['locations/users/info']);
+    expect([prefetches(), asked().includes('locations/users/info')]).toEqual([0, true]);
     answer.give({ data: { assigned_locations: [lagos], logged_in_location: lagos } });
     await wait();
     expect([prefetches(), asked().includes('stats/home?location_id=1')]).toEqual([1, true]);
@@ -143,6 +143,13 @@ test('staff see neither shortcuts nor figures that are not theirs', async () => 
   signIn({ analytics: { view: true } });
   expect(screen.getByText('Total sales')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Analytics' })).toBeTruthy();
+});
+
+test('the bell says how much is unread', async () => {
+  backEnd({ 'GET notifications': { notifications: [{ id: 1, read_at: null }, { id: 2, read_at: '' }, { id: 3, read_at: '2026-01-01 10:00:00' }] } });
+  await open('HOME_TAB');
+  await press('Notifications, 2 unread');
+  expect(where()).toEqual(['NOTIFICATIONS']);
 });
 
 test.each([null, 5, [{}], { id: [] }])('whatever the back end left in the records, such as %j, the page opens', async (odd) => {
