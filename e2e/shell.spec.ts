@@ -15,15 +15,15 @@ type Given = Parameters<typeof outside.emit>;
 const emit = (page: Page, ...given: Given) => page.evaluate((event) => outside.emit(...event), given);
 
 /** What the services outside answer from the first moment on. */
-const answerFromStart = (page: Page, call: string, value: unknown) => page.addInitScript((answer) => {
+const answerFromStart = (page: Page, answers: Record<string, unknown>) => page.addInitScript((all) => {
   Object.defineProperty(window, 'outside', {
     configurable: true,
     set(made: typeof outside) {
       Object.defineProperty(window, 'outside', { value: made });
-      made.answer(...answer);
+      for (const [call, value] of Object.entries(all)) made.answer(call, value);
     },
   });
-}, [call, value] as const);
+}, answers);
 
 test('a new merchant is shown around, with a look back', async ({ page, signIn }) => {
   await signIn('new');
@@ -95,7 +95,7 @@ test('signing out leaves nothing behind, and the next one starts anew', async ({
 });
 
 test('what arrives from outside opens its screen, and the back button leads home', async ({ page, signIn }) => {
-  await answerFromStart(page, 'push.takeInitial', { notification: {}, data: { product_id: '3' } });
+  await answerFromStart(page, { 'push.takeInitial': { notification: {}, data: { product_id: '3' } } });
   await signIn('busy');
   await shows(page, 'PRODUCT_DETAILS');
   await emit(page, 'push.opened', { notification: {}, data: { order_id: '5000' } });
@@ -112,8 +112,15 @@ test('what arrives from outside opens its screen, and the back button leads home
   await shows(page, 'ORDERS');
 });
 
+test('a campaign whose push opens the closed app is shown', async ({ page, signIn }) => {
+  await answerFromStart(page, { 'push.takeInitial': { notification: { title: 'New here?' }, data: { route: 'CUSTOMERS' } }, 'customerIo.isOwnPush': true });
+  await signIn('busy');
+  await expect(page.getByRole('dialog', { name: 'New here?' })).toBeVisible();
+  await shows(page, 'CUSTOMERS');
+});
+
 test('an update is offered, fails, and can be tried again', async ({ page, signIn }) => {
-  await answerFromStart(page, 'updates.check', { description: '{"data":[{"title":"faster orders"}]}', isMandatory: false });
+  await answerFromStart(page, { 'updates.check': { description: '{"data":[{"title":"faster orders"}]}', isMandatory: false } });
   await signIn('busy');
   await page.getByRole('button', { name: /^New App Update/ }).click();
   const news = page.getByRole('dialog', { name: 'New app update available' });
@@ -128,7 +135,7 @@ test('an update is offered, fails, and can be tried again', async ({ page, signI
 });
 
 test('an app that is too old asks for the newer one before anything else', async ({ page, signIn }) => {
-  await answerFromStart(page, 'appStore.latestVersion', '99.0.0');
+  await answerFromStart(page, { 'appStore.latestVersion': '99.0.0' });
   await signIn('busy');
   await expect(page.getByRole('heading', { name: /^New Update Available!/ })).toBeVisible();
   await page.getByText("I'll do this later").click();

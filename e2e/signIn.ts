@@ -8,7 +8,7 @@ import { ask } from './ask';
 type Kept = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
 /** The state in which signing in by hand leaves the app, as it is kept on the device. */
-function keptState({ expires_in, permissions, logged_in_location, assigned_locations, store, account }: Session & { account: AccountInfo }): Kept {
+export function keptState({ expires_in, permissions, logged_in_location, assigned_locations, store, account }: Session & { account: AccountInfo }): Kept {
   const { basic_setup, completed } = store.meta?.onBoard ?? {};
   return {
     auth: { expiresIn: new Date(Date.now() + expires_in * 1000).toISOString(), permissions },

@@ -26,6 +26,7 @@ import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { Logo } from '@/assets/pictures/Logo';
 import { LogoMark } from '@/assets/pictures/LogoMark';
 import { NewFeature } from '@/assets/pictures/NewFeature';
+import { OrdersAttention } from '@/assets/pictures/OrdersAttention';
 import type { PictureProps } from '@/assets/pictures/parts/Canvas';
 import { SomethingWrong } from '@/assets/pictures/SomethingWrong';
 import { StatusError } from '@/assets/pictures/StatusError';
@@ -35,6 +36,7 @@ import { StepDone } from '@/assets/pictures/StepDone';
 import { StoreReady } from '@/assets/pictures/StoreReady';
 import { StoreUpdate } from '@/assets/pictures/StoreUpdate';
 import { Tada } from '@/assets/pictures/Tada';
+import { Terminal } from '@/assets/pictures/Terminal';
 import { UpdateCard } from '@/assets/pictures/UpdateCard';
 import { UpdateLater } from '@/assets/pictures/UpdateLater';
 import { UpdateOffer } from '@/assets/pictures/UpdateOffer';
@@ -93,6 +95,7 @@ export const examples: Examples = {
   },
   Updates: {
     'store update, offer, progress': show(StoreUpdate, UpdateOffer, UpdateProgress),
+    terminal: show(Terminal),
     'card, later, bullet, stopped': () => (
       <View style={styles.page}>
         <View style={[styles.grid, { backgroundColor: Colors.green }]}><UpdateCard /></View>
@@ -103,7 +106,7 @@ export const examples: Examples = {
     ),
   },
   Empty: {
-    shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),
+    shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, OrdersAttention, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),
     more: showSmall(EmptyStaff, EmptyShipping, EmptyTaxes, EmptyExpenses, EmptyDomains, EmptyCampaigns, EmptyMessages),
   },
   Logo: {

@@ -13,6 +13,7 @@ import { sampleOrders } from '../sandbox/orders/data';
 import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
+import { SCREEN_ADD_ORDER } from '../src/features/orders/constants';
 import { findBrowser } from './browser';
 import ensureBuild from './build';
 import { changeOf, contentShown, scroll } from './measures';
@@ -21,12 +22,14 @@ import { changeOf, contentShown, scroll } from './measures';
 const screens: [what: string, route: string, params?: object][] = [
   ['the More tab', 'MORE_TAB'],
   ['the form of a customer', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }],
+  ['the form of an order', 'ORDER', { action: SCREEN_ADD_ORDER }],
 ];
 /** Read to their ends. */
 const lists: [what: string, route: string, count: number][] = [
   ['customers', 'CUSTOMERS', 2000],
   ['products', 'PRODUCTS', 1000],
-  ['orders', 'ORDERS', 5000],
+  ['paid orders', 'ORDERS', 2652],
+  ['products to pick', 'SELECT_ITEM', 1000],
 ];
 
 const RUNS = 7;

@@ -10,10 +10,15 @@ const changedAt = (path: string) => statSync(path, { throwIfNoEntry: false })?.m
 const filesIn = (path: string) => (path.includes('.') ? [path] : readdirSync(path, { recursive: true, encoding: 'utf8' }).map((file) => join(path, file)));
 const isTest = (file: string) => /\.test\.tsx?$/.test(file);
 
+/** Whether something that the app is made of has changed since a build of it. */
+export function changedSince(file: string, others: string[] = []) {
+  const built = existsSync(file) ? changedAt(file) : -1;
+  return [...sources, ...others].flatMap(filesIn).some((source) => !isTest(source) && changedAt(source) > built);
+}
+
 /** For all that uses the web build: makes it anew when it is missing, or older than something that it is made of. */
 export default function ensureBuild() {
-  const built = existsSync(build) ? changedAt(build) : -1;
-  if (!sources.flatMap(filesIn).some((file) => !isTest(file) && changedAt(file) > built)) return;
+  if (!changedSince(build)) return;
   console.log('Building the app for the browser…');
   const { status, stdout, stderr } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', 'dist/web'], {
     encoding: 'utf8', env: { ...process.env, CI: '1' },

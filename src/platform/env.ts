@@ -59,6 +59,8 @@ export const env = {
   /** The maker's own pages and addresses. */
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL || `${origin}/outside`,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@example.com',
+  /** Presents the payment terminal. */
+  TERMINAL_PAGE_URL: process.env.EXPO_PUBLIC_TERMINAL_PAGE_URL || `${origin}/outside/payment-terminal`,
   SCREEN_RECORDING_GUIDE_URL: process.env.EXPO_PUBLIC_SCREEN_RECORDING_GUIDE_URL || `${origin}/outside/screen-recording`,
   /** Gives a picture for an e-mail address. */
   AVATAR_URL: process.env.EXPO_PUBLIC_AVATAR_URL || `${origin}/outside/`,

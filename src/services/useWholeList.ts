@@ -12,12 +12,15 @@ interface WholeListOptions<Answer, Row> {
   retry?: number;
 }
 
-type Loaded = Pick<UseQueryResult<unknown, unknown>, 'data' | 'isError' | 'isFetching' | 'isRefetching' | 'refetch'>;
+type Loaded = Pick<UseQueryResult<unknown, unknown>, 'data' | 'isEnabled' | 'isError' | 'isFetching' | 'isRefetching' | 'refetch'>;
 
-/** What one record holds as a list, such as a product's variations: `rows` are those of the query's answer. */
-export const listStateOf = <Row>({ data, isError, isFetching, isRefetching, refetch }: Loaded, rows: Row[]): ListState<Row> => ({
+/**
+ * What one record holds as a list, such as a product's variations: `rows` are those of the query's answer. Without an id nothing is asked
+ * for, and nothing is there.
+ */
+export const listStateOf = <Row>({ data, isEnabled, isError, isFetching, isRefetching, refetch }: Loaded, rows: Row[]): ListState<Row> => ({
   rows,
-  isLoading: data === undefined && (isFetching || !isError),
+  isLoading: data === undefined && isEnabled && (isFetching || !isError),
   isRefreshing: isRefetching,
   failed: isError && !isFetching ? (data === undefined ? 'load' : 'refresh') : undefined,
   refresh: () => { void refetch(); },

@@ -14,7 +14,6 @@ const flags = 'POST set/appflags';
 
 const signInAs = (account: AccountInfo = {}) => dispatch(setAccountInfo({ id: 1, name: 'Ada', ...account }));
 beforeEach(() => {
-  signOut();
   dispatch(setLocations([main, market, depot]), setCurrentLocation(main));
   // Reads follow a success.
   backEnd({ '*': {} });

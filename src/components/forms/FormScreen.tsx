@@ -13,7 +13,8 @@ import { FormWrapper } from './FormWrapper';
 import type { RecordForm } from './useRecordForm';
 
 interface FormScreenProps<Values extends object> {
-  title: string;
+  /** Without one the header blends with the page, which then brings a title of its own. */
+  title?: string;
   /** Of `useRecordForm`. */
   form: RecordForm<Values>;
   /** Of the button at the bottom. */
@@ -21,6 +22,8 @@ interface FormScreenProps<Values extends object> {
   hasHeaderSave?: boolean;
   /** While something is missing that the form's own rules don't know. */
   isSaveDisabled?: boolean;
+  /** In place of the button at the bottom: for one that has rules of its own, or asks first. */
+  footer?: ReactNode;
   /** Of the fields' box. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -34,14 +37,15 @@ interface FormScreenProps<Values extends object> {
  * Its fields are locked while it is saved. After a save that was stopped it scrolls to the first field that says why.
  */
 export function FormScreen<Values extends object>({
-  title, form, saveTitle = 'Save', hasHeaderSave = true, isSaveDisabled = false, style, children,
+  title, form, saveTitle = 'Save', hasHeaderSave = true, isSaveDisabled = false, footer, style, children,
 }: FormScreenProps<Values>) {
   const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
   const isDisabled = form.isLocked || isSaveDisabled;
   return (
-    <Screen>
+    <Screen style={!title && styles.plain}>
       <Header
         title={title}
+        containerStyle={!title && styles.plain}
         left
         rightComponent={hasHeaderSave ? <Text style={styles.save}>Save</Text> : undefined}
         handleRightPress={form.submit}
@@ -54,7 +58,9 @@ export function FormScreen<Values extends object>({
               <WrongFieldSearch value={search}><FormWrapper style={[styles.fields, style]}>{children}</FormWrapper></WrongFieldSearch>
             </View>
           </ScrollView>
-          <BottomActions><PrimaryButton title={saveTitle} handlePress={form.submit} loading={form.isLocked} disabled={isSaveDisabled} /></BottomActions>
+          <BottomActions>
+            {footer ?? <PrimaryButton title={saveTitle} handlePress={form.submit} loading={form.isLocked} disabled={isSaveDisabled} />}
+          </BottomActions>
         </KeyboardAvoidingView>
       </FormikProvider>
     </Screen>
@@ -62,6 +68,7 @@ export function FormScreen<Values extends object>({
 }
 
 const styles = StyleSheet.create({
+  plain: { backgroundColor: Colors.white },
   save: { ...Typography.bodyBigMedium, color: Colors.primary },
   fields: { padding: 16, gap: 12 },
 });

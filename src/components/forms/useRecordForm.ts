@@ -24,8 +24,8 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
   handleInvalid?: (fields: string[]) => void;
   /** Where to go after the save; without it, back. It waits until the form is on the screen. */
   leave?: (answer?: Answer) => void;
-  /** For a form that goes on after its save, with what was saved. */
-  staysOpen?: boolean;
+  /** For a form that goes on after its save, with what was saved: always, or as the answer says. */
+  staysOpen?: boolean | ((answer: Answer) => boolean);
   /** For a form that is sent as it opened, too; others then close without a request. */
   savesUnchanged?: boolean;
   /** For a form that may be left without a question. */
@@ -70,7 +70,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     handleDone: async (answer, sent) => {
       draft.markStored(sent);
       await handleDone?.(answer, sent);
-      if (staysOpen) return;
+      if (typeof staysOpen === 'function' ? staysOpen(answer) : staysOpen) return;
       letGo();
       setEnd({ answer });
     },
@@ -86,7 +86,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     },
   });
   async function save(sent: Values) {
-    if (!savesUnchanged && !draft.hasChanges()) setEnd(staysOpen ? undefined : {});
+    if (!savesUnchanged && !draft.hasChanges()) setEnd(staysOpen === true ? undefined : {});
     else if (await isReady(sent)) await run(sent);
   }
   const submit = usePressOnce(async () => {

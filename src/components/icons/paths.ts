@@ -9,6 +9,7 @@ export const paths = {
   'align-right': 'M4 6h16M10 12h10M7 18h13',
   'arrow-left': 'M20 12H4M10 6l-6 6 6 6',
   'arrow-right': 'M4 12h16M14 6l6 6-6 6',
+  'arrow-right-circle': 'M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18M8 12h8M12.5 8.5L16 12l-3.5 3.5',
   badge: 'M5 6h14v15H5zM10 6V3h4v3M12 10a2 2 0 1 0 0 4 2 2 0 0 0 0-4M8.5 18c.7-2 6.3-2 7 0',
   bank: 'M3 10l9-6 9 6zM5 10v8M10 10v8M14 10v8M19 10v8M3 21h18',
   bell: 'M6 16V11a6 6 0 1 1 12 0v5l2 2H4zM10 21h4',

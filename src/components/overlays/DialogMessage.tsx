@@ -17,7 +17,7 @@ export const DialogMessage = ({ ModalIcon, modalTitle, modalBody, titleStyle, bo
   <>
     {ModalIcon}
     {modalTitle ? <Text role="heading" style={[styles.title, ModalIcon ? styles.underIcon : null, titleStyle]}>{modalTitle}</Text> : null}
-    {modalBody ? <Text style={[styles.body, bodyStyle]}>{modalBody}</Text> : null}
+    {modalBody ? <Text style={[styles.body, ModalIcon && !modalTitle ? styles.underIcon : null, bodyStyle]}>{modalBody}</Text> : null}
   </>
 );
 

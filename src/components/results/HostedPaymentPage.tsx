@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { navigationRef } from '@/navigation/core/navigate';
@@ -45,7 +45,9 @@ export function HostedPaymentPage({ url, handleSuccess, handleFailure }: HostedP
   return (
     <Screen>
       <Header left={navigation.canGoBack()} handleLeftPress={navigation.goBack} right />
-      <WebFrame source={{ uri: page }} onMessage={receive} style={styles.page} title="Payment" />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <WebFrame source={{ uri: page }} onMessage={receive} style={styles.page} title="Payment" />
+      </KeyboardAvoidingView>
     </Screen>
   );
 }

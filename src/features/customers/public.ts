@@ -1,6 +1,8 @@
 import { lazy } from '@/navigation/core/lazy';
 
 export { useCustomer, useCustomers } from './api/queries';
-export { whatsAppAddressOf } from './logic/contacts';
-export { formatCustomerAddress, getCustomerName } from './logic/names';
+export { AddressFields } from './form/AddressFields';
+export { avatarOf, whatsAppAddressOf } from './logic/contacts';
+export { formatCustomerAddress, getCustomerName, shownName } from './logic/names';
+export { fetchAllCustomers } from './state/actions';
 export const CustomerList = lazy(() => import('./list/CustomerList'));

@@ -35,6 +35,8 @@ export interface CustomerRecord {
   /** Without the "@". */
   handle?: string | null;
   notes?: string | null;
+  /** Not shown anywhere, but found by a search. */
+  description?: string | null;
   avatar?: string | null;
   address?: { country?: string | null } | null;
   /** Billing first, shipping second. */

@@ -1,8 +1,10 @@
+import { ROUTES } from '@/constants/routes';
 import type { SCREEN_ADD_ORDER, SCREEN_EDIT_ORDER } from '@/features/orders/constants';
 import type { OrderAddress } from '@/features/orders/types';
 import type { NAVIGATION_RETURN_ACTION_SELECT_PRODUCT } from '@/features/products/constants';
 import type { ProductRecord } from '@/features/products/types';
 import type { TaxType } from '@/features/taxes/types';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { OrderAction, OrderLines, OrderSuccessParams } from './types';
 
@@ -35,4 +37,13 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.ORDER]: lazy(() => import('./form')),
+  [ROUTES.SELECT_ITEM]: lazy(() => import('./pickers/items')),
+  [ROUTES.SELECT_CUSTOMER]: lazy(() => import('./pickers/SelectCustomer')),
+  [ROUTES.SELECT_SHIPPING_FEE]: lazy(() => import('./pickers/SelectShippingFee')),
+  [ROUTES.SELECT_TAXES]: lazy(() => import('./pickers/SelectTaxes')),
+  [ROUTES.ORDER_SUCCESS]: lazy(() => import('./result/OrderSuccess')),
+  [ROUTES.UPDATE_ORDER_SHIPPING_INFO]: lazy(() => import('./result/UpdateOrderShippingInfo')),
+  [ROUTES.RECORD_PAYMENT]: lazy(() => import('./payments/RecordPayment')),
+};

@@ -39,7 +39,8 @@ export interface TransactionFilters {
 }
 
 export interface MatchOrderRequest {
-  transaction_id: number;
+  /** Without one the back end refuses. */
+  transaction_id?: number;
   order_id: number;
   /** Missing for an order without a customer. */
   customer_id?: number;

@@ -1,5 +1,7 @@
+import { ROUTES } from '@/constants/routes';
 import type { SCREEN_ADD_PRODUCT, SCREEN_EDIT_PRODUCT } from '@/features/products/constants';
 import type { ActivityStatus, ProductOption, StockChangeRequest } from '@/features/products/types';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { Amount } from '@/utils/money';
 import type { ProductAction, ProductDraft } from './types';
@@ -46,4 +48,11 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.VIEW_PRODUCT_VARIATION]: lazy(() => import('./variationList')),
+  [ROUTES.PRODUCT_VARTIATIONS_DETAILS]: lazy(() => import('./variationDetail')),
+  [ROUTES.VIEW_PRODUCT_HISTORY]: lazy(() => import('./stockHistory')),
+  [ROUTES.PRODUCT_STOCK_CHANGE_SUCCESS]: lazy(() => import('./stockResult')),
+  [ROUTES.RESERVED_QUANTITY]: lazy(() => import('./reservedQuantity')),
+  [ROUTES.VIEW_PRODUCT_ACTIVITY_LOG]: lazy(() => import('./activityLog')),
+};

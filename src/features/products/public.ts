@@ -4,8 +4,15 @@ export {
   useProductWithoutFilters,
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
-export { updateBankInformationRequest, verifyBankAccount } from './api/settingsRequests';
+export { useDeleteVariation } from './api/useDeleteVariation';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
+export { CollectionModal } from './collections/CollectionModal';
+export { DescriptionSection } from './detail/DescriptionSection';
+export { DiscountLink } from './detail/DiscountLink';
+export { LedgerCards } from './detail/LedgerCards';
+export { LedgerSummary } from './detail/LedgerSummary';
+export { ProductPicture } from './detail/ProductPicture';
+export { VariationRow } from './detail/VariationRow';
 export { formatActivityLogDate, getMonthRange, getWeekRange } from './logic/dates';
 export { getCollectionLink, variationLine } from './logic/links';
 export { discountLabel, getItemPrice, priceRange, rowPrice } from './logic/price';
@@ -13,8 +20,9 @@ export { readCollection, readProduct, readVariation, variationPicture } from './
 export { searchProduct, searchTag } from './logic/search';
 export { addProductEntitySelection, checkEntitySelectionState, removeProductEntitySelection, toggleProductEntitySelection } from './logic/selection';
 export { shareProduct } from './logic/sharing';
+export { sumOfStock } from './logic/stock';
 export { generateVariationsArray, productOptionHasEmptyValues, withoutVariation } from './logic/variations';
-export { MoreProductVariationOptionsModal } from './options/MoreProductVariationOptionsModal';
+export { VariationOptions } from './options/VariationOptions';
 export {
   addProduct, fetchAllProducts, fetchAllTags, getProductActivityLogInfoByStatus, searchProduct as fetchMatchingProducts, setProducts,
 } from './state/actions';
@@ -22,3 +30,4 @@ export {
   getAllProducts, getFormattedProducts, getFormattedTags, getProductActivityLogSelector, getProductPagination, getProductUnitsForSelect, resolveProductsFromApi,
   resolveTagsFromApi,
 } from './state/selectors';
+export { CurrentStockLevel } from './stock/CurrentStockLevel';

@@ -95,6 +95,12 @@ export function goBack(otherwise?: () => void) {
   else otherwise?.();
 }
 
+/** Closes the present screen with those beneath it, `count` in all, as at the end of a flow; `otherwise` runs when there is nothing beneath. */
+export function closeScreens(count: number, otherwise?: () => void) {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.pop(count));
+  else otherwise?.();
+}
+
 /** Puts a route in the place of the present screen, which going back then passes over. */
 export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
   if (!navigationRef.isReady()) return;

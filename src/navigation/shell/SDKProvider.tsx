@@ -4,7 +4,7 @@ import { env } from '@/platform/env';
 import { NotificationPopup } from './NotificationPopup';
 import useAppsFlyer from './useAppsFlyer';
 import { useAppsFlyerDeeplinking } from './useAppsFlyerDeeplinking';
-import { useFirebase } from './useFirebase';
+import { useFirebase, useNotifications } from './useFirebase';
 import { useFreshchat } from './useFreshchat';
 
 const useCustomerIO = () => useEffect(() => { if (env.CURRENT_ENV === 'PRODUCTION') customerMessaging.start(); }, []);
@@ -16,5 +16,6 @@ export function SDKProvider({ children }: { children: ReactNode }) {
   useCustomerIO();
   useAppsFlyer();
   useAppsFlyerDeeplinking();
+  useNotifications();
   return <>{children}<NotificationPopup /></>;
 }

@@ -10,6 +10,19 @@ import { handleFreshchat, handleNotification } from './pushRouting';
 
 const ignore = () => {};
 
+/** Push notifications: the device's token for the back end. */
+export function useFirebase() {
+  const dispatch = useDispatch();
+  const token = useAppSelector((state) => state.auth.idToken);
+
+  useEffect(() => {
+    if (!token) return;
+    push.getToken().then((pushToken) => { if (pushToken) dispatch(setPushNotificationToken(pushToken)); }, ignore);
+  }, [token, dispatch]);
+
+  useEffect(() => { push.requestPermission().catch((error: unknown) => crashReports.captureException(error)); }, []);
+}
+
 /** Set when the first shell has asked for tapped notifications: a second one, after the update page, must not follow them twice. */
 let isFollowing = false;
 
@@ -21,18 +34,10 @@ function followNotifications(dispatch: Dispatch) {
   whenReady(() => { handleNotification(push.takeInitial(), dispatch).catch(ignore); });
 }
 
-/** Push notifications: the device's token for the back end, and what they lead to. */
-export function useFirebase() {
+/** What notifications lead to. Goes after the start of the services that are asked whose a notification is. */
+export function useNotifications() {
   const dispatch = useDispatch();
-  const token = useAppSelector((state) => state.auth.idToken);
-
   useEffect(() => {
-    if (!token) return;
-    push.getToken().then((pushToken) => { if (pushToken) dispatch(setPushNotificationToken(pushToken)); }, ignore);
-  }, [token, dispatch]);
-
-  useEffect(() => {
-    push.requestPermission().catch((error: unknown) => crashReports.captureException(error));
     followNotifications(dispatch);
     return push.onForeground((message) => { handleFreshchat(message).catch(ignore); });
   }, [dispatch]);

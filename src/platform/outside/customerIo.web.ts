@@ -1,10 +1,16 @@
 import type { CustomerMessaging } from './customerIo';
 import { outside } from './standIn';
 
+let isStarted = false;
+
 export const customerMessaging: CustomerMessaging = {
-  start: () => { outside.record('customerIo', 'start'); },
+  start: () => {
+    isStarted = true;
+    outside.record('customerIo', 'start');
+  },
   identify: (email, attributes) => { outside.record('customerIo', 'identify', email, attributes); },
+  forget: () => { outside.record('customerIo', 'forget'); },
   setProfileAttributes: (attributes) => { outside.record('customerIo', 'setProfileAttributes', attributes); },
   track: (event, properties) => { outside.record('customerIo', 'track', event, properties); },
-  isOwnPush: async (message) => outside.record('customerIo', 'isOwnPush', message) === true,
+  isOwnPush: async (message) => isStarted && outside.record('customerIo', 'isOwnPush', message) === true,
 };

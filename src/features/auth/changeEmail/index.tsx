@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { object } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
-import { Colors, Typography } from '@/theme';
+import { Colors, Layout, Typography } from '@/theme';
 import { AuthForm } from '../layout/AuthForm';
 import { SignupHeader } from '../layout/SignupHeader';
 import { emailRule } from '../logic/rules';
@@ -19,17 +19,19 @@ export default function ChangeEmailAddress() {
   return (
     <Screen style={styles.screen}>
       <Header left handleLeftPress={() => navigation.goBack()} containerStyle={styles.header} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <SignupHeader title="Change Email Address" subTitle="Enter a new email address" />
-        <AuthForm initialValues={noValues} validationSchema={schema} onSubmit={() => {}}>
-          {({ submit }) => (
-            <>
-              <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address' }} />
-              <PrimaryButton title="Change Email Address" handlePress={submit} containerStyle={styles.submit} titleStyle={styles.submitTitle} />
-            </>
-          )}
-        </AuthForm>
-      </ScrollView>
+      <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <SignupHeader title="Change Email Address" subTitle="Enter a new email address" />
+          <AuthForm initialValues={noValues} validationSchema={schema} onSubmit={() => {}}>
+            {({ submit }) => (
+              <>
+                <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address' }} />
+                <PrimaryButton title="Change Email Address" handlePress={submit} containerStyle={styles.submit} titleStyle={styles.submitTitle} />
+              </>
+            )}
+          </AuthForm>
+        </ScrollView>
+      </KeyboardAvoidingView>
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Layout } from '@/theme';
 import { EntryPage } from './EntryPage';
 
 interface AuthScreenLayoutProps {
@@ -13,19 +14,21 @@ interface AuthScreenLayoutProps {
   mainContainerContentStyle?: StyleProp<ViewStyle>;
 }
 
-/** The page of a form that signs somebody in. It stays in place when the keyboard comes. */
+/** The page of a form that signs somebody in. What the keyboard would cover can be scrolled to above it. */
 export function AuthScreenLayout({ children, mainContainerStyle, mainContainerContentStyle, ...page }: AuthScreenLayoutProps) {
   const navigation = useNavigation();
   return (
     <EntryPage {...page} goBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={[styles.main, mainContainerStyle]}
-        contentContainerStyle={[styles.content, mainContainerContentStyle]}
-      >
-        {children}
-      </ScrollView>
+      <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={[styles.main, mainContainerStyle]}
+          contentContainerStyle={[styles.content, mainContainerContentStyle]}
+        >
+          {children}
+        </ScrollView>
+      </KeyboardAvoidingView>
     </EntryPage>
   );
 }

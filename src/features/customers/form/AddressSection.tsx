@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { FormInput } from '@/components/forms/FormInput';
-import { SelectInput } from '@/components/forms/SelectInput';
 import { SwitchInput } from '@/components/forms/SwitchInput';
 import { Text } from '@/components/text/Text';
 import { Layout, Typography } from '@/theme';
-import { getCountriesForSelect } from '@/utils/lookups';
+import { AddressFields } from './AddressFields';
 
 interface AddressSectionProps {
   title: string;
@@ -13,8 +11,6 @@ interface AddressSectionProps {
   /** Offers to send to this address too. */
   hasShippingSwitch?: boolean;
 }
-
-const countries = getCountriesForSelect();
 
 /** The inputs of one address. */
 export function AddressSection({ title, name, hasShippingSwitch = false }: AddressSectionProps) {
@@ -29,18 +25,7 @@ export function AddressSection({ title, name, hasShippingSwitch = false }: Addre
           </View>
         ) : null}
       </View>
-      <SelectInput name={`${name}.country`} label="Select Country" options={countries} />
-      <View style={styles.pair}>
-        <FormInput name={`${name}.first_name`} label="First Name" inputType="textName" maxLength={255} containerStyle={styles.half} />
-        <FormInput name={`${name}.last_name`} label="Last Name" inputType="textName" maxLength={255} containerStyle={styles.half} />
-      </View>
-      <FormInput name={`${name}.street`} label="Address" inputType="textAddress" multiline maxLength={255} />
-      <View style={styles.pair}>
-        <FormInput name={`${name}.city`} label="City" inputType="textCapWords" maxLength={255} containerStyle={styles.half} />
-        <FormInput name={`${name}.state`} label="State" inputType="textCapWords" maxLength={255} containerStyle={styles.half} />
-      </View>
-      <FormInput name={`${name}.zip`} label="Zip Code (optional)" inputType="zip" maxLength={6} />
-      <FormInput name={`${name}.phone`} label="Phone Number" inputType="phone" maxLength={255} />
+      <AddressFields name={name} />
     </View>
   );
 }
@@ -51,6 +36,4 @@ const styles = StyleSheet.create({
   title: { ...Typography.bodyBigSemiBold, flexShrink: 1 },
   switch: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
   switchText: { ...Typography.bodySmall, flexShrink: 1, textAlign: 'right' },
-  pair: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
 });

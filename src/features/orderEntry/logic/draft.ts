@@ -6,7 +6,6 @@ import { isRecord, recordsOf, textOf } from '@/utils/answer';
 import type { TaxType } from '@/features/taxes/types';
 import { getApiDateFormat, readDate } from '@/utils/date';
 import { amountOf } from '@/utils/money';
-import { areObjectsEqual } from '@/utils/object';
 import type { OrderDraft } from '../types';
 import { storedDiscount } from './discount';
 import { linesOf, sortedLines } from './lines';
@@ -35,8 +34,8 @@ export function draftOf(order: OrderRecord): OrderDraft {
 /** A date as it is sent; one that can't be read goes back as it came. */
 export const dayOf = (date: OrderDraft['order_date']) => (date && readDate(date).isValid() ? getApiDateFormat(date) : date as string | null);
 
-/** What counts as a change: the same amount as text or as number is none, nor is another order of lines. */
-function comparable({ order_date, customer, lines, discount, shipping_option, taxes, terminalPayment, payment_amount, ...texts }: OrderDraft) {
+/** What of a sale counts as a change: the same amount as text or as number is none, nor is another order of lines. */
+export function comparableDraft({ order_date, customer, lines, discount, shipping_option, taxes, terminalPayment, payment_amount, ...texts }: OrderDraft) {
   const items = sortedLines(lines).map(([, { id, productId, quantity, price, total, description }]) =>
     [id, productId, amountOf(quantity), amountOf(price), amountOf(total), textOf(description)]);
   return [
@@ -44,6 +43,3 @@ function comparable({ order_date, customer, lines, discount, shipping_option, ta
     Object.keys(taxes).sort(), terminalPayment?.id, amountOf(payment_amount), texts, items,
   ];
 }
-
-/** `start` is what the form opened with, or what was last saved from it. */
-export const hasUnsavedChanges = (start: OrderDraft, now: OrderDraft) => !areObjectsEqual(comparable(start), comparable(now));

@@ -22,6 +22,8 @@ export const hasLine = (lines: OrderLines, sold: Sold) => Object.values(lines).s
 export const toggleLine = (lines: OrderLines, line: OrderLine): OrderLines =>
   (hasLine(lines, line) ? Object.fromEntries(Object.entries(lines).filter(([, other]) => !isSame(other, line))) : addLine(lines, line));
 
+export const withoutLine = (lines: OrderLines, gone: string): OrderLines => Object.fromEntries(Object.entries(lines).filter(([key]) => key !== gone));
+
 export const sortedLines = (lines: OrderLines): [key: string, line: OrderLine][] =>
   Object.entries(lines).sort(([key, one], [otherKey, other]) => one.id - other.id || key.localeCompare(otherKey));
 

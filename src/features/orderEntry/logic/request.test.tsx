@@ -1,6 +1,7 @@
 import type { OrderRecord } from '@/features/orders/types';
+import { areObjectsEqual } from '@/utils/object';
 import type { OrderDraft } from '../types';
-import { draftOf, hasUnsavedChanges, newDraft } from './draft';
+import { comparableDraft, draftOf, newDraft } from './draft';
 import { likelyMethod } from './payment';
 import { afterEdit, orderRequest } from './request';
 import { editedOrderSchema, newOrderSchema } from './schema';
@@ -57,7 +58,7 @@ test.each<[string, Partial<OrderDraft>, boolean]>([
   ['a tax', { taxes: { 1: { id: 1, name: 'VAT' } } }, true],
 ])('%s changed: an order is saved only when something has', (_, changes, isChanged) => {
   const start = draftOf(stored);
-  expect(hasUnsavedChanges(start, { ...start, ...changes })).toBe(isChanged);
+  expect(areObjectsEqual(comparableDraft(start), comparableDraft({ ...start, ...changes }))).toBe(!isChanged);
 });
 
 test.each<[string, OrderRecord | undefined, object]>([

@@ -34,7 +34,7 @@ export function orderRequest(draft: OrderDraft, location_id: number | undefined,
 export type AfterEdit = { step: 'record payment' | 'done' } | { step: 'refund'; amount: number };
 
 /** What an edit of a paid order leaves to do. `stored` is the order before it. */
-export function afterEdit(stored: OrderRecord, answered: OrderRecord | undefined): AfterEdit {
+export function afterEdit(stored: OrderRecord, answered: OrderRecord | null | undefined): AfterEdit {
   if (!answered || !['PAID', 'PARTIALLY_PAID'].includes(textOf(stored.payment_status))) return { step: 'done' };
   if (amountOf(answered.amount_due) > 0) return { step: 'record payment' };
   return readOrder(answered).should_refund ? { step: 'refund', amount: surplusOf(answered) } : { step: 'done' };

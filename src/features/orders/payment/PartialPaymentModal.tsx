@@ -21,7 +21,9 @@ interface PartialPaymentModalProps {
 /** Asks how much came of a payment. What was typed stays for the next time. */
 export function PartialPaymentModal({ ref, order, performRecordPaymentAction }: PartialPaymentModalProps) {
   const storeCurrency = useAppSelector(({ settings }) => settings.store?.currency);
-  const [amount, setAmount] = useState(order.amount_due ?? '');
+  // Until something is typed, it is all that is due.
+  const [typed, setTyped] = useState<string>();
+  const amount = typed ?? order.amount_due ?? '';
   const [isBusy, setBusy] = useState(false);
   const record = async () => {
     setBusy(true);
@@ -36,7 +38,7 @@ export function PartialPaymentModal({ ref, order, performRecordPaymentAction }: 
         <MoneyInput
           label="Amount "
           value={amount}
-          handleValueChange={setAmount}
+          handleValueChange={setTyped}
           disabled={isBusy}
           leftTextAffix={getCurrencySymbolByCurrencyCode(order.currency_code || storeCurrency || 'NGN')}
         />

@@ -40,13 +40,13 @@ function* saveShipping({ payload: { id, updatedOrder }, callback }: ReturnType<t
   try {
     const answer = yield* ask(() => Request.put<OrderAnswer | null>({ path: UPDATE_ORDER_URL(id), body: updatedOrder }));
     if (answer === false || answer?.success === false) {
-      callback?.('error');
+      callback?.('error', answer);
       return;
     }
     if (answer?.order) yield* send(actions.updateOrder(answer.order));
     callback?.('success');
-  } catch {
-    callback?.('error');
+  } catch (failure) {
+    callback?.('error', failure);
   }
 }
 

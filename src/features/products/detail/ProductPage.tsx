@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
+import { DeleteButton } from '@/components/buttons/DeleteButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/icons/Icon';
 import { CenterModal } from '@/components/overlays/CenterModal';
@@ -46,16 +47,7 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
       <ProductSections product={product} query={query} showOptions={options.open} explainReserved={() => setQuestion('reserved')} />
       {isManager ? (
         <BottomActions>
-          <PrimaryButton
-            mode="outlined"
-            title="Delete"
-            handlePress={() => setQuestion('delete')}
-            loading={deletion.isBusy}
-            loadingIndicatorColor={Colors.red}
-            containerStyle={styles.button}
-            buttonStyle={styles.delete}
-            titleStyle={styles.deleteTitle}
-          />
+          <DeleteButton handlePress={() => setQuestion('delete')} loading={deletion.isBusy} />
           {isPublished ? <PrimaryButton title="Share Link" handlePress={share} containerStyle={styles.button} /> : (
             <PrimaryButton title="Publish" handlePress={() => publishing.run(PRODUCT_STATUS_PUBLISHED)} loading={publishing.isBusy} containerStyle={styles.button} />
           )}
@@ -80,8 +72,4 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
   );
 }
 
-const styles = StyleSheet.create({
-  button: { width: '49%' },
-  delete: { borderColor: Colors.red },
-  deleteTitle: { color: Colors.red },
-});
+const styles = StyleSheet.create({ button: { width: '49%' } });

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
-import { ImagePicker } from '@/components/images/ImagePicker';
 import { Text } from '@/components/text/Text';
 import { mayManage } from '@/features/auth/public';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { Colors, Typography } from '@/theme';
+import { Typography } from '@/theme';
 import { useProductHistoryLedgerSummary, type useProduct } from '../api/queries';
 import { fullPrice } from '../logic/price';
 import { readProduct } from '../logic/readProduct';
@@ -14,6 +13,7 @@ import type { ProductRecord, ProductVariationRecord } from '../types';
 import { DescriptionSection } from './DescriptionSection';
 import { InformationRows } from './InformationRows';
 import { LedgerSummary } from './LedgerSummary';
+import { ProductPicture } from './ProductPicture';
 import { PublishSwitch } from './PublishSwitch';
 import { VariationsSection } from './VariationsSection';
 
@@ -48,9 +48,7 @@ export function ProductSections({ product, query, showOptions, explainReserved }
         </View>
         {isManager ? <PublishSwitch product={product} /> : null}
       </View>
-      <View style={styles.section}>
-        <CurrentStockLevel id={id} title={variationCount ? 'Total Variations Stock Qty' : 'Quantity'} setShowOrderIdInfo={explainReserved} />
-      </View>
+      <CurrentStockLevel id={id} title={variationCount ? 'Total Variations Stock Qty' : 'Quantity'} setShowOrderIdInfo={explainReserved} />
       {variationCount ? null : (
         <View style={styles.section}>
           <LedgerSummary summary={ledger.data?.product_history} isLoading={ledger.isLoading} soldCaption="Overall Total sold" history={{ id }} />
@@ -58,7 +56,7 @@ export function ProductSections({ product, query, showOptions, explainReserved }
       )}
       {images.length > 0 ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.images}>
-          {images.map((image) => <ImagePicker key={image.name} mode="view" image={image} showRemove={false} containerStyle={styles.image} />)}
+          {images.map((image) => <ProductPicture key={image.name} image={image} />)}
         </ScrollView>
       ) : null}
       <DescriptionSection description={description} details={details} />
@@ -76,5 +74,4 @@ const styles = StyleSheet.create({
   name: Typography.bodyBiggerMedium,
   section: { paddingHorizontal: 16 },
   images: { gap: 12, paddingHorizontal: 16 },
-  image: { width: 96, height: 120, borderStyle: 'solid', borderColor: Colors.borderGrey, borderRadius: 8, overflow: 'hidden' },
 });

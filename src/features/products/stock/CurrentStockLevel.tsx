@@ -32,7 +32,7 @@ function StockLevel({ id, title = 'Quantity', variations, setShowOrderIdInfo }: 
   const all = useRef<SheetRef>(null);
   const { data } = useProduct({ product_id: id });
   const product = readProduct(data?.product);
-  const hint = useReservedStockHint('product_detail_reserved_inventory_walkthrough', 2000);
+  const news = useReservedStockHint('product_detail_reserved_inventory_walkthrough', 2000);
 
   const counted = variations?.length ? variations.map(readVariation) : product.variations;
   const total = counted.length > 0 ? sumOfStock(counted) : product.quantity;
@@ -54,7 +54,7 @@ function StockLevel({ id, title = 'Quantity', variations, setShowOrderIdInfo }: 
           quantity={product.reserved_quantity}
           explain={setShowOrderIdInfo}
           view={() => navigateToRoute('RESERVED_QUANTITY', { product_id: id })}
-          hint={hint}
+          news={news}
         />
       ) : null}
       <ProductStockModal ref={single} productId={id} action={action} variations={variations} />
@@ -67,7 +67,7 @@ function StockLevel({ id, title = 'Quantity', variations, setShowOrderIdInfo }: 
 export const CurrentStockLevel = memo((props: CurrentStockLevelProps) => (useAppSelector(mayManage('products')) ? <StockLevel {...props} /> : null));
 
 const styles = StyleSheet.create({
-  panel: { alignItems: 'center', gap: 8, padding: 16, borderRadius: 11, backgroundColor: Colors.greyLight },
+  panel: { alignItems: 'center', gap: 8, marginHorizontal: 16, padding: 16, borderRadius: 11, backgroundColor: Colors.greyLight },
   title: { ...Typography.bodyMedium, color: Colors.textGrey },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
   total: { ...Typography.headerLarge, fontSize: 33, minWidth: 72, flexShrink: 1, textAlign: 'center' },

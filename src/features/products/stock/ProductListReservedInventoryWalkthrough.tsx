@@ -8,14 +8,14 @@ import { useReservedStockHint } from './useReservedStockHint';
 /** Explains the mark of reserved stock at a sample of it, once, in the first row of the product list. */
 export function ProductListReservedInventoryWalkthrough() {
   const [isShown, setShown] = useState(true);
-  const { tooltip, isDue, finish } = useReservedStockHint('product_list_reserved_inventory_walkthrough', 500);
+  const { hint, isDue, close } = useReservedStockHint('product_list_reserved_inventory_walkthrough', 500);
   const handleWTNext = () => {
-    finish();
+    close();
     setShown(false);
   };
   return (
     <WalkthroughTooltip
-      ref={tooltip}
+      ref={hint}
       renderHeader={() => <WhatsNewBand textStyle={sizeOf(17)} />}
       contentTitle="“R” Icon"
       contentTitleTextStyle={sizeOf(15)}

@@ -14,18 +14,18 @@ interface ReservedQuantityProps {
   /** Shows the orders that hold it. */
   view: () => void;
   /** Tells once what this is. */
-  hint: Pick<ReturnType<typeof useReservedStockHint>, 'tooltip' | 'finish'>;
+  news: Pick<ReturnType<typeof useReservedStockHint>, 'hint' | 'close'>;
 }
 
 /** How much of a product unpaid orders hold. */
-export const ReservedQuantity = ({ quantity, explain, view, hint }: ReservedQuantityProps) => (
+export const ReservedQuantity = ({ quantity, explain, view, news }: ReservedQuantityProps) => (
   <WalkthroughTooltip
-    ref={hint.tooltip}
+    ref={news.hint}
     renderHeader={() => <WhatsNewBand />}
     contentTitle="Reserved Inventory"
     contentDesc="You can view the quantities being held because some of your customers have ordered it."
     nextBtnText="Okay"
-    onNext={hint.finish}
+    onNext={news.close}
     hidePrevious
     tooltipProps={bubble}
   >

@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { topOverlay } from '@/components/overlays/Overlay';
+import type { WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
+import { useAppFlags } from './useAppFlags';
+
+interface NewsHintOptions {
+  /** False where there is nothing to tell. */
+  isWanted?: boolean;
+  delay?: number;
+  /** Just before the hint opens: to bring its child into view. */
+  handleOpening?: () => void;
+}
+
+/**
+ * Opens a hint once in the life of what it belongs to, a moment after that has come, unless the account has seen it before. What is known
+ * at first decides. `flag` is the key under which the account keeps that it has.
+ */
+export function useNewsHint(flag: string, { isWanted = true, delay = 500, handleOpening }: NewsHintOptions = {}) {
+  const { flags, processViewedFlag } = useAppFlags();
+  const hint = useRef<WalkthroughTooltipRef>(null);
+  const isShown = useIsFocused();
+  const isDue = isWanted && flags?.[flag]?.status !== 'viewed';
+  const [isNews, setNews] = useState(isDue);
+  const open = useEffectEvent(() => {
+    setNews(false);
+    // Whoever has begun something is not disturbed.
+    if (topOverlay() !== undefined) return;
+    handleOpening?.();
+    hint.current?.open();
+  });
+  useEffect(() => {
+    if (!isNews || !isShown) return undefined;
+    const timer = setTimeout(open, delay);
+    return () => clearTimeout(timer);
+  }, [isNews, isShown, delay]);
+  const close = () => {
+    hint.current?.close();
+    processViewedFlag(flag);
+  };
+  return { hint, isDue, close };
+}

@@ -1,0 +1,104 @@
+import { memo, useMemo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/display/Divider';
+import { Icon, type IconName } from '@/components/icons/Icon';
+import { CenterModal } from '@/components/overlays/CenterModal';
+import { useSheetFor } from '@/components/overlays/useSheetFor';
+import { Text } from '@/components/text/Text';
+import { useProductWithoutFilters } from '@/features/products/public';
+import type { ProductRecord } from '@/features/products/types';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { Colors, StyleConstants, Typography } from '@/theme';
+import { addLine, getProductStockForItem, hasLine, newLine, sortedLines, withoutLine } from '../logic/lines';
+import { NewProductSheet } from '../NewProductSheet';
+import type { OrderLines } from '../types';
+import { ItemEditor, type EditedItem } from './ItemEditor';
+import { LineRow } from './LineRow';
+import type { ChangeDraft } from './useOrderForm';
+
+interface ProductsSectionProps {
+  lines: OrderLines;
+  /** Those of the order as it was opened: they may keep what they hold. */
+  storedLines: OrderLines;
+  currency: string;
+  disabled: boolean;
+  changeDraft: ChangeDraft;
+}
+
+const HeadLink = ({ icon, title, disabled, handlePress }: { icon: IconName; title: string; disabled: boolean; handlePress: () => void }) => (
+  <Pressable role="button" aria-disabled={disabled} disabled={disabled} onPress={handlePress} style={({ pressed }) => [styles.link, (pressed || disabled) && styles.faint]}>
+    <Icon name={icon} size={18} color={Colors.primary} />
+    <Text style={styles.linkTitle}>{title}</Text>
+  </Pressable>
+);
+
+/** What is sold. */
+export const ProductsSection = memo(({ lines, storedLines, currency, disabled, changeDraft }: ProductsSectionProps) => {
+  const { products } = useProductWithoutFilters();
+  const [isAdding, setAdding] = useState(false);
+  const [leaving, setLeaving] = useState<string>();
+  const editor = useSheetFor<EditedItem>();
+
+  const rows = useMemo(
+    () => sortedLines(lines).map(([lineKey, line]) => ({ lineKey, line, limit: getProductStockForItem(line, products, storedLines) })),
+    [lines, products, storedLines],
+  );
+  const remove = (lineKey: string) => changeDraft((draft) => ({ lines: withoutLine(draft.lines, lineKey) }));
+  const postAddAction = (product: ProductRecord) => changeDraft((draft) => {
+    const line = newLine(product);
+    return hasLine(draft.lines, line) ? {} : { lines: addLine(draft.lines, line) };
+  });
+
+  return (
+    <View role="group" aria-label="Products">
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>Products</Text>
+        <View style={styles.links}>
+          <HeadLink icon="plus-circle" title="New Product" disabled={disabled} handlePress={() => setAdding(true)} />
+          {products.length > 0
+            ? <HeadLink icon="arrow-right-circle" title="Select Products" disabled={disabled} handlePress={() => navigateToRoute('SELECT_ITEM', { items: lines })} />
+            : null}
+        </View>
+      </View>
+      {rows.map((row, index) => (
+        <View key={row.lineKey}>
+          {index > 0 ? <Divider style={styles.divider} /> : null}
+          <LineRow {...row} currency={currency} changeDraft={changeDraft} edit={editor.open} remove={setLeaving} />
+        </View>
+      ))}
+
+      <NewProductSheet isOpen={isAdding} setOpen={setAdding} postAddAction={postAddAction} />
+      <ItemEditor
+        sheet={editor}
+        currency={currency}
+        save={(lineKey, line) => changeDraft((draft) => (lineKey in draft.lines ? { lines: { ...draft.lines, [lineKey]: line } } : {}))}
+        remove={remove}
+      />
+      <CenterModal
+        isModalVisible={leaving !== undefined}
+        handleModalDismiss={() => setLeaving(undefined)}
+        modalTitle="Are you sure you want to remove this order item?"
+        modalBody="Item removed will no longer be part of your order"
+        modalButtonTitle="Remove product"
+        modalButtonConfig={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER}
+        handleModalButtonPress={() => {
+          if (leaving !== undefined) remove(leaving);
+          setLeaving(undefined);
+        }}
+        hasSecondaryText
+        secondaryText="Cancel"
+        handleSecondaryTextPress={() => setLeaving(undefined)}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 12 },
+  title: Typography.bodyBigSemiBold,
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  linkTitle: { ...Typography.bodyMediumMedium, color: Colors.primary },
+  faint: { opacity: 0.5 },
+  divider: { backgroundColor: Colors.borderGrey, height: 1 },
+});

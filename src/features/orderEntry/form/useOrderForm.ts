@@ -1,0 +1,99 @@
+import { useCallback, useState } from 'react';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { orderTexts } from '@/features/orders/constants';
+import { refreshOrders } from '@/features/orders/public';
+import type { OrderRecord } from '@/features/orders/types';
+import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
+import { trackEvent } from '@/services/analytics';
+import { showAlert } from '@/services/feedback';
+import type { Problem } from '@/services/rest';
+import { getCurrentLocation } from '@/state/global/selectors';
+import { useAppSelector } from '@/state/rootState';
+import { getStoreDetails } from '@/state/settings/selectors';
+import { isOrderDone } from '../api/changes';
+import { addOrder, editOrder, type OrderAnswer } from '../api/requests';
+import { checkDiscount } from '../logic/discount';
+import { comparableDraft, draftOf, newDraft } from '../logic/draft';
+import { linesOf } from '../logic/lines';
+import { afterEdit, orderRequest, type AfterEdit } from '../logic/request';
+import { editedOrderSchema, newOrderSchema } from '../logic/schema';
+import type { OrderDraft } from '../types';
+import { everywhere } from './everywhere';
+import { leaveAfterEdit, leaveAfterSale, noteSale, type SaleOrigin } from './recorded';
+
+export interface OrderFormOptions extends SaleOrigin {
+  /** The order to edit. Without one a new sale is recorded. */
+  order?: OrderRecord;
+  /** Of the conversation from which the sale comes. */
+  customerId?: number;
+}
+
+/** Gives the sale a new part, made of what it is at that moment: a second tap may come before the first one has been drawn. */
+export type ChangeDraft = (change: (draft: OrderDraft) => Partial<OrderDraft>) => void;
+
+function tellRefusal({ kind, text, summary }: Problem, isNew: boolean): boolean {
+  if (kind === 'told' || kind === 'aborted') return false;
+  if (kind === 'undone') showAlert({ title: 'Action Failed', desc: [`${isNew ? 'Adding' : 'Updating'} order failed. Please try again`, summary || text].filter(Boolean).join('\n') });
+  else if (kind === 'gone' && !isNew) showAlert({ title: 'An error occurred', desc: orderTexts.gone });
+  else showAlert({ title: summary ? 'Incomplete entry' : 'An error occurred', desc: summary || text || 'Please try again' });
+  return true;
+}
+
+/** The state of a sale while it is entered or edited, and what comes after its save. */
+export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions) {
+  // What is edited is the order as it was opened: it is loaded anew after each save.
+  const [stored] = useState(order);
+  const [storedLines] = useState(() => linesOf(order?.items));
+  const hasTerminal = Boolean(useAppSelector(getStoreDetails).terminal);
+  const location = useAppSelector(getCurrentLocation);
+  const [next, setNext] = useState<AfterEdit>({ step: 'done' });
+
+  const form = useRecordForm<OrderDraft, OrderRecord, OrderAnswer | null>({
+    record: stored,
+    valuesOf: (record) => (record ? draftOf(record) : newDraft(hasTerminal, origin.isFromConversation)),
+    schema: stored ? editedOrderSchema : newOrderSchema,
+    comparable: comparableDraft,
+    isReady: ({ lines }) => {
+      const hasItems = Object.keys(lines).length > 0;
+      if (!hasItems) showAlert({ title: 'Incomplete Order', desc: 'An order must contain at least one item' });
+      return hasItems;
+    },
+    send: (draft) => {
+      if (stored) return editOrder(stored.id, orderRequest(draft, location?.id, stored));
+      return addOrder({ ...orderRequest(draft, location?.id), ...(customerId && { customer_id: customerId }) });
+    },
+    isDone: isOrderDone,
+    isOnce: true,
+    reload: () => refreshOrders(),
+    staysOpen: (answer) => stored !== undefined && afterEdit(stored, answer?.order).step !== 'done',
+    handleDone: (answer, sent) => {
+      void refreshOrders(answer?.order);
+      if (!stored) noteSale(sent, origin);
+      else {
+        void trackEvent(AnalyticsConstants.ZAVLO_ORDER_EDIT, undefined, everywhere);
+        setNext(afterEdit(stored, answer?.order));
+      }
+    },
+    handleProblem: (problem) => tellRefusal(problem, !stored),
+    leave: (answer) => {
+      // Nothing had changed, and nothing was sent.
+      if (!answer) goBack(resetToMainTabs);
+      else if (stored) leaveAfterEdit();
+      else leaveAfterSale(answer.order!, origin);
+    },
+  });
+
+  const { setFormikState } = form;
+  const changeDraft: ChangeDraft = useCallback(
+    (change) => setFormikState((state) => ({ ...state, values: { ...state.values, ...change(state.values) } })),
+    [setFormikState],
+  );
+  /** A discount as typed, or the one that is there once its type has changed. */
+  const handleDiscountChange = (typed: string, discount_type = form.values.discount_type) => {
+    const { discount, refusal } = checkDiscount(typed, { ...form.values, discount_type });
+    changeDraft(() => ({ discount, discount_type }));
+    if (refusal) showAlert({ title: "That won't work...", desc: refusal });
+  };
+  return { form, stored, storedLines, hasTerminal, changeDraft, handleDiscountChange, next, setNext };
+}

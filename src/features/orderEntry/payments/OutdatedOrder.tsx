@@ -1,0 +1,9 @@
+import { RetryLine } from '@/components/lists/RetryLine';
+import { useIsOrderCurrent, useOrder } from '@/features/orders/public';
+
+/** Says why nothing can be paid for an order that may have changed and could not be loaded again. */
+export function OutdatedOrder({ id }: { id: number }) {
+  const { isFetching, refetch } = useOrder(id);
+  const isCurrent = useIsOrderCurrent(id);
+  return isCurrent || isFetching ? null : <RetryLine text="The order could not be loaded again. It may have changed." retry={() => void refetch()} />;
+}

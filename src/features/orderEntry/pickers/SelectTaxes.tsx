@@ -1,0 +1,60 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyTaxes } from '@/assets/pictures/EmptyTaxes';
+import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { PickerScreen } from '@/components/lists/PickerScreen';
+import { SelectableRow } from '@/components/lists/TickRow';
+import { useSelection } from '@/components/lists/useSelection';
+import { Text } from '@/components/text/Text';
+import { SCREEN_ADD_TAX_TYPE } from '@/features/taxes/constants';
+import { readTaxType, resolveTaxTypesFromApi, useTaxTypes } from '@/features/taxes/public';
+import type { TaxType } from '@/features/taxes/types';
+import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
+import { useParams } from '@/navigation/core/useParams';
+import { Colors, Typography } from '@/theme';
+import { holdsText } from '@/utils/text';
+
+const empty = <EmptyStateView Icon={<EmptyTaxes width={60} height={60} />} title="You have no tax types yet" hasPrimaryButton={false} />;
+
+/** Ticks the taxes of a sale. */
+export default function SelectTaxes() {
+  const { taxes = {} } = useParams('SELECT_TAXES');
+  const selection = useSelection<TaxType>(Object.values(taxes));
+  const [search, setSearch] = useState('');
+  const taxTypes = useTaxTypes();
+  const rows = useMemo(() => taxTypes.rows.filter((taxType) => {
+    const { name, description } = readTaxType(taxType);
+    return holdsText(search, name, description);
+  }), [taxTypes.rows, search]);
+
+  const renderTaxType = useCallback((taxType: TaxType) => {
+    const { name, description, percentText } = readTaxType(taxType);
+    return (
+      <SelectableRow selection={selection} row={taxType}>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={Typography.bodyBigMedium}>{name}</Text>
+          {description ? <Text numberOfLines={1} style={styles.description}>{description}</Text> : null}
+        </View>
+        <Text style={Typography.bodyBigMedium}>{percentText}</Text>
+      </SelectableRow>
+    );
+  }, [selection]);
+  return (
+    <PickerScreen
+      title="Select Taxes"
+      search={search}
+      setSearch={setSearch}
+      add={{ label: 'Add Tax', handlePress: () => navigateToRoute('TAX_TYPE', { action: SCREEN_ADD_TAX_TYPE }) }}
+      name="tax types"
+      list={{ ...taxTypes, rows }}
+      renderRow={renderTaxType}
+      empty={empty}
+      done={{ title: 'Save', handlePress: () => returnTo('ORDER', { orderAction: { type: 'set_taxes', data: resolveTaxTypesFromApi([...selection.rows()]) } }) }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { flex: 1 },
+  description: { ...Typography.bodySmall, color: Colors.textGrey },
+});

@@ -1,0 +1,70 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { RemotePicture } from '@/components/images/RemotePicture';
+import { TickRow } from '@/components/lists/TickRow';
+import { Text } from '@/components/text/Text';
+import { getItemPrice, readProduct } from '@/features/products/public';
+import type { ProductRecord } from '@/features/products/types';
+import { Colors, Typography } from '@/theme';
+import { formatPrice } from '@/utils/money';
+import { newLine } from '../../logic/lines';
+import { useIsTicked, useTickedVariations, type LineSelection } from './lineSelection';
+import { isSoldOut } from './rows';
+import { StockText } from './StockText';
+
+export interface ProductRowProps {
+  product: ProductRecord;
+  selection: LineSelection;
+  currency: string | undefined;
+}
+
+/** What both kinds of rows show after their left end. */
+function Content({ product, currency, pickedVariations }: Omit<ProductRowProps, 'selection'> & { pickedVariations?: number }) {
+  const { name, title, picture, manage_stock, quantity, selling_price, status, variations } = readProduct(product);
+  return (
+    <>
+      <RemotePicture uri={picture} sign={picture ? undefined : <Icon name="box" size={22} color={Colors.greyDark} />} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={Typography.bodyMediumMedium}>{name || title || 'Placeholder Name'}</Text>
+        {pickedVariations === undefined
+          ? manage_stock && <StockText quantity={quantity} />
+          : <Text style={styles.variations}>{`${variations.length} variations - ${pickedVariations} selected`}</Text>}
+      </View>
+      <View style={styles.end}>
+        <Text style={Typography.bodyMediumMedium}>{variations.length > 0 ? getItemPrice({ variations }, currency) : formatPrice(selling_price, currency)}</Text>
+        {!status && manage_stock ? <Text style={styles.unpublished}>Unpublished</Text> : null}
+      </View>
+    </>
+  );
+}
+
+/** A product that is ticked as a whole. */
+export const ProductRow = memo(({ selection, mayBeSoldOut, ...content }: ProductRowProps & { mayBeSoldOut: boolean }) => {
+  const { product } = content;
+  const isTicked = useIsTicked(selection, product.id);
+  const isMissing = !isTicked && !mayBeSoldOut && isSoldOut(product, readProduct(product));
+  return <TickRow isTicked={isTicked} disabled={isMissing} handlePress={() => selection.toggle(newLine(product))}><Content {...content} /></TickRow>;
+});
+
+/** A product of which single variations are ticked, in the rows below it. */
+export const VariedProductRow = memo(({ selection, isOpen, toggle, ...content }: ProductRowProps & { isOpen: boolean; toggle: (id: number) => void }) => {
+  const { id } = content.product;
+  const pickedVariations = useTickedVariations(selection, id);
+  return (
+    <Pressable role="button" aria-expanded={isOpen} onPress={() => toggle(id)} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={Colors.greyDark} />
+      <Content {...content} pickedVariations={pickedVariations} />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  pressed: { backgroundColor: Colors.greyLight },
+  picture: { width: 40, height: 40, borderRadius: 4 },
+  texts: { flex: 1 },
+  variations: { ...Typography.bodySmall, color: Colors.orange },
+  end: { alignItems: 'flex-end' },
+  unpublished: { ...Typography.bodySmall, color: Colors.red },
+});

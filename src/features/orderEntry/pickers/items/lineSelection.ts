@@ -1,0 +1,35 @@
+import { useState, useSyncExternalStore } from 'react';
+import { hasLine, toggleLine } from '../../logic/lines';
+import type { OrderLine, OrderLines } from '../../types';
+
+/** What is ticked in the item picker. A tick draws only the rows anew that it concerns, however many there are. */
+export interface LineSelection {
+  lines: () => OrderLines;
+  toggle: (line: OrderLine) => void;
+  subscribe: (listener: () => void) => () => void;
+}
+
+function createLineSelection(first: OrderLines): LineSelection {
+  let lines = first;
+  const listeners = new Set<() => void>();
+  return {
+    lines: () => lines,
+    toggle: (line) => {
+      lines = toggleLine(lines, line);
+      for (const listener of listeners) listener();
+    },
+    subscribe: (listener) => {
+      listeners.add(listener);
+      return () => { listeners.delete(listener); };
+    },
+  };
+}
+
+export const useLineSelection = (first: OrderLines) => useState(() => createLineSelection(first))[0];
+
+export const useIsTicked = ({ lines, subscribe }: LineSelection, id: number, productId?: number) =>
+  useSyncExternalStore(subscribe, () => hasLine(lines(), { id, productId }));
+
+/** How many variations of a product are ticked. */
+export const useTickedVariations = ({ lines, subscribe }: LineSelection, id: number) =>
+  useSyncExternalStore(subscribe, () => Object.values(lines()).filter(({ productId }) => productId === id).length);
