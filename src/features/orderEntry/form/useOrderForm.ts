@@ -34,7 +34,8 @@ export type ChangeDraft = (change: (draft: OrderDraft) => Partial<OrderDraft>) =
 
 function tellRefusal({ kind, text, summary }: Problem, isNew: boolean): boolean {
   if (kind === 'told' || kind === 'aborted') return false;
-  if (kind === 'undone') showAlert({ title: 'Action Failed', desc: [`${isNew ? 'Adding' : 'Updating'} order failed. Please try again`, summary || text].filter(Boolean).join('\n') });
+  const undone = `${isNew ? 'Adding' : 'Updating'} order failed. Please try again`;
+  if (kind === 'undone') showAlert({ title: 'Action Failed', desc: [undone, summary || text].filter(Boolean).join('\n') });
   else if (kind === 'gone' && !isNew) showAlert({ title: 'An error occurred', desc: orderTexts.gone });
   else showAlert({ title: summary ? 'Incomplete entry' : 'An error occurred', desc: summary || text || 'Please try again' });
   return true;

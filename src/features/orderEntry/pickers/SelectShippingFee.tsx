@@ -23,6 +23,8 @@ const empty = (
   />
 );
 
+const aboutSamples = 'These are sample shipping fees.  They are deleted when you create one by clicking the “+” button above.';
+
 /** A sample is no shipping type yet: it becomes one in its form. */
 function pick(shippingType: ShippingTypeRecord) {
   if (shippingType.isSample) navigateToRoute('SHIPPING_TYPE', { action: SCREEN_EDIT_SAMPLE_SHIPPING_TYPE, id: shippingType.id });
@@ -62,9 +64,7 @@ export default function SelectShippingFee() {
       search={search}
       setSearch={setSearch}
       add={{ label: 'Add Shipping Type', handlePress: () => navigateToRoute('SHIPPING_TYPE', { action: SCREEN_ADD_SHIPPING_TYPE }) }}
-      summary={hasNone ? (
-        <HelperText text="These are sample shipping fees.  They are deleted when you create one by clicking the “+” button above." containerStyle={styles.hint} />
-      ) : undefined}
+      summary={hasNone ? <HelperText text={aboutSamples} containerStyle={styles.hint} /> : undefined}
       name="shipping types"
       list={{ ...shippingTypes, rows }}
       renderRow={renderShippingType}

@@ -12,14 +12,15 @@ import type { TaxType } from '@/features/taxes/types';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { Colors, Typography } from '@/theme';
+import { isRecord } from '@/utils/answer';
 import { holdsText } from '@/utils/text';
 
 const empty = <EmptyStateView Icon={<EmptyTaxes width={60} height={60} />} title="You have no tax types yet" hasPrimaryButton={false} />;
 
 /** Ticks the taxes of a sale. */
 export default function SelectTaxes() {
-  const { taxes = {} } = useParams('SELECT_TAXES');
-  const selection = useSelection<TaxType>(Object.values(taxes));
+  const { taxes } = useParams('SELECT_TAXES');
+  const selection = useSelection<TaxType>(isRecord(taxes) ? Object.values(taxes) : []);
   const [search, setSearch] = useState('');
   const taxTypes = useTaxTypes();
   const rows = useMemo(() => taxTypes.rows.filter((taxType) => {
