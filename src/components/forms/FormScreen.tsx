@@ -19,6 +19,8 @@ interface FormScreenProps<Values extends object> {
   /** Of the button at the bottom. */
   saveTitle?: string;
   hasHeaderSave?: boolean;
+  /** Without the tinted header: for a form among the steps of a guided set-up. */
+  isPlain?: boolean;
   /** While something is missing that the form's own rules don't know. */
   isSaveDisabled?: boolean;
   /** In place of the button at the bottom: for one that has rules of its own, or asks first. */
@@ -36,14 +38,15 @@ interface FormScreenProps<Values extends object> {
  * Its fields are locked while it is saved. After a save that was stopped it scrolls to the first field that says why.
  */
 export function FormScreen<Values extends object>({
-  title, form, saveTitle = 'Save', hasHeaderSave = true, isSaveDisabled = false, footer, style, children,
+  title, form, saveTitle = 'Save', hasHeaderSave = true, isPlain = false, isSaveDisabled = false, footer, style, children,
 }: FormScreenProps<Values>) {
   const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
   const isDisabled = form.isLocked || isSaveDisabled;
   return (
-    <Screen>
+    <Screen style={isPlain && styles.plain}>
       <Header
         title={title}
+        containerStyle={isPlain && styles.plain}
         left
         rightComponent={hasHeaderSave ? <Text style={styles.save}>Save</Text> : undefined}
         handleRightPress={form.submit}
@@ -66,6 +69,7 @@ export function FormScreen<Values extends object>({
 }
 
 const styles = StyleSheet.create({
+  plain: { backgroundColor: Colors.white },
   save: { ...Typography.bodyBigMedium, color: Colors.primary },
   fields: { padding: 16, gap: 12 },
 });

@@ -50,7 +50,7 @@ interface Places {
 }
 
 /** What is sent. Lists that never came are left out: sent empty, they would delete what is stored. */
-export function productRequest({ stock, image: _, images, tags, options, variations, ...values }: ProductValues, { location, locations }: Places): ProductChanges {
+export function productRequest({ stock, image: _image, images, tags, options, variations, ...values }: ProductValues, { location, locations }: Places): ProductChanges {
   return {
     ...values,
     description: values.description || '',

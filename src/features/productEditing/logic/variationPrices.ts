@@ -1,8 +1,8 @@
 import { amountOf, formatMoney, type Amount } from '@/utils/money';
 import type { VariationDraft } from '../types';
 
-export const priceFields = ['price', 'cost', 'sales'] as const;
-type Prices = Partial<Record<(typeof priceFields)[number], string>>;
+export type PriceField = 'price' | 'cost' | 'sales';
+type Prices = Partial<Record<PriceField, string>>;
 /** What was typed for each variation, by its name. */
 export type TypedPrices = Readonly<Record<string, Prices | undefined>>;
 
@@ -17,8 +17,11 @@ export function priceRangeText(variations: readonly VariationDraft[]): string {
 }
 
 /** The prices that a variation has now: what was typed, and for the rest what is stored. */
-export const pricesOf = (variation: VariationDraft, typed: Prices | undefined): Record<(typeof priceFields)[number], Amount> =>
+export const pricesOf = (variation: VariationDraft, typed: Prices | undefined): Record<PriceField, Amount> =>
   ({ price: variation.price ?? '', cost: variation.cost ?? '', sales: variation.sales ?? '', ...typed });
 
 export const withTypedPrices = (variations: readonly VariationDraft[], typed: TypedPrices): VariationDraft[] =>
   variations.map((variation) => ({ ...variation, ...pricesOf(variation, typed[variation.variant ?? '']) }));
+
+/** The first variation without a price. */
+export const findUnpriced = (variations: readonly VariationDraft[]) => variations.find(({ price }) => price === '' || price === null || price === undefined);
