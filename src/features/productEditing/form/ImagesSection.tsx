@@ -19,6 +19,8 @@ interface ImagesSectionProps {
   setRemoving: (isRemoving: boolean) => void;
 }
 
+/** In which they are cut. */
+const [WIDTH, HEIGHT] = [930, 1163];
 const picturesOf = (images: ProductValues['images']) => recordsOf(images) as unknown as UploadedImage[];
 
 /** The pictures in the order in which the shop shows them. */
@@ -26,38 +28,42 @@ export const ImagesSection = memo(({ images, isNew, isPlain, disabled, changeDra
   <Section title="Add Product Images" isPlain={isPlain}>
     <View style={styles.tiles}>
       {picturesOf(images).map((image, place) => (
-        <ImagePicker
-          key={image.name}
-          mode="view"
-          image={image}
-          // A stored product still shows the file until it is saved without it.
-          deleteLocally={!isNew}
-          removeImage={() => changeDraft((draft) => ({ images: picturesOf(draft.images).filter((_, other) => other !== place) }))}
-          setRemovingStatus={setRemoving}
-          disabled={disabled}
-          containerStyle={styles.picture}
-        />
+        <View key={image.name} style={styles.cell}>
+          <ImagePicker
+            mode="view"
+            image={image}
+            // A stored product still shows the file until it is saved without it.
+            deleteLocally={!isNew}
+            removeImage={() => changeDraft((draft) => ({ images: picturesOf(draft.images).filter((_, other) => other !== place) }))}
+            setRemovingStatus={setRemoving}
+            disabled={disabled}
+            containerStyle={[styles.tile, styles.picture]}
+          />
+        </View>
       ))}
-      <ImagePicker
-        mode="pick"
-        label="Add Image(s)"
-        multiple
-        cropWidth={930}
-        cropHeight={1163}
-        setResult={(added) => changeDraft((draft) => ({ images: [...picturesOf(draft.images), ...added] }))}
-        setUploadingStatus={setUploading}
-        disabled={disabled}
-        containerStyle={styles.tile}
-      />
+      <View style={styles.cell}>
+        <ImagePicker
+          mode="pick"
+          label="Add Image(s)"
+          multiple
+          cropWidth={WIDTH}
+          cropHeight={HEIGHT}
+          setResult={(added) => changeDraft((draft) => ({ images: [...picturesOf(draft.images), ...added] }))}
+          setUploadingStatus={setUploading}
+          disabled={disabled}
+          containerStyle={styles.tile}
+        />
+      </View>
     </View>
-    <Text style={styles.hint}>(Recommended Dimension: 930 x 1163)</Text>
+    <Text style={styles.hint}>(Recommended Dimension: {WIDTH} x {HEIGHT})</Text>
   </Section>
 ));
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  // The shape in which they are cut.
-  tile: { width: 88, height: 110, borderRadius: 6 },
-  picture: { width: 88, height: 110, borderRadius: 6, borderStyle: 'solid', borderColor: Colors.grey8 },
+  // Four in a row, 10 apart.
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', margin: -5 },
+  cell: { width: '25%', padding: 5 },
+  tile: { width: '100%', height: 'auto', aspectRatio: WIDTH / HEIGHT, borderRadius: 6 },
+  picture: { borderStyle: 'solid', borderColor: Colors.grey8 },
   hint: { ...Typography.bodySmall, color: Colors.textGrey },
 });

@@ -15,7 +15,7 @@ import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors } from '@/theme';
 import { hasUnsavedChanges, priceProblem, productRequest, productSchema, productValues, valuesFrom } from '../logic/productDraft';
-import { tellNotSaved, updateFailed } from '../notSaved';
+import { addFailed, tellNotSaved, updateFailed } from '../notSaved';
 import type { ProductValues } from '../types';
 
 type Answer = Awaited<ReturnType<typeof changeProduct>>;
@@ -23,7 +23,6 @@ type Answer = Awaited<ReturnType<typeof changeProduct>>;
 /** Gives the product new parts, made of what it is at that moment: pictures and results of other screens come when they come. */
 export type ChangeDraft = (change: (draft: ProductValues) => ProductValues) => void;
 
-const ADD_FAILED = 'Adding product failed';
 const warn = (message: string, description?: string) => ShowFlashMessage({ message, description, type: 'danger', icon: 'danger' });
 
 /** The state of a product while it is entered or edited. */
@@ -60,11 +59,11 @@ export function useProductForm({ product, isOnboarding }: { product?: ProductRec
       dispatch(fetchStoreInfo());
       ShowFlashMessage({ message: 'Product added successfully', type: 'success', backgroundColor: Colors.primary });
     },
-    failed: id === undefined ? ADD_FAILED : updateFailed,
+    failed: id === undefined ? addFailed : updateFailed,
     handleProblem: (problem) => {
-      if (id !== undefined) return tellNotSaved(problem);
+      if (id !== undefined) return tellNotSaved(updateFailed)(problem);
       if (problem.kind !== 'undone') return false;
-      warn(`${ADD_FAILED}. Please try again`, problem.text);
+      warn(`${addFailed}. Please try again`, problem.text);
       return true;
     },
     reload: () => refreshProducts(),

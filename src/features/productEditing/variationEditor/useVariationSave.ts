@@ -32,7 +32,7 @@ export function useVariationSave(params: EditorParams) {
     send: (changes: ProductChanges) => changeProduct(product.id!, changes),
     isDone: isProductSaved,
     failed: updateFailed,
-    handleProblem: tellNotSaved,
+    handleProblem: tellNotSaved(updateFailed),
     handleDone: (answer) => {
       void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_EDIT);
       setResult(answer?.product);

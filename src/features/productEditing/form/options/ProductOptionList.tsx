@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   section: { gap: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto', boxShadow: 'none' },
-  buttonTitle: Typography.bodyMediumSemiBold,
+  buttonTitle: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
   option: { gap: 8 },
   name: { ...Typography.bodyMediumMedium, color: Colors.textGrey },
   // Four in a row, 8 apart.

@@ -48,7 +48,7 @@ export function SingleVariationModal({ options, variations, visible, onClose, id
     send: (fresh: VariationDraft[]) => changeProduct(id!, { variations: [...variations, ...fresh], title: stored?.title }),
     isDone: isProductSaved,
     failed: updateFailed,
-    handleProblem: tellNotSaved,
+    handleProblem: tellNotSaved(updateFailed),
     handleDone: (answer, fresh) => {
       void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_EDIT);
       finish(fresh, answer?.product?.variations);
