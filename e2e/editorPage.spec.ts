@@ -98,3 +98,13 @@ test('a text only to read leads nowhere and takes no typing', async ({ editor, p
   expect(page.url()).toBe('http://editor.test/');
   expect(editor.lastChange).toBeUndefined();
 });
+
+test('a link in a text that is only read is told of, and none leads away', async ({ editor, page }) => {
+  const html = '<a href="https://example.com/care">Care</a>';
+  await editor.start(html);
+  await editor.text.getByText('Care').click();
+  await editor.start(html, { disabled: true });
+  await editor.text.getByText('Care').click();
+  await expect.poll(() => editor.heard.filter(({ type }) => type === 'link')).toEqual([{ type: 'link', address: 'https://example.com/care' }]);
+  expect(page.url()).toBe('http://editor.test/');
+});

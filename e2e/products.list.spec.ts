@@ -46,6 +46,10 @@ test('filters stay for the next start, and a long press clears them', async ({ p
 test('many products are changed at once; one that somebody else has deleted keeps none of the others', async ({ page, signIn, sandbox }) => {
   await signIn('busy');
   await openRoute(page, 'PRODUCTS');
+  // The second half of a double tap presses nothing that the first one has brought up.
+  await button(page, 'Select').dblclick();
+  await page.getByRole('checkbox', { name: 'Select all' }).click();
+  await button(page, 'Deselect items').dblclick();
   await button(page, 'Select').click();
   const names = ['Sky Baby Romper', 'Lilac Suede Loafers', 'Wine Table Runner'];
   for (const name of names) await page.getByRole('checkbox', { name }).click();

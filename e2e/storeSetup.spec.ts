@@ -27,7 +27,8 @@ test('a new merchant whose address is taken finds another, and begins with the w
   await expect(connect).toBeDisabled();
   await page.getByRole('switch', { name: /accept the terms/ }).click();
   await connect.click();
-  await expect(page.getByText('Oops...')).toBeVisible();
+  // Whoever has read it presses again; without a tap in between, two presses this quick count as one.
+  await page.getByText('Oops...').click();
   await connect.click();
   // The banner lies over the way back: a tap puts it away.
   await page.getByText('Payment method updated successfully').click();

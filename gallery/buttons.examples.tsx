@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { CustomButton } from '@/components/buttons/CustomButton';
+import { DeleteButton } from '@/components/buttons/DeleteButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { InlineIconButton } from '@/components/buttons/InlineIconButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -35,6 +36,14 @@ export const examples: Examples = {
         <PrimaryButton title="Save" disabled handlePress={log('handlePress')} />
         <PrimaryButton title="Save" disabled disabledStyle={{ backgroundColor: Colors.grey2 }} />
         <PrimaryButton title="Cancel" mode="outlined" disabled />
+      </View>
+    ),
+  },
+  DeleteButton: {
+    'beside another, at rest and busy': (log) => (
+      <View style={{ flexDirection: 'row', justifyContent: 'space-between', padding: 16 }}>
+        <DeleteButton handlePress={log('handlePress')} />
+        <DeleteButton loading handlePress={log('handlePress')} />
       </View>
     ),
   },

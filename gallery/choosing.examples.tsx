@@ -4,9 +4,11 @@ import { EmptyTaxes } from '@/assets/pictures/EmptyTaxes';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { DisclosureRow } from '@/components/lists/DisclosureRow';
 import { LabelledRow } from '@/components/lists/LabelledRow';
+import { AppliedFilters, ChosenRows, HeadLink, HeadRow, QuickTabs } from '@/components/lists/ListHead';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { PressableRow } from '@/components/lists/PressableRow';
-import { SelectableRow, TickRow } from '@/components/lists/TickRow';
+import { SelectionBar } from '@/components/lists/SelectionBar';
+import { SelectableRow, Tick, TickRow } from '@/components/lists/TickRow';
 import { useChosen, useSelection, type Selection } from '@/components/lists/useSelection';
 import { Text } from '@/components/text/Text';
 import { Typography } from '@/theme';
@@ -46,6 +48,23 @@ function Picker({ log, isMany, found = taxes }: { log: Log; isMany: boolean; fou
   );
 }
 
+/** Above and below a list, one row at a time. */
+function Heads({ log }: { log: Log }) {
+  const [tab, setTab] = useState(0);
+  const selection = useSelection(taxes.slice(0, 1));
+  const tabs = <QuickTabs titles={['All', 'Published', 'Unpublished']} selected={tab} select={setTab} />;
+  return (
+    <View>
+      <HeadRow end={<HeadLink title="Select" handlePress={log('select')} />}>{tabs}</HeadRow>
+      <View style={{ paddingHorizontal: 16 }}><QuickTabs areWide titles={['Paid', 'Unpaid', 'Pending', 'All']} selected={tab} select={setTab} /></View>
+      <AppliedFilters names={['Channel', 'Date from', 'Payment Status', 'Status']} clear={log('clear')} />
+      <ChosenRows selection={selection} rows={taxes.slice(0, 2)} endSelection={log('cancel')} />
+      {taxes.slice(0, 2).map((tax) => <View key={tax.id} style={{ padding: 16 }}><Tick selection={selection} row={tax} label={tax.name} /></View>)}
+      <SelectionBar selection={selection} cancelTitle="Cancel" endSelection={() => selection.set([])} showOptions={log('menu')} />
+    </View>
+  );
+}
+
 function Disclosure() {
   const [isOpen, setOpen] = useState(false);
   return <DisclosureRow title="More Details" isOpen={isOpen} handlePress={() => setOpen(!isOpen)} />;
@@ -57,6 +76,7 @@ export const examples: Examples = {
     'picks one': (log) => <Picker log={log} isMany={false} />,
     'nothing to choose': (log) => <Picker log={log} isMany found={[]} />,
   },
+  ListHead: { 'every kind': (log) => <Heads log={log} /> },
   rows: {
     'every kind': (log) => (
       <View>

@@ -7,6 +7,7 @@ import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicat
 import { BottomModal, type BottomModalProps } from '@/components/overlays/BottomModal';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { CustomModal } from '@/components/overlays/CustomModal';
+import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { FilterModal } from '@/components/overlays/FilterModal';
 import { IntegrationModal } from '@/components/overlays/IntegrationModal';
 import { OptionList, type Option } from '@/components/overlays/OptionList';
@@ -149,6 +150,15 @@ export const examples: Examples = {
       <OpenBottomModal log={log} dense titleComponent={<Text style={{ color: Colors.primary }}>In place of the title</Text>} title="Not shown" hasPrimaryButton={false} hasCustomFooter customFooterComponent={<Text>Three days left</Text>} />
     ),
     'a form under a dialog': (log) => <Stack log={log} />,
+  },
+  DeleteDialog: {
+    'a question': (log) => (
+      <Owner log={log}>
+        {(isVisible, dismiss) => (
+          <DeleteDialog isVisible={isVisible} title="Delete Product?" body="Are you sure you want to delete this product?" handleDelete={log('handleDelete')} handleDismiss={dismiss} />
+        )}
+      </Owner>
+    ),
   },
   CenterModal: {
     confirmation: (log) => (

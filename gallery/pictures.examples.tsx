@@ -26,6 +26,7 @@ import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { Logo } from '@/assets/pictures/Logo';
 import { LogoMark } from '@/assets/pictures/LogoMark';
 import { NewFeature } from '@/assets/pictures/NewFeature';
+import { OrdersAttention } from '@/assets/pictures/OrdersAttention';
 import type { PictureProps } from '@/assets/pictures/parts/Canvas';
 import { SomethingWrong } from '@/assets/pictures/SomethingWrong';
 import { StatusError } from '@/assets/pictures/StatusError';
@@ -105,7 +106,7 @@ export const examples: Examples = {
     ),
   },
   Empty: {
-    shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),
+    shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, OrdersAttention, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),
     more: showSmall(EmptyStaff, EmptyShipping, EmptyTaxes, EmptyExpenses, EmptyDomains, EmptyCampaigns, EmptyMessages),
   },
   Logo: {

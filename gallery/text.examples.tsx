@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { AgreementComponent } from '@/components/text/AgreementComponent';
 import { BlockTextLink } from '@/components/text/BlockTextLink';
+import { ChevronLink } from '@/components/text/ChevronLink';
 import { HelperText } from '@/components/text/HelperText';
 import { LimitTextComponent } from '@/components/text/LimitTextComponent';
 import { ScreenTitle } from '@/components/text/ScreenTitle';
@@ -56,6 +57,7 @@ export const examples: Examples = {
       </View>
     ),
   },
+  ChevronLink: { short: (log) => <View style={[column, { alignItems: 'flex-start' }]}><ChevronLink text="10% off" handlePress={log('handlePress')} /></View> },
   BlockTextLink: {
     'on a dark ground': (log) => (
       <View style={{ ...column, backgroundColor: Colors.black }}>

@@ -1,13 +1,15 @@
 import { spawnSync } from 'node:child_process';
-import { renameSync, readdirSync, rmSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { changedSince } from '../scripts/build';
 
 const folder = 'dist/phone';
+/** The areas for which there was no time. */
+export const leftOut = `${folder}/left-out.txt`;
 /** Readable code in place of bytecode, the settings left open, and a door to every screen. */
 const kind = { CI: '1', PHONE_CHECK: '1', EXPO_NO_CLIENT_ENV_VARS: '1', EXPO_NO_DOTENV: '1' };
 
 /** Makes the phone's bundle as `dist/phone/app.js`, when something has changed since the last one. */
-export default function ensurePhoneBuild() {
+function ensurePhoneBuild() {
   if (!changedSince(`${folder}/app.js`, ['phone/door.ts'])) return;
   console.log('Building the app for phones…');
   rmSync(folder, { recursive: true, force: true });
@@ -17,4 +19,15 @@ export default function ensurePhoneBuild() {
   if (status !== 0) throw new Error(`The app could not be built:\n${stdout}\n${stderr}`);
   const made = `${folder}/_expo/static/js/android`;
   for (const file of readdirSync(made)) renameSync(`${made}/${file}`, `${folder}/app.${file.endsWith('.map') ? 'js.map' : 'js'}`);
+}
+
+/** Before the tests; gives what is done after them. */
+export default function prepare() {
+  ensurePhoneBuild();
+  rmSync(leftOut, { force: true });
+  return () => {
+    if (!existsSync(leftOut)) return;
+    const areas = new Set(readFileSync(leftOut, 'utf8').trim().split('\n'));
+    console.log(`\n– no time was left for all wrong answers in ${[...areas].join(', ')}: try “npm run phone -- -g ${[...areas][0]}”, or MINUTES=60`);
+  };
 }

@@ -3,9 +3,12 @@ interface Timer { at: number; run: () => void }
 /** Lets whatever needs no time come to its end: promises, and answers on their way. */
 const rest = () => new Promise<void>((resolve) => { setImmediate(resolve); });
 
+/** The same for all phones of a run: what shows the time shows the same on each. */
+const start = Date.now();
+
 /** The phone's time. It passes only when a test lets it, so that a wait takes no time and every run is the same. */
 export class Clock {
-  now = Date.now();
+  now = start;
   private timers = new Map<number, Timer>();
   private lastId = 0;
   private awaited = new Set<Promise<unknown>>();

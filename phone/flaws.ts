@@ -44,7 +44,7 @@ async function coveredFields(phone: Phone): Promise<string[]> {
 
 let map: SourceMap | undefined;
 /** An error's text, with the places in the bundle named by their sources. */
-function traced(error: string): string {
+export function traced(error: string): string {
   map ??= new SourceMap(JSON.parse(readFileSync('dist/phone/app.js.map', 'utf8')) as SourceMapPayload);
   const own = error.replaceAll(/app\.js:(\d+):(\d+)/g, (place, line, column) => {
     const entry = map!.findEntry(Number(line) - 1, Number(column) - 1);

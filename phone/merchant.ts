@@ -3,14 +3,14 @@ import { keptState } from '../e2e/signIn';
 import type { Session } from '../sandbox/session';
 import type { SignIn } from '../sandbox/shops';
 import type { AccountInfo } from '@/state/settings/types';
-import type { Answer, Ask } from './native/expoModules';
+import type { Answer, Sent } from './native/expoModules';
 import { Phone, type PhoneSettings } from './phone';
 
 const origin = 'http://phone.localhost';
 const addresses = { EXPO_PUBLIC_API_URL: `${origin}/api/`, EXPO_PUBLIC_BUCKET_URL: `${origin}/bucket` };
 
 /** Asks the sandbox; whatever lies elsewhere can't be reached. */
-export const askSandbox: Ask = ({ method, url, headers, body }) => new Promise((resolve, reject) => {
+export const askSandbox = ({ method, url, headers, body }: Sent) => new Promise<Answer>((resolve, reject) => {
   const { host, pathname, search } = new URL(url);
   if (!url.startsWith(origin)) throw new Error('fetch failed: no such host');
   const sent = request({ host: '127.0.0.1', port: process.env.SANDBOX_PORT, method, path: pathname + search, headers: { ...headers, host } }, (answer) => {
@@ -24,7 +24,7 @@ export const askSandbox: Ask = ({ method, url, headers, body }) => new Promise((
 
 const known = new Map<string, Promise<Answer>>();
 /** Asks the sandbox each question once. For whoever only looks: nothing that is sent changes later answers. */
-export const askOnce: Ask = (sent) => {
+export const askOnce = (sent: Sent): Promise<Answer> => {
   const question = `${sent.headers.authorization} ${sent.method} ${sent.url}`;
   const answer = known.get(question) ?? askSandbox(sent);
   known.set(question, answer);
@@ -37,19 +37,28 @@ async function control<Reply>(path: string, body: object): Promise<Reply> {
   return JSON.parse(text) as Reply;
 }
 
-const sessions = new Map<SignIn, Promise<Session & { account: AccountInfo }>>();
+async function signIn(shop: SignIn) {
+  const session = await control<Session & { account: AccountInfo }>('sign-in', { shop });
+  return { root: JSON.stringify({ version: 13, state: keptState(session) }), token: session.access_token };
+}
+const signedIn = new Map<SignIn, ReturnType<typeof signIn>>();
 
-/** Starts the app with a merchant signed in, or with nobody. */
-export async function startPhone(shop: SignIn | null, { env, ...settings }: Partial<PhoneSettings> = {}): Promise<Phone> {
+/** What a phone keeps of a merchant who has signed in; nothing for nobody. */
+export async function memoryOf(shop: SignIn | null) {
   const kept = new Map<string, string>();
   const secrets = new Map<string, string>();
   if (shop) {
-    if (!sessions.has(shop)) sessions.set(shop, control('sign-in', { shop }));
-    const session = (await sessions.get(shop))!;
-    kept.set('root', JSON.stringify({ version: 13, state: keptState(session) }));
-    secrets.set('auth.idToken', session.access_token);
+    if (!signedIn.has(shop)) signedIn.set(shop, signIn(shop));
+    const { root, token } = (await signedIn.get(shop))!;
+    kept.set('root', root);
+    secrets.set('auth.idToken', token);
   }
-  const phone = new Phone({ ask: askSandbox, kept, secrets, env: { ...addresses, ...env }, ...settings });
+  return { kept, secrets };
+}
+
+/** Starts the app with a merchant signed in, or with nobody. */
+export async function startPhone(shop: SignIn | null, { env, ...settings }: Partial<PhoneSettings> = {}): Promise<Phone> {
+  const phone = new Phone({ ask: askSandbox, env: { ...addresses, ...env }, ...await memoryOf(shop), ...settings });
   await phone.clock.pass(1000);
   return phone;
 }

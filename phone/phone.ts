@@ -10,10 +10,11 @@ interface Emitter { emit: (event: string, data?: unknown) => void }
 interface AppRegistry { runApplication: (name: string, how: object) => void }
 
 export interface PhoneSettings {
-  /** Answers the app's requests; a rejected promise is a lost connection. */
+  /** Answers the app's requests. */
   ask: Ask;
   /** The build's settings. */
   env?: Record<string, string>;
+  /** What the app finds of earlier times, and writes to. */
   kept?: Map<string, string>;
   secrets?: Map<string, string>;
   /** Members of native modules, in place of calls without an answer. */
@@ -33,6 +34,10 @@ const ownGlobals = new Script(`{
   });
 }`);
 
+/** Of the phone that runs: a failed promise that nobody minds reaches Node, which doesn't know of phones. */
+let fail = (_error: unknown) => {};
+process.removeAllListeners('unhandledRejection').on('unhandledRejection', (error) => fail(error));
+
 /** Runs the phone's own bundle without a phone: everything native is stood in for. */
 export class Phone {
   readonly calls: Call[] = [];
@@ -43,8 +48,10 @@ export class Phone {
   private readonly context: Context & { screens?: Screens; expo?: { modules: Record<string, Emitter> } };
   private readonly callable = new Map<string, () => unknown>();
 
-  constructor({ ask, env = {}, kept = new Map(), secrets = new Map(), modules = {} }: PhoneSettings) {
+  constructor({ ask, env = {}, modules = {}, ...memory }: PhoneSettings) {
     const { clock, calls } = this;
+    const { kept = new Map<string, string>(), secrets = new Map<string, string>() } = memory;
+    fail = (error) => this.fail(error);
     const later = (run: (time: number) => void, delay: number) => clock.setTimeout(() => run(clock.now), delay);
     const once = { callback: undefined as (() => void) | undefined };
     this.context = createContext({
@@ -77,7 +84,7 @@ export class Phone {
       RN$registerExceptionListener: () => {},
       RN$registerCallableModule: (name: string, make: () => unknown) => { this.callable.set(name, make); },
       ...nativeModules(clock, kept, calls, modules),
-      expo: expoModules(clock, secrets, (sent) => clock.awaits(ask(sent)), calls, modules),
+      expo: expoModules(clock, secrets, ask, calls, modules),
     });
     ownGlobals.runInContext(this.context);
     bundle().runInContext(this.context);

@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+// Wrong answers are tried as long as there is time. The tests run in processes of their own, which find the end here.
+process.env.PHONE_END ??= String(Date.now() + Number(process.env.MINUTES ?? 5) * 60_000);
+
 /** The phone's own bundle, run without a phone: `npm run phone`, or one area: `npm run phone -- -g customers`. */
 export default defineConfig({
   testDir: '.',

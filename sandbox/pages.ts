@@ -20,7 +20,8 @@ const frame = (title: string, content: unknown) => html`<!doctype html>
 /** Tells the app, which holds the page in a web view, or in a frame when it runs in a browser. */
 const tell = html`<script>
 const tell = (text) => { (window.ReactNativeWebView ?? { postMessage: (sent) => parent.postMessage(sent, '*') }).postMessage(text); };
-const pay = async () => { await fetch('', { method: 'POST' }); tell('success'); };
+const book = () => fetch('', { method: 'POST' });
+const pay = async () => { await book(); tell('success'); };
 </script>`;
 
 const titleOf = (path: string) => (path.split('/').pop() || 'Welcome').replaceAll('-', ' ').replace(/^./, (first) => first.toUpperCase());
@@ -29,7 +30,7 @@ const titleOf = (path: string) => (path.split('/').pop() || 'Welcome').replaceAl
 export const pages = new Hono<Env>()
   .get('/pay/:number', (context) => context.html(frame(
     checkoutsIn(context.var.world)[Number(context.req.param('number')) - 1]?.title ?? 'Payment',
-    html`<button onclick="pay()">Pay</button><button onclick="tell('failed')">Decline</button>${tell}`,
+    html`<button onclick="pay()">Pay</button><button onclick="book()">Book it, tell nobody</button><button onclick="tell('failed')">Decline</button>${tell}`,
   )))
   .post('/pay/:number', (context) => {
     checkoutsIn(context.var.world)[Number(context.req.param('number')) - 1]?.book();

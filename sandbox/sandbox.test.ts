@@ -10,6 +10,7 @@ test.each<[SignIn, object]>([
   ['launching', { store: { meta: { onBoard: { basic_setup: true, completed: false } } } }],
   ['staff', { permissions: { orders: { view: true, manage: false } }, assigned_locations: [{ id: 2 }] }],
   ['staff-two-locations', { permissions: {}, assigned_locations: [{ id: 1 }, { id: 2 }] }],
+  ['not-referring', { store: { has_activated_referral: false } }],
   ['deactivated', {}],
 ])('%s signs in with the documented password', async (shop, expected) => {
   const { ask, faults } = phone('signs-in');
@@ -97,6 +98,16 @@ test('an invited member of staff chooses a password once', async () => {
   expect((await accept('welcome')).json).toMatchObject({ permissions: {}, assigned_locations: [{ id: 2 }] });
   expect((await accept('welcome')).status).toBe(422);
   expect((await ask('POST /api/auth/login', { username: 'invited@example.com', password: 'my own one' })).status).toBe(200);
+});
+
+test('the first group of a new shop is not taken for the one that every shop has', async () => {
+  const { ask, signIn } = phone('first-group');
+  await signIn('launching');
+  const { customer } = (await ask('POST /api/customers', { name: 'Ada', phone: '', handle: '', notes: '' })).json as { customer: { id: number } };
+  await ask('POST /api/customers/groups/addcustomers', { name: 'Lekki', customers: [customer.id] });
+  const { groups, default: everyone } = (await ask('GET /api/v2/customers/groups')).json as { groups: { data: { id: number; name: string }[] }; default: { id: number }[] };
+  expect(groups.data).toMatchObject([{ name: 'Lekki' }]);
+  expect(groups.data[0]!.id).not.toBe(everyone[0]!.id);
 });
 
 test('an uploaded picture can be fetched until it is deleted', async () => {

@@ -10,6 +10,7 @@ export const signIns = {
   busy: 'the owner of a busy shop: 5,000 orders, 1,000 products, 2,000 customers, four locations',
   new: 'a merchant who has just registered; the shop is not set up',
   launching: 'the shop is set up, its website is not launched yet',
+  'not-referring': 'a small shop that has not joined the referral programme',
   staff: 'staff of the busy shop who may see products and orders, at one location',
   'staff-two-locations': 'staff of the busy shop with more rights, at two locations',
   deactivated: 'an account that its owner has deleted',
@@ -80,6 +81,10 @@ function peopleOf() {
     busy: { account: accountInfo(1, 'busy@example.com', 'Adunni Balogun', verified), shop: busy, locations },
     new: { account: accountInfo(2, 'new@example.com', 'Chidi Okafor'), shop: shopOf(storeInfo(8, '')), locations: [] },
     launching: { account: accountInfo(3, 'launching@example.com', 'Halima Bello'), shop: shopOf(storeInfo(9, 'Halima Bakes', { meta: { onBoard: { ...steps, basic_setup: true } } })), locations: [] },
+    'not-referring': {
+      account: accountInfo(12, 'not-referring@example.com', 'Bisi Adeyemi', { app_flags: hasSeenHints }), locations: [],
+      shop: shopOf(storeInfo(12, 'Bisi Beads', { online: 1, has_activated_referral: false, meta: { onBoard: allDone } }), { orders: 12, products: 8, customers: 10 }),
+    },
     staff: {
       account: accountInfo(4, 'staff@example.com', 'Tunde Ojo', staff), shop: busy, locations: locations.slice(1, 2),
       permissions: { products: { view: true, manage: false }, orders: { view: true, manage: false }, messaging: none, analytics: { view: false } },

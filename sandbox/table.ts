@@ -8,7 +8,8 @@ interface Row { id: number }
 export class Table<Record extends Row> {
   private rows: Map<number, Record>;
 
-  constructor(records: readonly Record[] = []) { this.rows = new Map(records.map((record) => [record.id, record])); }
+  /** `firstId` is for a table whose lower ids belong to something else. */
+  constructor(records: readonly Record[] = [], private readonly firstId = 1) { this.rows = new Map(records.map((record) => [record.id, record])); }
 
   /** The newest first. */
   list(): Record[] { return [...this.rows.values()].reverse(); }
@@ -16,7 +17,7 @@ export class Table<Record extends Row> {
   get(id: number | string): Record { return this.rows.get(Number(id)) ?? refuse('Not found.', 404); }
 
   add(fields: Omit<Record, 'id' | 'created_at'>): Record {
-    const id = Math.max(0, ...this.rows.keys()) + 1;
+    const id = Math.max(this.firstId - 1, ...this.rows.keys()) + 1;
     const record = { ...fields, id, created_at: now() } as unknown as Record;
     this.rows.set(id, record);
     return record;

@@ -13,6 +13,7 @@ import { sampleOrders } from '../sandbox/orders/data';
 import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
+import { SCREEN_ADD_ORDER } from '../src/features/orders/constants';
 import { findBrowser } from './browser';
 import ensureBuild from './build';
 import { changeOf, contentShown, scrollToEnd } from './measures';
@@ -133,14 +134,14 @@ async function main() {
         row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
       }
     }
-    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }]] as const) {
+    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }], ['opening the order form', 'ORDER', { action: SCREEN_ADD_ORDER }]] as const) {
       const [first, again] = await changes(browser, app.origin, signedIn, route, params);
       row(`${what}, the first time`, ms(first), '', '100 ms');
       row(what, ms(again), '', '100 ms');
     }
     const page = await open(browser, app.origin, signedIn);
     await settle(page);
-    for (const [route, count, what] of [['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products']] as const) {
+    for (const [route, count, what] of [['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products'], ['ORDERS', '2,652', 'paid orders'], ['SELECT_ITEM', '1,000', 'products to pick']] as const) {
       await changeOf(page, route);
       await settle(page);
       const list = await scrollToEnd(page);

@@ -28,6 +28,7 @@ async function step(name, command, args, env = {}) {
   const code = await new Promise((resolve) => { child.on('close', resolve); });
   const seconds = `${((Date.now() - started) / 1000).toFixed(0)} s`;
   if (code !== 0) console.log(`\n${printed.trim()}\n`);
+  else for (const [leftOut] of printed.matchAll(/^– .*/gm)) console.log(leftOut);
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds})`);
   return code === 0;
 }
@@ -71,7 +72,7 @@ async function everything() {
     await browse('browser journeys', 'journeys.json');
     await browse(atlas, 'atlas.json', '-c', 'e2e/atlas.config.ts');
   } else console.log('– browser journeys left out: there is no build to test');
-  await browse('the bundle for phones: every screen, signing in, pushes', 'phone.json', '-c', 'phone/playwright.config.ts');
+  await browse('the bundle for phones: every screen, also with wrong answers, signing in, pushes', 'phone.json', '-c', 'phone/playwright.config.ts');
   check(await build('Android bundle with its bytecode', '-p', 'android', '--output-dir', 'dist/phones'));
   console.log('– not tried here: the app on a phone (the native parts need one)');
 }

@@ -1,3 +1,4 @@
+import { sampleOrders } from '../../sandbox/orders/data';
 import { sampleProducts } from '../../sandbox/products/data';
 import type { Samples } from './samples';
 
@@ -15,7 +16,7 @@ export const samples: Samples = {
   VIEW_PRODUCT_VARIATION: { params: { id } },
   PRODUCT_VARTIATIONS_DETAILS: { params: { product_id: id, variation_id: variation.id } },
   VIEW_PRODUCT_HISTORY: { params: { id, variation_id: variation.id } },
-  RESERVED_QUANTITY: { params: { product_id: id } },
+  RESERVED_QUANTITY: { params: { product_id: sampleOrders(5000).find(({ reserved_until }) => reserved_until)!.items[0]!.id } },
   VIEW_PRODUCT_ACTIVITY_LOG: { params: { id, status: 'product_sold' } },
   PRODUCT_STOCK_CHANGE_SUCCESS: {
     params: {

@@ -20,7 +20,8 @@ class SharedRef extends SharedObject {}
 
 export interface Sent { method: string; url: string; headers: Record<string, string>; body: Uint8Array | null }
 export interface Answer { status: number; headers: [string, string][]; text: string }
-export type Ask = (sent: Sent) => Promise<Answer>;
+/** Answers a request; a rejected promise is a lost connection, and none at all an answer that never comes. */
+export type Ask = (sent: Sent) => Promise<Answer> | undefined;
 
 /** The module behind `fetch`. */
 function fetchModule(clock: Clock, ask: Ask) {
@@ -45,7 +46,8 @@ function fetchModule(clock: Clock, ask: Ask) {
   class NativeRequest extends SharedObject {
     constructor(private readonly response: NativeResponse) { super(); }
     async start(url: string, { method, headers }: { method: string; headers: [string, string][] }, body: Uint8Array | null) {
-      this.response.answer = { ...await ask({ method, url, headers: Object.fromEntries(headers), body }), url };
+      const coming = ask({ method, url, headers: Object.fromEntries(headers), body });
+      this.response.answer = { ...await (coming ? clock.awaits(coming) : new Promise<never>(() => {})), url };
       return this.response;
     }
     cancel() {}

@@ -7,7 +7,9 @@ import { addressFields, sampleCustomers, sampleGroups, type Customer, type Group
 import { face } from './face';
 
 export const customersOf = perShop((shop) => new Table<Customer>(sampleCustomers(shop.size.customers)));
-const groupsOf = perShop((shop) => new Table<Group>(sampleGroups(shop.size.customers)));
+/** The first id is that of the group that every shop has. */
+const EVERYONE = 1;
+const groupsOf = perShop((shop) => new Table<Group>(sampleGroups(shop.size.customers), EVERYONE + 1));
 
 const valid = string().oneOf(['true', 'false']);
 const agrees = (asked: string | undefined, isValid: boolean) => asked === undefined || asked === String(isValid);
@@ -79,7 +81,7 @@ export const routes = new Hono<Env>()
   .get('/v2/customers/groups', query(paging), (context) => {
     const { shop } = context.var;
     const asked = context.req.valid('query');
-    const everyone = { id: 1, name: 'All customers', customers_count: customersOf(shop).list().length };
+    const everyone = { id: EVERYONE, name: 'All customers', customers_count: customersOf(shop).list().length };
     return context.json({ groups: pageOf(matching(groupsOf(shop).list(), asked.search, ['name']).map(shown), asked), default: everyone.customers_count > 0 ? [everyone] : [] });
   })
   .post('/customers/groups/addcustomers', body({ name: string().required(), customers: array(number().defined()).min(1).required() }), (context) => {
@@ -92,11 +94,11 @@ export const routes = new Hono<Env>()
   .get('/customers/groups/:id{[0-9]+}', query(paging), (context) => {
     const { shop } = context.var;
     const id = Number(context.req.param('id'));
-    const group = id === 1 ? { id, name: 'All customers', members: customersOf(shop).list().map((customer) => customer.id) } : groupsOf(shop).get(id);
+    const group = id === EVERYONE ? { id, name: 'All customers', members: customersOf(shop).list().map((customer) => customer.id) } : groupsOf(shop).get(id);
     return context.json({ group: { ...shown(group), customers: pageOf(membersOf(shop, group), context.req.valid('query')) } });
   })
   .delete('/customers/groups/:id{[0-9]+}', (context) => {
-    if (context.req.param('id') === '1') refuse('This group belongs to every shop.');
+    if (Number(context.req.param('id')) === EVERYONE) refuse('This group belongs to every shop.');
     groupsOf(context.var.shop).remove(context.req.param('id'));
     return context.json({ success: true });
   })

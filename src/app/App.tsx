@@ -19,12 +19,13 @@ import { googleSignIn } from '@/platform/outside/googleSignIn';
 import { sessionRecording } from '@/platform/outside/uxCam';
 import { queryCache } from '@/services/queryCache';
 import { store } from '@/state/store';
+import { turnsUntilNow } from '@/utils/deeds';
 import { start } from './start';
 
 start();
 
-/** The screen, and what lies over it. */
-const inFront = () => `${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''} ${topOverlay()}`;
+/** The screen, what lies over it, and whether its controls have changed places. */
+const inFront = () => `${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''} ${topOverlay()} ${turnsUntilNow()}`;
 const isSpareTap = spareTaps(inFront);
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */

@@ -4,8 +4,10 @@ import { lazy } from 'react';
 // what it shows.
 export { Avatar } from './account/Avatar';
 export { MultiLocationSelect } from './account/MultiLocationSelect';
+export { NewsHint } from './account/NewsHint';
 export { BottomActions } from './buttons/BottomActions';
 export { CustomButton } from './buttons/CustomButton';
+export { DeleteButton } from './buttons/DeleteButton';
 export { IconButton } from './buttons/IconButton';
 export { InlineIconButton } from './buttons/InlineIconButton';
 export { PrimaryButton } from './buttons/PrimaryButton';
@@ -53,6 +55,7 @@ export { ActivityIndicatorInternal } from './overlays/ActivityIndicatorInternal'
 export { BottomModal } from './overlays/BottomModal';
 export { CenterModal } from './overlays/CenterModal';
 export { CustomModal } from './overlays/CustomModal';
+export { DeleteDialog } from './overlays/DeleteDialog';
 export { FilterModal } from './overlays/FilterModal';
 export { IntegrationModal } from './overlays/IntegrationModal';
 export { OptionsSheet } from './overlays/OptionsSheet';
@@ -62,6 +65,7 @@ export { default as ActivityStatusScreen } from './results/ActivityStatusScreen'
 export { default as PayStackGateWayScreen } from './results/PayStackGateWay';
 export { AgreementComponent } from './text/AgreementComponent';
 export { BlockTextLink } from './text/BlockTextLink';
+export { ChevronLink } from './text/ChevronLink';
 export { HelperText } from './text/HelperText';
 export { LimitTextComponent } from './text/LimitTextComponent';
 export { ScreenTitle } from './text/ScreenTitle';

@@ -2,6 +2,7 @@ import { attribution } from '@/platform/outside/appsFlyer';
 import { customerMessaging } from '@/platform/outside/customerIo';
 import { mixpanelInstance } from '@/platform/outside/mixpanel';
 import { sessionRecording } from '@/platform/outside/uxCam';
+import { hideSecretsIn } from '@/utils/secrets';
 
 export const AnalyticsTool = { MIXPANEL: 'mixpanel', APPSFLYER: 'appsflyer', CUSTOMER_IO: 'customer_io', UXCAM: 'uxcam' } as const;
 type Destination = (typeof AnalyticsTool)[keyof typeof AnalyticsTool];
@@ -27,7 +28,8 @@ export async function useAnalytics(event: string, properties?: object, destinati
     for (const destination of Array.isArray(destinations) ? destinations : [destinations]) {
       if (destination !== true) deliver(destination, event, properties);
     }
-    await attribution.logEvent(event, properties);
+    // It gets every event, whoever's record that carries, and has no use for an address.
+    await attribution.logEvent(event, hideSecretsIn(properties) as object | undefined);
   } catch {
     // Statistics never stand in the way of what they count.
   }

@@ -28,7 +28,7 @@ export const listStateOf = <Row>({ data, isEnabled, isError, isFetching, isRefet
 
 /** A list that the back end hands out in one answer: `useWholeList({ queryKey, fetch: fetchTaxes, rowsOf: ({ taxes }) => taxes })`. */
 export function useWholeList<Answer, Row>({
-  queryKey, fetch, rowsOf, enabled, retry,
+  queryKey, fetch, rowsOf, enabled, retry = 0,
 }: WholeListOptions<Answer, Row>): ListState<Row> & { answer: Answer | undefined; query: LoadState } {
   const query = useQuery({
     queryKey,

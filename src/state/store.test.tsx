@@ -90,7 +90,7 @@ test('an account whose token was lost is signed out whole', () => {
 
 test('a failure that escapes one handler silences no other, nor that one', async () => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json([{ name: 'Nigeria' }]));
-  const { store, getCountries, getStates } = launch();
+  const { store, getCountries, getStates } = launch(account, 'TOKEN');
   const { outside } = require('@/platform/outside/standIn') as typeof import('@/platform/outside/standIn');
   store.dispatch(getCountries(() => { throw new Error('the screen is gone'); }));
   await new Promise(setImmediate);

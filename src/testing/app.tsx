@@ -46,9 +46,12 @@ const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 const plain = { headerShown: false };
 
-const stackOf = (routes: readonly RouteName[]) => function TabStack() {
-  return <Stack.Navigator screenOptions={plain}>{routes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}</Stack.Navigator>;
-};
+const screensOf = (routes: readonly RouteName[]) =>
+  routes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />);
+function stackOf(routes: readonly RouteName[]) {
+  const screens = screensOf(routes);
+  return () => <Stack.Navigator screenOptions={plain}>{screens}</Stack.Navigator>;
+}
 const HomePage = pageOf(ROUTES.HOME_TAB, ROUTES.HOME);
 const FirstTab = () => useSyncExternalStore(subscribe, () => shown) ?? <HomePage />;
 const tabPages: Record<(typeof tabs)[number], () => ReactNode> = {
@@ -63,12 +66,8 @@ const MainTabs = () => (
     {tabs.map((tab) => <Tabs.Screen key={tab} name={tab} component={tabPages[tab]} />)}
   </Tabs.Navigator>
 );
-const MainStack = () => (
-  <Stack.Navigator screenOptions={plain}>
-    <Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />
-    {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />)}
-  </Stack.Navigator>
-);
+const mainScreens = screensOf(mainStackRoutes);
+const MainStack = () => <Stack.Navigator screenOptions={plain}><Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />{mainScreens}</Stack.Navigator>;
 
 /** What the app shows in place of its main screens, and above them. */
 const rootRoutes = [ROUTES.AUTH, ROUTES.VERIFY_STAFF, ROUTES.STORE_SETUP_HOME, ROUTES.SINGLE_PAGE_INFO];

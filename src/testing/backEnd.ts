@@ -52,6 +52,8 @@ async function answerTo(call: string): Promise<Response> {
 globalThis.fetch = async (address, { method = 'GET', body } = {}) => {
   const call = `${method} ${(address as string).replace(env.ENDPOINT_API, '')}`;
   requests.push({ call, body: bodyOf(body) });
+  // Somebody asked for a record before its id was known.
+  if (/\b(undefined|NaN)\b/.test(call)) unexpected.push(call);
   return answerTo(call);
 };
 

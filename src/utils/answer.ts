@@ -13,8 +13,9 @@ export const listOf = <Item>(value: Item[] | null | undefined): Item[] => (Array
 /** The records of a list; whatever else stands among them is none. */
 export const recordsOf = (value: unknown): Json[] => (Array.isArray(value) ? value.filter(isRecord) : []);
 
+const isText = (value: unknown) => typeof value === 'string' || typeof value === 'number';
 /** Only texts and numbers can be shown: drawing a record would end the app. */
-export const textOf = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+export const textOf = (value: unknown): string => (isText(value) ? String(value) : '');
 
 /** A yes or no, which comes as a flag, as 1 and 0 or as a text of these. */
 export const flagOf = (value: unknown): boolean => Boolean(value) && value !== '0' && value !== 'false';
@@ -24,6 +25,16 @@ export const idOf = (value: unknown): number | undefined => {
   const id = typeof value === 'string' && value !== '' ? Number(value) : value;
   return typeof id === 'number' && Number.isInteger(id) ? id : undefined;
 };
+
+const fieldsOf = <Name extends string, Value>(record: unknown, names: readonly Name[], read: (value: unknown) => Value) =>
+  Object.fromEntries(names.map((name) => [name, read(isRecord(record) ? record[name] : undefined)])) as Record<Name, Value>;
+
+/** Those fields of a record that hold texts, for a view that has all fields; one without a text is missing. */
+export const textsOf = <Name extends string>(record: unknown, names: readonly Name[]) =>
+  fieldsOf(record, names, (value) => (isText(value) ? String(value) : undefined));
+/** The same for each yes or no. */
+export const flagsOf = <Name extends string>(record: unknown, names: readonly Name[]) =>
+  fieldsOf(record, names, (value) => (value === undefined || value === null ? undefined : flagOf(value)));
 
 /**
  * An area's one way to read its records: `const readOrder = reader((order) => ({ items: recordsOf(order.items), … }))`. The same record
@@ -43,6 +54,10 @@ export function reader<View extends object>(read: (record: Json) => View) {
 /** Whether an answer that came through carries a refusal in its body: nothing of it is to be stored. */
 export const isRefusal = (answer: unknown): boolean =>
   isRecord(answer) && typeof answer.status === 'number' && answer.status >= 400 && answer.status < 500;
+
+/** Whether an answer that came through says that nothing was done. The back end has more than one way to say so, and misspells one. */
+export const saysNo = (answer: unknown): boolean =>
+  isRecord(answer) && (answer.success === false || answer.status === false || answer.status === 'error' || answer.status === 'erorr');
 
 /** An answer that something is to be built on; one that holds a refusal, or nothing, fails as a refused request does. */
 export function acceptedAnswer<Answer>(answer: Answer | undefined | false): Answer {

@@ -1,4 +1,5 @@
 import { LARGE_NUMBER_PRECISION } from '@/constants/values';
+import { textOf } from './answer';
 import { getCountryByName, getCurrencyByCurrencyCode, getCurrencyByCurrencyName } from './lookups';
 
 /** The back end sends amounts as numbers and as texts. */
@@ -85,7 +86,7 @@ export function formatMoney(amount: Amount, currencyCode?: string | null, decima
 
 /** A stored phone number with its country's calling code, for calls and chat links. */
 export function getInternationalPhoneNumberFormat(countryName?: string | null, phone?: string | null): string {
-  const number = phone ?? '';
+  const number = textOf(phone);
   if (number.includes('+')) return number;
   const { phonecode } = getCountryByName(countryName ?? 'Nigeria');
   return (phonecode ? `+${phonecode}` : '') + number.replaceAll(' ', '').slice(-10);

@@ -9,7 +9,7 @@ test.each([
   ['app://x?a=%E0%A4%A', false],
 ])('the parameters of %s', (address, expected) => { expect(extractUrlParams(address)).toEqual(expected); });
 
-test('parameters are written unescaped', () => { expect(convertToqueryParams({ page: 2, q: 'a b' })).toBe('page=2&q=a b'); });
+test('parameters are written unescaped', () => { expect(convertToqueryParams({ page: 2, q: 'a b', from: undefined })).toBe('page=2&q=a b'); });
 
 test('a field that holds nothing gives way to the fallback, 0 does not', () => {
   expect([safelyExtractField({ a: 0 }, 'a', 5), safelyExtractField({ a: null }, 'a', 5), safelyExtractField(null, 'a')]).toEqual([0, 5, null]);

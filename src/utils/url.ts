@@ -1,5 +1,8 @@
-/** Names and values go as they are: whoever passes what a user typed escapes it first. */
-export const convertToqueryParams = (record: object) => Object.entries(record).map(([name, value]) => `${name}=${value}`).join('&');
+/** Names and values go as they are: whoever passes what a user typed escapes it first. What is not set is left out. */
+export const convertToqueryParams = (record: object) => Object.entries(record)
+  .filter(([, value]) => value !== undefined)
+  .map(([name, value]) => `${name}=${value}`)
+  .join('&');
 
 /** The query of an address. What is not set is left out; null leaves its name alone, the empty text and 0 are values. */
 export const queryText = (parameters: object) => Object.entries(parameters)

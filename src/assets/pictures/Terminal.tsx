@@ -13,7 +13,7 @@ export const Terminal = (props: PictureProps) => (
   <Canvas field={[326, 180]} fills {...props}>
     <Rect width={326} height={180} rx={8} fill={paint.ground} />
     <Circle cx={163} cy={112} r={88} fill={paint.mist} />
-    <Path fill={paint.mint} d="M30 160h266v20H30Z" opacity={0.6} />
+    <Path fill={paint.mint} d="M0 160H326V172a8 8 0 0 1-8 8H8a8 8 0 0 1-8-8Z" />
     <G transform="translate(124 34)">
       <Path fill={paint.white} d="M14-22h50v34H14Z" />
       <Path stroke={paint.mint} strokeWidth={3} strokeLinecap="round" d="M22-13h24M22-5h32" />

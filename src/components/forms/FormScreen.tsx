@@ -13,6 +13,7 @@ import { FormWrapper } from './FormWrapper';
 import type { RecordForm } from './useRecordForm';
 
 interface FormScreenProps<Values extends object> {
+  /** Without one the header blends with the page, which then brings a title of its own. */
   title?: string;
   /** Of `useRecordForm`. */
   form: RecordForm<Values>;
@@ -38,7 +39,7 @@ interface FormScreenProps<Values extends object> {
  * Its fields are locked while it is saved. After a save that was stopped it scrolls to the first field that says why.
  */
 export function FormScreen<Values extends object>({
-  title, form, saveTitle = 'Save', hasHeaderSave = true, isPlain = false, isSaveDisabled = false, footer, style, children,
+  title, form, saveTitle = 'Save', hasHeaderSave = true, isPlain = !title, isSaveDisabled = false, footer, style, children,
 }: FormScreenProps<Values>) {
   const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
   const isDisabled = form.isLocked || isSaveDisabled;

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   applied: { ...Typography.bodySmall, color: Colors.arrowGrey, paddingHorizontal: 16, paddingTop: 8 },
   box: { alignItems: 'center', paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: 6, borderColor: Colors.grey, backgroundColor: Colors.white },
-  chip: { ...Typography.bodySmallMedium, textTransform: 'capitalize' },
+  chip: Typography.bodySmallMedium,
   more: { ...Typography.bodySmall, color: Colors.darkAsh },
   tabs: { flexGrow: 1, flexDirection: 'row', gap: 8 },
   tab: { minHeight: 44, justifyContent: 'center' },

@@ -1,5 +1,6 @@
 import { useContext, type ReactNode } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View, type FocusEvent } from 'react-native';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import type { IconName } from '@/components/icons/paths';
 import { Text } from '@/components/text/Text';
@@ -12,7 +13,7 @@ export interface RowAction {
   icon?: IconName;
   color: string;
   /** The row stays open unless this closes it. */
-  handlePress: (close: () => void) => void;
+  handlePress: (close: () => void) => unknown;
 }
 
 interface SwipeableRowProps {
@@ -35,6 +36,23 @@ export const deleteColor = '#D01003';
 
 const ACTION_WIDTH = 62;
 const isBrowser = Platform.OS === 'web';
+
+interface ActionProps extends RowAction { close: () => void; disabled: boolean; handleFocus: (event: FocusEvent) => void }
+
+function Action({ label, icon, color, handlePress, close, disabled, handleFocus }: ActionProps) {
+  const press = usePressOnce(() => handlePress(close));
+  return (
+    <Pressable role="button" disabled={disabled} onFocus={handleFocus} onPress={press} style={[styles.action, { backgroundColor: color }]}>
+      {({ pressed }) => (
+        <>
+          {pressed ? <View style={[StyleSheet.absoluteFill, styles.shade]} /> : null}
+          {icon ? <Icon name={icon} size={20} color={Colors.white} /> : null}
+          <Text style={styles.label}>{label}</Text>
+        </>
+      )}
+    </Pressable>
+  );
+}
 
 /** A tap moves the focus in a browser too, but is no reason to open or close anything. */
 const isByKeyboard = ({ target }: FocusEvent) => isBrowser && (target as unknown as Element).matches(':focus-visible');
@@ -70,16 +88,8 @@ function Row({ actions, handlePress, alwaysOpens = false, isBusy = false, contro
         {control}
       </Animated.View>
       <View aria-hidden={!isOpen && !isBrowser} style={styles.actions}>
-        {actions.map(({ label, icon, color, handlePress: act }) => (
-          <Pressable key={label} role="button" disabled={isBusy} onFocus={(event) => { if (isByKeyboard(event)) open(); }} onPress={() => act(close)} style={[styles.action, { backgroundColor: color }]}>
-            {({ pressed }) => (
-              <>
-                {pressed ? <View style={[StyleSheet.absoluteFill, styles.shade]} /> : null}
-                {icon ? <Icon name={icon} size={20} color={Colors.white} /> : null}
-                <Text style={styles.label}>{label}</Text>
-              </>
-            )}
-          </Pressable>
+        {actions.map((action) => (
+          <Action key={action.label} {...action} close={close} disabled={isBusy} handleFocus={(event) => { if (isByKeyboard(event)) open(); }} />
         ))}
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { setAccountInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, dispatch, field, fireEvent, goBack, inTurn, later, open, outside, press, said, screen, sent, signOut, status, store, type, wait, where,
+  asked, backEnd, dispatch, field, fireEvent, goBack, inTurn, later, noConnection, open, outside, press, said, screen, sent, signOut, status, store, type, wait,
+  where,
 } from '@/testing';
 import { saveIdToken } from './state/actions';
 
@@ -62,6 +63,17 @@ describe('signing in', () => {
     expect(store.getState().auth.idToken).toBeNull();
   });
 
+  test('what was said of a refused try is gone as soon as the next one is sent', async () => {
+    backEnd({ '*': inTurn(refused(), { access_token: 'TOKEN', expires_in: 60 }) });
+    await openForm();
+    await fill();
+    await press('Sign in');
+    expect(screen.getByText('Not this one.')).toBeTruthy();
+    await press('Sign in');
+    expect(store.getState().auth.idToken).toBe('TOKEN');
+    expect(screen.queryByText('Not this one.')).toBeNull();
+  });
+
   test('an answer that comes after the merchant has gone back signs nobody in', async () => {
     const answer = later();
     backEnd({ '*': answer });
@@ -96,7 +108,7 @@ describe('signing in', () => {
   test.each<[string, unknown, string[], event: unknown[]]>([
     ['sent', { status: 'success' }, [resetLink], ['zavlo_password_reset', undefined]],
     ['not sent', status(204), [expect.stringContaining("confirm if you've entered the correct email")], []],
-    ['refused', refused(), ['Error occurred / Not this one.'], ['zavlo_password_reset_error', { email: 'ada@example.com' }]],
+    ['refused', refused(), ['Error occurred / Not this one.'], ['zavlo_password_reset_error', undefined]],
   ])('a mail for a new password is %s', async (_, answer, texts, event) => {
     backEnd({ '*': answer });
     await openForm();
@@ -152,7 +164,7 @@ describe('an invitation', () => {
   });
 
   test.each<[string, unknown, unknown[], number]>([
-    ['refused', refused(), ['Verification Failed / An error occurred while logging you in. Please try again'], 1],
+    ['refused', refused(), ['Verification Failed / Not this one.'], 1],
     ['answered with a broken server', refused(500), ['Oops... / An unexpected error occured. We are resolving it.'], 1],
     ['answered without a token', {}, [expect.stringContaining('check that your email and password are correct')], 0],
   ])('that is %s can be tried again', async (_, answer, texts, failures) => {
@@ -163,6 +175,18 @@ describe('an invitation', () => {
     expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
     expect(events()).toEqual(Array.from({ length: failures }, () => ['zavlo_staff_account_verify_staff_failure', undefined]));
   });
+});
+
+test('an invitation whose answer was lost is not accepted twice: the password chosen for it signs in', async () => {
+  backEnd({ '*': inTurn(noConnection, { access_token: 'STAFF', expires_in: 60 }) });
+  await open('VERIFY_STAFF', { email: 'tunde@example.com', token: 'INVITED' });
+  for (const label of ['Create Password', 'Confirm Password']) await type(label, 'password');
+  await press('Submit');
+  expect(said()).toHaveLength(1);
+  await type('Create Password', 'password');
+  await press('Submit');
+  expect(store.getState().auth.idToken).toBe('STAFF');
+  expect(bodies().at(-1)).toEqual({ username: 'tunde@example.com', password: 'password' });
 });
 
 describe('a deleted account', () => {
@@ -177,6 +201,30 @@ describe('a deleted account', () => {
     await recover(Date.now() + 60_000);
     expect(store.getState().settings.account.deleted_at).toBeNull();
     expect(events()).toEqual([['zavlo_account_recover', undefined]]);
+  });
+
+  test('can be signed out of while its recovery gets no answer', async () => {
+    backEnd({ '*': later() });
+    await recover(Date.now() + 60_000);
+    expect(sent()).toHaveLength(1);
+    expect(screen.getByRole('button', { name: 'Recover your Account' })).toBeBusy();
+    await press('Logout');
+    expect(store.getState().auth.idToken).toBeNull();
+  });
+
+  test('is only loaded, not recovered again, after an answer was lost', async () => {
+    backEnd({ '*': inTurn(noConnection, { email: 'ada@example.com', deleted_at: null }) });
+    await recover(Date.now() + 60_000);
+    expect(said()).toHaveLength(1);
+    await press('Recover your Account');
+    expect(store.getState().settings.account.deleted_at).toBeNull();
+    expect(sent()).toHaveLength(1);
+  });
+
+  test('says so when it is back but can’t be loaded', async () => {
+    backEnd({ '*': inTurn({ success: true }, refused(500)) });
+    await recover(Date.now() + 60_000);
+    expect(said()).toEqual([expect.stringMatching(/^Your account is back/)]);
   });
 
   test('stays deleted when the back end refuses', async () => {

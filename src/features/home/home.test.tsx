@@ -1,8 +1,9 @@
 import {
-  setCurrentLocation, setOnboardingStatus, setQuickActionWalkthrough, setStats, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn, userHasSeenWalkthroughs,
+  setCurrentLocation, setLocations, setOnboardingStatus, setQuickActionWalkthrough, setStats, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn,
+  userHasSeenWalkthroughs,
 } from '@/state/global/actions';
 import type { HomeStats } from '@/state/global/types';
-import { setStoreInfo } from '@/state/settings/actions';
+import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
 import { asked, backEnd, dispatch, fireEvent, later, open, press, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
@@ -142,6 +143,21 @@ test('staff see neither shortcuts nor figures that are not theirs', async () => 
   signIn({ analytics: { view: true } });
   expect(screen.getByText('Total sales')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Analytics' })).toBeTruthy();
+});
+
+test.each([null, 5, [{}], { id: [] }])('whatever the back end left in the records, such as %j, the page opens', async (odd) => {
+  const named = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, odd]));
+  const shops = [named('url_link', 'currency', 'meta', 'online'), { meta: named('onBoard') }, { meta: { onBoard: named('bank', 'completed') } }];
+  dispatch(
+    setStats(named('total_sales', 'orders', 'product_sold', 'new_customers', 'website_visit')),
+    setAccountInfo(named('avatar', 'name', 'app_flags', 'is_staff')),
+    setLocations([odd, named('name', 'id')] as never),
+  );
+  for (const shop of shops) {
+    dispatch(setStoreInfo(shop));
+    await open('HOME_TAB');
+    expect(screen.getByText('Quick Actions')).toBeTruthy();
+  }
 });
 
 test('figures replace one another only whole', async () => {

@@ -1,8 +1,11 @@
+import { lazy } from '@/navigation/core/lazy';
+
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
 export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
 export { sendPaymentRequest } from './api/requests';
 export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
 export { shareOrder } from './documents/shareOrder';
+export { loadingOrdersText } from './logic/emptyTexts';
 export { buyerOf } from './logic/names';
 export { getOrderMessage } from './logic/orderMessage';
 export { readItem, readOrder } from './logic/readOrder';
@@ -17,3 +20,6 @@ export {
 } from './state/selectors';
 /** The invoice's page and the styles of a renderer that draws HTML inside the app, loaded when something is to be drawn. */
 export const loadDocuments = async () => ({ ...await import('./documents/invoicePage'), ...await import('./documents/renderStyles') });
+/** A row of any list of orders, and what such a list shows while it has none. */
+export const OrdersItem = lazy(async () => ({ default: (await import('./list/OrdersItem')).OrdersItem }));
+export const EmptyOrderList = lazy(async () => ({ default: (await import('./list/EmptyOrderList')).EmptyOrderList }));

@@ -56,5 +56,6 @@ export const routes: AreaRoutes = {
   [ROUTES.PRODUCT_VARTIATIONS_DETAILS]: lazy(() => import('./variationDetail')),
   [ROUTES.VIEW_PRODUCT_HISTORY]: lazy(() => import('./stockHistory')),
   [ROUTES.PRODUCT_STOCK_CHANGE_SUCCESS]: lazy(() => import('./stockResult')),
+  [ROUTES.RESERVED_QUANTITY]: lazy(() => import('./reservedQuantity')),
   [ROUTES.VIEW_PRODUCT_ACTIVITY_LOG]: lazy(() => import('./activityLog')),
 };

@@ -4,9 +4,9 @@ export {
   useProductWithoutFilters,
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
-export { updateBankInformationRequest, verifyBankAccount } from './api/settingsRequests';
 export { useDeleteVariation } from './api/useDeleteVariation';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
+export { CollectionModal } from './collections/CollectionModal';
 export { DescriptionSection } from './detail/DescriptionSection';
 export { DiscountLink } from './detail/DiscountLink';
 export { LedgerCards } from './detail/LedgerCards';
@@ -20,6 +20,7 @@ export { readCollection, readProduct, readVariation, variationPicture } from './
 export { searchProduct, searchTag } from './logic/search';
 export { addProductEntitySelection, checkEntitySelectionState, removeProductEntitySelection, toggleProductEntitySelection } from './logic/selection';
 export { shareProduct } from './logic/sharing';
+export { sumOfStock } from './logic/stock';
 export { generateVariationsArray, productOptionHasEmptyValues, withoutVariation } from './logic/variations';
 export { VariationOptions } from './options/VariationOptions';
 export {

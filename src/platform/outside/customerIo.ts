@@ -5,6 +5,8 @@ type Attributes = Record<string, unknown>;
 export interface CustomerMessaging {
   start: () => void;
   identify: (email: string, attributes: Attributes) => void;
+  /** At sign-out: neither events nor pushes are for the merchant any more. */
+  forget: () => void;
   /** Of the user, once identified. */
   setProfileAttributes: (attributes: Attributes) => void;
   track: (event: string, properties?: object) => void;
@@ -31,6 +33,7 @@ export const customerMessaging: CustomerMessaging = {
     }).catch(ignore);
   },
   identify(email, traits) { if (isStarted) CustomerIO.identify({ userId: email, traits }).catch(ignore); },
+  forget() { if (isStarted) CustomerIO.clearIdentify().catch(ignore); },
   setProfileAttributes(attributes) { if (isStarted) CustomerIO.setProfileAttributes(attributes).catch(ignore); },
   track(event, properties) { if (isStarted) CustomerIO.track(event, properties).catch(ignore); },
   async isOwnPush(message) { return isStarted && CustomerIO.pushMessaging.onMessageReceived(message, false); },

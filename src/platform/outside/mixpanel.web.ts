@@ -7,4 +7,5 @@ export const mixpanelInstance: ProductAnalytics = {
   track: (event, properties) => { outside.record('mixpanel', 'track', event, { ...superProperties, ...properties }); },
   identify: (id) => { outside.record('mixpanel', 'identify', id); },
   setPeople: (properties) => { outside.record('mixpanel', 'setPeople', properties); },
+  forget: () => { outside.record('mixpanel', 'forget'); },
 };

@@ -1,10 +1,13 @@
-import { addNotificationResponseReceivedListener, getLastNotificationResponse, type NotificationResponse } from 'expo-notifications';
+import {
+  addNotificationResponseReceivedListener, getDevicePushTokenAsync, getLastNotificationResponse, unregisterForNotificationsAsync, type NotificationResponse,
+} from 'expo-notifications';
 import { push, type PushMessage } from './push';
 import { supportChat } from './supportChat';
 
 // What only phones have: the system's notifications, and a chat that knows its pushes by a field of their data.
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(), getLastNotificationResponse: jest.fn(), clearLastNotificationResponse: jest.fn(),
+  unregisterForNotificationsAsync: jest.fn(), dismissAllNotificationsAsync: jest.fn(), getDevicePushTokenAsync: jest.fn(),
 }));
 jest.mock('react-native-freshchat-sdk', () => ({
   Freshchat: { isFreshchatNotification: (data: { source?: string }, answer: (isOwn: number) => void) => answer(data.source === 'chat' ? 1 : 0) },
@@ -31,4 +34,15 @@ test('a tapped push is followed once, with its picture, and the chat knows its o
   tell(tapped(2, null));
   expect(followed).toHaveLength(1);
   expect([await supportChat.isOwnPush(first), await supportChat.isOwnPush(followed[0]!)].map(Boolean)).toEqual([true, false]);
+});
+
+test('whoever signs in right after a sign-out gets a token of his own', async () => {
+  let token = 'old';
+  jest.mocked(getDevicePushTokenAsync).mockImplementation(async () => ({ type: 'android', data: token }));
+  jest.mocked(unregisterForNotificationsAsync).mockImplementation(async () => {
+    await new Promise(setImmediate);
+    token = 'new';
+  });
+  push.forget();
+  expect(await push.getToken()).toBe('new');
 });

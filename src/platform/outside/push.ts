@@ -1,7 +1,7 @@
 import {
-  addNotificationReceivedListener, addNotificationResponseReceivedListener, clearLastNotificationResponse, getDevicePushTokenAsync,
-  getLastNotificationResponse, requestPermissionsAsync, SchedulableTriggerInputTypes, scheduleNotificationAsync, setNotificationHandler,
-  type Notification,
+  addNotificationReceivedListener, addNotificationResponseReceivedListener, clearLastNotificationResponse, dismissAllNotificationsAsync,
+  getDevicePushTokenAsync, getLastNotificationResponse, requestPermissionsAsync, SchedulableTriggerInputTypes, scheduleNotificationAsync,
+  setNotificationHandler, unregisterForNotificationsAsync, type Notification,
 } from 'expo-notifications';
 
 /** A push as the app reads it. All values of `data` are texts, but for the picture's record. */
@@ -25,6 +25,8 @@ export interface PushData {
 export interface PushService {
   requestPermission: () => Promise<void>;
   getToken: () => Promise<string | null>;
+  /** Ends the pushes that were meant for the present user, and takes back those on the screen. The next token is a new one. */
+  forget: () => void;
   /** Of a notification that was tapped while the app ran in the background. */
   onOpened: (listener: (message: PushMessage) => void) => () => void;
   /** The notification whose tap started the app, once. */
@@ -51,9 +53,16 @@ function takeOnce(notification: Notification): PushMessage | null {
   return messageOf(notification);
 }
 
+/** A token asked for while the old one is being given up would be the old one, and go with it. */
+let forgetting: Promise<unknown> = Promise.resolve();
+
 export const push: PushService = {
   async requestPermission() { await requestPermissionsAsync(); },
-  getToken: async () => String((await getDevicePushTokenAsync()).data) || null,
+  async getToken() {
+    await forgetting;
+    return String((await getDevicePushTokenAsync()).data) || null;
+  },
+  forget() { forgetting = Promise.allSettled([unregisterForNotificationsAsync(), dismissAllNotificationsAsync()]); },
   onOpened(listener) {
     const subscription = addNotificationResponseReceivedListener(({ notification }) => {
       const message = takeOnce(notification);

@@ -5,6 +5,7 @@ import { outside } from './standIn';
 export const push: PushService = {
   requestPermission: async () => { outside.record('push', 'requestPermission'); },
   getToken: async () => (outside.record('push', 'getToken') as string | undefined) ?? null,
+  forget: () => { outside.record('push', 'forget'); },
   onOpened: (listener) => outside.on('push.opened', listener),
   takeInitial: () => (outside.record('push', 'takeInitial') as PushMessage | undefined) ?? null,
   onForeground: (listener) => outside.on('push.foreground', listener),

@@ -6,7 +6,8 @@ export interface CrashReports {
   start: () => void;
   /** Reports anything thrown; `details` go with it. */
   captureException: (error: unknown, details?: Record<string, unknown>) => void;
-  setUser: (user: Record<string, unknown>) => void;
+  /** Null forgets the last one. */
+  setUser: (user: Record<string, unknown> | null) => void;
   /** So that reports and measurements name the screen. */
   registerNavigationContainer: (container: unknown) => void;
 }

@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { cropPhoto, pickPhotos, type Photo } from '@/platform/photos';
 import { banners } from '@/services/feedback';
+import { launchImagePicker } from './ImageUtils';
 import { UseImageCropPicker, type ImageCropPickerOptions } from './UseImageCropPicker';
 
 jest.mock('@/platform/photos');
@@ -49,6 +50,17 @@ test.each([
   jest.advanceTimersByTime(1);
   expect(openSettings).toHaveBeenCalledTimes(settingsOpened);
   jest.useRealTimers();
+});
+
+test.each([
+  ['the picker', () => launchImagePicker()], ['the cropper', () => UseImageCropPicker().launchImageCropper({ path: 'a' })],
+])('%s says why a photo can’t be had, but nothing when the user backs out', async (_, launch) => {
+  for (const code of ['E_PICKER_CANCELLED', 'E_NO_IMAGE_DATA_FOUND']) {
+    pick.mockRejectedValue({ code });
+    crop.mockRejectedValue({ code });
+    await expect(launch()).rejects.toEqual({ code });
+  }
+  expect(messages()).toEqual(['file upload failed']);
 });
 
 test('several photos are cropped one after the other, each when the one before is done', async () => {

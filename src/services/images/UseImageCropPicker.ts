@@ -1,7 +1,6 @@
-import { Linking } from 'react-native';
 import { cropPhoto, pickPhotos, type Photo } from '@/platform/photos';
-import { ShowFlashMessage } from '@/services/feedback';
 import { pickedImageOf } from './ImageUtils';
+import { showPickFailure, showUnlessCancelled } from './pickFailure';
 import type { PickedImage } from './types';
 
 export interface ImageCropPickerOptions {
@@ -15,32 +14,16 @@ export interface ImageCropPickerOptions {
 }
 
 const MOST_PHOTOS = 20;
-const SETTINGS_DELAY_MS = 1000;
 const acceptedTypes = ['image/jpeg', 'image/png', 'image/jpg'];
-
-function showFailure(failure: unknown, limit?: number) {
-  const { code, message } = (failure ?? {}) as { code?: string; message?: string };
-  const reason = code ?? message ?? '';
-  const texts: Record<string, string | undefined> = {
-    INVALID_IMAGE_SIZE: `file size is more than ${limit} MB`,
-    INVALID_IMAGE_TYPE: 'invalid image type',
-    E_NO_LIBRARY_PERMISSION: 'You need to grant Zavlo access to your photos.',
-    E_PICKER_CANCELLED: 'You cancelled the file upload',
-  };
-  ShowFlashMessage({ message: texts[reason] ?? 'file upload failed', type: 'danger', icon: 'danger' });
-  // Time enough to read why.
-  if (reason === 'E_NO_LIBRARY_PERMISSION') setTimeout(() => { void Linking.openSettings(); }, SETTINGS_DELAY_MS);
-}
 
 /** Picks and crops photos as the options say. A plain function: it keeps nothing between calls. */
 export function UseImageCropPicker(options: ImageCropPickerOptions = {}) {
   const { width, height, sizeLimitinMB = Infinity, hasSizeLimit = false, freeStyleCropEnabled = false, multiple = false } = options;
   const frame = { width, height, freeStyleCropEnabled };
 
-  /** Opens the cropper on a picked photo. The user may back out: that is a rejection, without a banner. */
-  async function launchImageCropper({ path }: Pick<Photo, 'path'>): Promise<PickedImage> {
-    return pickedImageOf(await cropPhoto(path, { ...frame, quality: 0.8 }));
-  }
+  const crop = async ({ path }: Pick<Photo, 'path'>) => pickedImageOf(await cropPhoto(path, { ...frame, quality: 0.8 }));
+  /** Opens the cropper on a picked photo. The user may back out: that is a rejection too. */
+  const launchImageCropper = (photo: Pick<Photo, 'path'>): Promise<PickedImage> => crop(photo).catch(showUnlessCancelled);
 
   async function pick(hasCropping: boolean): Promise<PickedImage[] | undefined> {
     const photos = await pickPhotos({ ...frame, limit: multiple ? MOST_PHOTOS : 1, cropping: hasCropping && !multiple });
@@ -49,7 +32,7 @@ export function UseImageCropPicker(options: ImageCropPickerOptions = {}) {
     if (photos.some(({ mime }) => !acceptedTypes.includes(mime))) throw new Error('INVALID_IMAGE_TYPE');
     if (!hasCropping || !multiple) return photos.map(pickedImageOf);
     const cropped: PickedImage[] = [];
-    for (const photo of photos) cropped.push(await launchImageCropper(photo));
+    for (const photo of photos) cropped.push(await crop(photo));
     return cropped;
   }
 
@@ -58,7 +41,7 @@ export function UseImageCropPicker(options: ImageCropPickerOptions = {}) {
     try {
       return await pick(hasCropping);
     } catch (failure) {
-      showFailure(failure, options.sizeLimitinMB);
+      showPickFailure(failure, options.sizeLimitinMB);
       throw failure;
     }
   }

@@ -4,7 +4,7 @@ import { env } from '@/platform/env';
 import { session } from '../session';
 import { exchange, parse, type Outcome } from './exchange';
 import { reportAnswer, reportEvent, showServerError } from './failures';
-import { toldAlready } from './present';
+import { toldAlready } from './problem';
 import { handleSessionExpired } from './sessionExpiry';
 import type { ApiClient, ApiConfig, ApiErrorResponse } from './types';
 
@@ -43,7 +43,8 @@ function settle<Answer>(outcome: Outcome, method: string, url: string, hasSessio
   const body = bodyOf(outcome);
   if (body !== undefined) return body as Answer;
   if (status >= 500 && status < 600) {
-    showServerError(method);
+    // A failed load is shown by its screen, or not at all.
+    if (method !== 'GET') showServerError();
     reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_SERVER_50X, { url, response, status });
     reportAnswer(response, text, method, url);
     return Promise.reject(NETWORK_ERROR_HANDLED);
@@ -69,7 +70,9 @@ function settle<Answer>(outcome: Outcome, method: string, url: string, hasSessio
 export function internalAPIResource(): ApiClient {
   const { idToken } = session().read();
   const headers = { Authorization: `Bearer ${idToken ?? ''}`, ...JSON_HEADERS };
-  return client((method, path, body, config) => {
+  return client(<Answer>(method: string, path: string, body?: object, config?: ApiConfig) => {
+    // Whoever asks after a sign-out asks for the account that has gone: there is no answer, as for those who asked before.
+    if (idToken === null && config?.isAuthRequired !== false) return new Promise<Answer>(() => {});
     const url = env.ENDPOINT_API + addressOf(path.replace(/^\//, ''), config?.params);
     const init = { method, headers, body: body && JSON.stringify(body), signal: config?.signal };
     return exchange(idToken, url, init, (outcome) => settle(outcome, method, url, idToken !== null));

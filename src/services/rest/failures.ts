@@ -31,9 +31,7 @@ export function reportAnswer({ status }: Response, text: string, method: string,
   }
 }
 
-/** A failed GET is shown by its screen, or not at all. */
-export function showServerError(method: string) {
-  if (method === 'GET') return;
+export function showServerError() {
   banners.add({
     message: 'Oops...', description: 'An unexpected error occured. We are resolving it.', type: 'default', icon: 'info', duration: 3000,
   });

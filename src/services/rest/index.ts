@@ -1,7 +1,8 @@
 export { externalAPIResource, internalAPIResource } from './apiResource';
+export { sendChange } from './change';
 export { handleRequestError } from './failures';
-export { fieldErrors, handleClientError, handleError } from './present';
-export { problemOf, sendChange, tellProblem, type Problem } from './problem';
+export { handleClientError, handleError, reasonOf, tellProblem } from './present';
+export { fieldErrors, problemOf, type Problem } from './problem';
 export { Request } from './request';
 export { handleSessionExpired, revokeGoogleAccess } from './sessionExpiry';
 export type { ApiClient, ApiErrorResponse, RequestAnswer, RequestOptions } from './types';

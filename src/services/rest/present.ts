@@ -1,29 +1,43 @@
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
-import { textOf } from '@/utils/answer';
+import { isRecord, textOf } from '@/utils/answer';
+import { capitalizeWord } from '@/utils/text';
 import { ShowFlashMessage } from '../feedback';
+import { problemOf, toldAlready, type Problem } from './problem';
 
-type Json = Record<string, unknown>;
+const reasons: Partial<Record<Problem['kind'], string>> = {
+  unanswered: 'Please check your network connection and try again',
+  gone: 'It may have been deleted meanwhile',
+  broken: 'Please try again later',
+};
 
-const fieldsOf = (value: unknown): Json => (typeof value === 'object' && value !== null ? value as Json : {});
+/** "addresses.0.zip" as the merchant calls it: "Zip". */
+const fieldTitle = (field: string) => capitalizeWord((field.split('.').findLast((part) => !/^\d*$/.test(part)) ?? field).replaceAll('_', ' '));
+
+/** What the back end says of fields, each named unless the text itself does so. */
+const tellFields = (fields: Record<string, string>) => Object.entries(fields)
+  .map(([field, text]) => (text.toLowerCase().includes(fieldTitle(field).toLowerCase()) ? text : `${fieldTitle(field)}: ${text}`))
+  .join('\n');
+
+/** Why, in the back end's own words where it gave any. */
+export const reasonOf = ({ kind, text, fields }: Problem, otherwise = reasons[kind] ?? 'Please try again') =>
+  (kind === 'gone' ? '' : tellFields(fields) || text) || otherwise;
+
+const isSilent = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
+
+/**
+ * Tells the merchant what went wrong, unless it was told already, in the back end's own words where it gave any. `what` says what
+ * failed, as in "The customer could not be deleted": the back end's "Not found." alone says nothing.
+ */
+export function tellProblem(problem: Problem, what = 'An error occurred'): void {
+  if (!isSilent(problem)) ShowFlashMessage({ message: what, description: reasonOf(problem), type: 'danger', icon: 'danger' });
+}
 
 const showFailure = (message: string, description = '') => ShowFlashMessage({ message, description, type: 'danger', icon: 'danger' });
+const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
 
-/** What the back end says of each field, of a refusal that speaks of fields. It sends one text for a field, or a list of them. */
-export function fieldTexts(failure: unknown): [name: string, texts: string[]][] {
-  const { errors } = fieldsOf(fieldsOf(failure).data);
-  // One without a text would leave its field silent: the refusal is then to be shown as a whole.
-  return Object.entries(fieldsOf(errors)).map(([name, message]): [string, string[]] => [name, [message].flat().map(textOf).filter(Boolean)])
-    .filter(([, texts]) => texts.length > 0);
-}
-export const fieldErrors = (failure: unknown): Record<string, string> =>
-  Object.fromEntries(fieldTexts(failure).map(([name, texts]) => [name, texts.join(' ')]));
-
-/** Refused requests of which the user has been told: their session had ended. */
-export const toldAlready = new WeakSet<object>();
-
-/** Presents a failure of `internalAPIResource` as a banner; gives the text shown, if there was one. */
+/** Presents a failure of `internalAPIResource` as a banner; gives the text shown, if there was one. What the client has said already stays as it is. */
 export function handleError(error: unknown, message?: string): string | undefined {
-  if (toldAlready.has(fieldsOf(error))) return undefined;
+  if (error === NETWORK_ERROR_HANDLED || toldAlready.has(fieldsOf(error))) return undefined;
   const { data, status } = fieldsOf(error);
   const body = fieldsOf(data);
   if (typeof body.errors === 'object' && body.errors) {
@@ -47,13 +61,8 @@ export function handleError(error: unknown, message?: string): string | undefine
   return '';
 }
 
-/** Presents a refused request of `Request` as a banner; a failure that the client has already shown is left alone. */
-export async function handleClientError(error: unknown): Promise<void> {
-  if (error === NETWORK_ERROR_HANDLED) return;
-  try {
-    const { message, data } = fieldsOf(await (error as Response).json());
-    ShowFlashMessage({ message: 'Error occurred', description: textOf(message) || textOf(data) || 'An unknown error occurred', type: 'danger' });
-  } catch {
-    // No answer at all, or a page of the server: nothing in it is meant for the user.
-  }
+/** Presents a failure of `Request`, or an answer that says nothing to go on with, as a banner. */
+export function handleClientError(failure: unknown): void {
+  const problem = problemOf(failure);
+  if (!isSilent(problem)) ShowFlashMessage({ message: 'Error occurred', description: problem.text || 'An unknown error occurred', type: 'danger' });
 }

@@ -1,6 +1,8 @@
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { banners } from '../feedback';
-import { bodyOfRefusal, problemOf, sendChange, tellProblem } from './problem';
+import { sendChange } from './change';
+import { tellProblem } from './present';
+import { bodyOfRefusal, problemOf } from './problem';
 
 const refusal = (status: number, data: unknown) => ({ status, data, headers: new Headers() });
 const unread = (status: number, body: unknown) => {
@@ -28,7 +30,8 @@ test.each<[string, unknown, string, boolean, string]>([
 
 test.each<[string, unknown, boolean]>([
   ['an empty answer', undefined, true], ['a record', { order: {} }, true], ['a session that had expired', false, false],
-  ['success: false', { success: false, message: 'No' }, false], ['a status in the body', { status: 400 }, false],
+  ['success: false', { success: false, message: 'No' }, false], ['status: false', { status: false }, false], ['an error in words', { status: 'error' }, false],
+  ['a status in the body', { status: 400 }, false],
 ])('a change answered with %s', async (_, answer, isDone) => {
   expect((await sendChange(async () => answer)).problem === undefined).toBe(isDone);
 });

@@ -1,8 +1,5 @@
 import { NETWORK_ERROR_HANDLED, REQUEST_ABORT_ERROR_HANDLED } from '@/constants/values';
-import { isRecord, isRefusal, textOf } from '@/utils/answer';
-import { capitalizeWord } from '@/utils/text';
-import { ShowFlashMessage } from '../feedback';
-import { fieldErrors, fieldTexts, toldAlready } from './present';
+import { isRecord, isRefusal, saysNo, textOf } from '@/utils/answer';
 
 /** What went wrong with a request, whichever client sent it. */
 export interface Problem {
@@ -30,6 +27,21 @@ export interface Problem {
 /** What refused answers of `Request` hold: their callers get them unread. */
 export const bodyOfRefusal = new WeakMap<object, unknown>();
 
+/** Refused requests of which the user has been told: their session had ended. */
+export const toldAlready = new WeakSet<object>();
+
+const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
+
+/** What the back end says of each field, of a refusal that speaks of fields. It sends one text for a field, or a list of them. */
+function fieldTexts(failure: unknown): [name: string, texts: string[]][] {
+  const { errors } = fieldsOf(fieldsOf(failure).data);
+  // One without a text would leave its field silent: the refusal is then to be shown as a whole.
+  return Object.entries(fieldsOf(errors)).map(([name, message]): [string, string[]] => [name, [message].flat().map(textOf).filter(Boolean)])
+    .filter(([, texts]) => texts.length > 0);
+}
+export const fieldErrors = (failure: unknown): Record<string, string> =>
+  Object.fromEntries(fieldTexts(failure).map(([name, texts]) => [name, texts.join(' ')]));
+
 const problem = (kind: Problem['kind'], isUnsure: boolean, more: Partial<Problem> = {}): Problem => ({ kind, text: '', fields: {}, summary: '', isUnsure, ...more });
 
 function kindOf(status: number): Problem['kind'] {
@@ -48,56 +60,14 @@ export function problemOf(failure: unknown): Problem {
   if (!isRecord(failure) || failure instanceof Error) return problem('broken', true);
 
   const isAnswer = !('headers' in failure);
-  const data = isAnswer ? failure : bodyOfRefusal.get(failure) ?? failure.data;
-  const body = isRecord(data) ? data : {};
+  const body = fieldsOf(isAnswer ? failure : bodyOfRefusal.get(failure) ?? failure.data);
   const said = {
-    text: textOf(body.message) || textOf(body.error), fields: fieldErrors({ data: body }),
+    text: textOf(body.message) || textOf(body.error) || textOf(body.data), fields: fieldErrors({ data: body }),
     summary: fieldTexts({ data: body }).map(([, [first]]) => first).join('\n'),
   };
   if (isAnswer && isRefusal(failure)) return problem('refused', false, said);
-  if (isAnswer) return problem('undone', body.success !== false && !said.text && Object.keys(said.fields).length === 0, said);
+  if (isAnswer) return problem('undone', !saysNo(body) && !said.text && Object.keys(said.fields).length === 0, said);
   const status = Number(failure.status);
   const kind = kindOf(status);
   return problem(kind, kind === 'unanswered' || kind === 'broken', { ...said, status });
-}
-
-const reasons: Partial<Record<Problem['kind'], string>> = {
-  unanswered: 'Please check your network connection and try again',
-  gone: 'It may have been deleted meanwhile',
-  broken: 'Please try again later',
-};
-
-/** "addresses.0.zip" as the merchant calls it: "Zip". */
-const fieldTitle = (field: string) => capitalizeWord((field.split('.').findLast((part) => !/^\d*$/.test(part)) ?? field).replaceAll('_', ' '));
-
-/** What the back end says of fields, each named unless the text itself does so. */
-const tellFields = (fields: Record<string, string>) => Object.entries(fields)
-  .map(([field, text]) => (text.toLowerCase().includes(fieldTitle(field).toLowerCase()) ? text : `${fieldTitle(field)}: ${text}`))
-  .join('\n');
-
-/**
- * Tells the merchant what went wrong, unless it was told already, in the back end's own words where it gave any. `what` says what
- * failed, as in "The customer could not be deleted": the back end's "Not found." alone says nothing.
- */
-export function tellProblem({ kind, text, fields }: Problem, what = 'An error occurred'): void {
-  if (kind === 'told' || kind === 'aborted') return;
-  const said = kind === 'gone' ? '' : tellFields(fields) || text;
-  ShowFlashMessage({ message: what, description: said || reasons[kind] || 'Please try again', type: 'danger', icon: 'danger' });
-}
-
-const isAccepted = (answer: unknown) => answer !== false && !isRefusal(answer) && !(isRecord(answer) && answer.success === false);
-
-/**
- * The one way to send a change. It never rejects: it ends with the answer or with the problem. `isDone` tells an answer that did it from
- * one that didn't, where the back end marks that in a way of its own.
- */
-export async function sendChange<Answer>(
-  send: () => Promise<Answer>, isDone: (answer: Answer) => boolean = isAccepted,
-): Promise<{ answer: Answer; problem?: undefined } | { answer?: undefined; problem: Problem }> {
-  try {
-    const answer = await send();
-    return isAccepted(answer) && isDone(answer) ? { answer } : { problem: problemOf(answer ?? {}) };
-  } catch (failure) {
-    return { problem: problemOf(failure) };
-  }
 }

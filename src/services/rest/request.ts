@@ -21,11 +21,13 @@ function uploadForm({ uri, base64 }: NonNullable<RequestOptions['image']>, { ima
   return form;
 }
 
-async function settle<Answer>(response: Response, text: string, method: string, url: string, hasSession: boolean): Promise<Answer | undefined> {
+interface Sent { method: string; url: string; tellsServerError: boolean; hasSession: boolean }
+
+async function settle<Answer>(response: Response, text: string, { method, url, tellsServerError, hasSession }: Sent): Promise<Answer | undefined> {
   const { status } = response;
   if (response.ok) return status === 204 ? undefined : JSON.parse(text) as Answer;
   if (status >= 500 && status < 600) {
-    showServerError(method);
+    if (tellsServerError) showServerError();
     reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_SERVER_50X, { url, response, status });
     reportAnswer(response, text, method, url);
     return Promise.reject(NETWORK_ERROR_HANDLED);
@@ -51,7 +53,7 @@ async function settle<Answer>(response: Response, text: string, method: string, 
 }
 
 const request = (method: string) => async <Answer>(options: RequestOptions): Promise<RequestAnswer<Answer>> => {
-  const { path, queryParams, body, headers, image, isAuthRequired = true, signal } = options;
+  const { path, queryParams, body, headers, image, isAuthRequired = true, tellsServerError = method !== 'GET', signal } = options;
   const { idToken, expiresIn } = session().read();
   const query = queryParams ? convertToqueryParams(queryParams) : '';
   const url = env.ENDPOINT_API + path + (query && `?${query}`);
@@ -70,7 +72,7 @@ const request = (method: string) => async <Answer>(options: RequestOptions): Pro
     signal,
   };
   return exchange<Answer | undefined>(idToken, url, init, (outcome) => (outcome.response
-    ? settle<Answer>(outcome.response, outcome.text, method, url, idToken !== null)
+    ? settle<Answer>(outcome.response, outcome.text, { method, url, tellsServerError, hasSession: idToken !== null })
     : handleRequestError(outcome.failure, url)));
 };
 

@@ -115,12 +115,31 @@ describe.each(table)('%s', (_, answer, ...expected) => {
   });
 });
 
-test('a failed GET shows nothing of a server error', async () => {
+test('a failed load shows nothing of a server error; a GET that does something does, and nothing general follows', async () => {
   answerWith(status(500));
   expect(await ending(Request.get({ path: 'orders' }))).toBe(HANDLED);
   expect(await ending(internalAPIResource().get('orders'))).toBe(HANDLED);
   expect(said()).toEqual([]);
   expect(events()).toHaveLength(2);
+  await Request.get({ path: 'bootstrap/demo', tellsServerError: true }).catch(handleError);
+  expect(said()).toEqual([OOPS]);
+});
+
+test('a request that is never answered ends like one without a connection; a picture has more time', async () => {
+  jest.useFakeTimers();
+  answerWith(() => new Promise(() => {}));
+  const ended = jest.fn();
+  void ending(Request.post({ path: 'orders', body: {} })).then(ended);
+  void ending(internalAPIResource().post('orders', {})).then(ended);
+  void ending(internalAPIResource().post('media/upload', { image: 'A'.repeat(1e6) })).then(ended);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(ended.mock.calls).toEqual([[HANDLED], ['rejected: nothing']]);
+  expect(said()).toEqual([OFFLINE]);
+  await jest.advanceTimersByTimeAsync(100_000);
+  expect(ended).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });
 
 test('a request that its caller gives up stays silent', async () => {
@@ -166,12 +185,22 @@ describe('the session', () => {
     expect(said()).toEqual([EXPIRED]);
   });
 
+  test('once it is over, nothing more is sent for it', async () => {
+    account = { ...account, idToken: null, expiresIn: null };
+    answerWith(status(200, '1'));
+    const settled = jest.fn();
+    internalAPIResource().get('orders/7').then(settled, settled);
+    expect(await internalAPIResource().post('auth/check-email', {}, { isAuthRequired: false })).toBe(1);
+    expect(sent).toHaveBeenCalledTimes(1);
+    expect(settled).not.toHaveBeenCalled();
+  });
+
   test('a wrong password is an ordinary refused request', async () => {
     account = { ...account, idToken: null, expiresIn: null };
     answerWith(status(401, '{"message":"These credentials do not match our records."}'));
     const failure = await Request.post({ path: 'auth/login', isAuthRequired: false }).catch((reason: unknown) => reason);
     expect(lastRequest().headers.Authorization).toBe('Bearer ');
-    await handleClientError(failure);
+    handleClientError(failure);
     expect(said()).toEqual(['Error occurred / These credentials do not match our records.']);
     expect(logouts).toBe(0);
   });
@@ -233,9 +262,9 @@ test('reports and statistics learn neither tokens nor what was sent, and their f
   answerWith(status(500, '{"message":"Deadlock"}'));
   outside.fail('sentry.captureException');
   outside.fail('appsFlyer.logEvent');
-  const path = `callback?code=4/0Adeu5&access_token=EAAB&page=${'9'.repeat(100)}`;
+  const path = `callback?code=4/0Adeu5&access_token=EAAB&email=ada%40example.com&page=${'9'.repeat(100)}`;
   expect(await ending(Request.post({ path, body: { password: 'hunter2' } }))).toBe(HANDLED);
-  expect(JSON.stringify(outside.calls)).not.toMatch(/4\/0Adeu5|EAAB|hunter2|token-1/);
+  expect(JSON.stringify(outside.calls)).not.toMatch(/4\/0Adeu5|EAAB|hunter2|token-1|example\.com/);
   const [[, { url, response, status: code }]] = events() as [[string, { url: string; response: string; status: number }]];
   expect([url.length, response, code]).toEqual([100, '{"status":500}', 500]);
   expect(calls('sentry.captureException')[0]![1]).toMatchObject({ response_json: { message: 'Deadlock' }, response: { status: 500, method: 'POST' } });
@@ -249,7 +278,6 @@ test.each<[unknown, string | undefined, string, string | undefined]>([
   [{ status: 400, data: { error: { code: 7 }, message: ['a'] } }, 'Not saved', 'An error occurred / Not saved', ''],
   [{ status: 408, data: html }, 'Not saved', 'Request timed out. / Request timed out. Please try again later.', undefined],
   [undefined, undefined, 'An error occurred / ', ''],
-  ['NETWORK_ERROR_HANDLED', undefined, 'An error occurred / ', ''],
 ])('handleError(%j, %j)', (error, message, shown, returned) => {
   expect(handleError(error, message)).toBe(returned);
   expect(said()).toEqual([shown]);
@@ -262,16 +290,16 @@ test.each([
   ['NETWORK_ERROR_HANDLED', {}],
 ])('of the refusal %j the fields get %j', (refusal, errors) => { expect(fieldErrors(refusal)).toEqual(errors); });
 
-test.each<[string, unknown, string[]]>([
-  ['a message', new Response('{"message":"Taken"}'), ['Error occurred / Taken']],
-  ['a text as data', new Response('{"data":"Taken"}'), ['Error occurred / Taken']],
-  ['a record as data', new Response('{"data":{"email":["Taken"]}}'), ['Error occurred / An unknown error occurred']],
-  ['null', new Response('null'), ['Error occurred / An unknown error occurred']],
-  ['a page', new Response(html), []],
-  ['what was handled', 'NETWORK_ERROR_HANDLED', []],
-  ['no answer', undefined, []],
-])('handleClientError with %s', async (_, error, shown) => {
-  await handleClientError(error);
+test.each<[string, () => Response | Promise<Response>, string[]]>([
+  ['a message', status(422, '{"message":"Taken"}'), ['Error occurred / Taken']],
+  ['a text as data', status(422, '{"data":"Taken"}'), ['Error occurred / Taken']],
+  ['a record as data', status(422, '{"data":{"email":["Taken"]}}'), ['Error occurred / An unknown error occurred']],
+  ['null', status(422, 'null'), ['Error occurred / An unknown error occurred']],
+  ['a page in place of JSON', status(404, html), ['Error occurred / An unknown error occurred']],
+  ['what was handled', status(500), [OOPS]],
+])('a refusal with %s is told once', async (_, answer, shown) => {
+  answerWith(answer);
+  await Request.post({ path: 'orders' }).catch(handleClientError);
   expect(said()).toEqual(shown);
 });
 

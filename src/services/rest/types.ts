@@ -13,6 +13,8 @@ export interface RequestOptions {
   type?: string;
   /** Whether the session's expiry is tested before sending. */
   isAuthRequired?: boolean;
+  /** Of a GET that the user waits for: a server's fault is told, as after a save. Without it the screen shows by itself that nothing came. */
+  tellsServerError?: boolean;
   signal?: AbortSignal | null;
 }
 
@@ -26,8 +28,13 @@ export interface ApiErrorResponse {
   headers: Headers;
 }
 
-/** `params` are escaped and sent as the address's query; those without a value are left out. */
-export interface ApiConfig { signal?: AbortSignal; params?: object }
+export interface ApiConfig {
+  signal?: AbortSignal;
+  /** Escaped and sent as the address's query; those without a value are left out. */
+  params?: object;
+  /** False for what may be asked before anybody has signed in. */
+  isAuthRequired?: boolean;
+}
 
 export interface ApiClient {
   get: <Answer>(path: string, config?: ApiConfig) => Promise<Answer>;

@@ -1,4 +1,4 @@
-import { asked, backEnd, inTurn, later, noConnection, said, sent, signOut, store, wait } from '@/testing';
+import { asked, backEnd, inTurn, later, noConnection, said, sent, store, wait } from '@/testing';
 import { setAccountInfo } from '../settings/actions';
 import * as actions from './actions';
 
@@ -6,7 +6,7 @@ const lagos = { id: 1, name: 'Lagos' };
 const abuja = { id: 2, name: 'Abuja' };
 const state = () => store.getState().global;
 
-beforeEach(signOut);
+beforeEach(() => { store.dispatch(actions.setCurrentLocation(null)); });
 
 test('figures are asked for the location in use only, and empty ones replace nothing', async () => {
   backEnd({ 'GET stats/home?location_id=1': inTurn({ stats: { orders: { today: 4 } } }, { stats: {} }, {}, '<html>', null), '*': noConnection });

@@ -1,4 +1,4 @@
-import { COUNTRIES_URL, LOCATION_URL, STATE_URL } from '@/constants/values';
+import { COUNTRIES_URL, LOCATION_URL, NETWORK_ERROR_HANDLED, STATE_URL } from '@/constants/values';
 import { handleError, internalAPIResource } from '@/services/rest';
 import { INIT_STATE } from '../actionTypes';
 import { isRecord, listOf } from '@/utils/answer';
@@ -42,7 +42,8 @@ function* load<Answer>(path: string, { callback }: StoreAction, store: (answer: 
     callback?.('success', answer);
   } catch (failure) {
     callback?.('error', failure);
-    handleError(failure);
+    // Of a load that met a broken server the client has said nothing.
+    handleError(failure === NETWORK_ERROR_HANDLED ? undefined : failure);
   }
 }
 

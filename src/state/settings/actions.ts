@@ -12,5 +12,5 @@ export const setBankInfo = (bank: BankInfo) => ({ type: 'settings/SET_BANK_INFO'
 export const fetchBankInfo = () => ({ type: FETCH_BANK_INFO }) as const;
 export const updateBankInfo = (bank: BankInfo) => ({ type: 'settings/UPDATE_BANK_INFO', payload: { bank } }) as const;
 export const setAccountInfo = (account: AccountInfo) => ({ type: 'settings/SET_ACCOUNT_INFO', payload: { account } }) as const;
-export const fetchAccountInfo = () => ({ type: FETCH_ACCOUNT_INFO }) as const;
+export const fetchAccountInfo = (callback?: ActionCallback) => ({ type: FETCH_ACCOUNT_INFO, callback }) as const;
 export const setCustomerCharge = (charge_customer: boolean) => ({ type: 'settings/SET_CUSTOMER_CHARGE', payload: { charge_customer } }) as const;

@@ -1,5 +1,5 @@
 import { outside } from '@/platform/outside/standIn';
-import { identifyUser, reportStoreProfile } from './identity';
+import { forgetUser, identifyUser, reportStoreProfile } from './identity';
 
 const told = () => outside.calls.map(({ service, call, args }) => [`${service}.${call}`, ...args]);
 beforeEach(() => outside.reset());
@@ -24,8 +24,16 @@ test('every service is told who the user is, in its own words and order', () => 
     ['uxCam.setUserProperty', 'ota_version', 'v12'],
     ['mixpanel.identify', 'ada@shop.example'],
     ['mixpanel.setPeople', { $email: 'ada@shop.example', $first_name: 'Ada', $last_name: 'Obi', $name: 'Ada Obi', $avatar: '', $created: '2024-03-05' }],
-    ['sentry.setUser', { ...person, email: 'ada@shop.example', username: 'ada@shop.example', id: '12', store: 'ada.shop.example', zavlo_app_version: 'v1.9.0' }],
+    ['sentry.setUser', { ...person, id: '12', store: 'ada.shop.example', zavlo_app_version: 'v1.9.0' }],
     ['appsFlyer.setCustomerUserId', '12'],
+  ]);
+});
+
+test('at sign-out every service forgets the user, and the phone its pushes', () => {
+  for (const forget of forgetUser) forget();
+  expect(told()).toEqual([
+    ['customerIo.forget'], ['uxCam.setUserIdentity', ''], ['mixpanel.forget'], ['sentry.setUser', null], ['appsFlyer.setCustomerUserId', ''], ['push.forget'],
+    ['supportChat.resetUser'],
   ]);
 });
 

@@ -3,7 +3,9 @@ import { attribution } from '@/platform/outside/appsFlyer';
 import { customerMessaging } from '@/platform/outside/customerIo';
 import { mixpanelInstance } from '@/platform/outside/mixpanel';
 import { runningUpdateLabel } from '@/platform/outside/runningUpdate';
+import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
+import { supportChat } from '@/platform/outside/supportChat';
 import { logUXcam } from '@/services/analytics';
 import type { AccountInfo, StoreInfo } from './types';
 
@@ -22,12 +24,24 @@ export function identifyUser(user: AccountInfo): void {
     mixpanelInstance.setPeople({
       $email: email, $first_name: first_name, $last_name: last_name, $name: name, $avatar: String(avatar ?? ''), $created: created_at,
     });
-    crashReports.setUser({ ...common, email, username: email, id, store, zavlo_app_version });
+    // A crash report names nobody by the address: the id finds the account.
+    crashReports.setUser({ ...common, id, store, zavlo_app_version });
     attribution.setCustomerUserId(id);
   } catch {
     // Nothing in the app depends on it.
   }
 }
+
+/** At sign-out: what happens from now on belongs to nobody. Each service is told by itself, whatever becomes of the others. */
+export const forgetUser: (() => void)[] = [
+  () => customerMessaging.forget(),
+  () => logUXcam('userIdentity', { user: '' }),
+  () => mixpanelInstance.forget(),
+  () => crashReports.setUser(null),
+  () => attribution.setCustomerUserId(''),
+  () => push.forget(),
+  () => supportChat.resetUser(),
+];
 
 /** Customer messaging learns what kind of shop it speaks to. The back end writes yes and no as "1" and "0". */
 export function reportStoreProfile({ name, url, referral_code, address, settings, meta }: StoreInfo): void {

@@ -1,9 +1,13 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '../rootState';
+import { readAccount, readBank, readStore } from './read';
 
-export const getSettings = (state: RootState) => state.settings;
-export const selectStore = (state: RootState) => state.settings.store;
+export const selectStore = (state: RootState) => readStore(state.settings.store);
 export const getStoreDetails = selectStore;
-export const getAccount = (state: RootState) => state.settings.account;
+/** What is asked for one shop is kept under its id. */
+export const getStoreId = (state: RootState) => selectStore(state).id;
+export const getAccount = (state: RootState) => readAccount(state.settings.account);
 export const getAccountDetails = getAccount;
 export const getAccountInfo = getAccount;
-export const getBank = (state: RootState) => state.settings.bank;
+export const getBank = (state: RootState) => readBank(state.settings.bank);
+export const getSettings = createSelector([selectStore, getAccount, getBank], (store, account, bank) => ({ store, account, bank }));

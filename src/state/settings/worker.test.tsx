@@ -1,4 +1,4 @@
-import { backEnd, inTurn, later, noConnection, signIn, signOut, store, wait } from '@/testing';
+import { backEnd, inTurn, later, noConnection, store, wait } from '@/testing';
 import { initState } from '../global/actions';
 import * as actions from './actions';
 import { identifyUser, reportStoreProfile } from './identity';
@@ -6,7 +6,6 @@ import { identifyUser, reportStoreProfile } from './identity';
 jest.mock('./identity');
 const state = () => store.getState().settings;
 
-beforeEach(signOut);
 afterEach(() => { jest.resetAllMocks(); });
 
 test('the home screen’s prefetch brings shop, user and bank account', async () => {
@@ -16,8 +15,6 @@ test('the home screen’s prefetch brings shop, user and bank account', async ()
     'GET settings/bank': { account: { code: '044' } },
     '*': noConnection,
   });
-  // Some areas ask with a client that ends an expired session.
-  signIn();
   store.dispatch(initState());
   await wait();
   expect(state()).toEqual({

@@ -37,14 +37,16 @@ function* loadStore({ callback }: ReturnType<typeof actions.fetchStoreInfo>) {
   }
 }
 
-function* loadAccount() {
+function* loadAccount({ callback }: ReturnType<typeof actions.fetchAccountInfo>) {
   try {
     const account = yield* ask(() => internalAPIResource().get<AccountInfo>(FETCH_ACCOUNT_INFO_URL()));
-    if (!isRecord(account) || isRefusal(account)) return;
+    if (!isRecord(account) || isRefusal(account)) throw new TypeError('The back end answered without an account');
     yield* send(actions.setAccountInfo(account));
     identifyUser(account);
-  } catch {
+    callback?.('success', account);
+  } catch (failure) {
     // The account that is shown stays.
+    callback?.('error', failure);
   }
 }
 

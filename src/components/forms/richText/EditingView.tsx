@@ -1,6 +1,8 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { WebFrame, type WebFrameProps, type WebFrameRef } from '@/platform/WebFrame';
+import { openPage } from '@/services/openPage';
 import { editorPage } from './editorPage';
+import { linkAddress } from './linkAddress';
 import type { EditorStyle, FromPage, PageSettings, ToPage } from './messages';
 
 export interface EditingViewRef {
@@ -57,6 +59,9 @@ export function EditingView({
         break;
       case 'active':
         handleActiveChange?.(message.commands);
+        break;
+      case 'link':
+        void openPage(linkAddress(message.address));
         break;
       case 'height':
         setHeight(message.height);

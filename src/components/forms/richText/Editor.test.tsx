@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Formik } from 'formik';
+import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { OverlayHost } from '@/components/overlays/Overlay';
 import { Text } from '@/components/text/Text';
@@ -68,6 +69,13 @@ test('a picked picture goes into the text with its data; backing out changes not
   fireEvent.press(screen.getByRole('button', { name: 'Insert picture' }));
   await waitFor(() => expect(last('run')).toEqual({ type: 'run', command: 'insertImage', value: 'data:image/jpeg;base64,QUJD' }));
   expect(library.pickPhotos).toHaveBeenLastCalledWith(expect.objectContaining({ width: 200, height: 200, cropping: true }));
+});
+
+test('a link that was pressed opens outside the app, unless it would run something', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await open();
+  for (const address of ['https://example.com/care', 'javascript:alert(1)', 'intent://pay']) say({ type: 'link', address });
+  expect(opened.mock.calls).toEqual([['https://example.com/care']]);
 });
 
 test.each([

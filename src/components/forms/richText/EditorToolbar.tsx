@@ -27,6 +27,9 @@ interface EditorToolbarProps extends ToolbarSettings {
 
 const ACTIVE_COLOR = '#873c1e';
 
+/** Nine buttons stand side by side on a narrow phone. */
+const reach = { top: 7, bottom: 7, left: 2, right: 2 };
+
 /** The editor's buttons, in the order of the list. */
 export const EditorToolbar = ({
   actions, active, handleAction, disabled = false, iconSize = 18, color = Colors.green, activeColor = ACTIVE_COLOR,
@@ -42,7 +45,7 @@ export const EditorToolbar = ({
           aria-selected={isActive}
           aria-disabled={disabled}
           disabled={disabled}
-          hitSlop={4}
+          hitSlop={reach}
           onPress={() => handleAction(action)}
         >
           <View style={editorStyles.button}><Icon name={action.icon} size={iconSize} color={isActive ? activeColor : color} /></View>

@@ -116,9 +116,13 @@ content.addEventListener('input', () => {
   markEmpty();
   post({ type: 'change', html: isEmpty() ? '' : content.innerHTML });
 });
-// Neither a link nor a form in the text leads away from it.
+// Neither a link nor a form in the text leads away from it. A text that is only read tells the app where a link was to go.
 for (const name of ['click', 'auxclick', 'submit']) {
-  document.addEventListener(name, (event) => { if (name === 'submit' || event.target.closest('a, area')) event.preventDefault(); }, true);
+  document.addEventListener(name, (event) => {
+    const link = event.target.closest('a, area');
+    if (name === 'submit' || link) event.preventDefault();
+    if (name === 'click' && link && !content.isContentEditable) post({ type: 'link', address: link.getAttribute('href') || '' });
+  }, true);
 }
 new ResizeObserver(() => post({ type: 'height', height: Math.ceil(content.getBoundingClientRect().height) })).observe(content);
 post({ type: 'ready' });`;

@@ -21,9 +21,10 @@ export type ToPage =
   | { type: 'start'; html: string }
   | { type: 'run'; command: string; value?: string };
 
-/** From the page to the app. `active` names the commands that hold at the cursor. */
+/** From the page to the app. `active` names the commands that hold at the cursor, `link` a link that was pressed in a text that is only read. */
 export type FromPage =
   | { type: 'ready' }
   | { type: 'change'; html: string }
   | { type: 'active'; commands: string[] }
+  | { type: 'link'; address: string }
   | { type: 'height'; height: number };

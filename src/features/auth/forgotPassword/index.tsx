@@ -6,12 +6,12 @@ import { FormInput } from '@/components/forms/FormInput';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
+import { handleClientError } from '@/services/rest';
 import { sendRecoveryMail } from '../api/requests';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
 import { SignupHeader } from '../layout/SignupHeader';
 import { emailRule } from '../logic/rules';
-import { showFailure } from '../logic/showFailure';
 import { useWhileShown } from '../logic/useWhileShown';
 
 const noValues = { email: '' };
@@ -36,8 +36,8 @@ export default function ForgotPasswordScreen() {
         showToast("An error occurred. Please confirm if you've entered the correct email, and then check that your network connection is working fine, and try again");
       }
     } catch (failure) {
-      void trackEvent(AnalyticsConstants.ZAVLO_PASSWORD_RESET_ERROR, { email });
-      await showFailure(failure);
+      void trackEvent(AnalyticsConstants.ZAVLO_PASSWORD_RESET_ERROR);
+      handleClientError(failure);
     }
   };
 

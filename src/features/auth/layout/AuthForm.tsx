@@ -3,6 +3,7 @@ import { Formik } from 'formik';
 import { StyleSheet } from 'react-native';
 import type { ObjectSchema } from 'yup';
 import { FormWrapper } from '@/components/forms/FormWrapper';
+import { banners } from '@/services/feedback';
 
 interface AuthFormProps<Values extends object> {
   initialValues: Values;
@@ -33,6 +34,8 @@ export function AuthForm<Values extends object>({ initialValues, validationSchem
             isSubmitting,
             submit: () => {
               setSent(true);
+              // Why the last try was refused must not stand above the success of this one.
+              banners.clear();
               return submitForm();
             },
           })}

@@ -2,13 +2,13 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ONBOARDING_STATUS_INCOMPLETE, STORE_SETUP_STATUS_INCOMPLETE } from '@/constants/values';
 import { trackEvent } from '@/services/analytics';
-import { handleError } from '@/services/rest';
+import { handleClientError, handleError } from '@/services/rest';
 import { setAssignedLocations, setCurrentLocation, setOnboardingStatus, setStoreSetupStatus, userOnGoogleSignin } from '@/state/global/actions';
 import { setStoreInfo } from '@/state/settings/actions';
+import { readStore } from '@/state/settings/read';
 import { saveIdToken } from '../state/actions';
 import type { AuthSession, SignInAnswer } from '../types';
 import { expiryAfter } from './expiryAfter';
-import { showUnknownFailure } from './showFailure';
 
 const {
   ZAVLO_GOOGLE_LOGIN, ZAVLO_LOGIN, ZAVLO_STAFF_ACCOUNT_LOGIN_SUCCESS, ZAVLO_STAFF_GOOGLE_LOGIN_SUCCESS,
@@ -16,7 +16,7 @@ const {
 
 function storeShop(dispatch: Dispatch, store: NonNullable<AuthSession['store']>) {
   dispatch(setStoreInfo(store));
-  const { basic_setup = true, completed = true } = store.meta?.onBoard ?? {};
+  const { basic_setup = true, completed = true } = readStore(store).meta?.onBoard ?? {};
   if (!basic_setup) dispatch(setStoreSetupStatus(STORE_SETUP_STATUS_INCOMPLETE));
   if (!completed) dispatch(setOnboardingStatus(ONBOARDING_STATUS_INCOMPLETE));
 }
@@ -39,6 +39,6 @@ export function onLoginSuccess(dispatch: Dispatch, answer: SignInAnswer, isGoogl
   } else if (answer['register-link']) {
     handleError({}, 'This credential does not match our record');
   } else {
-    showUnknownFailure();
+    handleClientError(answer);
   }
 }

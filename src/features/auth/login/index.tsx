@@ -14,6 +14,7 @@ import { ROUTES } from '@/constants/routes';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
+import { handleClientError } from '@/services/rest';
 import { Colors, Layout } from '@/theme';
 import { useKeyboard } from '@/utils/hooks';
 import { signIn } from '../api/requests';
@@ -24,7 +25,6 @@ import { AuthScreenLayout } from '../layout/AuthLayout';
 import { SignupHeader } from '../layout/SignupHeader';
 import { onLoginSuccess } from '../logic/onLoginSuccess';
 import { emailRule, passwordRule } from '../logic/rules';
-import { showFailure } from '../logic/showFailure';
 import { useWhileShown } from '../logic/useWhileShown';
 
 const noValues = { username: '', password: '' };
@@ -45,7 +45,7 @@ export default function Login() {
       whileShown(onLoginSuccess)(dispatch, answer || {}, false);
     } catch (failure) {
       void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_ERROR);
-      await showFailure(failure);
+      handleClientError(failure);
     }
     void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_SUBMITTED);
   };

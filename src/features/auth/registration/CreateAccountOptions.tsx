@@ -6,12 +6,12 @@ import { Icon } from '@/components/icons/Icon';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { ROUTES } from '@/constants/routes';
 import { replaceRoute } from '@/navigation/core/navigate';
-import { handleError } from '@/services/rest';
+import { handleClientError, handleError } from '@/services/rest';
 import { Colors } from '@/theme';
+import { textOf } from '@/utils/answer';
 import { GoogleButton } from '../google/GoogleButton';
 import { useGoogleAccount } from '../google/useGoogleAccount';
 import { SignupHeader } from '../layout/SignupHeader';
-import { showUnknownFailure } from '../logic/showFailure';
 import type { PendingRegistration, SignInAnswer } from '../types';
 import { StepPage } from './StepPage';
 
@@ -24,11 +24,13 @@ interface CreateAccountOptionsProps {
 
 /** The first step: by e-mail, or with a Google account. */
 export function CreateAccountOptions({ oncontinueWithEmail, onContinueWithGoogle }: CreateAccountOptionsProps) {
-  const readAnswer = ({ 'register-link': register_link, access_token, email, first_name, surname }: SignInAnswer) => {
-    if (register_link) onContinueWithGoogle({ email, first_name, surname, register_link });
+  const readAnswer = (answer: SignInAnswer) => {
+    const { 'register-link': register_link, access_token, email, first_name, surname } = answer;
+    // A Google account may have one name only.
+    if (register_link) onContinueWithGoogle({ email: textOf(email), first_name: textOf(first_name), surname: textOf(surname), register_link });
     // Whoever has an account already is not signed in from here.
     if (access_token) handleError({}, 'This email has been taken. Please sign in');
-    if (!register_link && !access_token) showUnknownFailure();
+    if (!register_link && !access_token) handleClientError(answer);
   };
   const { registeringWithGoogle, registerWithGoogle } = useGoogleAccount(readAnswer);
 

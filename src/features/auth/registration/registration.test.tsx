@@ -1,5 +1,5 @@
 import { navigateToRoute, navigationRef } from '@/navigation/core/navigate';
-import { act, backEnd, field, goBack, inTurn, later, noConnection, open, outside, press, run, screen, sent, signOut, status, store, type, wait, where } from '@/testing';
+import { act, backEnd, field, goBack, inTurn, later, open, outside, press, run, said, screen, sent, signOut, status, store, type, wait, where } from '@/testing';
 import { setTempRegistrationData } from '../state/actions';
 import type { PendingRegistration } from '../types';
 
@@ -100,14 +100,22 @@ test('the address and the number are each checked once the typing pauses, whatev
   expect(screen.queryByText('Email address has been taken')).toBeNull();
 });
 
-test('a check that fails leaves the address as it was typed', async () => {
+test('an address that could not be checked stays, and after the step was left nothing is said of it', async () => {
   await openAt('2');
-  backEnd({ 'POST auth/check-email': noConnection });
-  await type('Email Address*', 'free@example.com');
+  const late = later();
+  backEnd({ 'POST auth/check-email': inTurn(status(429, { message: 'Too many attempts' }), late) });
+  await type('Email Address*', 'ada@example.com');
   await wait(350);
-  expect(sent()).toHaveLength(1);
-  expect(field('Email Address*')).toHaveProp('value', 'free@example.com');
+  expect(said()).toEqual(['Too many attempts / Please re-enter your email']);
+  expect(field('Email Address*')).toHaveProp('value', 'ada@example.com');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
+  await type('Email Address*', 'obi@example.com');
+  await wait(350);
+  expect(sent()).toHaveLength(2);
+  await goBack();
+  late.give(status(429, { message: 'Too late' }));
+  await wait();
+  expect(said()).toHaveLength(1);
 });
 
 test('a number that the back end refuses holds the merchant until it is changed', async () => {

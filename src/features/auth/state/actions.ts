@@ -22,7 +22,7 @@ export const registerUser = (data: PendingRegistration & { queryString: string }
 export const sendOTP = ({ email, first_name }: { email: string; first_name: string }, callback: ActionCallback) =>
   ({ type: SEND_OTP, payload: { email, first_name }, callback }) as const;
 export const verifyOTP = (payload: { queryString: string; otp: string }, callback: ActionCallback) => ({ type: VERIFY_OTP, payload, callback }) as const;
-/** Calls back with "error" and `EMAIL_TAKEN` for an address that is in use. */
+/** Calls back with "error" and `EMAIL_TAKEN` for an address that is in use. Any other failure is the caller's to show: the form may have been left. */
 export const checkEmailAvailability = (email: string, callback: ActionCallback) => ({ type: CHECK_EMAIL_AVAILABILITY, payload: { email }, callback }) as const;
 /** Calls back with "error" and the back end's words for a value that it refuses; a check that fails otherwise calls nobody. */
 export const prevalidateSignupField = (payload: object, callback: ActionCallback) => ({ type: PREVALIDATE_SIGNUP_FIELD, payload, callback }) as const;

@@ -59,10 +59,9 @@ test.each<[string, unknown, unknown, string[], unknown]>([
   ['an address in use', { status: true }, ['error', 'EMAIL_TAKEN'], [], ['success', { status: true }]],
   ['a free address', { status: false }, ['success', { status: false }], [], ['success', { status: false }]],
   ['an empty answer', '', ['success', ''], [], undefined],
-  ['a refusal', status(422, { message: 'Taken already' }), ['error', expect.objectContaining({ status: 422 })], ['Taken already / Please re-enter your email'], ['error', 'Taken already']],
-  ['a broken server', status(500), ['error', 'NETWORK_ERROR_HANDLED'],
-    ['Oops... / An unexpected error occured. We are resolving it.', 'An error occurred / Please re-enter your email'], undefined],
-  ['no connection', noConnection, ['error', undefined], ['An error occurred / Please re-enter your email'], undefined],
+  ['a refusal', status(422, { message: 'Taken already' }), ['error', expect.objectContaining({ status: 422 })], [], ['error', 'Taken already']],
+  ['a broken server', status(500), ['error', 'NETWORK_ERROR_HANDLED'], ['Oops... / An unexpected error occured. We are resolving it.'], undefined],
+  ['no connection', noConnection, ['error', undefined], [], undefined],
 ])('the checks while somebody registers, with %s', async (_, outcome, ofEmail, shown, ofPhone) => {
   backEnd({ '*': outcome });
   const answers: unknown[] = [];
@@ -70,7 +69,7 @@ test.each<[string, unknown, unknown, string[], unknown]>([
   await wait();
   expect(answers).toEqual([ofEmail]);
   expect(said()).toEqual(shown);
-  // The phone check never speaks of its own: its words stand under the field.
+  // Neither speaks of its own: the form may have been left.
   store.dispatch(actions.prevalidateSignupField({ phone: '+2348031234567' }, (...answer) => { answers.push(answer); }));
   await wait();
   expect(answers[1]).toEqual(ofPhone);

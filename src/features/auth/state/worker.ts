@@ -5,7 +5,8 @@ import type { ActionCallback } from '@/state/slice';
 import * as urls from '../constants';
 import * as actions from './actions';
 
-const post = (path: string, body: object) => ask(() => internalAPIResource().post<unknown>(path, body));
+/** Whoever registers has no session yet. */
+const post = (path: string, body: object) => ask(() => internalAPIResource().post<unknown>(path, body, { isAuthRequired: false }));
 
 /** Sends a command. Its sender learns of a failure before the user does: only he can put the screen right. */
 function* submit(path: string, body: object, callback: ActionCallback) {
@@ -34,7 +35,6 @@ function* confirmEmailAvailability({ payload, callback }: ReturnType<typeof acti
     answer = yield* post(urls.CHECK_EMAIL_AVAILABILITY_URL(), payload);
   } catch (error) {
     callback('error', error);
-    handleError(error, 'Please re-enter your email');
     return;
   }
   if ((answer as { status?: unknown } | null)?.status) callback('error', urls.EMAIL_TAKEN);

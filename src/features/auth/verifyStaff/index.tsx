@@ -5,18 +5,18 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
-import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
+import { problemOf, reasonOf } from '@/services/rest';
 import { setAssignedLocations, setCurrentLocation } from '@/state/global/actions';
-import { acceptInvitation } from '../api/requests';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
 import { SignupHeader } from '../layout/SignupHeader';
 import { expiryAfter } from '../logic/expiryAfter';
 import { emailRule, passwordRule } from '../logic/rules';
 import { saveIdToken } from '../state/actions';
+import { useAcceptance, type NewPassword } from './useAcceptance';
 
 const schema = object({
   email: emailRule(),
@@ -29,9 +29,11 @@ export default function VerifyStaffScreen() {
   const dispatch = useDispatch();
   const { email = '', store, token = '' } = useParams(ROUTES.VERIFY_STAFF);
 
-  const verifyStaff = async (values: { email: string; password: string; password_confirmation: string }) => {
+  const accept = useAcceptance(token);
+
+  const verifyStaff = async (values: NewPassword) => {
     try {
-      const answer = await acceptInvitation({ ...values, token });
+      const answer = await accept(values);
       if (!answer || !answer.access_token) {
         showToast('An error occurred. Please check that your email and password are correct, and confirm if your network connection is working, and try again');
         return;
@@ -45,8 +47,9 @@ export default function VerifyStaffScreen() {
       }
     } catch (failure) {
       void trackEvent(AnalyticsConstants.ZAVLO_STAFF_ACCOUNT_VERIFY_STAFF_FAILURE);
-      if (failure !== NETWORK_ERROR_HANDLED) {
-        showAlert({ title: 'Verification Failed', desc: 'An error occurred while logging you in. Please try again' });
+      const problem = problemOf(failure);
+      if (problem.kind !== 'told') {
+        showAlert({ title: 'Verification Failed', desc: reasonOf(problem, 'An error occurred while logging you in. Please try again') });
       }
     }
   };

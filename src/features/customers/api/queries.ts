@@ -5,6 +5,7 @@ import { queryKey } from '@/services/queryKey';
 import { useChange } from '@/services/useChange';
 import { usePagedQuery, type Page } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
 import { CUSTOMER_PAGINATION_LIMIT } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
 import { forgetDeletedGroup, refreshCustomerGroups } from './kept';
@@ -19,7 +20,7 @@ interface ListParameters {
 }
 
 /** Lists are kept for each shop. The id is part of the key only. */
-const useStoreId = () => useAppSelector(({ settings }) => settings.store?.id);
+const useStoreId = () => useAppSelector(getStoreId);
 const pageParameters = (page: number | undefined, parameters: object) => ({ page, limit: CUSTOMER_PAGINATION_LIMIT, ...parameters });
 
 const customerQuery = (id: number | string | undefined) => ({

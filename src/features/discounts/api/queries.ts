@@ -3,6 +3,7 @@ import { QUERY_KEYS } from '@/constants/queryKeys';
 import { queryKey } from '@/services/queryKey';
 import { usePagedQuery, type Page } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
 import { recordsOf } from '@/utils/answer';
 import { DISCOUNTS_PAGINATION_LIMIT as limit } from '../constants';
 import { readOfferItem, type OfferItem } from '../logic/items';
@@ -10,7 +11,7 @@ import type { DiscountItemsPage, OfferFilters } from '../types';
 import { fetchAllCoupons, fetchAllDiscounts, fetchCouponById, fetchCouponItemsById, fetchDiscountById, fetchDiscountItemsById } from './requests';
 
 /** Discounts and coupons belong to the shop as a whole. */
-const useStoreId = () => useAppSelector(({ settings }) => settings.store?.id);
+const useStoreId = () => useAppSelector(getStoreId);
 
 type Fetch<Answer> = (parameters: object, signal: AbortSignal) => () => Promise<Answer>;
 

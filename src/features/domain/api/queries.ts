@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
 import { recordsOf } from '@/utils/answer';
 import type { DnsRecord, DomainPayment } from '../types';
 import { fetchDnsRecords, fetchDomainPayments } from './requests';
@@ -24,7 +25,7 @@ export const useDnsRecords = (domainId: number | undefined) => useQuery({
 
 /** What the shop has paid for a domain, the newest first. */
 export function useDomainPayments(name: string) {
-  const storeId = useAppSelector(({ settings }) => settings.store.id);
+  const storeId = useAppSelector(getStoreId);
   return useQuery({
     queryKey: [QUERY_KEYS.ZAVLO_DOMAIN_PAYMENTS, { name, store_id: storeId }],
     queryFn: async ({ signal }) => {

@@ -1,11 +1,12 @@
 import { ask, latest, read, send } from '@/state/effects';
+import { getStoreId } from '@/state/settings/selectors';
 import { isRecord, listOf } from '@/utils/answer';
 import { fetchDomain, fetchDomainPage } from '../api/requests';
 import { UI_STATE_FETCHING_DOMAINS, UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
 import * as actions from './actions';
 
 function* loadDomains({ payload: page, callback }: ReturnType<typeof actions.fetchDomains>) {
-  const storeId = yield* read((state) => state.settings.store.id);
+  const storeId = yield* read(getStoreId);
   if (storeId === undefined) return callback?.('error');
   yield* send(actions.setDomainUIState(UI_STATE_FETCHING_DOMAINS));
   try {

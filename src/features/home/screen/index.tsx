@@ -35,7 +35,7 @@ export default function HomeScreen() {
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
   const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
   const progress = useAppSelector((state) => selectStore(state).meta?.onBoard);
-  const isLaunching = useAppSelector((state) => !state.auth.permissions) && progress !== undefined && !progress.completed;
+  const isLaunching = useAppSelector((state) => !state.auth.permissions) && Boolean(progress) && !progress?.completed;
   const [isExplaining, setExplaining] = useState(false);
   const explain = useCallback(() => setExplaining(true), []);
   return (

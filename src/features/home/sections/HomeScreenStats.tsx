@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { StatCard } from '@/components/display/StatCard';
 import { ActionMenu } from '@/components/overlays/ActionMenu';
 import { Text } from '@/components/text/Text';
-import { getGlobalData } from '@/state/global/selectors';
+import { getStats } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 import { Colors, Fonts, Typography } from '@/theme';
@@ -17,7 +17,7 @@ const tints = [Colors.lighterGreen, Colors.lightBlue, Colors.lightOrange, Colors
 /** The shop's figures for the day, the week or the month. */
 export const HomeScreenStats = memo(() => {
   const isAllowed = useAppSelector(canSeeFigures);
-  const stats = useAppSelector((state) => getGlobalData(state).stats);
+  const stats = useAppSelector(getStats);
   const currency = useAppSelector((state) => selectStore(state).currency) || 'NGN';
   const [currentTimeline, setCurrentTimeline] = useState('week');
   const [groups, setGroups] = useState(INIT_DASHBOARD_STATS);

@@ -7,7 +7,7 @@ import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute, replaceRoute, returnTo } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { dispatch } from '@/state/dispatch';
-import { setOnboardingStatus, setShowHomeScreenWalkthrough } from '@/state/global/actions';
+import { setOnboardingStatus } from '@/state/global/actions';
 import type { OrderDraft } from '../types';
 
 /** From where a new sale is recorded. */
@@ -34,7 +34,6 @@ export function noteSale({ payment_status, customer }: OrderDraft, { isFirstSign
 export function leaveAfterSale(order: OrderRecord, { isFirstSignIn, isFromConversation }: SaleOrigin) {
   if (isFirstSignIn) {
     dispatch(setOnboardingStatus(ONBOARDING_STATUS_COMPLETE));
-    dispatch(setShowHomeScreenWalkthrough(true));
     replaceRoute('FIRST_ORDER_SUCCESS', { order: order.id });
   } else if (isFromConversation) returnTo('MESSAGE_CHAT', { action: { type: NAVIGATION_RETURN_ACTION_CREATE_ORDER, data: order } });
   else {

@@ -10,7 +10,7 @@ import { showAlert } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { isOrderDone } from '../api/changes';
 import { addOrder, editOrder, type OrderAnswer } from '../api/requests';
 import { checkDiscount } from '../logic/discount';
@@ -45,7 +45,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
   // What is edited is the order as it was opened: it is loaded anew after each save.
   const [stored] = useState(order);
   const [storedLines] = useState(() => linesOf(order?.items));
-  const hasTerminal = Boolean(useAppSelector(selectStore).terminal);
+  const hasTerminal = Boolean(useAppSelector(getStoreDetails).terminal);
   const location = useAppSelector(getCurrentLocation);
   const [next, setNext] = useState<AfterEdit>({ step: 'done' });
 

@@ -9,7 +9,7 @@ import { trackEvent } from '@/services/analytics';
 import { banners } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { textOf } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
 import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
@@ -49,7 +49,7 @@ export const tellRecorded = () => banners.add({
 /** Money that came for an order: new, or a transfer to the shop's terminal that is matched to it. */
 export function usePaymentForm({ order, transaction_method, amountOf, hasNotes = false, handleDone, handleFailed, ...options }: PaymentFormOptions) {
   const { id: order_id, customer_id, amount_due: due } = order;
-  const store = useAppSelector(selectStore);
+  const store = useAppSelector(getStoreDetails);
   const hasTerminal = Boolean(store.terminal);
   const isCurrent = useIsOrderCurrent(order_id);
 

@@ -51,7 +51,7 @@ function renderShippingType(shippingType: ShippingTypeRecord) {
 export default function SelectShippingFee() {
   const [search, setSearch] = useState('');
   const shippingTypes = useShippingTypes();
-  const hasNone = shippingTypes.rows.length === 0 && !shippingTypes.isLoading && !shippingTypes.failed;
+  const hasNone = shippingTypes.rows.length === 0 && !shippingTypes.isLoading && shippingTypes.failed !== 'load';
   const rows = useMemo(() => (hasNone ? [...sampleShippingTypes] : shippingTypes.rows.filter((shippingType) => {
     const { name, description } = readShippingType(shippingType);
     return holdsText(search, name, description);

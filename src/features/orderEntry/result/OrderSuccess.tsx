@@ -14,7 +14,7 @@ import { useBackButton } from '@/navigation/core/useBackButton';
 import { useParams } from '@/navigation/core/useParams';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { amountOf } from '@/utils/money';
 import { TerminalCard } from '../terminal/TerminalCard';
@@ -22,7 +22,7 @@ import { TerminalCard } from '../terminal/TerminalCard';
 /** The end of whatever was done to an order. It closes the screens of that flow, too. */
 export default function OrderSuccess() {
   const { message = "You've successfully recorded an order.", removeShareOrder = false, popCount, orderPage, order } = useParams('ORDER_SUCCESS');
-  const hasTerminal = Boolean(useAppSelector(selectStore).terminal);
+  const hasTerminal = Boolean(useAppSelector(getStoreDetails).terminal);
   const [isPresenting, setPresenting] = useState(!hasTerminal);
   const about = useRef<SheetRef>(null);
   useEffect(() => dispatch(fetchAllOrders()), []);

@@ -7,6 +7,7 @@ import { usePagedQuery } from '@/services/usePagedQuery';
 import { useWholeList } from '@/services/useWholeList';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
 import { idOf } from '@/utils/answer';
 import { readDate } from '@/utils/date';
 import { ORDERS_LIST_PAGINATION_LIMIT } from '../constants';
@@ -35,7 +36,7 @@ const asTime = (date: OrderFilters['from_date']) => (date ? readDate(date).forma
 /** The orders of the current location. Another location is another list. */
 export function useOrders(filters: OrderFilters & { should_resolve?: true }, enabled = true) {
   const location_id = useAppSelector(getCurrentLocation)?.id;
-  const store_id = useAppSelector(({ settings }) => settings.store?.id);
+  const store_id = useAppSelector(getStoreId);
   return usePagedQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_ORDERS, { ...filters, store_id, location_id }),
     fetchPage: (page, signal) => fetchOrders({

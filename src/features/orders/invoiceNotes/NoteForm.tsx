@@ -68,8 +68,8 @@ export function NoteForm({ title, note = nothing, save, saved, action, isOver }:
           <InvoiceNoteEditor start={note.content} handleChange={setContent} disabled={isLocked} />
         </ScrollView>
         <BottomActions>
-          <PrimaryButton title="Save" mode="outlined" handlePress={() => submit(0)} loading={isLocked} containerStyle={styles.half} />
-          <PrimaryButton title="Save and Activate" handlePress={() => submit(1)} loading={isLocked} disabled={!isComplete} containerStyle={styles.half} />
+          <PrimaryButton title="Save" mode="outlined" handlePress={() => submit(0)} loading={isLocked} containerStyle={styles.half} titleStyle={styles.title} />
+          <PrimaryButton title="Save and Activate" handlePress={() => submit(1)} loading={isLocked} disabled={!isComplete} containerStyle={styles.half} titleStyle={styles.title} />
         </BottomActions>
       </KeyboardAvoidingView>
     </Screen>
@@ -80,4 +80,6 @@ const styles = StyleSheet.create({
   action: { ...Typography.bodyBigMedium, color: Colors.red },
   fields: { padding: 16, gap: 16 },
   half: { width: '49%' },
+  // The longer one fits into a line on a narrow phone.
+  title: { fontSize: 17 },
 });

@@ -44,6 +44,8 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
     endSelection();
     sheet.ref.current?.close();
   };
+  /** Others may have deleted all that was left. */
+  const handleFailed = () => { if (selection.rows().length === 0) finish(); };
 
   const shipping = useOrderChange<ShippingAction, Awaited<ReturnType<typeof forEachChosen>>>({
     send: (action) => forEachChosen(selection, (id) => markOneOfMany(id, action)),
@@ -53,6 +55,7 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
       finish();
       tellDone('Shipping status successfully changed');
     },
+    handleFailed,
     handleProblem: () => tellFailed('Failed to change shipping status of one or more orders. Please try again.'),
   });
   const deletion = useChange({
@@ -67,6 +70,7 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
       void trackEvent(AnalyticsConstants.ZAVLO_BULK_PRODUCT_STATUS_UPDATE, { orders: outcomes.map(({ id }) => id) });
       finish();
     },
+    handleFailed,
     handleProblem: () => tellFailed('One or more order(s) could not be deleted. Please try again'),
     reload: () => refreshOrders(),
   });

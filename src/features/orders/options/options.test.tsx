@@ -114,6 +114,12 @@ describe('many orders at once', () => {
     expect(said()).toEqual([expect.stringMatching(/^Please check first/)]);
   });
 
+  test('that somebody else has deleted are not tried again', async () => {
+    await choose({ [shipped]: status(404) });
+    await ship();
+    expect([said(), isShown('Menu', 'Change shipping status')]).toEqual([[error], []]);
+  });
+
   test('found by two searches are all acted on', async () => {
     await choose({ [shipped]: { success: true } });
     await press('Close');

@@ -6,6 +6,7 @@ import { usePagedQuery } from '@/services/usePagedQuery';
 import { dispatch } from '@/state/dispatch';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
 import { useSlicePages } from '@/state/useSlicePages';
 import { getApiDateFormat } from '@/utils/date';
 import { TRANSACTIONS_PAGINATION_LIMIT as limit } from '../constants';
@@ -17,7 +18,7 @@ import { fetchAllTransactions, getCheckOutTerminal, getPaymentMethods, getStoreT
 const asDay = (date: TransactionFilters['from_date']) => (date ? getApiDateFormat(date) : undefined);
 
 function useQuestion(filters: object) {
-  const store_id = useAppSelector(({ settings }) => settings.store?.id);
+  const store_id = useAppSelector(getStoreId);
   const location_id = useAppSelector(getCurrentLocation)?.id;
   return { location_id, key: queryKey(QUERY_KEYS.ZAVLOTRANSACTIONS, { ...filters, store_id, location_id }) };
 }

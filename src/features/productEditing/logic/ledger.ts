@@ -8,9 +8,8 @@ export type TimeFrame = 'today' | 'week' | 'month';
 
 export const timeFrameLabel = (frame: TimeFrame) => (frame === 'today' ? 'Today' : `This ${frame}`);
 
-/** The first and the last day of a time frame, as they are now. */
-export function rangeOf(frame: TimeFrame): { from_date: string; to_date: string } {
-  const now = new Date();
+/** The first and the last day of the time frame in which `now` lies. */
+export function rangeOf(frame: TimeFrame, now = new Date()): { from_date: string; to_date: string } {
   const today = getApiDateFormat(now, 1);
   const { start, end } = frame === 'today' ? { start: today, end: today } : (frame === 'week' ? getWeekRange : getMonthRange)(now);
   return { from_date: start, to_date: end };

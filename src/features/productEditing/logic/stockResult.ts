@@ -1,3 +1,4 @@
+import { sumOfStock } from '@/features/products/public';
 import { recordsOf, textOf } from '@/utils/answer';
 import { amountOf } from '@/utils/money';
 
@@ -8,6 +9,6 @@ export function readStockResult({ action, new_quantity, variations }: { action?:
   return isKnown ? {
     isAdded: action === 'add',
     changes,
-    total: changes.length > 0 ? changes.reduce((sum, { quantity }) => sum + quantity, 0) : amountOf(new_quantity),
+    total: changes.length > 0 ? sumOfStock(changes) : amountOf(new_quantity),
   } : undefined;
 }

@@ -43,7 +43,7 @@ export function VariationSections({ variation, product, query }: VariationSectio
         <Text style={styles.name}>{variant}</Text>
         <Text style={Typography.header}>{formatPrice(price, currency)}</Text>
       </View>
-      <View style={styles.section}><CurrentStockLevel id={productId} variations={counted} /></View>
+      {productId ? <CurrentStockLevel id={productId} variations={counted} /> : null}
       <View style={styles.section}>
         <LedgerSummary
           summary={ledger.data?.summary}

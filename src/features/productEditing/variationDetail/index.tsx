@@ -1,5 +1,5 @@
 import { RecordScreen } from '@/components/headers/RecordScreen';
-import { readProduct, useProductVariation } from '@/features/products/public';
+import { readProduct, refreshStock, useProductVariation } from '@/features/products/public';
 import { useRecordId } from '@/navigation/core/useRecordId';
 import { VariationPage } from './VariationPage';
 
@@ -11,10 +11,17 @@ const texts = {
 
 /** One variation of a product, with its stock at the current location. */
 export default function ProductVariationDetails() {
-  const query = useProductVariation({ product_variation_id: useRecordId('variation_id') });
+  const id = useRecordId('variation_id');
+  const query = useProductVariation({ product_variation_id: id });
   const variation = query.data?.product_variations;
   return (
-    <RecordScreen title={readProduct(variation?.product).title || 'Product'} query={query} record={variation} texts={texts}>
+    <RecordScreen
+      title={readProduct(variation?.product).title || 'Product'}
+      query={query}
+      record={variation}
+      texts={texts}
+      handleGone={() => { if (id !== undefined) refreshStock(); }}
+    >
       {(shown) => <VariationPage variation={shown} query={query} />}
     </RecordScreen>
   );

@@ -6,6 +6,7 @@ import { usePagedQuery, type Page } from '@/services/usePagedQuery';
 import { useWholeList } from '@/services/useWholeList';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
 import { idOf } from '@/utils/answer';
 import { PRODUCT_LIST_PAGINATION_LIMIT, STOCK_LEDGER_PAGINATION_LIMIT } from '../constants';
 import type { ProductsPage, StockLedgerEntry, StockLedgerPage } from '../types';
@@ -19,7 +20,7 @@ type Id = number | string | null | undefined;
 
 /** Stock and totals are those of one location: another one is another entry. */
 const usePlace = () => {
-  const store_id = useAppSelector(({ settings }) => settings.store?.id);
+  const store_id = useAppSelector(getStoreId);
   return { store_id, location_id: useAppSelector(getCurrentLocation)?.id };
 };
 

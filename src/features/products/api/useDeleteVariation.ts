@@ -1,5 +1,5 @@
 import { trackEvent } from '@/services/analytics';
-import { tellProblem } from '@/services/rest';
+import { problemOf, tellProblem } from '@/services/rest';
 import { withoutVariation } from '../logic/variations';
 import type { ProductRecord } from '../types';
 import { newestKept, refreshProducts } from './kept';
@@ -30,7 +30,7 @@ export function useDeleteVariation({ event, handleDone, handleFailed }: DeleteVa
   const deleteProductVariation = async (product: ProductRecord, id: number) => {
     const rest = withoutVariation(newestKept(product.id) ?? product, id);
     if (rest) await run(rest);
-    else tellProblem({ kind: 'broken', text: '', fields: {}, isUnsure: false }, failed);
+    else tellProblem(problemOf(new Error('The product has come without its variations')), failed);
   };
   return { deleteProductVariation, isBusy };
 }

@@ -48,9 +48,7 @@ export function ProductSections({ product, query, showOptions, explainReserved }
         </View>
         {isManager ? <PublishSwitch product={product} /> : null}
       </View>
-      <View style={styles.section}>
-        <CurrentStockLevel id={id} title={variationCount ? 'Total Variations Stock Qty' : 'Quantity'} setShowOrderIdInfo={explainReserved} />
-      </View>
+      <CurrentStockLevel id={id} title={variationCount ? 'Total Variations Stock Qty' : 'Quantity'} setShowOrderIdInfo={explainReserved} />
       {variationCount ? null : (
         <View style={styles.section}>
           <LedgerSummary summary={ledger.data?.product_history} isLoading={ledger.isLoading} soldCaption="Overall Total sold" history={{ id }} />

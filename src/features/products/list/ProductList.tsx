@@ -14,6 +14,7 @@ import { getLocations } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
+import { noteTurn } from '@/utils/deeds';
 import { useInventorySettings, useProducts } from '../api/queries';
 import { ProductBulkActionOptionsModal } from '../bulk/ProductBulkActionOptionsModal';
 import { SCREEN_ADD_PRODUCT } from '../constants';
@@ -59,15 +60,23 @@ export function ProductList() {
   const chips = filterChips(filters);
   const isFiltering = chips.length > 0;
   const applyFilters = (values: object) => dispatch(setProductFilters(values as ProductFilters));
-  const clearFilter = () => applyFilters({});
+  const clearFilter = () => {
+    noteTurn();
+    applyFilters({});
+  };
+  const choose = () => {
+    noteTurn();
+    setChoosing(true);
+  };
+  const endChoosing = () => {
+    noteTurn();
+    selection.set([]);
+    setChoosing(false);
+  };
   const openFilter = () => {
     // A phone that has never shown the collections knows none.
     dispatch(fetchAllTags());
     filterSheet.current?.open();
-  };
-  const endChoosing = () => {
-    selection.set([]);
-    setChoosing(false);
   };
   const refresh = () => {
     products.refresh();
@@ -109,7 +118,7 @@ export function ProductList() {
             tab={tab}
             setTab={setTab}
             isChoosing={isChoosing}
-            choose={() => setChoosing(true)}
+            choose={choose}
             endChoosing={endChoosing}
             selection={selection}
             shown={shown}

@@ -1,5 +1,6 @@
 import type { ProductRecord } from '../types';
-import { discountLabel, getItemPrice, rowPrice } from './price';
+import { discountedPrice, discountLabel, fullPrice, getItemPrice, rowPrice } from './price';
+import { readProduct } from './readProduct';
 
 const plain = { price: 5000, price_formatted: '₦5,000.00', sales_formatted: '₦4,000.00' };
 test.each([
@@ -20,4 +21,16 @@ test.each<[string, Partial<ProductRecord>, string]>([
 
 test.each([['percentage', 12.5, '12.5% off'], ['fixed', 500, '₦500'], ['other', 3, '3']])('a discount that is %s', (type, value, label) => {
   expect(discountLabel({ id: 1, type, value })).toBe(label);
+});
+
+const discounts = [{ id: 2, type: 'percentage', value: '10.00' }];
+test.each<[string, Partial<ProductRecord>, string, string]>([
+  ['no sale', { price: 5000, sales: '0.00' }, '₦5,000.00', ''],
+  ['a sale', { price: 5000, sales: 4000, sales_formatted: '₦4,000.00' }, '₦5,000.00', '₦4,000.00'],
+  ['a discount', { price: 5000, sales: 4000, sales_formatted: '₦4,000.00', has_discount: true, discounts }, '₦5,000.00', ''],
+  ['variations', { price: 1, variations: [{ id: 1, variant: 'S', price: '1000' }, { id: 2, variant: 'M', price: 2500, sales: '2000' }] }, '₦1,000.00 - ₦2,500.00', '₦2,000.00'],
+  ['a discounted variation', { variations: [{ id: 1, variant: 'S', price: 1000, sales: 900 }, { id: 2, variant: 'M', price: 1000, has_discount: 1, discounts }] }, '₦1,000.00', ''],
+])('on its own page, with %s', (_, product, price, discounted) => {
+  const read = readProduct(product);
+  expect([fullPrice('price', read, 'NGN'), discountedPrice(read, 'NGN')]).toEqual([price, discounted]);
 });

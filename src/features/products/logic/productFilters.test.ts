@@ -18,7 +18,7 @@ test.each<[string, ProductFilters, (typeof quickTabs)[number], object]>([
 ])('the back end is asked for %s', (_, filters, tab, expected) => { expect(asked(filters, tab)).toEqual(expected); });
 
 test('a filter is named while it narrows the list, 0 included', () => {
-  expect(filterChips({ stockMax: '5', status: 0, tags: '', stock_status: null })).toEqual(['Stock (max)', 'Status']);
+  expect(filterChips({ stockMax: '5', status: 0, tags: '', stock_status: null })).toEqual(['Stock (Max)', 'Status']);
 });
 
 test('a tab leaves nothing of a filter for the other status, and all of one that was emptied', () => {

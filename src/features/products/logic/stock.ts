@@ -10,7 +10,8 @@ export type StockAction = StockChangeRequest['action'];
 /** What is typed into a stock sheet: one amount for all, or one for each variation by its id. */
 export interface StockAmounts { quantity: string; variations: Record<number, string> }
 
-export const sumOfStock = (items: readonly { quantity: number }[]) => items.reduce((sum, { quantity }) => sum + quantity, 0);
+/** Goods may be counted in parts, as by the yard: 0.1 and 0.2 make 0.3. */
+export const sumOfStock = (items: readonly { quantity: number }[]) => Number(items.reduce((sum, { quantity }) => sum + quantity, 0).toPrecision(12));
 
 const amount = () => number().typeError('Quantity must be a number');
 
@@ -21,10 +22,14 @@ export const quantityRule = (action: StockAction, stock: number, whichStock: 'cu
     : amount().max(stock || 1, `Quantity must be less than ${whichStock} stock quantity`)).required('Quantity is required'),
 });
 
+const atVariation = amount().min(1, 'quantity required');
 /** For an amount at each variation, of which any may stay empty. */
 export const variationsRule: AnySchema = object({
-  variations: lazy((typed: object) => object(Object.fromEntries(Object.keys(typed).map((id) => [id, amount().min(1, 'quantity required')])))),
+  variations: lazy((typed: object) => object(Object.fromEntries(Object.keys(typed).map((id) => [id, atVariation])))),
 });
+/** Where the first amount stands that is wrong. */
+export const firstWrongRow = (variations: readonly ProductVariationRecord[], typed: StockAmounts['variations']): number =>
+  variations.findIndex((variation) => !atVariation.isValidSync(typed[readVariation(variation).id] || undefined));
 
 /** What was typed, each at its own variation. */
 export const singleChanges = (variations: readonly ProductVariationRecord[], typed: StockAmounts['variations']): VariationStockChange[] => variations

@@ -67,7 +67,7 @@ function StockLevel({ id, title = 'Quantity', variations, setShowOrderIdInfo }: 
 export const CurrentStockLevel = memo((props: CurrentStockLevelProps) => (useAppSelector(mayManage('products')) ? <StockLevel {...props} /> : null));
 
 const styles = StyleSheet.create({
-  panel: { alignItems: 'center', gap: 8, padding: 16, borderRadius: 11, backgroundColor: Colors.greyLight },
+  panel: { alignItems: 'center', gap: 8, marginHorizontal: 16, padding: 16, borderRadius: 11, backgroundColor: Colors.greyLight },
   title: { ...Typography.bodyMedium, color: Colors.textGrey },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
   total: { ...Typography.headerLarge, fontSize: 33, minWidth: 72, flexShrink: 1, textAlign: 'center' },

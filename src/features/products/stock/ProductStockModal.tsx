@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { useState, type RefObject } from 'react';
 import { FormikProvider } from 'formik';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
@@ -12,7 +12,7 @@ import { listStateOf } from '@/services/useWholeList';
 import { listOf } from '@/utils/answer';
 import { useProduct } from '../api/queries';
 import { readProduct } from '../logic/readProduct';
-import { quantityRule, singleChanges, variationsRule, type StockAction } from '../logic/stock';
+import { firstWrongRow, quantityRule, singleChanges, variationsRule, type StockAction } from '../logic/stock';
 import type { ProductVariationRecord } from '../types';
 import { StockAmountRow } from './StockAmountRow';
 import { useStockForm } from './useStockForm';
@@ -37,6 +37,7 @@ export function ProductStockModal({ ref, productId, action, variations: given }:
   const isKnown = hasRows || product !== undefined;
   const stock = readProduct(product).quantity;
 
+  const [wrongRow, setWrongRow] = useState<{ index: number }>();
   const form = useStockForm({
     sheet: ref,
     productId,
@@ -44,20 +45,25 @@ export function ProductStockModal({ ref, productId, action, variations: given }:
     variations,
     schema: hasRows ? variationsRule : quantityRule(action, stock, 'current'),
     changesOf: (amounts) => (hasRows ? singleChanges(variations, amounts.variations) : undefined),
+    handleInvalid: () => { if (hasRows) setWrongRow({ index: firstWrongRow(variations, form.values.variations) }); },
   });
   const title = `${action === 'add' ? 'Increase' : 'Reduce'} Stock`;
   const header = (close: () => void) => (
     <SheetActionHeader title={title} actionTitle="Done" handleAction={form.submit} isActionDisabled={form.isLocked || !isKnown} handleClose={close} />
   );
+  const forget = () => {
+    form.resetForm();
+    setWrongRow(undefined);
+  };
   return (
-    <Sheet ref={ref} label={title} height={window.height / 1.1} header={header} handleModalClose={() => form.resetForm()}>
+    <Sheet ref={ref} label={title} height={window.height / 1.1} header={header} handleModalClose={forget}>
       <FormikProvider value={form}>
         <FormWrapper style={styles.body}>
           {isKnown && !hasRows ? (
             <View style={styles.single}>
               <FormInput name="quantity" inputType="numberDecimal" forceNumber label={`How many? (Current Stock: ${stock})`} />
             </View>
-          ) : <PagedList name="variations" list={listStateOf(query, variations)} renderRow={renderVariation} empty={<View />} />}
+          ) : <PagedList name="variations" list={listStateOf(query, variations)} renderRow={renderVariation} wantedRow={wrongRow} empty={<View />} />}
         </FormWrapper>
       </FormikProvider>
       <BottomActions><PrimaryButton title="Done" handlePress={form.submit} loading={form.isLocked} disabled={!isKnown} /></BottomActions>

@@ -11,7 +11,15 @@ export function StockAmountRow({ variation }: { variation: ProductVariationRecor
   return (
     <View style={styles.row}>
       <View style={styles.box}><Text style={Typography.bodyMediumMedium}>{variant} (Qty: {quantity})</Text></View>
-      <FormInput name={`variations.${id}`} inputType="numberDecimal" forceNumber label="Enter Quantity" maxLength={10} containerStyle={styles.field} />
+      <FormInput
+        name={`variations.${id}`}
+        inputType="numberDecimal"
+        forceNumber
+        label="Enter Quantity"
+        aria-label={`Enter Quantity for ${variant}`}
+        maxLength={10}
+        containerStyle={styles.field}
+      />
     </View>
   );
 }

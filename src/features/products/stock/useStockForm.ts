@@ -22,19 +22,22 @@ interface StockFormOptions {
   schema: AnySchema;
   /** What the amounts mean for each variation; nothing for a product without any. */
   changesOf: (amounts: StockAmounts) => VariationStockChange[] | undefined;
+  /** Something that was typed is wrong, and may be out of sight. */
+  handleInvalid?: () => void;
 }
 
 /**
  * What a stock sheet does with the amounts typed into it. A closed sheet has forgotten them, but what it has sent goes on: the next change
  * waits for it.
  */
-export function useStockForm({ sheet, productId, action, variations, schema, changesOf }: StockFormOptions) {
+export function useStockForm({ sheet, productId, action, variations, schema, changesOf, handleInvalid }: StockFormOptions) {
   const location_id = useAppSelector(getCurrentLocation)?.id;
   const navigation = useNavigation();
   const sent = useRef<StockChangeRequest>(undefined);
   return useRecordForm<StockAmounts>({
     valuesOf: () => nothing,
     schema,
+    handleInvalid,
     savesUnchanged: true,
     losesChanges: true,
     staysOpen: true,

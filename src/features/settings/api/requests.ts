@@ -1,15 +1,22 @@
 import type { BankEntry } from '@/constants/banks';
 import { internalAPIResource, Request, type RequestOptions } from '@/services/rest';
 import {
-  DELETE_ACCOUNT_URL, GET_BANKS_URL, MAINTENANCE_MODE_URL, UPDATE_ACCOUNT_INFO_URL, UPDATE_ACCOUNT_PASSWORD_URL, UPDATE_STORE_INFO_URL, UPLOAD_ACCOUNT_AVATAR_URL,
-  UPLOAD_STORE_LOGO_URL,
+  DELETE_ACCOUNT_URL, GET_BANKS_URL, MAINTENANCE_MODE_URL, UPDATE_ACCOUNT_INFO_URL, UPDATE_ACCOUNT_PASSWORD_URL, UPDATE_BANK_INFO_URL, UPDATE_STORE_INFO_URL,
+  UPLOAD_ACCOUNT_AVATAR_URL, UPLOAD_STORE_LOGO_URL, VERIFY_BANK_ACCOUNT,
 } from '@/state/settings/urls';
+import type { BankInfo } from '@/state/settings/types';
 import type { PasswordRequest, ProfileRequest, StoreInformationRequest } from '../types';
 
 interface Outcome { success?: boolean }
 type Picture = NonNullable<RequestOptions['image']>;
 
 export const fetchBanks = () => Request.get<BankEntry[]>({ path: GET_BANKS_URL() });
+
+/** Gives the name in which a bank account is held. */
+export const verifyBankAccount = (account: { account_number: string; bank_code: string }) =>
+  internalAPIResource().post<{ data?: { account_name?: string } } | null>(VERIFY_BANK_ACCOUNT(), account);
+export const updateBankInformationRequest = (account: { account_name: string; account_number: string; bank_name: string; code: string }) =>
+  internalAPIResource().post<{ bank?: BankInfo } | null>(UPDATE_BANK_INFO_URL(), account);
 
 export const saveStoreInformation = (body: StoreInformationRequest) => Request.post<Outcome>({ path: UPDATE_STORE_INFO_URL(), body });
 export const uploadStoreLogo = (image: Picture) => Request.post<Outcome>({ path: UPLOAD_STORE_LOGO_URL(), image, imageName: 'logo' });

@@ -5,12 +5,12 @@ import { listOf } from '@/utils/answer';
 
 /** Puts sample data into the shop; whether it is there. */
 export async function importSamples(): Promise<boolean> {
-  const answer = await Request.get<{ message?: string }>({ path: 'bootstrap/demo' });
+  const answer = await Request.get<{ message?: string }>({ path: 'bootstrap/demo', tellsServerError: true });
   return (answer || undefined)?.message === 'Successfully added';
 }
 
 /** The shop's newest products; none when the answer holds none. */
 export async function fetchNewestProducts(): Promise<ProductRecord[]> {
-  const answer = await Request.get<{ products?: { data?: ProductRecord[] } }>({ path: GET_PRODUCTS_URL() });
+  const answer = await Request.get<{ products?: { data?: ProductRecord[] } }>({ path: GET_PRODUCTS_URL(), tellsServerError: true });
   return listOf((answer || undefined)?.products?.data);
 }

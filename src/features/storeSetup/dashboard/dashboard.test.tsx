@@ -23,7 +23,7 @@ test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
   ['another message', { [IMPORT]: { message: 'Added' } }, ['Could not import demo data. Please try again']],
   ['no products', { [IMPORT]: { message: 'Successfully added' }, [PRODUCTS]: { products: { data: [] } } }, ['Could not import demo data. Please try again']],
   ['a refusal', { [IMPORT]: status(403) }, ['Please try again']],
-  ['a fault of the server', { [IMPORT]: status(500) }, []],
+  ['a fault of the server', { [IMPORT]: status(500) }, ['An unexpected error occured. We are resolving it.']],
 ])('a demo import answered with %s changes nothing', async (_, answers, shown) => {
   backEnd(answers);
   await open('ONBOARDING_DASHBOARD', { stage: '1' });

@@ -118,10 +118,10 @@ test('what the back end refuses stands under its field until something changes',
 });
 
 test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
-  ['a refusal without a field', { [PREVALIDATE]: status(403, { message: 'Your account is on hold.' }) }, ['Your account is on hold.']],
-  ['no connection at first', { [PREVALIDATE]: noConnection }, []],
-  ['no connection when it is to be saved', { [PREVALIDATE]: {}, [SAVE]: noConnection }, ['something went wrong']],
-  ['an answer without a shop', { [PREVALIDATE]: {}, [SAVE]: {} }, ['something went wrong']],
+  ['a refusal without a field', { [PREVALIDATE]: status(403, { message: 'Your account is on hold.' }) }, ['An error occurred / Your account is on hold.']],
+  ['no connection at first', { [PREVALIDATE]: noConnection }, ['An error occurred / Please check your network connection and try again']],
+  ['no connection when it is to be saved', { [PREVALIDATE]: {}, [SAVE]: noConnection }, ['something went wrong / Please check your network connection and try again']],
+  ['an answer without a shop', { [PREVALIDATE]: {}, [SAVE]: {} }, ['something went wrong / Please try again']],
 ])('%s leaves the form as it is, to be sent again', async (_, answers, shown) => {
   backEnd(answers);
   await open('STORE_SETUP_HOME');

@@ -4,9 +4,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
 import { ShowFlashMessage } from '@/services/feedback';
+import { handleClientError } from '@/services/rest';
 import { isRecord } from '@/utils/answer';
 import { Colors, Typography } from '@/theme';
-import { showUnknownFailure } from '../../logic/showFailure';
 import { sendOTP, setOTPData } from '../../state/actions';
 import type { OtpChallenge } from '../../types';
 import { useWhileShown } from '../../logic/useWhileShown';
@@ -25,7 +25,7 @@ export function ResendRow({ email, first_name }: { email: string; first_name: st
     setResending(false);
     if (status !== 'success') return;
     if (!isRecord(challenge) || !challenge['submit-otp']) {
-      showUnknownFailure();
+      handleClientError(challenge);
       return;
     }
     dispatch(setOTPData(challenge as OtpChallenge));

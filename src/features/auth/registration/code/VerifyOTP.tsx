@@ -5,11 +5,11 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
+import { handleClientError } from '@/services/rest';
 import { isRecord } from '@/utils/answer';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { Typography } from '@/theme';
 import { SignupHeader } from '../../layout/SignupHeader';
-import { showUnknownFailure } from '../../logic/showFailure';
 import { addRegistrationLink, verifyOTP } from '../../state/actions';
 import { getOtPData } from '../../state/selectors';
 import type { PendingRegistration } from '../../types';
@@ -46,7 +46,7 @@ export function VerifyOTP({ formValues, next }: { formValues: PendingRegistratio
     if (status !== 'success') return;
     const link = isRecord(answer) && answer['register-link'];
     if (typeof link !== 'string') {
-      showUnknownFailure();
+      handleClientError(answer);
       return;
     }
     dispatch(addRegistrationLink(link));

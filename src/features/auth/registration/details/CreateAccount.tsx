@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Formik } from 'formik';
 import { useDispatch } from 'react-redux';
+import { handleClientError } from '@/services/rest';
 import { isRecord } from '@/utils/answer';
-import { showUnknownFailure } from '../../logic/showFailure';
 import { sendOTP, setOTPData } from '../../state/actions';
 import type { OtpChallenge, PendingRegistration } from '../../types';
 import { sendUserDetailsToThirdPartyAnalytics } from '../report';
@@ -40,7 +40,7 @@ export function CreateAccount({ formValues, isGoogleSignIn, onSubmit, onRegister
       if (status !== 'success') return;
       if (!isRecord(challenge) || !challenge['submit-otp']) {
         // Without it no code could ever be checked.
-        showUnknownFailure();
+        handleClientError(challenge);
         return;
       }
       sendUserDetailsToThirdPartyAnalytics(values);

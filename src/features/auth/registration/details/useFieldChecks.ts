@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useFormikContext } from 'formik';
 import { useDispatch } from 'react-redux';
+import { handleError } from '@/services/rest';
 import { formatPhoneNumber } from '@/utils/text';
 import { EMAIL_TAKEN } from '../../constants';
 import { emailRule } from '../../logic/rules';
@@ -31,10 +32,12 @@ export function useFieldChecks() {
   const [isEmailAvailable, setEmailAvailable] = useState(true);
   const [isCheckingEmail, setCheckingEmail] = useState(false);
 
-  // Any other failure leaves the address as it was typed: the registration itself tells whether it can be had.
-  const checkifEmailIsAvailableComplete = (_status: string, answer: unknown) => {
+  const checkifEmailIsAvailableComplete = (status: string, answer: unknown) => {
     setCheckingEmail(false);
-    setEmailAvailable(answer !== EMAIL_TAKEN);
+    const isTaken = answer === EMAIL_TAKEN;
+    setEmailAvailable(!isTaken);
+    // The address stays as it was typed: the registration itself tells whether it can be had.
+    if (status !== 'success' && !isTaken) handleError(answer, 'Please re-enter your email');
   };
   const checkEmail = useAfterTyping((email) => {
     setCheckingEmail(true);

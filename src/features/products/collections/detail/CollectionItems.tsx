@@ -20,7 +20,7 @@ import { getResolvedInitialCollectionItems, searchProduct } from '../../logic/se
 import type { Collection, ProductRecord } from '../../types';
 import { CollectionHead } from './CollectionHead';
 import { ItemRow, PlainItemRow } from './ItemRow';
-import { deletionOf, removalOfAll, removalOfOne, type Question } from './questions';
+import { deletionOf, removalOfAll, type Question } from './questions';
 import { SelectionButton } from './SelectionButton';
 import { useCollectionChanges } from './useCollectionChanges';
 
@@ -59,7 +59,7 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
     navigationReturnAction: NAVIGATION_RETURN_ACTION_SELECT_PRODUCT,
   });
   const renderItem = useCallback((product: ProductRecord) => (isManager
-    ? <ItemRow product={product} selection={selection} remove={({ id }) => ask(removalOfOne(id))} isLocked={isLocked} />
+    ? <ItemRow product={product} selection={selection} ask={ask} isLocked={isLocked} />
     : <PlainItemRow product={product} />), [isManager, selection, ask, isLocked]);
   return (
     <>

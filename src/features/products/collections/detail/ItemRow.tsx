@@ -10,11 +10,12 @@ import { Colors, Typography } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { readProduct } from '../../logic/readProduct';
 import type { ProductRecord } from '../../types';
+import { removalOfOne, type Question } from './questions';
 
 interface ItemRowProps {
   product: ProductRecord;
   selection: Selection<ProductRecord>;
-  remove: (product: ProductRecord) => void;
+  ask: (question: Question) => void;
   isLocked: boolean;
 }
 
@@ -35,7 +36,7 @@ const Item = ({ product }: { product: ProductRecord }) => {
 export const PlainItemRow = memo(({ product }: Pick<ItemRowProps, 'product'>) => <View style={styles.plain}><Item product={product} /></View>);
 
 /** One that can be ticked and, while none is, removed by itself. */
-export const ItemRow = memo(({ product, selection, remove, isLocked }: ItemRowProps) => {
+export const ItemRow = memo(({ product, selection, ask, isLocked }: ItemRowProps) => {
   const isTicked = useIsChosen(selection, product.id);
   const isAnyTicked = useIsAnyChosen(selection);
   return (
@@ -45,7 +46,7 @@ export const ItemRow = memo(({ product, selection, remove, isLocked }: ItemRowPr
       </View>
       <View style={styles.end}>
         {isAnyTicked ? null : (
-          <IconButton icon="delete" label={`Remove ${readProduct(product).name || 'Item'}`} color={Colors.red} handlePress={() => remove(product)} disabled={isLocked} />
+          <IconButton icon="delete" label={`Remove ${readProduct(product).name || 'Item'}`} color={Colors.red} handlePress={() => ask(removalOfOne(product.id))} disabled={isLocked} />
         )}
       </View>
     </View>

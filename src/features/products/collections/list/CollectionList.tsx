@@ -38,7 +38,7 @@ export function CollectionList() {
   const edited = useSheetFor<Collection>();
   const add = () => addSheet.current?.open();
 
-  const share = useCallback((collection: Collection) => { void shareCollection(collection, store, locationId); }, [store, locationId]);
+  const share = useCallback((collection: Collection) => shareCollection(collection, store, locationId), [store, locationId]);
   const { open: edit } = edited;
   const actionsFor = useCallback((collection: Collection): RowAction[] => {
     if (!isManager) return [];
@@ -62,7 +62,7 @@ export function CollectionList() {
       act();
     };
     return [
-      { label: 'Open', icon: 'globe', color: Colors.primary, handlePress: () => { void openPage(getCollectionLink(collection, store, locationId)); } },
+      { label: 'Open', icon: 'globe', color: Colors.primary, handlePress: () => openPage(getCollectionLink(collection, store, locationId)) },
       { label: 'Edit', icon: 'edit', color: Colors.amberDark, handlePress: closing(() => edit(collection)) },
       { label: 'Delete', icon: 'delete', color: deleteColor, handlePress: closing(confirmDeleteTag) },
     ];

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import { SwipeableRow, type RowAction } from '@/components/lists/SwipeableRow';
 import { Text } from '@/components/text/Text';
@@ -11,15 +12,16 @@ import type { Collection } from '../../types';
 interface CollectionRowProps {
   collection: Collection;
   actionsFor: (collection: Collection) => RowAction[];
-  share: (collection: Collection) => void;
+  share: (collection: Collection) => Promise<void>;
   isBusy: boolean;
 }
 
 export const CollectionRow = memo(({ collection, actionsFor, share, isBusy }: CollectionRowProps) => {
   const { id, tag, products_count } = readCollection(collection);
+  const shareLink = usePressOnce(() => share(collection));
   const chip = (
     <View pointerEvents="box-none" style={styles.control}>
-      <Pressable role="button" disabled={isBusy} onPress={() => share(collection)} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
+      <Pressable role="button" disabled={isBusy} onPress={shareLink} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
         <View style={styles.chip}><Text style={styles.chipText}>Share Link</Text></View>
       </Pressable>
     </View>

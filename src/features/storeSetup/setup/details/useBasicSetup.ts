@@ -6,8 +6,7 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
-import { ShowFlashMessage } from '@/services/feedback';
-import { fieldErrors, handleError } from '@/services/rest';
+import { fieldErrors, problemOf, tellProblem } from '@/services/rest';
 import { isRecord } from '@/utils/answer';
 import type { RootState } from '@/state/rootState';
 import { setStoreInfo } from '@/state/settings/actions';
@@ -39,7 +38,7 @@ export function useBasicSetup() {
   const onBasicSetupUpdate = (status: Outcome[0], answer: unknown) => {
     if (status !== 'success' || !isRecord(answer) || !isRecord(answer.store)) {
       setStep('typing');
-      ShowFlashMessage({ type: 'danger', message: 'something went wrong' });
+      tellProblem(problemOf(answer), 'something went wrong');
       return;
     }
     void trackEvent(AnalyticsConstants.ZAVLO_SIGNUP_COMPLETE, undefined, ['mixpanel', 'customer_io']);
@@ -57,7 +56,7 @@ export function useBasicSetup() {
       const errors = fieldErrors(refusal);
       setErrors(errors);
       // A refusal that no field of the form can show would leave the merchant without a word.
-      if (isRecord(refusal) && !Object.keys(errors).some((name) => name in values)) handleError(refusal);
+      if (!Object.keys(errors).some((name) => name in values)) tellProblem(problemOf(refusal));
       return;
     }
     dispatch(onboardingBasicSetupData(values));

@@ -1,0 +1,80 @@
+import { traced } from './flaws';
+import { textsOn } from './hands';
+import { askOnce, memoryOf, startPhone } from './merchant';
+import type { Answer } from './native/expoModules';
+import type { Phone } from './phone';
+import type { Screen } from './screens';
+import { nothingThere, type Wrong } from './wrongAnswers';
+
+/** Opens a screen. Of its requests, the given one is answered wrongly, or never. */
+export async function visit({ route, params, shop }: Screen, question?: string, wrong?: Wrong) {
+  const memory = await memoryOf(shop);
+  const answers = new Map<string, Answer>();
+  const phone = await startPhone(shop, {
+    ...memory,
+    ask: (sent) => {
+      const asked = `${sent.method} ${sent.url}`;
+      const right = askOnce(sent);
+      right.then((answer) => answers.set(asked, answer), () => {});
+      return asked === question ? wrong && right.then(wrong) : right;
+    },
+  });
+  // What the app asks for at its start belongs to the home screen.
+  if (route !== 'HOME_TAB') answers.clear();
+  phone.screens.open(route, params);
+  await phone.clock.pass(2000);
+  return { phone, memory, answers };
+}
+
+/** Whether something still turns or pulses, as it does while one waits. */
+async function isWaiting(phone: Phone) {
+  const moves = () => phone.calls.filter(({ call }) => call === 'startAnimatingNode').length;
+  // Messages have gone by then.
+  await phone.clock.pass(7000);
+  const before = moves();
+  await phone.clock.pass(1500);
+  return moves() > before || phone.views.all().some((path) => path.at(-1)!.name === 'AndroidProgressBar');
+}
+
+async function canLeave(phone: Phone) {
+  const from = phone.screens.current();
+  phone.emit('hardwareBackPress');
+  await phone.clock.pass(1000);
+  return phone.screens.current() !== from || phone.calls.some(({ call }) => call === 'invokeDefaultBackPressHandler');
+}
+
+/** What the app kept when it started again without an error. */
+const sound = new Set<string | undefined>();
+
+/** Finds out what wrong answers to a screen's requests do to it, and to the app around it. */
+export async function harmsTo(screen: Screen) {
+  const { phone, answers } = await visit(screen);
+  const rightTexts = textsOn(phone);
+  const movesAnyway = await isWaiting(phone);
+
+  /** The texts that say that there is nothing, and whether one can leave while the answer is on its way. */
+  async function look(question: string) {
+    const empty = await visit(screen, question, nothingThere);
+    const unanswered = await visit(screen, question);
+    return { emptyTexts: textsOn(empty.phone).filter((text) => !rightTexts.includes(text)), hasWayOut: await canLeave(unanswered.phone) };
+  }
+
+  async function harmsOf(question: string, wrong: Wrong, emptyTexts: string[] = []) {
+    const { phone: hit, memory } = await visit(screen, question, wrong);
+    const lie = textsOn(hit).find((text) => emptyTexts.includes(text));
+    const harms = lie ? [`what failed to load reads as empty: “${lie}”`] : [];
+    if (!movesAnyway && await isWaiting(hit)) harms.push('the screen waits for ever');
+    if (screen.shop && !memory.secrets.get('auth.idToken')) harms.push('the merchant is signed out');
+    await canLeave(hit);
+    harms.push(...hit.errors.map(traced));
+    const kept = memory.kept.get('root');
+    if (!sound.has(kept)) {
+      const next = await startPhone(screen.shop, { ...memory, ask: askOnce });
+      if (next.errors.length === 0) sound.add(kept);
+      harms.push(...next.errors.map((error) => `at the next start: ${traced(error)}`));
+    }
+    return harms;
+  }
+  return { answers, look, harmsOf };
+}
+export type Harms = Awaited<ReturnType<typeof harmsTo>>;

@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { trackEvent } from '@/services/analytics';
+import { showAlert } from '@/services/feedback';
+import { useChange } from '@/services/useChange';
+import type { RootState } from '@/state/rootState';
+import { fetchAccountInfo } from '@/state/settings/actions';
+import { getAccountInfo } from '@/state/settings/selectors';
+import { restoreAccount } from '../api/requests';
+
+/** Takes a deleted account back. The root shows the app again as soon as the account's own record says so. */
+export function useRecovery() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  /** The account may be back already, but its record has not been loaded since. */
+  const isUnsettled = useRef(false);
+
+  const loadAccount = () => new Promise<void>((resolve, reject) => {
+    dispatch(fetchAccountInfo((status) => (status === 'success' ? resolve() : reject(new Error('The account could not be loaded')))));
+  });
+
+  return useChange({
+    send: async () => {
+      if (isUnsettled.current) {
+        await loadAccount();
+        isUnsettled.current = false;
+        if (!getAccountInfo(store.getState()).deleted_at) return undefined;
+      }
+      return restoreAccount();
+    },
+    handleDone: async () => {
+      void trackEvent(AnalyticsConstants.ZAVLO_ACCOUNT_RECOVER);
+      await loadAccount().catch(() => {
+        isUnsettled.current = true;
+        showAlert({ title: 'Your account is back', desc: 'It could not be loaded yet. Please try again' });
+      });
+    },
+    handleProblem: ({ kind, isUnsure }) => {
+      // Nothing was sent: the session had expired.
+      if (kind === 'told' && !isUnsure) return true;
+      isUnsettled.current = isUnsure;
+      void trackEvent(AnalyticsConstants.ZAVLO_ACCOUNT_RECOVER_ERROR);
+      if (kind !== 'told') showAlert({ title: 'Recover Account Failed', desc: 'An error occurred while recovering your account. Please try again' });
+      return true;
+    },
+  });
+}

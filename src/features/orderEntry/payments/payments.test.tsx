@@ -1,0 +1,86 @@
+import type { OrderRecord } from '@/features/orders/types';
+import { updateStoreInfo } from '@/state/settings/actions';
+import { backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, status, type, wait, where } from '@/testing';
+
+const order: OrderRecord = { id: 8, customer_id: 9, amount_due: '3000.00', currency_code: 'NGN' };
+const transfer = { id: 55, amount: '3000.00', created_at: '2024-03-05 14:07:00', customer: { name: 'Ada' } };
+const recorded = 'Transaction Successfully Recorded! / Your customer has received a payment confirmation email';
+
+async function record(answers: object, fields: Partial<OrderRecord> = {}) {
+  backEnd({ 'GET orders/8': { order: { ...order, ...fields } }, 'GET stats/home': {}, 'GET transactions': { transactions: { data: [transfer], current_page: 1 } }, ...answers });
+  await open('RECORD_PAYMENT', { id: 8, customer_id: 9 });
+}
+
+test('a payment is recorded once, after a question', async () => {
+  const answer = later();
+  await record({ 'POST transactions': answer });
+  expect(field('Amount')).toHaveProp('value', '3000.00');
+  await type('Notes', 'At the counter');
+  await press('Save', { at: 1 });
+  expect(sent()).toEqual([]);
+  await pressTwice('Yes, Continue');
+  answer.give({ success: true });
+  await wait(500);
+  expect(sent()).toEqual([['POST transactions', {
+    method: 'BANK', customer_id: 9, amount: '3000.00', order_id: 8, due: '3000.00', notes: 'At the counter', transaction_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/) as string,
+  }]]);
+  expect([where(), said()]).toEqual([['HOME_TAB'], [recorded]]);
+});
+
+test.each<[string, Partial<OrderRecord>, string]>([
+  ['3000.01', {}, 'Balance cannot be higher than the amount due'],
+  ['100', { amount_due: '-50' }, 'Balance cannot be higher than the amount due'],
+  ['', {}, 'Please enter an amount for this transaction'],
+  ['some', {}, 'Please enter an amount for this transaction'],
+])('an amount of "%s" is not taken, and the question makes room for the reason', async (amount, fields, message) => {
+  await record({}, fields);
+  await type('Amount', amount);
+  await press('Save', { at: 1 });
+  await press('Yes, Continue');
+  expect([screen.getByText(message), screen.queryByText('Yes, Continue'), sent()]).toEqual([expect.anything(), null, []]);
+});
+
+test('a lost answer is followed by a look at the order, not by a second payment', async () => {
+  await record({ 'POST transactions': noConnection });
+  backEnd({ 'GET orders/8': noConnection });
+  await press('Save');
+  await wait(2000);
+  expect(said()).toEqual([expect.stringMatching(/^Please check first/)]);
+  await press('OK');
+  await press('Save');
+  expect(sent()).toHaveLength(1);
+  backEnd({ 'GET orders/8': { order: { ...order, amount_due: '0.00' } } });
+  await press('Try again');
+  expect(field('Amount')).toHaveProp('value', '0.00');
+});
+
+describe('with a terminal', () => {
+  beforeEach(() => dispatch(updateStoreInfo({ terminal: { id: 1 } })));
+
+  test('a transfer is matched to the order, at the second try', async () => {
+    await record({ 'POST match-order': inTurn(status(422, { message: 'This payment has already been matched to an order.' }), {}) });
+    await press('Save', { at: 1 });
+    expect(screen.queryByText('Yes, Continue')).toBeNull();
+    await press('Choose terminal payment');
+    await press(/Ada/);
+    await press('Save', { at: 1 });
+    await press('Yes, Continue');
+    expect(said()).toEqual(['The payment could not be recorded / This payment has already been matched to an order.']);
+    await press('Yes, Continue');
+    expect(sent()).toEqual(Array(2).fill(['POST match-order', { order_id: 8, transaction_id: 55, customer_id: 9 }]));
+    expect(where()).toEqual(['HOME_TAB']);
+  });
+
+  test('a wrong amount does not stand in the way of a transfer', async () => {
+    await record({ 'POST match-order': {} });
+    await press('Transaction Mode');
+    await press('Cash');
+    await type('Amount', '9999999');
+    await press('Transaction Mode');
+    await press('Bank Transfer - Terminal');
+    await press('Choose terminal payment');
+    await press(/Ada/);
+    await press('Save');
+    expect(sent()).toHaveLength(1);
+  });
+});

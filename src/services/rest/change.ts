@@ -1,0 +1,22 @@
+import { isRefusal, saysNo } from '@/utils/answer';
+import { banners } from '../feedback';
+import { problemOf, type Problem } from './problem';
+
+const isAccepted = (answer: unknown) => answer !== false && !isRefusal(answer) && !saysNo(answer);
+
+/**
+ * The one way to send a change. It never rejects: it ends with the answer or with the problem. `isDone` tells an answer that did it from
+ * one that didn't, where the back end marks that in a way of its own.
+ */
+export async function sendChange<Answer>(
+  send: () => Promise<Answer>, isDone: (answer: Answer) => boolean = isAccepted,
+): Promise<{ answer: Answer; problem?: undefined } | { answer?: undefined; problem: Problem }> {
+  // Why the last try was refused must not stand above the success of this one.
+  banners.clear();
+  try {
+    const answer = await send();
+    return isAccepted(answer) && isDone(answer) ? { answer } : { problem: problemOf(answer ?? {}) };
+  } catch (failure) {
+    return { problem: problemOf(failure) };
+  }
+}
