@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ChoiceField } from '@/components/forms/ChoiceField';
+import { steady } from '@/components/forms/useSteadyProps';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { getAssignedLocations, getLocationsData } from '@/state/global/selectors';
 import type { Location } from '@/state/global/types';
@@ -16,7 +17,7 @@ interface LocationFieldProps {
 }
 
 /** Where the product is sold. Staff choose among the locations that they work at. */
-export function LocationField({ selected, disabled, select }: LocationFieldProps) {
+export const LocationField = steady(({ selected, disabled, select }: LocationFieldProps) => {
   const sheet = useRef<SheetRef>(null);
   // The back end writes it as a number, a text or a truth value.
   const isStaff = useAppSelector((state) => Boolean(Number(getAccount(state).is_staff)));
@@ -45,4 +46,4 @@ export function LocationField({ selected, disabled, select }: LocationFieldProps
       </ChoiceField>
     </Section>
   );
-}
+});

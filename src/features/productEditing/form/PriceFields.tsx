@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomCheckbox } from '@/components/forms/CustomCheckbox';
+import { steady } from '@/components/forms/useSteadyProps';
 import { IconButton } from '@/components/buttons/IconButton';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
@@ -8,7 +9,6 @@ import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
-import { listOf } from '@/utils/answer';
 import { amountOf } from '@/utils/money';
 import { flipVariationDiscount, profitText } from '../logic/productDraft';
 import { PriceInput } from '../PriceInput';
@@ -16,7 +16,8 @@ import type { ProductValues } from '../types';
 import type { ChangeDraft } from './useProductForm';
 
 interface PriceFieldsProps {
-  values: ProductValues;
+  values: Pick<ProductValues, 'price' | 'cost' | 'sales' | 'show_cost_discount_price' | 'apply_discount_to_variations'>;
+  hasVariations: boolean;
   /** A discount of the shop makes the price: none can be entered here. */
   hasDiscount: boolean;
   disabled: boolean;
@@ -24,7 +25,7 @@ interface PriceFieldsProps {
 }
 
 /** What the product costs, its buyers and the merchant. */
-export function PriceFields({ values, hasDiscount, disabled, changeDraft }: PriceFieldsProps) {
+export const PriceFields = steady(({ values, hasVariations, hasDiscount, disabled, changeDraft }: PriceFieldsProps) => {
   const explanation = useRef<SheetRef>(null);
   const { currency } = useAppSelector(selectStore);
   const hasMore = values.show_cost_discount_price === true || amountOf(values.cost) !== 0 || amountOf(values.sales) !== 0;
@@ -54,7 +55,7 @@ export function PriceFields({ values, hasDiscount, disabled, changeDraft }: Pric
           {hasDiscount ? null : (
             <PriceInput
               name="sales" label="Discount price" maxLength={12} handleValueChange={stay} containerStyle={styles.grow}
-              footerComponent={listOf(values.variations).length > 0 ? (
+              footerComponent={hasVariations ? (
                 <CustomCheckbox label="Apply discount to variations" isChecked={values.apply_discount_to_variations === true} onToggle={() => changeDraft(flipVariationDiscount)} />
               ) : null}
             />
@@ -69,7 +70,7 @@ export function PriceFields({ values, hasDiscount, disabled, changeDraft }: Pric
       </BottomModal>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   fields: { gap: 4 },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceField } from '@/components/forms/ChoiceField';
 import { FormScreen } from '@/components/forms/FormScreen';
@@ -33,8 +33,10 @@ export function ProductForm({ product }: { product?: ProductRecord }) {
   const { values, isLocked } = form;
   const isNew = product === undefined;
   const hasVariations = values.has_variation === true;
-  const options = listOf(values.options);
-  const variations = listOf(values.variations);
+  const { price, cost, sales, show_cost_discount_price, apply_discount_to_variations } = values;
+  // The same lists until they change: what shows them is drawn anew only then.
+  const options = useMemo(() => listOf(values.options), [values.options]);
+  const variations = useMemo(() => listOf(values.variations), [values.variations]);
 
   const unedited = product ?? productValues();
   const edited = { ...params, isEditScreen: !isNew, product: { ...unedited, ...values } };
@@ -77,7 +79,15 @@ export function ProductForm({ product }: { product?: ProductRecord }) {
         disabled={isLocked}
         editVariations={() => navigateToRoute('PRODUCT_VARIATION', edited)}
       />
-      {hasVariations ? null : <PriceFields values={values} hasDiscount={flagOf(product?.has_discount)} disabled={isLocked} changeDraft={changeDraft} />}
+      {hasVariations ? null : (
+        <PriceFields
+          values={{ price, cost, sales, show_cost_discount_price, apply_discount_to_variations }}
+          hasVariations={variations.length > 0}
+          hasDiscount={flagOf(product?.has_discount)}
+          disabled={isLocked}
+          changeDraft={changeDraft}
+        />
+      )}
       {hasVariations && variations.length > 0 ? <EditVariationPriceInput variations={variations} onEditCompleted={({ variations: changed }) => setVariations(changed)} /> : null}
       {hasVariations && options.length === 0 ? (
         <PressableRow leadsOn handlePress={editOptions} disabled={isLocked} style={styles.options}>

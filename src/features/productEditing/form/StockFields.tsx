@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FormInput, FormInputComponent } from '@/components/forms/FormInput';
 import { SelectInput } from '@/components/forms/SelectInput';
+import { steady } from '@/components/forms/useSteadyProps';
 import { Icon } from '@/components/icons/Icon';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { Text } from '@/components/text/Text';
@@ -23,7 +24,7 @@ interface StockFieldsProps {
 const openDashboard = () => openPage(env.FRONTEND_URL && `${env.FRONTEND_URL}/dashboard/products/create`);
 
 /** How much there is, and of what. */
-export const StockFields = ({ hasStock, variations, disabled, editVariations }: StockFieldsProps) => (
+export const StockFields = steady(({ hasStock, variations, disabled, editVariations }: StockFieldsProps) => (
   <View style={styles.fields}>
     <View style={styles.row}>
       {hasStock ? (
@@ -43,7 +44,7 @@ export const StockFields = ({ hasStock, variations, disabled, editVariations }: 
       </Text>
     </View>
   </View>
-);
+));
 
 /** What the variations have together; it is changed only with them. */
 function SumOfVariations({ stock, disabled, editVariations }: { stock: number; disabled: boolean; editVariations: () => void }) {

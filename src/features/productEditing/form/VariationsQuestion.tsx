@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { steady } from '@/components/forms/useSteadyProps';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
@@ -8,7 +9,7 @@ const question = 'Does this product have variations, such as colors, sizes, etc.
 const answers = [{ label: "No, it doesn't", value: false }, { label: 'Yes, it does', value: true }];
 
 /** What was entered for the other answer stays. */
-export const VariationsQuestion = ({ hasVariations, answer }: { hasVariations: boolean; answer: (hasVariations: boolean) => void }) => (
+export const VariationsQuestion = steady(({ hasVariations, answer }: { hasVariations: boolean; answer: (hasVariations: boolean) => void }) => (
   <Section title={question}>
     <View role="radiogroup" aria-label={question} style={styles.row}>
       {answers.map(({ label, value }) => (
@@ -25,7 +26,7 @@ export const VariationsQuestion = ({ hasVariations, answer }: { hasVariations: b
       </View>
     ) : null}
   </Section>
-);
+));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },

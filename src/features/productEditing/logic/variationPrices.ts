@@ -23,5 +23,4 @@ export const pricesOf = (variation: VariationDraft, typed: Prices | undefined): 
 export const withTypedPrices = (variations: readonly VariationDraft[], typed: TypedPrices): VariationDraft[] =>
   variations.map((variation) => ({ ...variation, ...pricesOf(variation, typed[variation.variant ?? '']) }));
 
-/** The first variation without a price. */
-export const findUnpriced = (variations: readonly VariationDraft[]) => variations.find(({ price }) => price === '' || price === null || price === undefined);
+export const isUnpriced = ({ price }: Pick<VariationDraft, 'price'>) => price === '' || price === null || price === undefined;

@@ -1,7 +1,5 @@
-import { Text } from 'react-native';
 import type { ProductRecord } from '@/features/products/types';
-import { openRoute } from '@/navigation/core/navigate';
-import { backEnd, field, goBack, later, open, press, pressTwice, run, said, screen, sent, show, stack, status, type, wait, where } from '@/testing';
+import { backEnd, field, goBack, later, open, openBlank, press, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 
 const size = [{ name: 'Size', values: ['S', 'M'] }];
 const small = { id: 71, variant: 'S', price: '2500.00', sales: null, cost: null, quantity: 5 };
@@ -12,11 +10,6 @@ beforeEach(() => backEnd({ 'GET v2/tags': { tags: [] }, 'GET v2/products': { pro
 
 const fromList = { isEditScreen: true, fromViewProductVariations: true, action: 'SCREEN_EDIT_PRODUCT', id: 12 };
 const fromForm = { isEditScreen: true, action: 'SCREEN_EDIT_PRODUCT', id: 12, unedited_product: tee };
-/** Opens a blank page in the place of the screen that the editors go back to. */
-const comeFrom = async (route: 'PRODUCT' | 'VIEW_PRODUCT_VARIATION') => {
-  await show(<Text />);
-  await run(() => openRoute(route));
-};
 const returned = () => (where()[1] as { productAction?: { type: string; data: { productWithVariations: ProductRecord } } }).productAction;
 
 describe('the editor of options', () => {
@@ -57,7 +50,7 @@ describe('the editor of variations', () => {
     const product = { ...tee, options: more, variations: [small, medium, { id: 73, variant: 'L', price: 900 }] };
     const answer = later();
     backEnd({ 'PUT products/12': answer });
-    await comeFrom('PRODUCT');
+    await openBlank('PRODUCT');
     await open('PRODUCT_VARIATION', { ...fromForm, product: { ...tee, title: 'Typed', options: more }, previousProductOptions: size });
     await press('Edit S');
     expect(screen.queryByLabelText('Quantity')).toBeNull();
@@ -82,7 +75,7 @@ describe('the editor of variations', () => {
   });
 
   test('of a new product hands them to the form, unsent; one quantity is needed', async () => {
-    await comeFrom('PRODUCT');
+    await openBlank('PRODUCT');
     await open('PRODUCT_VARIATION', { product: { price: '500', options: size, variations: [] } });
     await press('Save Product Variations');
     expect(said()).toEqual(['Invalid Entry / Kindly add quantity to atleast one variation.']);
@@ -96,7 +89,7 @@ describe('the editor of variations', () => {
   });
 
   test('opened from the list of variations, it goes back there; a failed save stays', async () => {
-    await comeFrom('VIEW_PRODUCT_VARIATION');
+    await openBlank('VIEW_PRODUCT_VARIATION');
     await open('ADD_PRODUCT_VARIATION', { ...fromList, product: tee });
     await open('PRODUCT_VARIATION', { ...fromList, product: tee, previousProductOptions: size });
     backEnd({ 'PUT products/12': status(403, { message: 'Not allowed' }) });
@@ -114,11 +107,11 @@ describe('the editor of variations', () => {
   test('whoever leaves while it saves is led nowhere else', async () => {
     const answer = later();
     backEnd({ 'PUT products/12': answer });
-    await comeFrom('PRODUCT');
+    await openBlank('PRODUCT');
     await open('PRODUCT_VARIATION', { ...fromForm, product: { ...tee, variations: [small] }, previousProductOptions: [] });
     await press('Save Product Variations');
     await goBack();
-    await run(() => openRoute('CUSTOMERS'));
+    await openBlank('CUSTOMERS');
     answer.give({ product: tee });
     await wait(500);
     expect(where()[0]).toBe('CUSTOMERS');

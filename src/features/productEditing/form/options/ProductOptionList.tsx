@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { steady } from '@/components/forms/useSteadyProps';
 import { Text } from '@/components/text/Text';
 import type { ProductOption } from '@/features/products/types';
 import { Colors, Typography } from '@/theme';
@@ -20,7 +21,7 @@ interface ProductOptionListProps {
 }
 
 /** The product's options with their values, and the ways to change them and to add single variations. */
-export function ProductOptionList({ options, variations, id, disabled, onEditOptionPress, onAddVariationCompleted }: ProductOptionListProps) {
+export const ProductOptionList = steady(({ options, variations, id, disabled, onEditOptionPress, onAddVariationCompleted }: ProductOptionListProps) => {
   const [isAdding, setAdding] = useState(false);
   const button = { mode: 'outlined', disabled, containerStyle: styles.button, titleStyle: styles.buttonTitle };
   return (
@@ -55,7 +56,7 @@ export function ProductOptionList({ options, variations, id, disabled, onEditOpt
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   section: { gap: 12 },

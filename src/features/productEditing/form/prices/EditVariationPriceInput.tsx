@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { steady } from '@/components/forms/useSteadyProps';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { TextLink } from '@/components/text/TextLink';
 import { Colors, Typography } from '@/theme';
@@ -8,7 +9,7 @@ import { PriceInput } from '../../PriceInput';
 import { EditVariationPriceModal, type VariationPricesProps } from './EditVariationPriceModal';
 
 /** What the variations cost, from the lowest price to the highest, and the way to change each. */
-export function EditVariationPriceInput({ variations, onEditCompleted }: VariationPricesProps) {
+export const EditVariationPriceInput = steady(({ variations, onEditCompleted }: VariationPricesProps) => {
   const sheet = useRef<SheetRef>(null);
   return (
     <View style={styles.field}>
@@ -17,6 +18,6 @@ export function EditVariationPriceInput({ variations, onEditCompleted }: Variati
       <EditVariationPriceModal ref={sheet} variations={variations} onEditCompleted={onEditCompleted} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ field: { gap: 8 }, link: { alignSelf: 'flex-start' }, linkText: { ...Typography.bodyMediumMedium, color: Colors.primary } });

@@ -6,9 +6,8 @@ import { PagedList } from '@/components/lists/PagedList';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { SheetActionHeader } from '@/components/overlays/SheetActionHeader';
 import { Text } from '@/components/text/Text';
-import { showToast } from '@/services/feedback';
 import { Colors, Typography } from '@/theme';
-import { findUnpriced, withTypedPrices, type PriceField, type TypedPrices } from '../../logic/variationPrices';
+import { isUnpriced, withTypedPrices, type PriceField, type TypedPrices } from '../../logic/variationPrices';
 import type { VariationDraft } from '../../types';
 import { PriceRow, PricesContext } from './PriceRow';
 
@@ -17,7 +16,6 @@ export interface VariationPricesProps {
   onEditCompleted: (edited: { variations: VariationDraft[] }) => void;
 }
 
-const MISSING = 'price cannot be empty.';
 const renderRow = ({ variation }: { variation: VariationDraft }) => <PriceRow key={variation.variant} variation={variation} />;
 
 /**
@@ -27,23 +25,20 @@ const renderRow = ({ variation }: { variation: VariationDraft }) => <PriceRow ke
 export function EditVariationPriceModal({ ref, variations, onEditCompleted }: VariationPricesProps & { ref: RefObject<SheetRef | null> }) {
   const { height } = useWindowDimensions();
   const [typed, setTyped] = useState<TypedPrices>({});
-  const [wasTried, setTried] = useState(false);
+  /** What "Done" has last found without a price. */
+  const [wantedRow, setWantedRow] = useState<{ index: number }>();
   const rows = useMemo(() => variations.map((variation, place) => ({ id: variation.variant ?? place, variation })), [variations]);
   const change = useCallback(
     (variant: string, field: PriceField, text: string) => setTyped((before) => ({ ...before, [variant]: { ...before[variant], [field]: text } })),
     [],
   );
-  const prices = useMemo(() => ({ typed, change, missing: wasTried ? MISSING : undefined }), [typed, change, wasTried]);
+  const prices = useMemo(() => ({ typed, change, missing: wantedRow && 'price cannot be empty.' }), [typed, change, wantedRow]);
 
   const finish = () => {
     const edited = withTypedPrices(variations, typed);
-    const unpriced = findUnpriced(edited);
-    setTried(unpriced !== undefined);
-    if (unpriced) {
-      // Its row may be far away.
-      showToast(`${unpriced.variant}: ${MISSING}`);
-      return;
-    }
+    const index = edited.findIndex(isUnpriced);
+    setWantedRow(index < 0 ? undefined : { index });
+    if (index >= 0) return;
     onEditCompleted({ variations: edited });
     setTyped({});
     ref.current?.close();
@@ -62,6 +57,7 @@ export function EditVariationPriceModal({ ref, variations, onEditCompleted }: Va
           list={{ rows }}
           renderRow={renderRow}
           hasDividers={false}
+          wantedRow={wantedRow}
           empty={<View />}
           pinnedHeader={
             <View style={styles.columns}>

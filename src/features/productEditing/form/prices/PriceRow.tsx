@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
-import { findUnpriced, pricesOf, type PriceField, type TypedPrices } from '../../logic/variationPrices';
+import { isUnpriced, pricesOf, type PriceField, type TypedPrices } from '../../logic/variationPrices';
 import type { VariationDraft } from '../../types';
 import { VariantInputField } from './VariantInputField';
 
@@ -31,7 +31,7 @@ export function PriceRow({ variation }: { variation: VariationDraft }) {
             title={titles[field]}
             variant={variant}
             value={prices[field]}
-            error={field === 'price' && findUnpriced([prices]) ? missing : undefined}
+            error={field === 'price' && isUnpriced(prices) ? missing : undefined}
             handleValueChange={(text) => change(variant, field, text)}
           />
         ))}

@@ -21,9 +21,14 @@ export const VariantInputField = ({ title, variant, value, error, handleValueCha
     handleValueChange={handleValueChange}
     error={error}
     touched={error !== undefined}
-    textInputStyle={Typography.bodyMedium}
+    textInputStyle={[styles.text, value ? null : styles.hint]}
     containerStyle={styles.cell}
   />
 );
 
-const styles = StyleSheet.create({ cell: { flex: 1 } });
+const styles = StyleSheet.create({
+  cell: { flex: 1 },
+  text: { ...Typography.bodyMedium, paddingRight: 4 },
+  // The longest title just fits into a third of a narrow phone.
+  hint: { fontSize: 11 },
+});
