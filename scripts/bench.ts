@@ -14,6 +14,7 @@ import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
 import { SCREEN_ADD_ORDER } from '../src/features/orders/constants';
+import { SCREEN_ADD_PRODUCT } from '../src/features/products/constants';
 import { findBrowser } from './browser';
 import ensureBuild from './build';
 import { changeOf, contentShown, scroll } from './measures';
@@ -23,6 +24,7 @@ const screens: [what: string, route: string, params?: object][] = [
   ['the More tab', 'MORE_TAB'],
   ['the form of a customer', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }],
   ['the form of an order', 'ORDER', { action: SCREEN_ADD_ORDER }],
+  ['the form of a product', 'PRODUCT', { action: SCREEN_ADD_PRODUCT }],
 ];
 /** Read to their ends. */
 const lists: [what: string, route: string, count: number][] = [

@@ -18,15 +18,15 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
   /** What the field opens. */
   opens: 'listbox' | 'dialog';
   text: string;
-  isOpen: boolean;
+  isOpen?: boolean;
   handlePress: () => void;
-  /** The picker that the field opens. */
-  children: ReactNode;
+  /** The picker that the field opens, unless that is a screen of its own. */
+  children?: ReactNode;
 }
 
 /** A field that shows what was chosen and opens the picker to choose anew. */
 export function ChoiceField({
-  opens, text, isOpen, handlePress, children, label, required = false, disabled = false, height, placeholder, error, touched = false,
+  opens, text, isOpen = false, handlePress, children, label, required = false, disabled = false, height, placeholder, error, touched = false,
   containerStyle, textInputStyle, errorContainerStyle, errorStyle,
 }: ChoiceFieldProps) {
   const hasError = touched && Boolean(error);
