@@ -3,6 +3,7 @@ import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchAllOrders, useOrderChange, type OrderChangeHandlers } from '@/features/orders/public';
 import { queryKey } from '@/services/queryKey';
 import { usePagedQuery } from '@/services/usePagedQuery';
+import { useWholeList } from '@/services/useWholeList';
 import { dispatch } from '@/state/dispatch';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -37,10 +38,14 @@ export function useTransactions(filters: TransactionFilters, enabled = true) {
   });
 }
 
-/** The ten newest payments at the current location. Their page says whether there are more. */
+/** The ten newest payments at the current location. The answer's page says whether there are more. */
 export function useRecentTransactions() {
   const { location_id, key } = useQuestion({ page: 1 });
-  return useQuery({ queryKey: key, queryFn: ({ signal }) => fetchAllTransactions({ limit, location_id }, signal)() });
+  return useWholeList({
+    queryKey: key,
+    fetch: (signal) => fetchAllTransactions({ limit, location_id }, signal)(),
+    rowsOf: ({ transactions }) => transactions.data,
+  });
 }
 
 /** Records a terminal payment as one for an order, which then reads as paid wherever it shows. */
