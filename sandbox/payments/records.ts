@@ -5,10 +5,11 @@ import { ordersOf, shownOrder, transactionsOf } from '../orders/records';
 import { money } from '../data/values';
 import { perShop, type Shop } from '../world';
 
-/** What came in on one day is paid out on the next. */
-const isPaidOut = ({ settled, transaction_date }: Payment) => settled && transaction_date < dayjs().format('YYYY-MM-DD');
-/** What customers pay at the counter in cash never passes the bank. */
+/** What customers pay in cash is the merchant's already. */
 const passesBank = ({ channel }: Payment) => channel === 'WEB' || channel === 'TERMINAL';
+/** What came in on one day is paid out on the next; a payment on the website may take longer. */
+const isPaidOut = (payment: Payment) =>
+  passesBank(payment) && payment.transaction_date < dayjs().format('YYYY-MM-DD') && (payment.channel === 'TERMINAL' || payment.settled);
 const paidOut = (shop: Shop) => transactionsOf(shop).list().filter(isPaidOut);
 
 const sum = (payments: readonly Payment[]) => money(payments.reduce((total, { amount }) => total + Number(amount), 0));

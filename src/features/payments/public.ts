@@ -1,6 +1,6 @@
 import { lazy } from '@/navigation/core/lazy';
 
-export { useMatchOrder, useStoreTerminals, useTransactions } from './api/queries';
+export { useStoreTerminals, useTransactions } from './api/queries';
 export { matchOrderAPI } from './api/requests';
 export { fetchAllSetlements } from './state/actions';
 export const AccountDetail = lazy(async () => ({ default: (await import('./details/AccountDetail')).AccountDetail }));

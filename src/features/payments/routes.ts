@@ -27,4 +27,6 @@ declare module '@/navigation/core/params' {
 
 export const routes: AreaRoutes = {
   TRANSACTIONS: lazy(() => import('./transactions')),
+  SETTELEMENT_DETAIL: lazy(() => import('./settlement')),
+  ALL_TRANSACTIONS_HISTORY: lazy(() => import('./history')),
 };

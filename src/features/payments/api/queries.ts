@@ -14,6 +14,7 @@ import { TRANSACTIONS_PAGINATION_LIMIT as limit } from '../constants';
 import { fetchAllSetlements } from '../state/actions';
 import { getFormattedSettlements, getSettlementPagination } from '../state/selectors';
 import type { MatchOrderRequest, TransactionFilters, TransactionsPage } from '../types';
+import { refreshTransactions } from './kept';
 import { fetchAllTransactions, getCheckOutTerminal, getPaymentMethods, getStoreTerminals, matchOrderAPI } from './requests';
 
 const asDay = (date: TransactionFilters['from_date']) => (date ? getApiDateFormat(date) : undefined);
@@ -49,10 +50,15 @@ export function useRecentTransactions() {
 }
 
 /** Records a terminal payment as one for an order, which then reads as paid wherever it shows. */
-export function useMatchOrder({ handleDone, ...handlers }: OrderChangeHandlers<unknown, MatchOrderRequest>) {
+export function useMatchOrder({ handleDone, handleFailed, ...handlers }: OrderChangeHandlers<unknown, MatchOrderRequest>) {
   return useOrderChange<MatchOrderRequest>({
     ...handlers,
     send: matchOrderAPI,
+    handleFailed: (problem) => {
+      // A colleague may have matched it meanwhile: the lists are not to offer it again.
+      if (!problem.isUnsure) refreshTransactions();
+      handleFailed?.(problem);
+    },
     handleDone: (answer, match) => {
       dispatch(fetchAllOrders());
       handleDone?.(answer, match);
