@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
-import { mixed, string } from 'yup';
+import { mixed, number, string } from 'yup';
 import { mailsIn } from './mail';
+import { receiveTransfer } from './payments/terminals';
 import { emit } from './realtime';
 import { accountOf, sessionOf } from './session';
 import { PASSWORD, personWith, signIns } from './shops';
@@ -21,6 +22,8 @@ export function worldAt(address: string): World {
 const row = ([name, text]: [string, string]) => `<tr><td><code>${name}@example.com</code><td>${text}`;
 const page = `<!doctype html><title>Sandbox</title><body style="font:16px sans-serif;margin:2em">
 <h1>Who can sign in</h1><p>The password is always <code>${PASSWORD}</code>.<table cellpadding=6>${Object.entries(signIns).map(row).join('')}</table>
+<p><button onclick="fetch('/sandbox/transfer', { method: 'POST', headers: { 'Content-Type': 'application/json' },
+  body: JSON.stringify({ account_number: '9876543210', amount: 5000, sender_name: 'BOLA ADE' }) })">Pay ₦5,000 to the busy shop’s terminal</button>
 <p><a href=/sandbox/mail>E-mails sent</a> · <a href=/sandbox/faults>Requests that the back end did not understand</a>`;
 
 /** What a test or a developer may do to the world outside. */
@@ -46,6 +49,9 @@ export const control = new Hono<Env>()
     switchesIn(context.var.world).release();
     return context.body(null, 204);
   })
+  /** A customer pays into a shop's terminal. */
+  .post('/transfer', body({ account_number: string().required(), amount: number().required(), sender_name: string().required(), narration: string() }), (context) =>
+    context.json(receiveTransfer(context.var.world, context.req.valid('json'))))
   .post('/emit', body({ channel: string().required(), event: string().required(), data: mixed<object>().required() }), async (context) => {
     const { channel, event, data } = context.req.valid('json');
     await emit(context.var.world, channel, event, data);

@@ -1,4 +1,5 @@
 export { getKycMatchWithSettlementAccount } from './api/requests';
 export { KycVerificationCard } from './cards/KycVerificationCard';
+export { ProviderNotice } from './cards/ProviderNotice';
 export { isTierOneDone, openVerification } from './logic/verification';
 export { getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';
