@@ -5,6 +5,7 @@ import type { AppFlags } from '@/state/settings/types';
 import { keepPicture } from '../bucket';
 import { now } from '../data/values';
 import { expiryOf } from '../domain/records';
+import { wrapsOf } from '../home/records';
 import { accountOf } from '../session';
 import { finishStep } from '../shops';
 import { body, form, refuse, text } from '../strict';
@@ -30,7 +31,7 @@ const profileFields = {
 };
 
 export const routes = new Hono<Env>()
-  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: {}, ...expiryOf(context.var.shop) }))
+  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: wrapsOf(context.var.shop), ...expiryOf(context.var.shop) }))
   .post('/settings/store', body(storeFields), (context) => {
     const sent = context.req.valid('json');
     changeStore(context.var.shop.info, sent);
