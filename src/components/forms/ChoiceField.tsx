@@ -19,6 +19,8 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
   opens: 'listbox' | 'dialog';
   text: string;
   isOpen: boolean;
+  /** Marks the field as wrong where no message says why. */
+  isMarked?: boolean;
   handlePress: () => void;
   /** The picker that the field opens. */
   children: ReactNode;
@@ -26,10 +28,11 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
 
 /** A field that shows what was chosen and opens the picker to choose anew. */
 export function ChoiceField({
-  opens, text, isOpen, handlePress, children, label, required = false, disabled = false, height, placeholder, error, touched = false,
+  opens, text, isOpen, isMarked = false, handlePress, children, label, required = false, disabled = false, height, placeholder, error, touched = false,
   containerStyle, textInputStyle, errorContainerStyle, errorStyle,
 }: ChoiceFieldProps) {
-  const hasError = touched && Boolean(error);
+  const hasMessage = touched && Boolean(error);
+  const hasError = isMarked || hasMessage;
   return (
     <View style={containerStyle}>
       <Pressable
@@ -51,7 +54,7 @@ export function ChoiceField({
           <View style={styles.chevron}><Icon name="chevron-down" size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View>
         </FieldFrame>
       </Pressable>
-      <FieldMessage text={hasError ? error : undefined} containerStyle={errorContainerStyle} style={errorStyle} />
+      <FieldMessage text={hasMessage ? error : undefined} containerStyle={errorContainerStyle} style={errorStyle} />
       {children}
     </View>
   );
