@@ -24,6 +24,8 @@ interface FormScreenProps<Values extends object> {
   hasHeaderSave?: boolean;
   /** In the header, in place of its "Save". It can be pressed while the form is saved, too. */
   headerAction?: HeaderAction;
+  /** Without the tinted header: for a form among the steps of a guided set-up. */
+  isPlain?: boolean;
   /** While something is missing that the form's own rules don't know. */
   isSaveDisabled?: boolean;
   /** In place of the button at the bottom: for one that has rules of its own, or asks first. */
@@ -43,15 +45,15 @@ interface FormScreenProps<Values extends object> {
  * Its fields are locked while it is saved. After a save that was stopped it scrolls to the first field that says why.
  */
 export function FormScreen<Values extends object>({
-  title, form, saveTitle = 'Save', hasHeaderSave = true, headerAction, isSaveDisabled = false, footer, refresh, style, children,
+  title, form, saveTitle = 'Save', hasHeaderSave = true, headerAction, isPlain = !title, isSaveDisabled = false, footer, refresh, style, children,
 }: FormScreenProps<Values>) {
   const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
   const isDisabled = form.isLocked || isSaveDisabled;
   return (
-    <Screen style={!title && styles.plain}>
+    <Screen style={isPlain && styles.plain}>
       <Header
         title={title}
-        containerStyle={!title && styles.plain}
+        containerStyle={isPlain && styles.plain}
         left
         rightComponents={headerAction && [headerAction]}
         rightComponent={hasHeaderSave ? <Text style={styles.save}>Save</Text> : undefined}

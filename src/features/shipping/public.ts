@@ -1,6 +1,6 @@
-export { hasNone, useShippingTypes } from './api/queries';
+export { hasNoShippingTypes, useShippingTypes } from './api/queries';
 export { SampleHint } from './list/SampleHint';
 export { readShippingType } from './logic/readShippingType';
-export { shippingTypeTexts } from './logic/shippingTypeTexts';
+export { shippingTypeTexts } from './list/shippingTypeTexts';
 export { setShippingTypes } from './state/actions';
 export { getFormattedShippingTypes, resolveShippingTypesFromApi } from './state/selectors';

@@ -5,7 +5,7 @@ import { PickerScreen } from '@/components/lists/PickerScreen';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { RowTexts } from '@/components/lists/RowTexts';
 import { sampleShippingTypes, SCREEN_ADD_SHIPPING_TYPE, SCREEN_EDIT_SAMPLE_SHIPPING_TYPE } from '@/features/shipping/constants';
-import { hasNone, readShippingType, SampleHint, shippingTypeTexts, useShippingTypes } from '@/features/shipping/public';
+import { hasNoShippingTypes, readShippingType, SampleHint, shippingTypeTexts, useShippingTypes } from '@/features/shipping/public';
 import type { ShippingTypeRecord } from '@/features/shipping/types';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
 import { holdsText } from '@/utils/text';
@@ -33,7 +33,7 @@ const renderShippingType = (shippingType: ShippingTypeRecord) => (
 export default function SelectShippingFee() {
   const [search, setSearch] = useState('');
   const shippingTypes = useShippingTypes();
-  const isEmpty = hasNone(shippingTypes);
+  const isEmpty = hasNoShippingTypes(shippingTypes);
   const rows = useMemo(() => (isEmpty ? [...sampleShippingTypes] : shippingTypes.rows.filter((shippingType) => {
     const { name, description } = readShippingType(shippingType);
     return holdsText(search, name, description);

@@ -3,7 +3,7 @@ import { Linking, Share } from 'react-native';
 import { returnTo } from '@/navigation/core/navigate';
 import { setStoreInfo } from '@/state/settings/actions';
 import {
-  act, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, outside, press, pressBehind, said, screen, sent, signIn, stack, status, store, type, wait, where,
+  act, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, openBlank, outside, press, pressBehind, said, screen, sent, signIn, stack, status, store, type, wait, where,
 } from '@/testing';
 import { NAVIGATION_RETURN_ACTION_SELECT_PRODUCT } from '../constants';
 import { setTags } from '../state/actions';
@@ -192,7 +192,7 @@ describe('one collection', () => {
 describe('the collections of a product', () => {
   const own = { id: 9, tag: 'Archive' };
   const openPicker = async (productTags?: object) => {
-    await open('PRODUCT', { action: 'SCREEN_ADD_PRODUCT' });
+    await openBlank('PRODUCT', { action: 'SCREEN_ADD_PRODUCT' });
     await open('SELECT_TAGS', { productTags });
   };
   const returned = () => (where()[1] as { productAction?: object }).productAction;

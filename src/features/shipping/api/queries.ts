@@ -26,7 +26,7 @@ export function useShippingTypes() {
 }
 
 /** Whether the shop is known to have no shipping types of its own. */
-export const hasNone = ({ rows, isLoading, failed }: ListState<ShippingTypeRecord>) => rows.length === 0 && !isLoading && failed !== 'load';
+export const hasNoShippingTypes = ({ rows, isLoading, failed }: ListState<ShippingTypeRecord>) => rows.length === 0 && !isLoading && failed !== 'load';
 
 export function useDeliveryCompanies() {
   const rows = useAppSelector((state) => state.shipping.deliveryCompanies && getFormattedDeliveryCompanies(state));

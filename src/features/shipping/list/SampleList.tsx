@@ -7,7 +7,7 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import type { ListState } from '@/services/usePagedQuery';
 import { Layout } from '@/theme';
 import { sampleShippingTypes, SCREEN_EDIT_SAMPLE_SHIPPING_TYPE } from '../constants';
-import { shippingTypeTexts } from '../logic/shippingTypeTexts';
+import { shippingTypeTexts } from './shippingTypeTexts';
 import type { ShippingTypeRecord } from '../types';
 import { shippingTypes } from './kind';
 import { SampleHint } from './SampleHint';

@@ -5,7 +5,7 @@ import { Screen } from '@/components/headers/Screen';
 import { plusFor, SwipeList } from '@/components/lists/SwipeList';
 import { WebAppNote } from '@/components/text/WebAppNote';
 import { dispatch } from '@/state/dispatch';
-import { hasNone, useShippingTypes } from '../api/queries';
+import { hasNoShippingTypes, useShippingTypes } from '../api/queries';
 import { fetchAllShippingTypes } from '../state/actions';
 import { shippingTypes } from './kind';
 import { SampleList } from './SampleList';
@@ -22,8 +22,15 @@ export default function ShippingTypes() {
   return (
     <Screen>
       <Header title="Shipping Types" left rightComponents={[plusFor(shippingTypes)]} hasSearchBar searchQuery={search} setSearchQuery={setSearch} />
-      <WebAppNote path="store/shipping-fees" text=" to set a minimum amount for Free Shipping for your customers on the Zavlo Web App." hasIcon style={styles.note} />
-      {hasNone(list) ? <SampleList list={list} removed={removedSamples} remove={removeSample} /> : <SwipeList kind={shippingTypes} list={list} search={search} />}
+      <WebAppNote
+        path="store/shipping-fees"
+        text=" to set a minimum amount for Free Shipping for your customers on the Zavlo Web App."
+        hasIcon
+        style={styles.note}
+      />
+      {hasNoShippingTypes(list)
+        ? <SampleList list={list} removed={removedSamples} remove={removeSample} />
+        : <SwipeList kind={shippingTypes} list={list} search={search} />}
     </Screen>
   );
 }

@@ -6,7 +6,7 @@ import { forgetDeletedShippingType, refreshShippingTypes } from '../api/kept';
 import { deleteShippingType } from '../api/requests';
 import { SCREEN_ADD_SHIPPING_TYPE, SCREEN_EDIT_SHIPPING_TYPE } from '../constants';
 import { readShippingType } from '../logic/readShippingType';
-import { shippingTypeTexts } from '../logic/shippingTypeTexts';
+import { shippingTypeTexts } from './shippingTypeTexts';
 import type { ShippingTypeRecord } from '../types';
 
 export const shippingTypes: RowKind<ShippingTypeRecord> = {

@@ -10,7 +10,7 @@ import { useTaxTypes } from '../api/queries';
 import { deleteTaxType } from '../api/requests';
 import { SCREEN_ADD_TAX_TYPE, SCREEN_EDIT_TAX_TYPE } from '../constants';
 import { readTaxType } from '../logic/readTaxType';
-import { taxTypeTexts } from '../logic/taxTypeTexts';
+import { taxTypeTexts } from './taxTypeTexts';
 import type { TaxType } from '../types';
 
 const taxTypes: RowKind<TaxType> = {

@@ -2,7 +2,7 @@ import { TagLabel } from '@/components/display/TagLabel';
 import type { RowTextsProps } from '@/components/lists/RowTexts';
 import { Colors } from '@/theme';
 import type { ShippingTypeRecord } from '../types';
-import { readShippingType } from './readShippingType';
+import { readShippingType } from '../logic/readShippingType';
 
 const sample = <TagLabel text="sample" color={Colors.amberDark} backgroundColor={Colors.taintedYellow} dense containerStyle={{ opacity: 0.7 }} />;
 

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { memo, useLayoutEffect, useRef, useState, type ComponentType, type ReactNode } from 'react';
 import isEqual from 'react-fast-compare';
 
 type Props = Record<string, unknown>;
@@ -34,4 +34,15 @@ export function useSteadyProps(props: Props): Props {
   const next = settle();
   setSteady(next);
   return next.props;
+}
+
+/**
+ * Makes a part of a large form that is drawn anew only when its props say something new, however its form writes them:
+ * `export const Prices = steady(({ price, change }: PricesProps) => …)`.
+ */
+export function steady<PartProps extends object>(Part: (props: PartProps) => ReactNode) {
+  const Still = memo(Part as ComponentType<Props>);
+  return function Steady(props: PartProps) {
+    return <Still {...useSteadyProps(props as Props)} />;
+  };
 }

@@ -1,6 +1,6 @@
 import type { RowTextsProps } from '@/components/lists/RowTexts';
 import type { TaxType } from '../types';
-import { readTaxType } from './readTaxType';
+import { readTaxType } from '../logic/readTaxType';
 
 /** What a row tells of a tax. */
 export function taxTypeTexts(taxType: TaxType): RowTextsProps {
