@@ -5,7 +5,7 @@ import {
 import type { HomeStats } from '@/state/global/types';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
-import { asked, backEnd, dispatch, fireEvent, later, open, press, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, fireEvent, later, open, press, pressTwice, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
 
@@ -141,8 +141,16 @@ test('staff see neither shortcuts nor figures that are not theirs', async () => 
   await open('HOME_TAB');
   expect([screen.queryByText('Quick Actions'), screen.queryByText('Total sales'), screen.queryByRole('button', { name: 'Analytics' })]).toEqual([null, null, null]);
   signIn({ analytics: { view: true } });
+  await wait();
   expect(screen.getByText('Total sales')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Analytics' })).toBeTruthy();
+});
+
+test('an order begun on the home page is counted once, and its end leads to the orders', async () => {
+  await open('HOME_TAB');
+  await pressTwice('Create Order');
+  expect(events()).toEqual([['customerIo', 'zavlo_order_quick_action', {}]]);
+  expect([where(), stack()]).toEqual([['ORDER', { action: 'SCREEN_ADD_ORDER' }], ['ORDERS', 'ORDER']]);
 });
 
 test('the bell says how much is unread', async () => {

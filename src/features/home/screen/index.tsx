@@ -38,7 +38,8 @@ export default function HomeScreen() {
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
   usePusherWebsocket();
   const progress = useAppSelector((state) => selectStore(state).meta?.onBoard);
-  const isLaunching = useAppSelector(isOwner) && Boolean(progress) && !progress?.completed;
+  const isOwned = useAppSelector(isOwner);
+  const isLaunching = isOwned && Boolean(progress) && !progress?.completed;
   const [isExplaining, setExplaining] = useState(false);
   const explain = useCallback(() => setExplaining(true), []);
   return (
@@ -59,18 +60,20 @@ export default function HomeScreen() {
         {isLaunching ? <UpdateStoreDetails onboardingMetadata={progress} /> : null}
         <HomeScreenStats />
         <HomeCarousel />
-        <View onLayout={noteTop}>
-          <WalkthroughTooltip
-            ref={quickActionsHint}
-            contentTitle="Quick Actions"
-            contentDesc={`Do tasks quickly or get help through ${env.SUPPORT_EMAIL} or Zavlo Chat from 9 am - 5 pm everyday.`}
-            onNext={goOn}
-            onPrevious={goBack}
-            tooltipProps={{ ...hintFrame, onClose: goOn }}
-          >
-            <HomeScreenQuickActions />
-          </WalkthroughTooltip>
-        </View>
+        {isOwned ? (
+          <View onLayout={noteTop}>
+            <WalkthroughTooltip
+              ref={quickActionsHint}
+              contentTitle="Quick Actions"
+              contentDesc={`Do tasks quickly or get help through ${env.SUPPORT_EMAIL} or Zavlo Chat from 9 am - 5 pm everyday.`}
+              onNext={goOn}
+              onPrevious={goBack}
+              tooltipProps={{ ...hintFrame, onClose: goOn }}
+            >
+              <HomeScreenQuickActions />
+            </WalkthroughTooltip>
+          </View>
+        ) : null}
         <HomeScreenReferrals />
         <HomeScreenArticles isRefreshing={isRefreshing} />
       </ScrollView>
