@@ -1,9 +1,10 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors, Shadows } from '@/theme';
 import { Backdrop } from './Backdrop';
 import { CloseButton } from './CloseButton';
+import { LastWords } from './LastWords';
 import { Overlay } from './Overlay';
 import { usePresence } from './usePresence';
 
@@ -23,9 +24,6 @@ interface DialogCardProps {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
-
-/** Owners often forget what a dialog speaks of in the moment they hide it: on its way out it keeps its last words. */
-const LastWords = memo(({ children }: { isVisible: boolean; children: ReactNode }) => children, (_, next) => !next.isVisible);
 
 /** The base of the centred dialogs: a card over the dimmed app. */
 export function DialogCard({ isVisible, label, handleDismiss, dismissable = true, hasCloseButton = true, margin, backdropColor, style, children }: DialogCardProps) {

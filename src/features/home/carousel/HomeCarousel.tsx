@@ -5,11 +5,14 @@ import { OTAUpdateCard } from '@/components/updates/OTAUpdateCard';
 import { useCheckForUpdate } from '@/components/updates/useCheckForUpdate';
 import { ROUTES } from '@/constants/routes';
 import { isVerificationOffered, KycUpdateCard } from '@/features/kyc/public';
+import { ActivateZavloTerminalCard, useStoreTerminals } from '@/features/payments/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
-import { Typography } from '@/theme';
+import { Colors, Typography } from '@/theme';
 import { areThemesOnSale, reportOnOffer } from '../logic/offers';
+import { isOwner } from '../logic/status';
 import { Wrapped2024CarouselCard } from '../yearEnd/Wrapped2024CarouselCard';
 import { CardLoop } from './CardLoop';
 import { DiscountCodeBanner } from './DiscountCodeBanner';
@@ -23,9 +26,10 @@ const openOrders = () => navigateToRoute(ROUTES.ORDERS_TAB);
 const themesOnSale = (
   <DiscountCodeBanner
     key="themes"
-    code="THEME20"
+    code={env.THEME_SALE_CODE}
     title="Get 20% off new themes!"
-    titleStyle={Typography.bodyBigSemiBold}
+    titleStyle={{ ...Typography.bodyBigSemiBold, color: Colors.white }}
+    descStyle={{ color: `${Colors.white}cc` }}
     RHSDesc=" to get 20% off on all themes. Valid till Feb 28, 2025."
     action={openThemes}
   />
@@ -44,11 +48,15 @@ const highlight = (
 /** What concerns this merchant now, the most urgent first. */
 function useCards(): ReactElement[] {
   const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
+  // The terminal's own screens find it loaded.
+  const terminals = useStoreTerminals().data?.data;
+  const lacksTerminal = useAppSelector(isOwner) && Array.isArray(terminals) && terminals.length === 0;
   const hasThemes = useAppSelector((state) => Boolean(selectStore(state).meta?.themes_opt_in));
   const report = reportOnOffer(useAppSelector((state) => selectStore(state).wrapped));
   const isUnverified = useAppSelector(isVerificationOffered);
   return [
     show && <OTAUpdateCard key="update" {...{ show, showModal, setShowModal, update, descriptionArray }} containerStyle={styles.card} />,
+    lacksTerminal && <ActivateZavloTerminalCard key="terminal" />,
     hasThemes && areThemesOnSale() && themesOnSale,
     report && <Wrapped2024CarouselCard key="year" wrapped={report} />,
     highlight,

@@ -19,8 +19,7 @@ import { linesOf } from '../logic/lines';
 import { afterEdit, orderRequest, type AfterEdit } from '../logic/request';
 import { editedOrderSchema, newOrderSchema } from '../logic/schema';
 import type { OrderDraft } from '../types';
-import { everywhere } from './everywhere';
-import { leaveAfterEdit, leaveAfterSale, noteSale, type SaleOrigin } from './recorded';
+import { everywhere, leaveAfterEdit, leaveAfterSale, noteSale, type SaleOrigin } from './recorded';
 
 export interface OrderFormOptions extends SaleOrigin {
   /** The order to edit. Without one a new sale is recorded. */

@@ -46,7 +46,7 @@ test.each<[string, [code: number, body?: object], string]>([
   const callback = jest.fn();
   store.dispatch(actions.updateOrderShippingDetails(7, { id: 7 }, callback));
   await wait();
-  expect(callback.mock.calls.map(([ended]) => ended as string)).toEqual([outcome]);
+  expect(callback.mock.calls.map(([heard]: [string]) => heard)).toEqual([outcome]);
   expect(slice().orders).toEqual(body && 'order' in body ? { 7: { id: 7, note: 'saved' } } : null);
 });
 

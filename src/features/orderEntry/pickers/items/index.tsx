@@ -12,7 +12,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { isRecord, recordsOf } from '@/utils/answer';
 import { hasLine, newLine } from '../../logic/lines';
-import { NewProductSheet } from '../../NewProductSheet';
+import { NewProductSheet } from '../NewProductSheet';
 import type { OrderLines } from '../../types';
 import { useLineSelection } from './lineSelection';
 import { ProductRow, VariedProductRow } from './ProductRow';
