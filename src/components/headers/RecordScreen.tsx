@@ -23,6 +23,8 @@ interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left' | 'handleLe
   texts: RecordTexts;
   /** Takes a record that somebody else deleted from the lists that still show it. */
   handleGone?: () => void;
+  /** Where to go without a record, and by the way back in the header; back, unless the screen ends a flow. */
+  leave?: () => void;
   /** What follows the loading is a page of its own, as a form is with its header. */
   hasOwnPage?: boolean;
   children: (record: Record) => ReactNode;
@@ -37,12 +39,12 @@ interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left' | 'handleLe
  *     {(tax) => <TaxDetails tax={tax} />}
  *   </RecordScreen>
  */
-export function RecordScreen<Record extends object>({ query, record, texts, handleGone, hasOwnPage = false, children, ...header }: RecordScreenProps<Record>) {
-  useLeaveWithoutRecord(query, texts, handleGone);
+export function RecordScreen<Record extends object>({ query, record, texts, handleGone, leave, hasOwnPage = false, children, ...header }: RecordScreenProps<Record>) {
+  useLeaveWithoutRecord(query, texts, handleGone, leave);
   if (record && hasOwnPage) return children(record);
   return (
     <Screen>
-      <Header {...header} left right />
+      <Header {...header} left right handleLeftPress={leave} />
       <View style={Layout.screen}>{record ? children(record) : <ActivityIndicatorInternal isVisible loadingText={texts.loading} />}</View>
     </Screen>
   );

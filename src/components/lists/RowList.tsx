@@ -35,6 +35,8 @@ export interface PagedListProps<Row> {
   hasDividers?: boolean;
   /** Scrolls with the rows. */
   header?: ReactElement;
+  /** Follows the last row; not shown while there is none. */
+  footer?: ReactElement;
   /** Stays at the top, gives way while the merchant scrolls down and comes back on the way up. */
   pinnedHeader?: ReactElement;
   /** A row to bring into view, as one with a field that is wrong: each time that another object is given. */
@@ -57,7 +59,7 @@ function End({ text, isLoading, retry, failedText }: { text: string; isLoading: 
 
 export default function RowList<Row extends { id: number | string }>({
   list: { rows, isLoading: isFirstLoad = false, isLoadingMore = false, isRefreshing = false, failed, refresh, loadMore },
-  renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, hasDividers = true, header, pinnedHeader, wantedRow,
+  renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, hasDividers = true, header, footer, pinnedHeader, wantedRow,
 }: PagedListProps<Row>) {
   const [openRow] = useState(createOpenRow);
   const pinned = useHidingHeader();
@@ -105,7 +107,10 @@ export default function RowList<Row extends { id: number | string }>({
             </>
           }
           ListFooterComponent={
-            <End text={loadingMoreText} isLoading={isLoadingMore} retry={failed === 'more' ? loadMore : undefined} failedText={`More ${name} could not be loaded`} />
+            <>
+              {rows.length > 0 ? footer : null}
+              <End text={loadingMoreText} isLoading={isLoadingMore} retry={failed === 'more' ? loadMore : undefined} failedText={`More ${name} could not be loaded`} />
+            </>
           }
           // The placeholders say that something is on its way; its sign would cover their text.
           refreshControl={refresh ? <PullToRefresh refreshing={isRefreshing && !isLoading} onRefresh={refresh} /> : undefined}

@@ -1,3 +1,4 @@
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { TransactionChannel } from './types';
 
@@ -24,4 +25,8 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  TRANSACTIONS: lazy(() => import('./transactions')),
+  SETTELEMENT_DETAIL: lazy(() => import('./settlement')),
+  ALL_TRANSACTIONS_HISTORY: lazy(() => import('./history')),
+};
