@@ -12,6 +12,17 @@ export async function doubleTap(page: Page, target: Locator) {
   await page.mouse.up({ clickCount: 2 });
 }
 
+/** Draws a row aside, as a finger does, and presses what lies behind it. */
+export async function chooseBehind(page: Page, name: string, action: string) {
+  const title = page.getByText(name, { exact: true });
+  const box = (await title.boundingBox())!;
+  await page.mouse.move(box.x + 200, box.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 20, box.y + 10, { steps: 6 });
+  await page.mouse.up();
+  await page.locator('div').filter({ has: title }).filter({ has: button(page, action) }).last().getByRole('button', { name: action, exact: true }).click();
+}
+
 /** The first hint of those that show a new merchant around. */
 export const firstHint = 'Add Products To Your Website';
 

@@ -1,3 +1,4 @@
+import { version } from '@/constants/version.json';
 import { pageOrigin } from './pageOrigin';
 
 // Each setting is named in full: the build puts its value in place of the text `process.env.…`. The list with all of them
@@ -40,7 +41,7 @@ export const env = {
   ENDPOINT_API: current.url,
   AWS_S3_BUCKET_URL: current.s3_bucket_path,
   FRONTEND_URL: current.frontend_URL,
-  APP_VERSION: '1.9.0',
+  APP_VERSION: version,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
   MIXPANEL_PROJECT_KEY: process.env.EXPO_PUBLIC_MIXPANEL_PROJECT_KEY ?? '',
   APPSFLYER_DEV_KEY: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
@@ -50,8 +51,10 @@ export const env = {
   FRESHCHAT_APP_ID: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
   FRESHCHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
   FRESHCHAT_DOMAIN: process.env.EXPO_PUBLIC_FRESHCHAT_DOMAIN ?? '',
-  CONTENTFUL_SPACE_ID: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID ?? '',
-  CONTENTFUL_ACCESS_TOKEN: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN ?? '',
+  /** Holds the blog's articles. */
+  CONTENTFUL_URL: process.env.EXPO_PUBLIC_CONTENTFUL_URL || `${origin}/outside/content`,
+  CONTENTFUL_SPACE_ID: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID || 'sandbox',
+  CONTENTFUL_ACCESS_TOKEN: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN || 'sandbox',
   WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
   IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
@@ -76,6 +79,8 @@ export const env = {
   STOREFRONT_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_DOMAIN || 'shop.example',
   /** The same on the sites where the maker tries things out. */
   STOREFRONT_PREVIEW_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_PREVIEW_DOMAIN || 'preview.example',
+  /** Makes themes cheaper while they are on sale. */
+  THEME_SALE_CODE: process.env.EXPO_PUBLIC_THEME_SALE_CODE || 'THEME20',
   /** Hosts, besides the payment page's own and the back end's, whose pages may report a payment; separated by commas. */
   PAYMENT_CALLBACK_HOSTS: (process.env.EXPO_PUBLIC_PAYMENT_CALLBACK_HOSTS ?? '').split(',').filter(Boolean),
 };

@@ -20,18 +20,21 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
   /** What the field opens. */
   opens: 'listbox' | 'dialog';
   text: string;
-  isOpen: boolean;
+  isOpen?: boolean;
+  /** Marks the field as wrong where no message says why. */
+  isMarked?: boolean;
   handlePress: () => void;
-  /** The picker that the field opens. */
-  children: ReactNode;
+  /** The picker that the field opens, unless that is a screen of its own. */
+  children?: ReactNode;
 }
 
 /** A field that shows what was chosen and opens the picker to choose anew. */
 export function ChoiceField({
-  opens, text, isOpen, handlePress, children, label, required = false, disabled = false, height, placeholder, hasChevron = true, error, touched = false,
-  containerStyle, textInputStyle, errorContainerStyle, errorStyle,
+  opens, text, isOpen = false, isMarked = false, handlePress, children, label, required = false, disabled = false, height, placeholder, hasChevron = true, error,
+  touched = false, containerStyle, textInputStyle, errorContainerStyle, errorStyle,
 }: ChoiceFieldProps) {
-  const hasError = touched && Boolean(error);
+  const hasMessage = touched && Boolean(error);
+  const hasError = isMarked || hasMessage;
   return (
     <View style={containerStyle}>
       <Pressable
@@ -53,7 +56,7 @@ export function ChoiceField({
           {hasChevron ? <View style={styles.chevron}><Icon name="chevron-down" size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View> : null}
         </FieldFrame>
       </Pressable>
-      <FieldMessage text={hasError ? error : undefined} containerStyle={errorContainerStyle} style={errorStyle} />
+      <FieldMessage text={hasMessage ? error : undefined} containerStyle={errorContainerStyle} style={errorStyle} />
       {children}
     </View>
   );

@@ -88,6 +88,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
   async function save(sent: Values) {
     if (!savesUnchanged && !draft.hasChanges()) setEnd(staysOpen === true ? undefined : {});
     else if (await isReady(sent)) await run(sent);
+    else setStop({});
   }
   const submit = usePressOnce(async () => {
     if (end) return;

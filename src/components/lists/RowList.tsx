@@ -17,7 +17,8 @@ import { RetryLine } from './RetryLine';
 import { useCoveredList } from './useCoveredList';
 
 export interface PagedListProps<Row> {
-  list: ListState<Row>;
+  /** Rows that are at hand need nothing more. */
+  list: Partial<ListState<Row>> & Pick<ListState<Row>, 'rows'>;
   /**
    * The same function as long as the rows look the same: a new one draws them all again. A row that scrolls out of sight lends its
    * parts to the next one, so what they keep to themselves would go along.
@@ -57,7 +58,7 @@ function End({ text, isLoading, retry, failedText }: { text: string; isLoading: 
 }
 
 export default function RowList<Row extends { id: number | string }>({
-  list: { rows, isLoading: isFirstLoad = false, isLoadingMore = false, isRefreshing, failed, refresh, loadMore },
+  list: { rows, isLoading: isFirstLoad = false, isLoadingMore = false, isRefreshing = false, failed, refresh, loadMore },
   renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, hasDividers = true, header, footer, pinnedHeader, wantedRow,
 }: PagedListProps<Row>) {
   const [openRow] = useState(createOpenRow);
@@ -102,7 +103,7 @@ export default function RowList<Row extends { id: number | string }>({
             <>
               {pinnedHeader ? <View style={{ height: pinned.height }} /> : null}
               {header}
-              {failed === 'refresh' ? <RetryLine text={`Your ${name} could not be refreshed`} retry={refresh} /> : null}
+              {failed === 'refresh' && refresh ? <RetryLine text={`Your ${name} could not be refreshed`} retry={refresh} /> : null}
             </>
           }
           ListFooterComponent={
@@ -112,7 +113,7 @@ export default function RowList<Row extends { id: number | string }>({
             </>
           }
           // The placeholders say that something is on its way; its sign would cover their text.
-          refreshControl={<PullToRefresh refreshing={isRefreshing && !isLoading} onRefresh={refresh} />}
+          refreshControl={refresh ? <PullToRefresh refreshing={isRefreshing && !isLoading} onRefresh={refresh} /> : undefined}
           // Covered by another screen, a browser's list has no height: it would take every page for the last.
           onEndReached={isOnScreen ? loadMore : undefined}
           // Not quite nothing: a browser may stop a fraction of a pixel before the end.

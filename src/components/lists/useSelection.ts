@@ -61,5 +61,9 @@ export const useChosen = <Row extends Choosable>({ subscribe, rows }: Selection<
 /** For what depends on whether there are any. */
 export const useIsAnyChosen = <Row extends Choosable>({ subscribe, rows }: Selection<Row>): boolean => useSyncExternalStore(subscribe, () => rows().length > 0);
 
+/** For a row that ticks several at once. */
+export const useAreAllChosen = <Row extends Choosable>(selection: Selection<Row>, rows: readonly Row[]): boolean =>
+  useSyncExternalStore(selection.subscribe, () => areAllChosen(selection, rows));
+
 /** For one row. */
 export const useIsChosen = <Row extends Choosable>({ subscribe, has }: Selection<Row>, id: Row['id']): boolean => useSyncExternalStore(subscribe, () => has(id));

@@ -58,10 +58,12 @@ export interface ItemRef { kind: 'product' | 'variation' | 'collection'; element
 
 /** Items on their way to the back end. */
 export interface ItemLists { products: number[]; collections: number[]; product_variations: number[] }
+/** The same while they are chosen. `all` stands for every product, whatever else is in the lists. */
+export type ChosenItems = ItemLists & { all: boolean };
 /** All products are meant where `all` is true, and none are named. */
 export type ItemChoice = ItemLists & { all: false } | { collections: number[]; all: true };
 
-interface OfferRequest {
+export interface OfferRequest {
   type: 'percentage' | 'fixed';
   value: number;
   max_discount: number;

@@ -9,6 +9,13 @@ export type ConversationReturn =
   | { type: typeof returns.NAVIGATION_RETURN_ACTION_SELECT_PRODUCT; data: Record<string, { name: string; price_formatted: string; url: string }> }
   | { type: typeof returns.NAVIGATION_RETURN_ACTION_CREATE_ORDER; data: OrderRecord };
 
+/** What the live channel tells of an Instagram message; any field may be missing. */
+export interface InstagramWebhookEvent {
+  sender?: { id?: string };
+  recipient?: { id?: string };
+  message?: { mid?: string; is_deleted?: boolean };
+}
+
 /** How a campaign reached one recipient. */
 export interface CampaignEntry { customer_name?: string | null; recipient: string; status: string }
 

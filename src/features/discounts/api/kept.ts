@@ -1,10 +1,13 @@
+import type { InfiniteData } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { refreshProducts } from '@/features/products/public';
 import { keptRecords } from '@/services/keptRecords';
 import { queryCache } from '@/services/queryCache';
+import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
+import { readOfferItem, type OfferItem } from '../logic/items';
 import { addDiscount } from '../state/actions';
-import type { CouponRecord, DiscountRecord, OfferKind } from '../types';
+import type { CouponRecord, DiscountItem, DiscountItemsPage, DiscountRecord, OfferKind } from '../types';
 
 const { ZAVLO_COUPON_BY_ID, ZAVLO_COUPON_BY_ID_ITEMS, ZAVLO_COUPONS, ZAVLO_DISCOUNTS, ZAVLO_DISCOUNTS_BY_ID, ZAVLO_DISCOUNTS_BY_ID_ITEMS } = QUERY_KEYS;
 const offers = {
@@ -26,7 +29,17 @@ export function keepNewDiscount(discount?: DiscountRecord): void {
   refreshOffers('discount');
 }
 
-export function forgetDeletedOffer(kind: OfferKind, id: number): void {
+/** Items that were removed leave the list at once. */
+export function forgetRemovedItems(kind: OfferKind, id: number, removed: readonly OfferItem[]): void {
+  const isGone = (item: DiscountItem) => removed.some((one) => one.id === readOfferItem(item).id);
+  queryCache.setQueriesData<InfiniteData<DiscountItemsPage>>({ queryKey: queryKey(itemLists[kind], { id }) }, (kept) => kept && {
+    ...kept,
+    pages: kept.pages.map((page) => ({ ...page, total: page.total && page.total - removed.length, data: page.data.filter((item) => !isGone(item)) })),
+  });
+  refreshOffers(kind, id);
+}
+
+export function forgetDeletedOffer(kind: OfferKind, id: number | undefined): void {
   offers[kind].deleted(id);
   refreshProducts();
 }

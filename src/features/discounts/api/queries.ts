@@ -29,14 +29,16 @@ export const useCoupons = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_
 
 export const useDiscount = (id: number | undefined, enabled = true) => useQuery({
   queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID, { id, store_id: useStoreId() }),
-  queryFn: fetchDiscountById(id ?? '', false),
+  queryFn: ({ signal }) => fetchDiscountById(id ?? '', false, signal)(),
   enabled: enabled && id !== undefined,
+  retry: 1,
 });
 
 export const useCoupon = (id: number | undefined, enabled = true) => useQuery({
   queryKey: queryKey(QUERY_KEYS.ZAVLO_COUPON_BY_ID, { id, store_id: useStoreId() }),
-  queryFn: fetchCouponById(id ?? '', false),
+  queryFn: ({ signal }) => fetchCouponById(id ?? '', false, signal)(),
   enabled: enabled && id !== undefined,
+  retry: 1,
 });
 
 /** An answer that holds no list has to stay one without. */

@@ -9,13 +9,13 @@ interface Done { success?: boolean }
 // These give an operation, which serves a query and a worker alike. A page is the whole answer.
 export const fetchAllDiscounts = (parameters?: object, signal?: AbortSignal) => () => internalAPIResource().get<Page<DiscountRecord>>(urls.GET_DISCOUNTS_URL(parameters), { signal });
 export const fetchAllCoupons = (parameters?: object, signal?: AbortSignal) => () => internalAPIResource().get<Page<CouponRecord>>(urls.GET_COUPONS_URL(parameters), { signal });
-export const fetchDiscountById = (id: Id, products = true) => async () => {
-  const answer = await internalAPIResource().get<{ discounts?: DiscountRecord } | null>(urls.GET_DISCOUNT_BY_ID_URL(id, products));
+export const fetchDiscountById = (id: Id, products = true, signal?: AbortSignal) => async () => {
+  const answer = await internalAPIResource().get<{ discounts?: DiscountRecord } | null>(urls.GET_DISCOUNT_BY_ID_URL(id, products), { signal });
   if (!answer?.discounts) throw new Error('The answer holds no discount');
   return { discounts: answer.discounts };
 };
-export const fetchCouponById = (id: Id, products = true) => async () => {
-  const answer = await internalAPIResource().get<{ coupon?: CouponRecord } | null>(urls.GET_COUPON_BY_ID_URL(id, products));
+export const fetchCouponById = (id: Id, products = true, signal?: AbortSignal) => async () => {
+  const answer = await internalAPIResource().get<{ coupon?: CouponRecord } | null>(urls.GET_COUPON_BY_ID_URL(id, products), { signal });
   if (!answer?.coupon) throw new Error('The answer holds no coupon');
   return { coupon: answer.coupon };
 };

@@ -2,6 +2,9 @@ import { env } from '@/platform/env';
 import type { RootState } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 
+/** Staff have rights, the owner needs none. */
+export const isOwner = ({ auth: { permissions } }: RootState): boolean => !permissions;
+
 /** The owner, and staff with the right to view the reports. */
 export const canSeeFigures = ({ auth: { permissions } }: RootState): boolean => !permissions || Boolean(permissions.analytics?.view);
 

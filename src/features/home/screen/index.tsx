@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -5,27 +6,34 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { WalkthroughTooltip } from '@/components/overlays/WalkthroughTooltip';
-import { OTAUpdateCard } from '@/components/updates/OTAUpdateCard';
-import { useCheckForUpdate } from '@/components/updates/useCheckForUpdate';
 import { ROUTES } from '@/constants/routes';
+import { ThemeMigrationModal } from '@/features/themes/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 import { Layout } from '@/theme';
+import { HomeScreenArticles } from '../articles/HomeScreenArticles';
+import { HomeCarousel } from '../carousel/HomeCarousel';
 import { HomeScreenHeader } from '../header/HomeScreenHeader';
-import { FeatureHighlightItem } from '../sections/FeatureHighlightItem';
+import { isOwner } from '../logic/status';
+import { usePusherWebsocket } from '../realtime/usePusherWebsocket';
 import { HomeScreenQuickActions } from '../sections/HomeScreenQuickActions';
 import { HomeScreenStats } from '../sections/HomeScreenStats';
 import { MaintenanceInfoModal } from '../sections/MaintenanceInfoModal';
+import { UpdateSettlementAccountHomeInfo } from '../sections/UpdateSettlementAccountHomeInfo';
 import { UpdateStoreDetails } from '../sections/UpdateStoreDetails';
 import { WebsiteBar } from '../sections/WebsiteBar';
+import { DomainLiveModal } from '../sheets/DomainLiveModal';
+import { FirstOnlineOrderModal } from '../sheets/FirstOnlineOrderModal';
+import { useCelebrations } from './useCelebrations';
 import { useLaunchSteps } from './useLaunchSteps';
 import { usePrefetch } from './usePrefetch';
+import { useSettlementMismatch } from './useSettlementMismatch';
+import { useThemeOffer } from './useThemeOffer';
 import { useWalkthrough } from './useWalkthrough';
 
 const hintFrame = { frame: { left: -8, top: -8, width: 16, height: 16 } };
-const openOrders = () => navigateToRoute(ROUTES.ORDERS_TAB);
 
 /** The first page that a signed-in user sees. It also starts what the app loads, and works on while other screens are open. */
 export default function HomeScreen() {
@@ -33,9 +41,12 @@ export default function HomeScreen() {
   const { isRefreshing, refreshHomeScreen } = usePrefetch();
   useLaunchSteps();
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
-  const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
+  usePusherWebsocket();
+  const { firstOrderSheet, domainSheet, liveDomain, forgetDomain } = useCelebrations();
+  const [isThemeOffered, closeThemeOffer] = useThemeOffer();
+  const mismatch = useSettlementMismatch();
   const progress = useAppSelector((state) => selectStore(state).meta?.onBoard);
-  const isLaunching = useAppSelector((state) => !state.auth.permissions) && Boolean(progress) && !progress?.completed;
+  const isLaunching = useAppSelector(isOwner) && Boolean(progress) && !progress?.completed;
   const [isExplaining, setExplaining] = useState(false);
   const explain = useCallback(() => setExplaining(true), []);
   return (
@@ -52,17 +63,16 @@ export default function HomeScreen() {
       >
         <HomeScreenHeader headerLeftWalkthroughRef={headerHint} handleMaintenanceModePress={explain} />
         <MultiLocationSelect />
+        {mismatch ? (
+          <UpdateSettlementAccountHomeInfo
+            title="Update your bank details"
+            subtitle="The name on your bank account doesn’t match your KYC details."
+            onPress={() => navigateToRoute(ROUTES.BANK_ACCOUNT_ATTENTION, { message: mismatch.message })}
+          />
+        ) : null}
         {isLaunching ? <UpdateStoreDetails onboardingMetadata={progress} /> : null}
         <HomeScreenStats />
-        <View style={styles.cards}>
-          <OTAUpdateCard show={show} showModal={showModal} setShowModal={setShowModal} update={update} descriptionArray={descriptionArray} containerStyle={styles.card} />
-          <FeatureHighlightItem
-            title="Track Orders, Drive Growth"
-            description="See what sells, know your top customers, and grow your business - all in one place."
-            button_text="Start Tracking Orders"
-            button_action={openOrders}
-          />
-        </View>
+        <HomeCarousel />
         <View onLayout={noteTop}>
           <WalkthroughTooltip
             ref={quickActionsHint}
@@ -75,14 +85,17 @@ export default function HomeScreen() {
             <HomeScreenQuickActions />
           </WalkthroughTooltip>
         </View>
+        <HomeScreenArticles isRefreshing={isRefreshing} />
       </ScrollView>
       <MaintenanceInfoModal isModalVisible={isExplaining} handleModalDismiss={() => setExplaining(false)} />
+      <DomainLiveModal ref={domainSheet} liveDomain={liveDomain} handleModalClose={forgetDomain} />
+      {/* Over whatever screen is open, as if it stood on none. */}
+      <NavigationContext value={undefined}><FirstOnlineOrderModal ref={firstOrderSheet} /></NavigationContext>
+      {isThemeOffered ? <ThemeMigrationModal modalVisible closeModal={closeThemeOffer} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: 20, paddingHorizontal: 16, paddingBottom: 32 },
-  cards: { gap: 12 },
-  card: { height: 120 },
 });

@@ -11,6 +11,7 @@ import { trackEvent } from '@/services/analytics';
 import { openSupportChat } from '@/services/supportChat';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
+import { isOwner } from '../logic/status';
 
 interface QuickAction { title: string; tint: string; icon: IconName; act: () => void }
 
@@ -41,8 +42,7 @@ const actions: QuickAction[] = [
 
 /** The owner's shortcuts. */
 export const HomeScreenQuickActions = memo(() => {
-  const isStaff = useAppSelector((state) => Boolean(state.auth.permissions));
-  if (isStaff) return null;
+  if (!useAppSelector(isOwner)) return null;
   return (
     <View>
       <Text role="heading" style={styles.heading}>Quick Actions</Text>

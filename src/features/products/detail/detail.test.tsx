@@ -1,5 +1,5 @@
 import { Share } from 'react-native';
-import { backEnd, events, flip, later, noConnection, open, outside, press, run, said, screen, sent, signIn, status, wait, where } from '@/testing';
+import { backEnd, events, flip, inTurn, later, noConnection, open, outside, press, run, said, screen, sent, signIn, status, wait, where } from '@/testing';
 import { queryCache } from '@/services/queryCache';
 import type { ProductRecord, ProductVariationRecord } from '../types';
 
@@ -125,4 +125,12 @@ test('a product in view stays when its refresh fails, and goes when it is gone',
   await run(() => queryCache.refetchQueries());
   await wait(1500);
   expect([where()[0], said()]).toEqual(['HOME_TAB', ['Product no longer exists or not available in current logged in location']]);
+});
+
+test('a load that never ends is left behind with its screen', async () => {
+  await show(tee, { 'GET v2/products/12': inTurn(later(), { product: tee }) });
+  expect(screen.getByText('Fetching product...')).toBeTruthy();
+  await press('Back');
+  await open('PRODUCT_DETAILS', { id: 12 });
+  expect(screen.getByRole('heading', { name: 'Tee (new)' })).toBeTruthy();
 });

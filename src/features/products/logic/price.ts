@@ -41,7 +41,7 @@ export function discountedPrice({ discount, sales, sales_formatted, variations }
 }
 
 /** "10% off", "₦500". */
-export function discountLabel({ type, value }: NonNullable<ReadProduct['discount']>, currency?: string): string {
+export function discountLabel({ type, value }: Omit<NonNullable<ReadProduct['discount']>, 'is_active'>, currency?: string): string {
   if (type === 'percentage') return `${value}% off`;
   return type === 'fixed' ? `${getCurrencySymbolByCurrencyCode(currency || 'NGN')}${value}` : String(value);
 }

@@ -3,7 +3,7 @@ import { flagOf, idOf, isRecord, listOf, reader, recordsOf, textOf } from '@/uti
 import { amountOf } from '@/utils/money';
 import type { ProductRecord } from '../types';
 
-const readDiscount = reader((discount) => ({ id: idOf(discount.id) ?? 0, type: textOf(discount.type), value: amountOf(discount.value) }));
+const readDiscount = reader((discount) => ({ id: idOf(discount.id) ?? 0, type: textOf(discount.type), value: amountOf(discount.value), is_active: flagOf(discount.is_active) }));
 
 function readItem(item: Record<string, unknown>) {
   const [discount] = recordsOf(item.discounts);

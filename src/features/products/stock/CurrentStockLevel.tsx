@@ -1,74 +1,16 @@
-import { memo, useRef, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '@/components/buttons/IconButton';
-import type { SheetRef } from '@/components/overlays/Sheet';
-import { Text } from '@/components/text/Text';
 import { mayManage } from '@/features/auth/public';
-import { navigateToRoute } from '@/navigation/core/navigate';
+import { lazy } from '@/navigation/core/lazy';
 import { useAppSelector } from '@/state/rootState';
-import { Colors, Typography } from '@/theme';
-import { useProduct } from '../api/queries';
-import { readProduct, readVariation } from '../logic/readProduct';
-import { sumOfStock, type StockAction } from '../logic/stock';
-import type { ProductVariationRecord } from '../types';
-import { ProductStockModal } from './ProductStockModal';
-import { ProductVariationsStockModal } from './ProductVariationsStockModal';
-import { ReservedQuantity } from './ReservedQuantity';
-import { useReservedStockHint } from './useReservedStockHint';
+import type { StockLevelProps } from './StockLevel';
 
-interface CurrentStockLevelProps {
-  /** The product's. */
-  id: number;
-  title?: string;
-  /** Counts and changes these alone. */
-  variations?: ProductVariationRecord[];
-  /** Explains what reserved stock is. */
-  setShowOrderIdInfo?: () => void;
-}
-
-function StockLevel({ id, title = 'Quantity', variations, setShowOrderIdInfo }: CurrentStockLevelProps) {
-  const [action, setAction] = useState<StockAction>('add');
-  const single = useRef<SheetRef>(null);
-  const all = useRef<SheetRef>(null);
-  const { data } = useProduct({ product_id: id });
-  const product = readProduct(data?.product);
-  const news = useReservedStockHint('product_detail_reserved_inventory_walkthrough', 2000);
-
-  const counted = variations?.length ? variations.map(readVariation) : product.variations;
-  const total = counted.length > 0 ? sumOfStock(counted) : product.quantity;
-  const onStockLevelBtnPressed = (next: StockAction) => {
-    setAction(next);
-    const isSingle = variations?.length ? variations.length === 1 : product.variations.length === 0;
-    (isSingle ? single : all).current?.open();
-  };
-  return (
-    <View style={styles.panel}>
-      <Text style={styles.title}>{title}</Text>
-      <View style={styles.row}>
-        <IconButton icon="remove-circle" label="Remove stock" size={32} handlePress={() => onStockLevelBtnPressed('remove')} disabled={total === 0} />
-        <Text numberOfLines={1} style={styles.total}>{total}</Text>
-        <IconButton icon="plus-circle" label="Add stock" size={32} handlePress={() => onStockLevelBtnPressed('add')} />
-      </View>
-      {product.reserved_quantity ? (
-        <ReservedQuantity
-          quantity={product.reserved_quantity}
-          explain={setShowOrderIdInfo}
-          view={() => navigateToRoute('RESERVED_QUANTITY', { product_id: id })}
-          news={news}
-        />
-      ) : null}
-      <ProductStockModal ref={single} productId={id} action={action} variations={variations} />
-      <ProductVariationsStockModal ref={all} productId={id} action={action} variations={variations} openProductStockModal={() => single.current?.open()} />
-    </View>
-  );
-}
+// With its sheets: nobody needs them before a product is opened.
+const StockLevel = lazy(() => import('./StockLevel'));
 
 /** What lies at the current location, and the way to add to it or take from it; nothing for who may not. */
-export const CurrentStockLevel = memo((props: CurrentStockLevelProps) => (useAppSelector(mayManage('products')) ? <StockLevel {...props} /> : null));
+export const CurrentStockLevel = memo((props: StockLevelProps) =>
+  (useAppSelector(mayManage('products')) ? <View style={styles.room}><StockLevel {...props} /></View> : null));
 
-const styles = StyleSheet.create({
-  panel: { alignItems: 'center', gap: 8, marginHorizontal: 16, padding: 16, borderRadius: 11, backgroundColor: Colors.greyLight },
-  title: { ...Typography.bodyMedium, color: Colors.textGrey },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
-  total: { ...Typography.headerLarge, fontSize: 33, minWidth: 72, flexShrink: 1, textAlign: 'center' },
-});
+// As high as what will stand there.
+const styles = StyleSheet.create({ room: { minHeight: 106, marginHorizontal: 16 } });

@@ -4,15 +4,15 @@ import { EmptyProducts } from '@/assets/pictures/EmptyProducts';
 import { EmptySearch } from '@/assets/pictures/EmptySearch';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { SearchField } from '@/components/headers/SearchField';
+import { ItemsButton } from '@/components/lists/ItemsButton';
 import { PagedList } from '@/components/lists/PagedList';
 import { useSelection } from '@/components/lists/useSelection';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
-import { CenterModal } from '@/components/overlays/CenterModal';
+import { QuestionDialog, useQuestion } from '@/components/overlays/QuestionDialog';
 import { mayManage } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useReturned } from '@/navigation/core/useReturned';
 import { useAppSelector } from '@/state/rootState';
-import { StyleConstants } from '@/theme';
 import { resolveArrayToObject } from '@/utils/object';
 import type { useCollection } from '../../api/queries';
 import { NAVIGATION_RETURN_ACTION_SELECT_PRODUCT } from '../../constants';
@@ -21,7 +21,6 @@ import type { Collection, ProductRecord } from '../../types';
 import { CollectionHead } from './CollectionHead';
 import { ItemRow, PlainItemRow } from './ItemRow';
 import { deletionOf, removalOfAll, type Question } from './questions';
-import { SelectionButton } from './SelectionButton';
 import { useCollectionChanges } from './useCollectionChanges';
 
 interface CollectionItemsProps { collection: Collection; query: ReturnType<typeof useCollection> }
@@ -33,8 +32,7 @@ const noMatch = <EmptyStateView Icon={<EmptySearch width={72} height={72} />} ti
 export function CollectionItems({ collection, query }: CollectionItemsProps) {
   const isManager = useAppSelector(mayManage('products'));
   const [search, setSearch] = useState('');
-  const [question, setQuestion] = useState<Question>();
-  const [isAsking, setAsking] = useState(false);
+  const question = useQuestion<Question>();
   const selection = useSelection<ProductRecord>();
   const { running, picked, removeItems, addElementsToCollection, deleteCollection } = useCollectionChanges(collection, query, () => selection.set([]));
   useReturned('COLLECTION_DETAILS', 'data', (chosen) => { void addElementsToCollection(chosen); });
@@ -44,14 +42,7 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
   const rows = useMemo(() => items.filter((product) => searchProduct(product, search)), [items, search]);
   const isLocked = running !== undefined;
 
-  const ask = useCallback((next: Question) => {
-    setQuestion(next);
-    setAsking(true);
-  }, []);
-  const confirm = () => {
-    setAsking(false);
-    void (question?.ids ? removeItems(question.ids) : deleteCollection());
-  };
+  const { ask } = question;
   const addItems = () => navigateToRoute('SELECT_ITEM', {
     callerRoute: 'COLLECTION_DETAILS',
     // After a failure nobody has to pick them all again.
@@ -81,21 +72,16 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
         <ActivityIndicatorInternal isVisible={running === 'removing'} />
       </View>
       {isManager ? (
-        <SelectionButton selection={selection} add={addItems} remove={(ids) => ask(removalOfAll(ids))} disabled={isLocked} loading={running === 'removing'} />
+        <ItemsButton
+          selection={selection}
+          add={addItems}
+          remove={(chosen) => ask(removalOfAll(chosen.map(({ id }) => id)))}
+          disabled={isLocked}
+          loading={running === 'removing'}
+        />
       ) : null}
       <ActivityIndicatorInternal isVisible={running === 'adding' || running === 'deleting'} />
-      <CenterModal
-        isModalVisible={isAsking}
-        handleModalDismiss={() => setAsking(false)}
-        modalTitle={question?.title}
-        modalBody={question?.body}
-        modalButtonTitle={question?.button}
-        modalButtonConfig={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER}
-        handleModalButtonPress={confirm}
-        hasSecondaryButton
-        secondaryButtonTitle="Cancel"
-        handleSecondaryButtonPress={() => setAsking(false)}
-      />
+      <QuestionDialog question={question} confirm={({ ids }) => (ids ? removeItems(ids) : deleteCollection())} />
     </>
   );
 }

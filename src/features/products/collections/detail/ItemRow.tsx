@@ -1,10 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons/Icon';
 import { RemotePicture } from '@/components/images/RemotePicture';
-import { TickRow } from '@/components/lists/TickRow';
-import { useIsAnyChosen, useIsChosen, type Selection } from '@/components/lists/useSelection';
+import { RemovableRow } from '@/components/lists/RemovableRow';
+import type { Selection } from '@/components/lists/useSelection';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { textOf } from '@/utils/answer';
@@ -36,28 +35,13 @@ const Item = ({ product }: { product: ProductRecord }) => {
 export const PlainItemRow = memo(({ product }: Pick<ItemRowProps, 'product'>) => <View style={styles.plain}><Item product={product} /></View>);
 
 /** One that can be ticked and, while none is, removed by itself. */
-export const ItemRow = memo(({ product, selection, ask, isLocked }: ItemRowProps) => {
-  const isTicked = useIsChosen(selection, product.id);
-  const isAnyTicked = useIsAnyChosen(selection);
-  return (
-    <View style={styles.row}>
-      <View style={styles.tickable}>
-        <TickRow isTicked={isTicked} handlePress={() => selection.toggle(product)} disabled={isLocked}><Item product={product} /></TickRow>
-      </View>
-      <View style={styles.end}>
-        {isAnyTicked ? null : (
-          <IconButton icon="delete" label={`Remove ${readProduct(product).name || 'Item'}`} color={Colors.red} handlePress={() => ask(removalOfOne(product.id))} disabled={isLocked} />
-        )}
-      </View>
-    </View>
-  );
-});
+export const ItemRow = memo(({ product, selection, ask, isLocked }: ItemRowProps) => (
+  <RemovableRow selection={selection} row={product} label={readProduct(product).name || 'Item'} handleRemove={() => ask(removalOfOne(product.id))} isLocked={isLocked}>
+    <Item product={product} />
+  </RemovableRow>
+));
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
-  tickable: { flex: 1 },
-  // Its place stays free: the names must not move under the finger that ticks.
-  end: { width: 44 },
   plain: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   picture: { width: 50, height: 50, borderRadius: 6 },
   texts: { flex: 1 },

@@ -1,10 +1,7 @@
+import type { Question as AnyQuestion } from '@/components/overlays/QuestionDialog';
 import { capitalizeWord } from '@/utils/text';
 
-/** What is asked before something goes. */
-export interface Question {
-  title: string;
-  body?: string;
-  button: string;
+export interface Question extends AnyQuestion {
   /** The products that are to leave the collection; missing where the collection itself is to go. */
   ids?: number[];
 }

@@ -1,0 +1,28 @@
+import { memo } from 'react';
+import { RemovableRow } from '@/components/lists/RemovableRow';
+import type { Selection } from '@/components/lists/useSelection';
+import { formatPrice } from '@/utils/money';
+import { ItemFace } from '../items/ItemFace';
+import type { OfferItem } from '../logic/items';
+
+interface OfferItemRowProps {
+  item: OfferItem;
+  selection: Selection<OfferItem>;
+  currency: string | undefined;
+  remove: (item: OfferItem) => void;
+  isLocked: boolean;
+  /** What is over keeps its items. */
+  isKept: boolean;
+}
+
+/** One product, variation or collection that a discount or coupon covers. */
+export const OfferItemRow = memo(({ item, selection, currency, remove, isLocked, isKept }: OfferItemRowProps) => {
+  const { kind, name: title, variant, products_count, price, picture } = item;
+  const name = kind === 'variation' ? `${title} (${variant})` : title;
+  const ofCollection = products_count === undefined ? 'Collection' : `${products_count} Products`;
+  return (
+    <RemovableRow selection={selection} row={item} label={name || 'Item'} handleRemove={() => remove(item)} isLocked={isLocked} isKept={isKept}>
+      <ItemFace name={name} about={kind === 'collection' ? ofCollection : formatPrice(price, currency)} picture={picture} />
+    </RemovableRow>
+  );
+});

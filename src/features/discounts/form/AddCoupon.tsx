@@ -1,0 +1,110 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Divider } from '@/components/display/Divider';
+import { FormInput, MoneyInput } from '@/components/forms/FormInput';
+import { FormScreen } from '@/components/forms/FormScreen';
+import { SelectInput } from '@/components/forms/SelectInput';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { replaceRoute } from '@/navigation/core/navigate';
+import { useParams } from '@/navigation/core/useParams';
+import { env } from '@/platform/env';
+import { trackEvent } from '@/services/analytics';
+import { openPage } from '@/services/openPage';
+import { useAppSelector } from '@/state/rootState';
+import { getStoreDetails } from '@/state/settings/selectors';
+import { Colors, Typography } from '@/theme';
+import { refreshOffers } from '../api/kept';
+import { createCouponCode } from '../api/requests';
+import { formatCouponCode, generateCouponCode } from '../logic/couponCode';
+import { changesOfCoupon, chosenText, couponRequest, couponSchema, missingInCoupon, newCoupon } from '../logic/offerForm';
+import { currencySymbol } from '../logic/offerTexts';
+import { AmountField } from './AmountField';
+import { CouponTarget } from './CouponTarget';
+import { ItemField } from './ItemField';
+import { Note } from './Note';
+import { useOfferForm } from './useOfferForm';
+import { ValidityFields } from './ValidityFields';
+
+const types = [{ value: 'percentage', label: 'Percentage Coupon' }, { value: 'fixed', label: 'Fixed Coupon' }];
+const openDashboard = () => openPage(env.FRONTEND_URL && `${env.FRONTEND_URL}/dashboard/products`);
+
+/** Makes a code that lowers what buyers pay on the shop's website. */
+export default function AddCoupon() {
+  const isFirst = String(useParams('COUPON').isFirstSignInAddCoupon) === 'true';
+  const symbol = currencySymbol(useAppSelector(getStoreDetails).currency);
+  const { form, missing, clearMissing } = useOfferForm({
+    kind: 'coupon',
+    valuesOf: newCoupon,
+    schema: couponSchema,
+    comparable: changesOfCoupon,
+    missingIn: missingInCoupon,
+    send: (values) => createCouponCode(couponRequest(values)),
+    handleDone: (answer) => {
+      refreshOffers('coupon');
+      void trackEvent(AnalyticsConstants.ZAVLO_COUPON_SHARE, { couponValues: answer?.discount }, ['mixpanel', 'uxcam']);
+    },
+    leave: (answer) => (isFirst ? replaceRoute('FIRST_COUPON_SUCCESS', { coupon: answer?.discount, isFirstSignIn: true }) : replaceRoute('COUPON_SUCCESS')),
+    failed: 'The coupon could not be created',
+  });
+  const { values } = form;
+  const setCode = (typed: string) => {
+    const code = formatCouponCode(typed);
+    if (code && missing === 'code') clearMissing();
+    void form.setFieldValue('code', code);
+  };
+
+  return (
+    <FormScreen title="Create Coupon" form={form} saveTitle="Create Coupon Code">
+      <CouponTarget target={values.class} setTarget={(target) => { void form.setFieldValue('class', target); }} />
+      <Divider />
+      <FormInput
+        name="code"
+        label="Coupon Code"
+        inputType="textCapCharacters"
+        maxLength={12}
+        onChangeText={setCode}
+        rightTextAffix="Generate code"
+        rightTextAffixAction={() => generateCouponCode(setCode)}
+        hasCustomError={missing === 'code'}
+        customError="Please create a coupon code"
+      />
+      <FormInput name="description" placeholder="Description eg. Black Friday Sale! 10% off" maxLength={255} />
+      <SelectInput name="type" label="Coupon Type" options={types} />
+      <AmountField isFixed={values.type === 'fixed'} symbol={symbol} />
+      {values.type === 'percentage' ? (
+        <>
+          <MoneyInput name="max_discount" label="Max coupon discount (Optional)" leftTextAffix={symbol} />
+          <Note text="The total amount of this coupon's discount cannot exceed this value" />
+        </>
+      ) : null}
+      <MoneyInput name="minimum_value" label="Minimum cart value (Optional)" leftTextAffix={symbol} />
+      <Note text="The minimum cart amount before coupon can be applied" />
+      {values.class === 'item' ? (
+        <ItemField
+          chosen={values}
+          text={chosenText(values, () => `1 ${values.collections.length > 0 ? 'collection' : 'product'} selected`)}
+          choose={(chosen) => { void form.setValues((before) => ({ ...before, ...chosen })); }}
+          isMissing={missing === 'items'}
+          clearMissing={clearMissing}
+          disabled={form.isLocked}
+        />
+      ) : null}
+      <ValidityFields />
+      <Pressable role="link" onPress={openDashboard} style={({ pressed }) => [styles.limit, pressed && styles.pressed]}>
+        <Icon name="help" size={18} color={Colors.grey1} />
+        <Text style={styles.limitText}>
+          <Text style={styles.link}>Click here</Text>
+          {' to set maximum number of times a customer can use this coupon on the Zavlo Web App.'}
+        </Text>
+      </Pressable>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  limit: { flexDirection: 'row', gap: 8, paddingVertical: 4 },
+  pressed: { opacity: 0.6 },
+  limitText: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
+  link: { ...Typography.bodyMediumMedium, color: Colors.primary, textDecorationLine: 'underline' },
+});

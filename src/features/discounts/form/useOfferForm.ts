@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { useRecordForm, type RecordFormOptions } from '@/components/forms/useRecordForm';
+import type { Problem } from '@/services/rest';
+import { refreshOffers } from '../api/kept';
+import type { Missing, OfferValues } from '../logic/offerForm';
+import type { OfferKind } from '../types';
+
+interface OfferFormOptions<Values extends OfferValues, Answer>
+  extends Pick<RecordFormOptions<Values, never, Answer>, 'valuesOf' | 'schema' | 'comparable' | 'send' | 'isDone' | 'handleDone' | 'leave' | 'failed'> {
+  kind: OfferKind;
+  /** What is missing although all fields are right. */
+  missingIn: (values: Values) => Missing;
+  /** Tells a failure in the form's own way. True says that it did. */
+  handleProblem?: (problem: Problem) => boolean;
+}
+
+/** What the forms of discounts and coupons do alike. */
+export function useOfferForm<Values extends OfferValues, Answer>({ kind, missingIn, handleProblem, ...options }: OfferFormOptions<Values, Answer>) {
+  const [missing, setMissing] = useState<Missing>();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => { isOpen.current = false; };
+  }, []);
+  const form = useRecordForm<Values, never, Answer>({
+    ...options,
+    isReady: (values) => {
+      const next = missingIn(values);
+      setMissing(next);
+      return next === undefined;
+    },
+    // Whoever has discarded the form doesn't wait for what became of it.
+    handleProblem: (problem) => !isOpen.current || handleProblem?.(problem),
+    reload: () => refreshOffers(kind),
+  });
+  return { form, missing, clearMissing: () => setMissing(undefined) };
+}

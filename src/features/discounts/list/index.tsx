@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { View } from 'react-native';
+import { Screen } from '@/components/headers/Screen';
+import { TabHeader } from '@/components/headers/TabHeader';
+import { Layout } from '@/theme';
+import { OfferList } from './OfferList';
+
+const tabs = [{ title: 'Discount' }, { title: 'Coupon' }];
+
+/** The shop's discounts and, on a second tab, its coupons. */
+export default function DiscountsAndCoupons() {
+  const [tab, setTab] = useState(0);
+  const kind = tab === 0 ? 'discount' : 'coupon';
+  return (
+    <Screen>
+      {useIsFocused() ? <StatusBar style="dark" /> : null}
+      <TabHeader left tabEntries={tabs} currentTabIndex={tab} handleTabChange={setTab} />
+      <View style={Layout.screen}><OfferList key={kind} kind={kind} /></View>
+    </Screen>
+  );
+}

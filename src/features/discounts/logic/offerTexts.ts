@@ -1,0 +1,25 @@
+import { getFriendlyDate } from '@/utils/date';
+import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { readOffer } from './readOffer';
+
+/** Of the shop's currency; of naira where the shop has none. */
+export const currencySymbol = (currency: string | undefined): string => getCurrencySymbolByCurrencyCode(currency || 'NGN') ?? '';
+
+/** "12.5% Discount", "₦500 Discount". */
+export function offerTitle(offer: object, currency: string | undefined): string {
+  const { isFixed, value } = readOffer(offer);
+  return `${isFixed ? `${currencySymbol(currency)}${value}` : `${value}%`} Discount`;
+}
+
+/** "12% off", "₦500 off", beside a coupon's code. */
+export function couponAmount(coupon: object, currency: string | undefined): string {
+  const { isFixed, value } = readOffer(coupon);
+  const whole = Math.floor(value);
+  return `${isFixed ? `${currencySymbol(currency)}${whole}` : `${whole}%`} off`;
+}
+
+/** From when until when it counts. */
+export function validity(offer: object, withTime = false): string {
+  const { valid_from, valid_till } = readOffer(offer);
+  return `Valid: ${getFriendlyDate(valid_from, 1, withTime)} - ${getFriendlyDate(valid_till, 1, withTime)}`;
+}

@@ -1,0 +1,108 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { PickerScreen } from '@/components/lists/PickerScreen';
+import { createSelection, useIsAnyChosen } from '@/components/lists/useSelection';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { QuickAddProductModal } from '@/features/productEditing/public';
+import { refreshProducts, useCollectionQuery, useProducts } from '@/features/products/public';
+import type { ProductRecord } from '@/features/products/types';
+import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
+import { collectionRow, productRows, type ItemRow } from '../items/rows';
+import { useOpenProducts } from '../items/useOpenProducts';
+import { itemLists, pickedItem, pickedItems } from '../logic/items';
+import type { ChosenItems } from '../types';
+import { EmptyPicker } from './EmptyPicker';
+import { NewCollection } from './NewCollection';
+import { SelectCollectionItem } from './SelectCollectionItem';
+import { SelectionHeader } from './SelectionHeader';
+import { SelectProductItem } from './SelectProductItem';
+import { SelectAllVariations, SelectVariationItem } from './variationItems';
+
+interface SelectProductsAndCollectionsProps {
+  chosen: ChosenItems;
+  handleConfirmSelection: (chosen: ChosenItems) => void;
+  enableSelectAll?: boolean;
+  close: () => void;
+}
+
+const PAGE_SIZE = 15;
+
+export function SelectProductsAndCollections({ chosen, handleConfirmSelection, enableSelectAll = true, close }: SelectProductsAndCollectionsProps) {
+  const [selection] = useState(() => createSelection(pickedItems(chosen)));
+  const [isAll, setAll] = useState(chosen.all);
+  const [tab, setTab] = useState(0);
+  const [search, setSearch] = useState('');
+  /** Nothing until a product is first missed: its sheet loads then. */
+  const [isAddingProduct, setAddingProduct] = useState<boolean>();
+  const collectionSheet = useRef<SheetRef>(null);
+  // What is chosen by "Select All" can be seen.
+  const { isOpen, toggleOpen } = useOpenProducts(useCallback(() => isAll, [isAll]));
+  const isAnyChosen = useIsAnyChosen(selection);
+
+  const showsProducts = tab === 0;
+  const products = useProducts({ search: showsProducts ? search : '', limit: PAGE_SIZE });
+  const collections = useCollectionQuery({ search: showsProducts ? '' : search, store_id: useAppSelector(getStoreId) });
+  const rows = useMemo(
+    () => (showsProducts ? products.rows.flatMap((product) => productRows(product, isOpen(product), true)) : collections.rows.map(collectionRow)),
+    [showsProducts, products.rows, collections.rows, isOpen],
+  );
+  const hasRows = products.rows.length > 0 || collections.rows.length > 0;
+
+  const renderRow = useCallback((row: ItemRow) => {
+    if (row.kind === 'collection') return <SelectCollectionItem collection={row.collection} selection={selection} />;
+    if (row.kind === 'product') return <SelectProductItem product={row.product} selection={selection} isAll={isAll} isOpen={row.isOpen} toggleOpen={toggleOpen} />;
+    return row.kind === 'variation'
+      ? <SelectVariationItem variation={row.variation} selection={selection} isAll={isAll} />
+      : <SelectAllVariations product={row.product} selection={selection} isAll={isAll} />;
+  }, [selection, isAll, toggleOpen]);
+
+  const changeTab = (next: number) => {
+    if (next === tab) return;
+    setSearch('');
+    setTab(next);
+  };
+  const toggleAll = () => {
+    if (isAll) selection.set(selection.rows().filter(({ kind }) => kind === 'collection'));
+    setAll(!isAll);
+  };
+  const tickNewProduct = (product: ProductRecord) => {
+    refreshProducts(product);
+    const item = pickedItem('product', product.id);
+    if (!selection.has(item.id)) selection.toggle(item);
+  };
+  const confirm = () => {
+    const lists = itemLists(selection.rows());
+    handleConfirmSelection(isAll ? { all: true, products: [], product_variations: [], collections: lists.collections } : { all: false, ...lists });
+    close();
+  };
+
+  const list = showsProducts ? products : collections;
+  return (
+    <>
+      <PickerScreen
+        // Each tab begins at its top.
+        key={tab}
+        title="Select Products"
+        leftText="Cancel"
+        handleLeftPress={close}
+        search={search}
+        setSearch={setSearch}
+        searchPlaceholder="Search Products and Collections "
+        add={showsProducts
+          ? { label: 'Add Product', handlePress: () => setAddingProduct(true) }
+          : { label: 'Add Collection', handlePress: () => collectionSheet.current?.open() }}
+        name={showsProducts ? 'products' : 'collections'}
+        // An empty list may only wait for the other one: what is missing may be a collection.
+        list={{ ...list, rows, isLoading: products.isLoading || collections.isLoading }}
+        renderRow={renderRow}
+        pinnedHeader={<SelectionHeader tab={tab} setTab={changeTab} isAll={isAll} toggleAll={enableSelectAll && showsProducts && hasRows ? toggleAll : undefined} />}
+        empty={<EmptyPicker showsProducts={showsProducts} isSearching={search !== ''} />}
+        done={{ title: 'Done', handlePress: confirm, disabled: !isAll && !isAnyChosen }}
+      />
+      {isAddingProduct === undefined ? null : (
+        <QuickAddProductModal isModalOpen={isAddingProduct} setModalOpen={setAddingProduct} postAddAction={tickNewProduct} />
+      )}
+      <NewCollection sheet={collectionSheet} />
+    </>
+  );
+}
