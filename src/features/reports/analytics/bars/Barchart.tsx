@@ -35,7 +35,7 @@ export function Barchart({ sectionTitle, chart }: BarchartProps) {
       </Text>
       <View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-          <View role="img" aria-label={`${spoken(current)}${compared.length > 0 ? `; before: ${spoken(compared)}` : ''}`}>
+          <View accessible role="img" aria-label={`${spoken(current)}${compared.length > 0 ? `; before: ${spoken(compared)}` : ''}`}>
             <Plot plan={plan} width={width} />
           </View>
         </ScrollView>
