@@ -134,7 +134,7 @@ async function main() {
         row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
       }
     }
-    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }], ['opening the order form', 'ORDER', { action: SCREEN_ADD_ORDER }]] as const) {
+    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }], ['opening the order form', 'ORDER', { action: SCREEN_ADD_ORDER }], ['opening the coupon form', 'COUPON']] as const) {
       const [first, again] = await changes(browser, app.origin, signedIn, route, params);
       row(`${what}, the first time`, ms(first), '', '100 ms');
       row(what, ms(again), '', '100 ms');
