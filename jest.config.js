@@ -1,5 +1,5 @@
 const modules = {
-  '^@/platform/(storage|secrets)$': '<rootDir>/src/platform/$1.memory.ts',
+  '^@/platform/(storage|secrets|liveChannel)$': '<rootDir>/src/platform/$1.memory.ts',
   // The outside services' stand-ins: they keep what they were told, and tests speak for them.
   '^@/platform/outside/(?!standIn)(\\w+)$': '<rootDir>/src/platform/outside/$1.web.ts',
   '^@/(.*)$': '<rootDir>/src/$1',

@@ -1,7 +1,9 @@
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
+// Where crash reports are gathered, each bundle carries the name by which its source map is found.
+const makeConfig = process.env.SENTRY_PROJECT ? require('@sentry/react-native/metro').getSentryExpoConfig : getDefaultConfig;
+const config = makeConfig(__dirname);
 
 // A module runs when it is first used, not at start: with some 180 screens that keeps the start fast on phones.
 config.transformer.getTransformOptions = async () => ({

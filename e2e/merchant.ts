@@ -4,12 +4,25 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 
 /** As a finger does it; a click of a script is over before the page has moved. */
 export async function doubleTap(page: Page, target: Locator) {
+  // It waits until a sheet on its way has come to rest.
+  await target.scrollIntoViewIfNeeded();
   const box = (await target.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2] as const;
   await page.mouse.click(x, y);
   await page.waitForTimeout(120);
   await page.mouse.down({ clickCount: 2 });
   await page.mouse.up({ clickCount: 2 });
+}
+
+/** Draws a row aside, as a finger does, and presses what lies behind it. */
+export async function chooseBehind(page: Page, name: string, action: string) {
+  const title = page.getByText(name, { exact: true });
+  const box = (await title.boundingBox())!;
+  await page.mouse.move(box.x + 200, box.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 20, box.y + 10, { steps: 6 });
+  await page.mouse.up();
+  await page.locator('div').filter({ has: title }).filter({ has: button(page, action) }).last().getByRole('button', { name: action, exact: true }).click();
 }
 
 /** The first hint of those that show a new merchant around. */

@@ -41,7 +41,7 @@ test('a sale is put together and paid by a transfer to the terminal', async ({ p
   await expect(page.getByText("You've successfully recorded an order.")).toBeVisible();
   await button(page, 'Done').click();
   await openRoute(page, 'ORDER_DETAILS', { id: 5001 });
-  for (const text of ['Adaeze Ojo', '₦33,363.25']) await expect(page.getByText(text).first()).toBeVisible();
+  for (const text of ['Adaeze Ojo', '₦33,363.25']) await expect(page.getByText(text).last()).toBeVisible();
   await openRoute(page, 'ORDER_DETAILS', { id: 5002 });
   await expect(page.getByText('Order no longer exists or not available in current logged in location')).toBeVisible();
 });

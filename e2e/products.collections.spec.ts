@@ -1,18 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { button } from './merchant';
+import { button, chooseBehind } from './merchant';
 import { openRoute, shows } from './screens';
-
-/** Draws a row aside, as a finger does, and presses what lies behind it. */
-async function chooseBehind(page: Page, name: string, action: string) {
-  const title = page.getByText(name, { exact: true });
-  const box = (await title.boundingBox())!;
-  await page.mouse.move(box.x + 200, box.y + 10);
-  await page.mouse.down();
-  await page.mouse.move(box.x + 20, box.y + 10, { steps: 6 });
-  await page.mouse.up();
-  await page.locator('div').filter({ has: title }).filter({ has: button(page, action) }).last().getByRole('button', { name: action, exact: true }).click();
-}
 
 test('a collection is made, renamed, looked at and deleted', async ({ page, signIn, sandbox }) => {
   await signIn('busy');

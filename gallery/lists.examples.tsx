@@ -4,6 +4,7 @@ import { EmptySearch } from '@/assets/pictures/EmptySearch';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PagedList } from '@/components/lists/PagedList';
 import { deleteColor, SwipeableRow, type RowAction } from '@/components/lists/SwipeableRow';
+import { SwipeList, type RowKind } from '@/components/lists/SwipeList';
 import { Text } from '@/components/text/Text';
 import { usePagedQuery, type ListState } from '@/services/usePagedQuery';
 import { Colors, Typography } from '@/theme';
@@ -37,6 +38,17 @@ const actionsOf = (log: Log): RowAction[] => [
   { label: 'Edit', icon: 'edit', color: Colors.primary, handlePress: () => log('edit')() },
   { label: 'Delete', icon: 'delete', color: deleteColor, handlePress: (close) => { close(); log('delete')(); } },
 ];
+
+const customers: RowKind<Person> = {
+  noun: 'customer',
+  name: 'customers',
+  read: ({ name, phone }) => ({ title: name, value: '₦1,500.00', text: phone }),
+  searched: ({ name }) => [name],
+  edit: () => {},
+  remove: async () => undefined,
+  add: { title: 'Add Customer', handlePress: () => {} },
+  none: { Picture: EmptyCustomers, title: 'You have no customers yet', subtitle: 'Start by adding your first customer' },
+};
 
 const nobody = <EmptyStateView Icon={<EmptyCustomers width={72} height={72} />} title="You have no customers yet" subtitle="Start by adding your first customer" primaryButtonTitle="Add Customer" />;
 const noMatch = <EmptyStateView Icon={<EmptySearch width={72} height={72} />} title="No customers match your search terms" subtitle="Change your search terms, or click on the + button above to add a new customer" hasPrimaryButton={false} />;
@@ -89,5 +101,9 @@ export const examples: Examples = {
         list={{ rows: people(12), isRefreshing: false, refresh: log('refresh') }}
       />
     ),
+  },
+  SwipeList: {
+    rows: (log) => <SwipeList kind={customers} list={{ rows: people(12), isRefreshing: false, refresh: log('refresh') }} />,
+    'nothing matches': (log) => <SwipeList kind={customers} list={{ rows: people(12), isRefreshing: false, refresh: log('refresh') }} search="Nobody" />,
   },
 };

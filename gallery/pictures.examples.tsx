@@ -25,6 +25,7 @@ import { FirstProduct } from '@/assets/pictures/FirstProduct';
 import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { Logo } from '@/assets/pictures/Logo';
 import { LogoMark } from '@/assets/pictures/LogoMark';
+import { MatchPayment } from '@/assets/pictures/MatchPayment';
 import { NewFeature } from '@/assets/pictures/NewFeature';
 import { OrdersAttention } from '@/assets/pictures/OrdersAttention';
 import type { PictureProps } from '@/assets/pictures/parts/Canvas';
@@ -37,6 +38,9 @@ import { StoreReady } from '@/assets/pictures/StoreReady';
 import { StoreUpdate } from '@/assets/pictures/StoreUpdate';
 import { Tada } from '@/assets/pictures/Tada';
 import { Terminal } from '@/assets/pictures/Terminal';
+import { TerminalCard } from '@/assets/pictures/TerminalCard';
+import { TerminalSign } from '@/assets/pictures/TerminalSign';
+import { TerminalWelcome } from '@/assets/pictures/TerminalWelcome';
 import { UpdateCard } from '@/assets/pictures/UpdateCard';
 import { UpdateLater } from '@/assets/pictures/UpdateLater';
 import { UpdateOffer } from '@/assets/pictures/UpdateOffer';
@@ -95,7 +99,6 @@ export const examples: Examples = {
   },
   Updates: {
     'store update, offer, progress': show(StoreUpdate, UpdateOffer, UpdateProgress),
-    terminal: show(Terminal),
     'card, later, bullet, stopped': () => (
       <View style={styles.page}>
         <View style={[styles.grid, { backgroundColor: Colors.green }]}><UpdateCard /></View>
@@ -104,6 +107,16 @@ export const examples: Examples = {
         <View style={[styles.wide, { width: 300 }]}><WhatsNew width="100%" /></View>
       </View>
     ),
+  },
+  Payments: {
+    terminal: () => (
+      <View style={styles.page}>
+        <Terminal />
+        <View style={[styles.grid, { backgroundColor: Colors.green }]}><TerminalWelcome /><TerminalCard /></View>
+        <View style={styles.grid}><TerminalSign /><TerminalSign width={36} height={36} /></View>
+      </View>
+    ),
+    matching: () => <View style={styles.grid}><MatchPayment /><MatchPayment isPart /></View>,
   },
   Empty: {
     shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, OrdersAttention, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),

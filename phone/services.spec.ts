@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { expectNoFlaws } from './flaws';
 import { textsOn } from './hands';
 import { servicesOn, startPhone } from './merchant';
 
@@ -9,52 +10,77 @@ const starts = [
 ];
 
 test('every outside service starts when it has its key, and none without one', async () => {
-  const startedWith = async (env: Record<string, string>) => {
-    const phone = await startPhone('busy', { env });
-    await phone.clock.pass(2000);
-    expect(phone.errors).toEqual([]);
-    return starts.filter((name) => phone.calls.some(({ module, call }) => `${module}.${call}` === name));
+  const callsWith = async (env: Record<string, string>) => {
+    const { calls, clock, errors } = await startPhone('busy', { env });
+    await clock.pass(2000);
+    expect(errors).toEqual([]);
+    return calls.map(({ module, call, args }) => ({ name: `${module}.${call}`, args }));
   };
-  expect(await startedWith(servicesOn)).toEqual(starts);
-  expect(await startedWith({})).toEqual([]);
+  const calls = await callsWith(servicesOn);
+  expect(starts.filter((start) => calls.some(({ name }) => name === start))).toEqual(starts);
+  // Nothing that is typed shows in a recorded session.
+  expect(calls.find(({ name }) => name === 'RNUxcam.startWithConfiguration')!.args[0]).toMatchObject({ occlusions: [{ type: 1 }] });
+  // The question for notifications comes once, and only when they have a channel.
+  const asked = calls.filter(({ name }) => /setNotificationChannelAsync|NotificationPermissionsModule\.request/.test(name));
+  expect(asked.map(({ name, args }) => [name.split('.')[1], args[0]])).toEqual([['setNotificationChannelAsync', 'news'], ['requestPermissionsAsync', undefined]]);
+
+  const without = (await callsWith({})).map(({ name }) => name);
+  expect(starts.filter((start) => without.includes(start))).toEqual([]);
 });
 
-/** A push as Android's notifications tell of it. */
-const pushOf = (data: object, title: string | null = null) => ({
-  date: Date.now(), request: { identifier: 'push', trigger: { type: 'push', channelId: null }, content: { title, data: { from: '123', ...data } } },
+/** A notification as Android tells of it when the system has shown it: all that was sent but its own title and text. */
+const shownBySystem = (data: { title?: string; [name: string]: string | undefined }) => ({
+  date: Date.now(), request: { identifier: 'push', trigger: { type: 'push', channelId: null }, content: { title: data.title ?? null, data: { from: '123', ...data } } },
 });
-const tap = (notification: object) => ({ actionIdentifier: 'expo.modules.notifications.actions.DEFAULT', notification });
+const campaign = { 'CIO-Delivery-ID': 'd', 'CIO-Delivery-Token': 't', route: 'CUSTOMERS' };
 
-for (const [name, data, title, shown] of [
-  ['an order', { order_id: '5000' }, 'New order', { screen: 'ORDER_DETAILS' }],
-  ['a campaign', { 'CIO-Delivery-ID': 'd', 'CIO-Delivery-Token': 't', route: 'CUSTOMERS' }, 'New here?', { screen: 'CUSTOMERS', text: 'New here?' }],
+for (const [name, data, opened, told] of [
+  ['an order', { order_id: '5000' }, 'ORDER_DETAILS', []],
+  ['a campaign', { ...campaign, title: 'New here?', body: 'Your customers wait' }, 'CUSTOMERS', ['New here?', 'Your customers wait', 'Okay']],
+  ['a campaign without its texts', campaign, 'CUSTOMERS', []],
 ] as const) {
-  const settings = {
+  const push = { actionIdentifier: 'expo.modules.notifications.actions.DEFAULT', notification: shownBySystem(data) };
+  const start = (launchedBy: object | null) => startPhone('busy', {
     env: servicesOn,
-    modules: { NativeCustomerIOMessagingPush: { onMessageReceived: async (message: object) => JSON.stringify(message).includes('CIO-Delivery') } },
-  };
-  const push = tap(pushOf(data, title));
-
-  test(`the push of ${name}, tapped while the app is closed`, async () => {
-    const phone = await startPhone('busy', { ...settings, modules: { ...settings.modules, ExpoNotificationsEmitter: { getLastNotificationResponse: () => push } } });
-    await phone.clock.pass(2000);
-    expect(phone.screens.current()).toBe(shown.screen);
-    if ('text' in shown) expect(textsOn(phone)).toContain(shown.text);
+    modules: {
+      ExpoNotificationsEmitter: { getLastNotificationResponse: () => launchedBy },
+      NativeCustomerIOMessagingPush: { onMessageReceived: async (message: object) => JSON.stringify(message).includes('CIO-Delivery') },
+    },
   });
 
-  test(`the push of ${name}, tapped while the app is behind others`, async () => {
-    const phone = await startPhone('busy', settings);
-    phone.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', push);
-    await phone.clock.pass(2000);
-    expect(phone.screens.current()).toBe(shown.screen);
-    if ('text' in shown) expect(textsOn(phone)).toContain(shown.text);
-  });
+  for (const [where, launchedBy] of [['is closed', push], ['is behind others', null]] as const) {
+    test(`the push of ${name}, tapped while the app ${where}`, async () => {
+      const phone = await start(launchedBy);
+      if (!launchedBy) phone.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', push);
+      await phone.clock.pass(2000);
+      expect(phone.screens.current()).toBe(opened);
+      expect(textsOn(phone).filter((text) => ['New here?', 'Your customers wait', 'Okay'].includes(text))).toEqual(told);
+    });
+  }
 
   test(`the push of ${name}, while the app is in front`, async () => {
-    const phone = await startPhone('busy', settings);
+    const phone = await start(null);
     phone.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotification', push.notification);
     await phone.clock.pass(2000);
-    expect(phone.screens.current()).toBe('HOME_TAB');
-    expect(phone.errors).toEqual([]);
+    expect([phone.screens.current(), phone.errors]).toEqual(['HOME_TAB', []]);
   });
 }
+
+const invitation = 'https://join.example/staff?action=VerifyStaff&email=amina%40example.com&store=Adunni&token=welcome';
+
+test('the link of an invitation opens the closed app, and one that runs', async () => {
+  const closed = await startPhone(null, { modules: { IntentAndroid: { getInitialURL: async () => invitation } } });
+  expect(closed.screens.current()).toBe('VERIFY_STAFF');
+  await expectNoFlaws(closed);
+  const running = await startPhone('busy');
+  running.emit('url', { url: invitation });
+  await running.clock.pass(1000);
+  expect(running.screens.current()).toBe('VERIFY_STAFF');
+});
+
+test('a link of the attribution service opens its screen', async () => {
+  const phone = await startPhone('busy', { env: servicesOn });
+  phone.emit('onDeepLinking', JSON.stringify({ deepLinkStatus: 'FOUND', status: 'success', data: { deep_link_value: 'more_tab', screen: 'DISCOUNTS' } }));
+  await phone.clock.pass(1000);
+  expect(phone.screens.current()).toBe('DISCOUNTS');
+});

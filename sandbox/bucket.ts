@@ -33,7 +33,9 @@ function draw(name: string) {
   const known = Object.entries(colours).find(([colour]) => name.includes(`/${colour.toLowerCase()}-`));
   const colour = known?.[1] ?? choices(name).pick('colour', Object.values(colours));
   const [, shape] = shapes.find(([words]) => words.test(name))!;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="600" height="600"><rect width="100" height="100" fill="${colour}" opacity=".18"/>
+  // An article's picture lies across.
+  const [left, across] = name.startsWith('blog/') ? [-50, 200] : [0, 100];
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${left} 0 ${across} 100" width="${across * 6}" height="600"><rect x="${left}" width="${across}" height="100" fill="${colour}" opacity=".18"/>
 <path d="${shape}" fill="${colour}" fill-rule="evenodd" stroke="${colour}" stroke-width="3" stroke-linejoin="round"/></svg>`;
 }
 

@@ -1,6 +1,6 @@
 /**
- * Measures the web build side by side with an empty page that loads the same libraries: `npm run build:web && npm run bench`.
- * Figures are medians; run it on a machine that does nothing else.
+ * Measures the web build side by side with an empty page that loads the same libraries: `npm run bench`. Times are medians; run it on a
+ * machine that does nothing else. An area adds its heaviest list and form to the tables below.
  */
 import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
@@ -14,9 +14,26 @@ import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
 import { SCREEN_ADD_ORDER } from '../src/features/orders/constants';
+import { SCREEN_ADD_PRODUCT } from '../src/features/products/constants';
 import { findBrowser } from './browser';
 import ensureBuild from './build';
-import { changeOf, contentShown, scrollToEnd } from './measures';
+import { changeOf, contentShown, scroll } from './measures';
+
+/** What opens from the home screen. */
+const screens: [what: string, route: string, params?: object][] = [
+  ['the More tab', 'MORE_TAB'],
+  ['the form of a customer', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }],
+  ['the form of an order', 'ORDER', { action: SCREEN_ADD_ORDER }],
+  ['the form of a product', 'PRODUCT', { action: SCREEN_ADD_PRODUCT }],
+  ['the form of a coupon', 'COUPON'],
+];
+/** Read to their ends. */
+const lists: [what: string, route: string, count: number][] = [
+  ['customers', 'CUSTOMERS', 2000],
+  ['products', 'PRODUCTS', 1000],
+  ['paid orders', 'ORDERS', 2652],
+  ['products to pick', 'SELECT_ITEM', 1000],
+];
 
 const RUNS = 7;
 const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
@@ -128,29 +145,29 @@ async function main() {
   row('', 'app', 'empty page', 'to reach');
   try {
     const { state: signedIn, size } = await fullSnapshot(browser, app.origin);
-    for (const [who, state, toReach] of [['signed out', undefined, 1.5], [`signed in, with a snapshot of ${kilobytes(size)}`, signedIn, 2]] as const) {
+    for (const [who, state, toReach] of [['signed out', undefined, 1.3], [`signed in, with a snapshot of ${kilobytes(size)}`, signedIn, 1.5]] as const) {
       for (const slowdown of [1, 4]) {
         const [own, bare] = await coldStarts(browser, [app.origin, empty.origin], state, slowdown);
         row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
       }
     }
-    for (const [what, route, params] of [['tab switch', 'MORE_TAB'], ['opening a form', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }], ['opening the order form', 'ORDER', { action: SCREEN_ADD_ORDER }], ['opening the coupon form', 'COUPON']] as const) {
+    for (const [what, route, params] of screens) {
       const [first, again] = await changes(browser, app.origin, signedIn, route, params);
-      row(`${what}, the first time`, ms(first), '', '100 ms');
-      row(what, ms(again), '', '100 ms');
+      row(`opening ${what}, the first time`, ms(first), '', '50 ms');
+      row(`opening ${what}`, ms(again), '', '50 ms');
     }
-    const page = await open(browser, app.origin, signedIn);
-    await settle(page);
-    for (const [route, count, what] of [['CUSTOMERS', '2,000', 'customers'], ['PRODUCTS', '1,000', 'products'], ['ORDERS', '2,652', 'paid orders'], ['SELECT_ITEM', '1,000', 'products to pick']] as const) {
+    for (const [what, route, count] of lists) {
+      const page = await open(browser, app.origin, signedIn);
+      await settle(page);
       await changeOf(page, route);
       await settle(page);
-      const list = await scrollToEnd(page);
-      const scrolling = `scrolling ${count} ${what}`;
-      row(`${scrolling}: rows mounted`, list ? String(list.mounted) : 'not there yet', '', '60');
-      row(`${scrolling}: reached`, list ? `${list.reached} in ${Math.round(list.seconds)} s` : 'not there yet', '', count.replace(',', ''));
-      row(`${scrolling}: longest frame`, ms(list?.longestFrame));
+      const { mounted, reached, seconds, longestFrame } = await scroll(browser, page);
+      row(`scrolling ${what}: reached`, `${reached} in ${Math.round(seconds)} s`, '', String(count));
+      row(`scrolling ${what}: rows mounted`, String(mounted), '', '60');
+      row(`scrolling ${what}: longest frame`, ms(longestFrame), '', '33 ms');
+      await page.context().close();
     }
-    row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '550 KB');
+    row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '480 KB');
     row('phone bytecode', phoneBytecode());
   } finally {
     await browser.close();

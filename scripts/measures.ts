@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import type { Screens } from '@/platform/outside/screens';
 
 declare const outside: { screens?: Screens } | undefined;
@@ -26,26 +26,33 @@ export const changeOf = (page: Page, route: string, params?: object) => page.eva
 }, [route, params] as const);
 
 /** Scrolls the list on the screen to its end, as fast as a thumb does, and waits there for what still loads. */
-export const scrollToEnd = (page: Page) => page.evaluate(async () => {
+const scrollToEnd = (page: Page) => page.evaluate(async () => {
   const list = [...document.querySelectorAll('*')].filter((element) => element.checkVisibility() && element.scrollHeight > element.clientHeight + 100 && getComputedStyle(element).overflowY !== 'visible').at(-1);
-  if (!list) return undefined;
-  let longestFrame = 0;
+  if (!list) throw new Error('There is no list to scroll');
+  // The rows are the largest group of siblings.
+  const { children: rows } = [...list.querySelectorAll('*')].reduce((largest, element) => (element.childElementCount > largest.childElementCount ? element : largest));
   let mounted = 0;
-  let reached = 0;
   const start = performance.now();
   let moved = start;
-  for (let last = start; last - moved < 1000;) {
+  for (let now = start; now - moved < 1000;) {
     const from = list.scrollTop;
     list.scrollTop += 150;
-    const now: number = await new Promise(requestAnimationFrame);
-    longestFrame = Math.max(longestFrame, now - last);
-    last = now;
+    now = await new Promise(requestAnimationFrame);
     if (list.scrollTop !== from) moved = now;
-    // The rows are the largest group of siblings.
-    const { children: rows } = [...list.querySelectorAll('*')].reduce((largest, element) => (element.childElementCount > largest.childElementCount ? element : largest));
     mounted = Math.max(mounted, rows.length);
-    // All are equally high.
-    reached = Math.floor(list.scrollHeight / rows[0]!.clientHeight);
   }
-  return { longestFrame, mounted, reached, seconds: (moved - start) / 1000 };
+  // All are equally high.
+  return { mounted, reached: Math.floor(list.scrollHeight / rows[0]!.clientHeight), seconds: (moved - start) / 1000 };
 });
+
+interface TraceEvent { name: string; pid: number; tid: number; tdur?: number; args?: { name?: string } }
+
+/** Also tells the longest that the page needed for one frame: the time that the processor spent on it, whatever else the machine does. */
+export async function scroll(browser: Browser, page: Page) {
+  await browser.startTracing(page, { categories: ['toplevel', 'disabled-by-default-devtools.timeline'] });
+  const scrolled = await scrollToEnd(page);
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
+  const threads = new Set(traceEvents.filter(({ name, args }) => name === 'thread_name' && args?.name === 'CrRendererMain').map(({ pid, tid }) => `${pid} ${tid}`));
+  const tasks = traceEvents.filter(({ name, pid, tid }) => name === 'RunTask' && threads.has(`${pid} ${tid}`));
+  return { ...scrolled, longestFrame: tasks.reduce((longest, { tdur = 0 }) => Math.max(longest, tdur), 0) / 1000 };
+}

@@ -7,8 +7,10 @@ import type { Order } from '../orders/data';
 import { ordersOf } from '../orders/records';
 import { addSampleProducts } from '../products/records';
 import { signatureFor } from '../realtime';
+import { peopleIn } from '../shops';
 import { body, digits, query, refuse } from '../strict';
 import type { Env } from '../world';
+import { reportOf } from './records';
 
 const since = (start: Dayjs) => ({ created_at }: { created_at: string }) => created_at >= stamp(start);
 const sum = (orders: Order[], value: (order: Order) => number) => Math.round(orders.reduce((total, order) => total + value(order), 0));
@@ -41,3 +43,10 @@ export const routes = new Hono<Env>()
     addSampleProducts(context.var.shop);
     return context.json({ message: 'Successfully added' });
   });
+
+/** The page with the report on a shop's year. */
+export const outside = new Hono<Env>().get('/wrapped/:store{[0-9]+}', async (context, next) => {
+  const owner = peopleIn(context.var.world).find(({ shop }) => shop.info.id === Number(context.req.param('store')));
+  if (owner) reportOf(owner.shop).has_viewed = true;
+  await next();
+});

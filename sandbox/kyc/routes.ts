@@ -4,6 +4,7 @@ import { now } from '../data/values';
 import { bankOf } from '../settings/records';
 import { body, refuse } from '../strict';
 import type { Env } from '../world';
+import { verificationIn } from './records';
 
 /** No authority knows a number that ends in 0000. */
 const checkKnown = (number: string, message: string) => { if (number.endsWith('0000')) refuse(message); };
@@ -36,4 +37,4 @@ export const routes = new Hono<Env>()
     const message = match_status ? '' : `Your bank account is held by ${holder ?? 'nobody'}. Use one in your own name to get paid.`;
     return context.json({ data: { match_status }, message });
   })
-  .get('/websocket-connection/current-states', (context) => context.json({ data: { kyc_uptime: true, kyc_display_service_restored_banner: false } }));
+  .get('/websocket-connection/current-states', (context) => context.json({ data: verificationIn(context.var.world) }));

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import dayjs from 'dayjs';
 import type { PaymentMethodsAnswer, Settlement, TerminalAccount, Transaction } from '@/features/payments/types';
 import type { SignIn } from '../shops';
 import { phone } from '../phone.fixture';
@@ -14,10 +15,11 @@ const none = async ({ faults }: ReturnType<typeof phone>) => { expect(await faul
 test('a transfer to the terminal waits until it is matched, and the settlement of its day knows its order', async () => {
   const merchant = await open('terminal-payment', 'busy');
   const waiting = () => merchant.get<{ transactions: { data: Transaction[]; total: number } }>('transactions?channel=TERMINAL&limit=10&location_id=1&unmatched=true');
-  const { transactions: { data: [payment], total } } = await waiting();
+  const { transactions: { data: payments, total } } = await waiting();
+  const payment = payments.find(({ created_at }) => created_at! < dayjs().format('YYYY-MM-DD'));
   const { settlements: { data } } = await merchant.get<{ settlements: { data: Settlement[] } }>('settlements?limit=20&location_id=1&orderBy=desc&orderByField=created_at&page');
   const day = payment!.created_at!.slice(0, 10);
-  expect(data[0]).toMatchObject({ transaction_date: day });
+  expect(data[0]).toMatchObject({ transaction_date: dayjs().subtract(1, 'day').format('YYYY-MM-DD') });
   const ordersOfDay = async () => (await merchant.get<{ orders: ({ id: number } | null)[] }>(`settlements/${day}`)).orders.map((order) => order?.id);
   expect(await ordersOfDay()).not.toContain(5000);
   await merchant.ask('POST /api/match-order', { transaction_id: payment!.id, order_id: 5000 });

@@ -5,20 +5,27 @@ import { ordersOf, shownOrder, transactionsOf } from '../orders/records';
 import { money } from '../data/values';
 import { perShop, type Shop } from '../world';
 
+/** What customers pay in cash is the merchant's already. */
+const passesBank = ({ channel }: Payment) => channel === 'WEB' || channel === 'TERMINAL';
+/** What came in on one day is paid out on the next; a payment on the website may take longer. */
+const isPaidOut = (payment: Payment) =>
+  passesBank(payment) && payment.transaction_date < dayjs().format('YYYY-MM-DD') && (payment.channel === 'TERMINAL' || payment.settled);
+const paidOut = (shop: Shop) => transactionsOf(shop).list().filter(isPaidOut);
+
 const sum = (payments: readonly Payment[]) => money(payments.reduce((total, { amount }) => total + Number(amount), 0));
 
 export function summaryOf(shop: Shop): TransactionSummary {
   const payments = transactionsOf(shop).list();
   const online = payments.filter(({ channel }) => channel === 'WEB');
-  return { pending: sum(online.filter(({ settled }) => !settled)), online: sum(online), offline: sum(payments.filter(({ channel }) => channel !== 'WEB')) };
+  return {
+    pending: sum(payments.filter((payment) => passesBank(payment) && !isPaidOut(payment))), online: sum(online), offline: sum(payments.filter(({ channel }) => channel !== 'WEB')),
+  };
 }
 
-const settled = (shop: Shop) => transactionsOf(shop).list().filter((payment) => payment.settled);
-
-/** What came in on one day is paid out on the next; the newest first. */
+/** A day's money each, the newest first. */
 export function settlementsOf(shop: Shop, location: number | undefined): Settlement[] {
   const days = new Map<string, Payment[]>();
-  for (const payment of settled(shop)) {
+  for (const payment of paidOut(shop)) {
     if (location === undefined || payment.location_id === location) days.set(payment.transaction_date, [...days.get(payment.transaction_date) ?? [], payment]);
   }
   return [...days].sort(([one], [other]) => (one < other ? 1 : -1)).map(([transaction_date, payments]) => ({
@@ -30,7 +37,7 @@ export function settlementsOf(shop: Shop, location: number | undefined): Settlem
 /** The orders whose money a day's settlement holds. A transfer that nobody has matched has none. */
 export function settlementAt(shop: Shop, day: string): SettlementInfo {
   const orders = new Map(ordersOf(shop).list().map((order) => [order.id, order]));
-  return { orders: settled(shop).filter(({ transaction_date }) => transaction_date === day).map(({ order_id }) => {
+  return { orders: paidOut(shop).filter(({ transaction_date }) => transaction_date === day).map(({ order_id }) => {
     const order = order_id === null ? undefined : orders.get(order_id);
     return order ? shownOrder(shop, order) : null;
   }) };

@@ -5,6 +5,7 @@ import type { AppFlags } from '@/state/settings/types';
 import { keepPicture } from '../bucket';
 import { now } from '../data/values';
 import { expiryOf } from '../domain/records';
+import { wrapsOf } from '../home/records';
 import { accountOf } from '../session';
 import { finishStep } from '../shops';
 import { body, form, refuse, text } from '../strict';
@@ -15,7 +16,7 @@ import { bankOf, changeStore, holderOf } from './records';
 export const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
 export function keepUpload(context: Context<Env>, field: string) {
   const sent = context.req.valid('form' as never) as Record<string, string>;
-  const { name, data } = object({ name: string().required(), data: string().required() }).noUnknown().strict().validateSync(JSON.parse(sent[field] ?? ''));
+  const { name, data } = object({ name: string().matches(/^\w+\.(jpe?g|png)$/).required(), data: string().required() }).noUnknown().strict().validateSync(JSON.parse(sent[field] ?? ''));
   return keepPicture(context.var.world, field, name, data).path;
 }
 
@@ -30,7 +31,7 @@ const profileFields = {
 };
 
 export const routes = new Hono<Env>()
-  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: {}, ...expiryOf(context.var.shop) }))
+  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: wrapsOf(context.var.shop), ...expiryOf(context.var.shop) }))
   .post('/settings/store', body(storeFields), (context) => {
     const sent = context.req.valid('json');
     changeStore(context.var.shop.info, sent);

@@ -2,7 +2,6 @@ import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { loadFirstScreen } from '@/navigation/root/loadFirstScreen';
 import { loadFonts } from '@/platform/fonts';
-import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
 import { supportChat } from '@/platform/outside/supportChat';
 
@@ -15,6 +14,4 @@ export function start() {
   loadFirstScreen();
   LogBox.ignoreAllLogs();
   supportChat.configureNotifications();
-  // Nothing waits for the answer: a refusal only keeps pushes out of sight.
-  push.requestPermission().catch(() => {});
 }

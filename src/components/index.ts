@@ -34,8 +34,10 @@ export { FormWrapper } from './forms/FormWrapper';
 export { RangeSelector } from './forms/RangeSelector';
 export { RichTextEditor } from './forms/RichTextEditor';
 export { SelectInput, SelectInput as SelectInputComponent } from './forms/SelectInput';
+export { SwitchField } from './forms/SwitchField';
 export { SwitchInput } from './forms/SwitchInput';
 export { Header } from './headers/Header';
+export { ListedRecordScreen } from './headers/ListedRecordScreen';
 export { RecordScreen } from './headers/RecordScreen';
 export { TabHeader } from './headers/TabHeader';
 export { UnderlinedTabs } from './headers/UnderlinedTabs';
@@ -51,7 +53,9 @@ export { PagedList } from './lists/PagedList';
 export { PickerScreen } from './lists/PickerScreen';
 export { PressableRow } from './lists/PressableRow';
 export { RemovableRow } from './lists/RemovableRow';
+export { RowTexts } from './lists/RowTexts';
 export { SwipeableRow } from './lists/SwipeableRow';
+export { SwipeList } from './lists/SwipeList';
 export { SelectableRow, TickRow } from './lists/TickRow';
 export { ActionMenu } from './overlays/ActionMenu';
 export { ActivityIndicatorInternal } from './overlays/ActivityIndicatorInternal';
@@ -75,6 +79,7 @@ export { LimitTextComponent } from './text/LimitTextComponent';
 export { ScreenTitle } from './text/ScreenTitle';
 export { TextLink } from './text/TextLink';
 export { TextWithoutFontScaling } from './text/TextWithoutFontScaling';
+export { WebAppNote } from './text/WebAppNote';
 
 /** The product area's sheet: the one thing here that belongs to an area. */
 export const QuickAddProductModal = lazy(async () => ({ default: (await import('@/features/productEditing/quickAdd/QuickAddProductModal')).QuickAddProductModal }));

@@ -1,3 +1,4 @@
+import { version } from '@/constants/version.json';
 import { pageOrigin } from './pageOrigin';
 
 // Each setting is named in full: the build puts its value in place of the text `process.env.…`. The list with all of them
@@ -40,7 +41,7 @@ export const env = {
   ENDPOINT_API: current.url,
   AWS_S3_BUCKET_URL: current.s3_bucket_path,
   FRONTEND_URL: current.frontend_URL,
-  APP_VERSION: '1.9.0',
+  APP_VERSION: version,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
   MIXPANEL_PROJECT_KEY: process.env.EXPO_PUBLIC_MIXPANEL_PROJECT_KEY ?? '',
   APPSFLYER_DEV_KEY: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
@@ -50,8 +51,15 @@ export const env = {
   FRESHCHAT_APP_ID: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
   FRESHCHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
   FRESHCHAT_DOMAIN: process.env.EXPO_PUBLIC_FRESHCHAT_DOMAIN ?? '',
-  CONTENTFUL_SPACE_ID: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID ?? '',
-  CONTENTFUL_ACCESS_TOKEN: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN ?? '',
+  /** Meta's own services: Instagram's conversations, and the page on which a merchant lets the app in, which then leads to ours. */
+  GRAPH_API_URL: process.env.EXPO_PUBLIC_GRAPH_API_URL || `${origin}/outside/graph`,
+  META_DIALOG_URL: process.env.EXPO_PUBLIC_META_DIALOG_URL || `${origin}/outside/dialog/oauth`,
+  META_APP_ID: process.env.EXPO_PUBLIC_META_APP_ID || 'sandbox',
+  META_CALLBACK_URL: process.env.EXPO_PUBLIC_META_CALLBACK_URL || `${origin}/outside/callback/fbe`,
+  /** Holds the blog's articles. */
+  CONTENTFUL_URL: process.env.EXPO_PUBLIC_CONTENTFUL_URL || `${origin}/outside/content`,
+  CONTENTFUL_SPACE_ID: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID || 'sandbox',
+  CONTENTFUL_ACCESS_TOKEN: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN || 'sandbox',
   WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
   IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
@@ -61,6 +69,10 @@ export const env = {
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@example.com',
   /** Presents the payment terminal. */
   TERMINAL_PAGE_URL: process.env.EXPO_PUBLIC_TERMINAL_PAGE_URL || `${origin}/outside/payment-terminal`,
+  /** Where a plaque with the terminal's account number can be ordered. */
+  TERMINAL_PLAQUE_URL: process.env.EXPO_PUBLIC_TERMINAL_PLAQUE_URL || `${origin}/outside/terminal-plaque`,
+  /** Where the terminal's account can be looked up; "/login" is its way in. */
+  TERMINAL_SERVICE_URL: process.env.EXPO_PUBLIC_TERMINAL_SERVICE_URL || `${origin}/outside/terminal`,
   SCREEN_RECORDING_GUIDE_URL: process.env.EXPO_PUBLIC_SCREEN_RECORDING_GUIDE_URL || `${origin}/outside/screen-recording`,
   /** Gives a picture for an e-mail address. */
   AVATAR_URL: process.env.EXPO_PUBLIC_AVATAR_URL || `${origin}/outside/`,
@@ -72,6 +84,8 @@ export const env = {
   STOREFRONT_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_DOMAIN || 'shop.example',
   /** The same on the sites where the maker tries things out. */
   STOREFRONT_PREVIEW_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_PREVIEW_DOMAIN || 'preview.example',
+  /** Makes themes cheaper while they are on sale. */
+  THEME_SALE_CODE: process.env.EXPO_PUBLIC_THEME_SALE_CODE || 'THEME20',
   /** Hosts, besides the payment page's own and the back end's, whose pages may report a payment; separated by commas. */
   PAYMENT_CALLBACK_HOSTS: (process.env.EXPO_PUBLIC_PAYMENT_CALLBACK_HOSTS ?? '').split(',').filter(Boolean),
 };

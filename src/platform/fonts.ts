@@ -1,10 +1,4 @@
-import { useFonts } from 'expo-font';
-import { fontsMap } from '@/theme/fonts';
-
+/** A phone has the fonts built in: `app.config.ts` names them. */
 export const loadFonts = () => {};
 
-/** Whether every text can be drawn as meant. A font that can't be loaded must not hold the app back: the system's takes its place. */
-export function useFontsLoaded(): boolean {
-  const [isLoaded, error] = useFonts(fontsMap);
-  return isLoaded || error !== null;
-}
+export const useFontsLoaded = () => true;

@@ -18,8 +18,11 @@ const textOf = (file: Blob) => new Promise<string>((resolve) => {
   reader.readAsDataURL(file);
 });
 
+/** Uploads are named after the end of the address, as on a phone. A browser leaves out what follows the "#" when it looks for the picture. */
+const addressOf = (file: Blob) => `${URL.createObjectURL(file)}#photo.${file.type.split('/').pop()}`;
+
 const photoOf = async (file: Blob, width: number, height: number, filename?: string): Promise<Photo> =>
-  ({ path: URL.createObjectURL(file), data: await textOf(file), mime: file.type, size: file.size, width, height, filename });
+  ({ path: addressOf(file), data: await textOf(file), mime: file.type, size: file.size, width, height, filename });
 
 /** Draws the middle of the picture over the whole canvas. What is see-through gets a white ground: in a JPEG it would be black. */
 export function drawMiddle(canvas: HTMLCanvasElement, picture: ImageBitmap | HTMLCanvasElement) {

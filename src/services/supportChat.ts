@@ -1,3 +1,4 @@
+import { env } from '@/platform/env';
 import { supportChat } from '@/platform/outside/supportChat';
 import { showToast } from './feedback';
 
@@ -6,4 +7,10 @@ export function openSupportChat(page: 'faqs' | 'conversations') {
   if (!supportChat.isAvailable()) showToast('Please download the latest app version to use this feature. Thanks');
   else if (page === 'faqs') supportChat.showFaqs();
   else supportChat.showConversations();
+}
+
+/** For who is stuck: the pages with answers, or where to write to. */
+export function openSupport() {
+  if (supportChat.isAvailable()) supportChat.showFaqs();
+  else showToast(`Please send a mail to ${env.SUPPORT_EMAIL}. Thanks`);
 }

@@ -19,9 +19,10 @@ export interface ChangeOptions<Input, Answer> {
   reload?: () => unknown;
   /**
    * For what costs money or reaches customers, and so must never be done twice: after a lost answer the merchant reads that it may have
-   * been done, and nothing can be sent again before `reload` has ended.
+   * been done, and nothing can be sent again before `reload` has ended. A change of several requests, of which only some are so, is asked
+   * after the failure.
    */
-  isOnce?: boolean;
+  isOnce?: boolean | (() => boolean);
 }
 
 const unsure = {
@@ -52,7 +53,7 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
       }
       handleFailed?.(problem);
       const reloaded = problem.isUnsure ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
-      if (problem.isUnsure && isOnce) {
+      if (problem.isUnsure && (typeof isOnce === 'function' ? isOnce() : isOnce)) {
         await reloaded;
         showAlert(unsure);
       } else if (handleProblem?.(problem, input) !== true) tellProblem(problem, failed);

@@ -29,7 +29,7 @@ export function useSliceList<Row>(rows: Row[] | null, load: (signal: AbortSignal
   useEffect(() => () => running.current?.abort(), []);
   return {
     rows: rows ?? none,
-    isLoading: isMissing && !hasFailed,
+    isLoading: isMissing && (isFetching || !hasFailed),
     isRefreshing: isFetching,
     failed: hasFailed && !isFetching ? (isMissing ? 'load' : 'refresh') : undefined,
     refresh: () => {

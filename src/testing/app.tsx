@@ -114,6 +114,13 @@ export async function open(route: RouteName, params?: object) {
   await wait();
 }
 
+/** Opens a screen that stays a blank page, for the next one to hand its result to: the real one would take it. */
+export async function openBlank(route: RouteName, params?: object) {
+  if (!isRunning) await start();
+  act(() => openRoute(route, params));
+  await wait();
+}
+
 /** Shows any component where a screen would be, in place of the one before. */
 export async function show(element: ReactElement) {
   shown = element;

@@ -49,6 +49,12 @@ export async function press(name: string | RegExp, which: Which = {}) {
   await wait(AFTER_A_PRESS_MS);
 }
 
+/** Does what lies behind a row that is drawn aside, as a screen reader offers it: `pressBehind('Delete', /^VAT/)`. */
+export async function pressBehind(actionName: string, row: string | RegExp) {
+  fireEvent(control(row, {}), 'accessibilityAction', { nativeEvent: { actionName } });
+  await wait(AFTER_A_PRESS_MS);
+}
+
 /** Presses it a second time before anything is redrawn. */
 export async function pressTwice(name: string | RegExp, which: Which = {}) {
   const found = control(name, which);

@@ -23,8 +23,9 @@
 export { act, fireEvent, screen, within } from '@testing-library/react-native';
 export { outside } from '@/platform/outside/standIn';
 export { store } from '@/state/store';
-export { goBack, open, show, showAlone, showHook, showNavigator, stack, where } from './app';
+export { goBack, open, openBlank, show, showAlone, showHook, showNavigator, stack, where } from './app';
 export { asked, backEnd, inTurn, later, noConnection, sent, status } from './backEnd';
-export { field, flip, press, pressBackButton, pressTwice, run, scrollToEnd, type, wait } from './hands';
+export { field, flip, press, pressBackButton, pressBehind, pressTwice, run, scrollToEnd, type, wait } from './hands';
+export { choosePhotos, used } from './phone';
 export { dispatch, signIn, signOut } from './session';
 export { events, said } from './told';

@@ -61,6 +61,9 @@ export const saysNo = (answer: unknown): boolean =>
 
 /** An answer that something is to be built on; one that holds a refusal, or nothing, fails as a refused request does. */
 export function acceptedAnswer<Answer>(answer: Answer | undefined | false): Answer {
-  if (!isRecord(answer) || isRefusal(answer)) throw new Error('The answer holds nothing to keep');
+  if (!isRecord(answer) || Object.keys(answer).length === 0 || isRefusal(answer)) throw new Error('The answer holds nothing to keep');
   return answer;
 }
+
+/** For requests that mark by `success` that they did what they were asked. */
+export const hasSucceeded = (answer: unknown): boolean => isRecord(answer) && answer.success === true;

@@ -8,15 +8,17 @@ import { Colors, Typography } from '@/theme';
 interface LocationListProps {
   locations: Location[];
   selectedId?: number;
+  /** In its place, for a list in which several can be ticked. */
+  selectedIds?: readonly number[];
   /** The one that is being switched to. */
   busyId?: number;
   handleSelect: (location: Location) => void;
 }
 
-/** The locations of a sheet, one of them marked. */
-export const LocationList = ({ locations, selectedId, busyId, handleSelect }: LocationListProps) => (
+/** The locations of a sheet, with a mark at what is chosen. */
+export const LocationList = ({ locations, selectedId, selectedIds, busyId, handleSelect }: LocationListProps) => (
   <FlatList
-    role="radiogroup"
+    role={selectedIds ? 'group' : 'radiogroup'}
     aria-label="Locations"
     data={locations}
     keyExtractor={({ id }) => String(id)}
@@ -24,11 +26,11 @@ export const LocationList = ({ locations, selectedId, busyId, handleSelect }: Lo
     style={styles.list}
     contentContainerStyle={styles.content}
     renderItem={({ item }) => {
-      const isSelected = item.id === selectedId;
+      const isSelected = selectedIds?.includes(item.id) ?? item.id === selectedId;
       const isBusy = item.id === busyId;
       return (
         <Pressable
-          role="radio"
+          role={selectedIds ? 'checkbox' : 'radio'}
           aria-checked={isSelected}
           aria-busy={isBusy}
           onPress={() => handleSelect(item)}

@@ -11,6 +11,8 @@ import type { FormControlProps } from './types';
 /** What a caller may give to a field that opens a picker. */
 export interface ChoiceFieldSettings extends FieldLook, Pick<FormControlProps<unknown>, 'error' | 'touched' | 'containerStyle' | 'errorContainerStyle' | 'errorStyle'> {
   placeholder?: string;
+  /** False where several share a row, and the choice itself needs the room. */
+  hasChevron?: boolean;
   textInputStyle?: StyleProp<TextStyle>;
 }
 
@@ -18,18 +20,18 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
   /** What the field opens. */
   opens: 'listbox' | 'dialog';
   text: string;
-  isOpen: boolean;
+  isOpen?: boolean;
   /** Marks the field as wrong where no message says why. */
   isMarked?: boolean;
   handlePress: () => void;
-  /** The picker that the field opens. */
-  children: ReactNode;
+  /** The picker that the field opens, unless that is a screen of its own. */
+  children?: ReactNode;
 }
 
 /** A field that shows what was chosen and opens the picker to choose anew. */
 export function ChoiceField({
-  opens, text, isOpen, isMarked = false, handlePress, children, label, required = false, disabled = false, height, placeholder, error, touched = false,
-  containerStyle, textInputStyle, errorContainerStyle, errorStyle,
+  opens, text, isOpen = false, isMarked = false, handlePress, children, label, required = false, disabled = false, height, placeholder, hasChevron = true, error,
+  touched = false, containerStyle, textInputStyle, errorContainerStyle, errorStyle,
 }: ChoiceFieldProps) {
   const hasMessage = touched && Boolean(error);
   const hasError = isMarked || hasMessage;
@@ -47,11 +49,11 @@ export function ChoiceField({
         onPress={handlePress}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <FieldFrame label={label} required={required} disabled={disabled} height={height} isRaised={text !== ''} hasEnd hasError={hasError}>
+        <FieldFrame label={label} required={required} disabled={disabled} height={height} isRaised={text !== ''} hasEnd={hasChevron} hasError={hasError}>
           <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder, disabled && styles.disabled, textInputStyle]}>
             {text || (label ? '' : placeholder)}
           </Text>
-          <View style={styles.chevron}><Icon name="chevron-down" size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View>
+          {hasChevron ? <View style={styles.chevron}><Icon name="chevron-down" size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View> : null}
         </FieldFrame>
       </Pressable>
       <FieldMessage text={hasMessage ? error : undefined} containerStyle={errorContainerStyle} style={errorStyle} />

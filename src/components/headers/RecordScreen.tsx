@@ -16,13 +16,15 @@ export interface RecordTexts {
   failed: string;
 }
 
-interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left' | 'handleLeftPress'> {
+interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left'> {
   /** The query that loads the record. Switched off, for want of an id, it counts as a record that is gone. */
   query: LoadState;
   record: Record | undefined;
   texts: RecordTexts;
   /** Takes a record that somebody else deleted from the lists that still show it. */
   handleGone?: () => void;
+  /** Where to go without a record; back, unless the screen ends a flow. */
+  leave?: () => void;
   /** What follows the loading is a page of its own, as a form is with its header. */
   hasOwnPage?: boolean;
   children: (record: Record) => ReactNode;
@@ -37,8 +39,8 @@ interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left' | 'handleLe
  *     {(tax) => <TaxDetails tax={tax} />}
  *   </RecordScreen>
  */
-export function RecordScreen<Record extends object>({ query, record, texts, handleGone, hasOwnPage = false, children, ...header }: RecordScreenProps<Record>) {
-  useLeaveWithoutRecord(query, texts, handleGone);
+export function RecordScreen<Record extends object>({ query, record, texts, handleGone, leave, hasOwnPage = false, children, ...header }: RecordScreenProps<Record>) {
+  useLeaveWithoutRecord(query, texts, handleGone, leave);
   if (record && hasOwnPage) return children(record);
   return (
     <Screen>

@@ -84,6 +84,8 @@ export const paths = {
   tag: 'M4 4h8l8 8-8 8-8-8zM8 8v.01',
   ticket: 'M3 6h18v4a2 2 0 0 0 0 4v4H3v-4a2 2 0 0 0 0-4zM9.5 14.5l5-5M9.5 9.5v.01M14.5 14.5v.01',
   transfer: 'M4 8h16M16 4l4 4-4 4M20 16H4M8 12l-4 4 4 4',
+  'trend-down': 'M3 7l6 6 4-4 8 8M15 17h6v-6',
+  'trend-up': 'M3 17l6-6 4 4 8-8M15 7h6v6',
   truck: 'M3 6h11v10H3zM14 10h4l3 3v3h-7M7 16a2 2 0 1 0 0 4 2 2 0 0 0 0-4M17 16a2 2 0 1 0 0 4 2 2 0 0 0 0-4',
   underline: 'M6 4v7a6 6 0 0 0 12 0V4M5 20h14',
   undo: 'M4 9h10a6 6 0 0 1 0 12h-4M8 5L4 9l4 4',

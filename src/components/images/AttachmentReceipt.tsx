@@ -16,6 +16,8 @@ interface AttachmentReceiptProps {
   /** The address of the form's picture, or the picked record that the form keeps. */
   imageUrl?: string | { uri: string } | null;
   onSelectResult?: (image: PickedImage) => void;
+  /** What a screen reader calls the picture, as in "Change receipt". */
+  noun?: string;
   disabled?: boolean;
   multiple?: boolean;
   /** Of the crop frame. */
@@ -35,7 +37,7 @@ const uploadIcon = <Icon name="upload" size={50} color={Colors.primary} strokeWi
 
 /** A box in a form that holds one picture. The form gets what is picked and stores it with its own request. */
 export function AttachmentReceipt({
-  imageUrl, onSelectResult, disabled = false, multiple = true, width, height, freeStyleCropEnabled = false, hasUploadTheme = false,
+  imageUrl, onSelectResult, noun = 'image', disabled = false, multiple = true, width, height, freeStyleCropEnabled = false, hasUploadTheme = false,
   uploadThemeTitle, uploadThemeSubtitle, cacheStrategy, containerStyle, imageStyle,
 }: AttachmentReceiptProps) {
   const [picked, setPicked] = useState<string>();
@@ -56,7 +58,7 @@ export function AttachmentReceipt({
     <>
       <PictureFrame
         uri={uri}
-        label={given && 'View image'}
+        label={given && `View ${noun}`}
         handlePress={given ? () => setViewer(true) : pick}
         disabled={disabled}
         hasRipple
@@ -66,7 +68,7 @@ export function AttachmentReceipt({
         pictureStyle={imageStyle}
       >
         {uri && settled !== uri ? <ActivityIndicator color={Colors.primary} style={styles.spinner} /> : (
-          <Launcher label={uri ? 'Change image' : 'Add image'} handlePress={pick} disabled={disabled}>
+          <Launcher label={`${uri ? 'Change' : 'Add'} ${noun}`} handlePress={pick} disabled={disabled}>
             {hasUploadTheme
               ? <UploadFace icon={uploadIcon} title={uploadThemeTitle} subtitle={uploadThemeSubtitle} isOnPicture={Boolean(uri)} />
               : <GlyphDisc name="plus" size={48} color={Colors.primary} />}

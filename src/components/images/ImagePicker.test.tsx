@@ -5,6 +5,7 @@ import { outside } from '@/platform/outside/standIn';
 import { cropPhoto, pickPhotos, type Photo } from '@/platform/photos';
 import { toasts } from '@/services/feedback';
 import { Request } from '@/services/rest';
+import { noteTouch } from '@/utils/deeds';
 import { ImagePicker, type ImagePickerProps } from './ImagePicker';
 
 jest.mock('@/platform/photos');
@@ -32,7 +33,7 @@ async function pick(names: string[], props: ImagePickerProps = {}) {
   await screen.findByRole('button', { name: 'Upload Image' });
 }
 
-test('stores the selected photos one after the other and reports those that were taken', async () => {
+test('stores the selected photos one after the other and reports those that were taken; the others can be tried again', async () => {
   const answers: ((answer: object) => void)[] = [];
   post.mockImplementation(() => new Promise((resolve) => { answers.push(resolve as never); }));
   const setResult = jest.fn();
@@ -51,6 +52,13 @@ test('stores the selected photos one after the other and reports those that were
   expect(setResult.mock.calls).toEqual([[[{ name: '1', path: '/1', id: 7, local: 'a' }, { name: '3', path: '/3', id: 7, local: 'c' }]]]);
   expect(toastTexts()).toEqual(['Uploading image failed. Please try again']);
   expect(events()).toEqual(['zavlo_image_upload_error']);
+  expect(screen.getByRole('img', { name: 'Image 1 of 1' })).toBeTruthy();
+  noteTouch({ x: 200, y: 400 });
+  press('Upload Image');
+  await waitFor(() => expect(answers).toHaveLength(4));
+  await act(async () => answers[3]?.(stored('2')));
+  expect(setResult.mock.calls[1]).toEqual([[{ name: '2', path: '/2', id: 7, local: 'b' }]]);
+  await waitFor(() => expect(screen.queryByText('Upload Image')).toBeNull());
 });
 
 test('one photo is uploaded, or discarded, without a question', async () => {

@@ -17,7 +17,7 @@ import { UploadFace } from './UploadFace';
 export interface ImagePickerProps {
   mode?: 'pick' | 'view' | 'all';
   image?: UploadedImage;
-  /** Once a pick: the photos that were stored, in the order of the selection. */
+  /** After each upload: the photos that were stored, in the order of the selection. */
   setResult?: (images: UploadedImage[]) => void;
   removeImage?: () => void;
   /** Removing only calls `removeImage`; the stored file stays. */
@@ -64,16 +64,20 @@ export function ImagePicker({
 
   async function uploadAll(picked: PickedImage[]) {
     const stored: UploadedImage[] = [];
+    const failed: PickedImage[] = [];
     for (const photo of picked) {
       setBusy(true);
       setUploadingStatus?.(true);
       const result = await uploadImage(photo);
       if (result) stored.push(result);
+      else failed.push(photo);
       if (result && mode === 'all') setLocal(photo.uri);
       setBusy(false);
       setUploadingStatus?.(false);
     }
-    setPreview(false);
+    // Those that failed wait there for another try.
+    setSelection(failed);
+    setPreview(multiple && failed.length > 0);
     report.current?.(stored);
   }
   // A busy tile still takes a pick; its photos wait for the ones before.

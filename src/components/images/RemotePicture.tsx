@@ -3,6 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Colors } from '@/theme';
+import { textOf } from '@/utils/answer';
 
 interface RemotePictureProps {
   uri?: string | null;
@@ -19,11 +20,12 @@ interface RemotePictureProps {
 }
 
 /** A picture from anywhere, in a room of its own: quietly tinted until it is there, with a sign where there is none. */
-export function RemotePicture({ uri, label, contentFit = 'cover', cachePolicy, handleSettled, sign, style }: RemotePictureProps) {
+export function RemotePicture({ uri: given, label, contentFit = 'cover', cachePolicy, handleSettled, sign, style }: RemotePictureProps) {
+  const uri = textOf(given);
   const [missing, setMissing] = useState<string>();
-  const isShown = Boolean(uri) && uri !== missing;
+  const isShown = uri !== '' && uri !== missing;
   const settle = (isLoaded: boolean) => {
-    if (!isLoaded) setMissing(uri ?? undefined);
+    if (!isLoaded) setMissing(uri);
     handleSettled?.(isLoaded);
   };
   return (
@@ -31,7 +33,7 @@ export function RemotePicture({ uri, label, contentFit = 'cover', cachePolicy, h
       {sign ?? (isShown ? null : <Icon name={uri ? 'image-off' : 'image'} color={Colors.grey1} strokeWidth={1.5} />)}
       {isShown ? (
         <Image
-          source={{ uri: uri ?? undefined }}
+          source={{ uri }}
           // A list lends a row's parts to the next one: the last picture must not stand there until the new one has come.
           recyclingKey={uri}
           accessibilityLabel=""

@@ -17,7 +17,8 @@ import { RetryLine } from './RetryLine';
 import { useCoveredList } from './useCoveredList';
 
 export interface PagedListProps<Row> {
-  list: ListState<Row>;
+  /** Rows that are at hand need nothing more. */
+  list: Partial<ListState<Row>> & Pick<ListState<Row>, 'rows'>;
   /**
    * The same function as long as the rows look the same: a new one draws them all again. A row that scrolls out of sight lends its
    * parts to the next one, so what they keep to themselves would go along.
@@ -34,6 +35,8 @@ export interface PagedListProps<Row> {
   hasDividers?: boolean;
   /** Scrolls with the rows. */
   header?: ReactElement;
+  /** Follows the last row; not shown while there is none. */
+  footer?: ReactElement;
   /** Stays at the top, gives way while the merchant scrolls down and comes back on the way up. */
   pinnedHeader?: ReactElement;
   /** A row to bring into view, as one with a field that is wrong: each time that another object is given. */
@@ -55,8 +58,8 @@ function End({ text, isLoading, retry, failedText }: { text: string; isLoading: 
 }
 
 export default function RowList<Row extends { id: number | string }>({
-  list: { rows, isLoading: isFirstLoad = false, isLoadingMore = false, isRefreshing, failed, refresh, loadMore },
-  renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, hasDividers = true, header, pinnedHeader, wantedRow,
+  list: { rows, isLoading: isFirstLoad = false, isLoadingMore = false, isRefreshing = false, failed, refresh, loadMore },
+  renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, hasDividers = true, header, footer, pinnedHeader, wantedRow,
 }: PagedListProps<Row>) {
   const [openRow] = useState(createOpenRow);
   const pinned = useHidingHeader();
@@ -100,14 +103,17 @@ export default function RowList<Row extends { id: number | string }>({
             <>
               {pinnedHeader ? <View style={{ height: pinned.height }} /> : null}
               {header}
-              {failed === 'refresh' ? <RetryLine text={`Your ${name} could not be refreshed`} retry={refresh} /> : null}
+              {failed === 'refresh' && refresh ? <RetryLine text={`Your ${name} could not be refreshed`} retry={refresh} /> : null}
             </>
           }
           ListFooterComponent={
-            <End text={loadingMoreText} isLoading={isLoadingMore} retry={failed === 'more' ? loadMore : undefined} failedText={`More ${name} could not be loaded`} />
+            <>
+              {rows.length > 0 ? footer : null}
+              <End text={loadingMoreText} isLoading={isLoadingMore} retry={failed === 'more' ? loadMore : undefined} failedText={`More ${name} could not be loaded`} />
+            </>
           }
           // The placeholders say that something is on its way; its sign would cover their text.
-          refreshControl={<PullToRefresh refreshing={isRefreshing && !isLoading} onRefresh={refresh} />}
+          refreshControl={refresh ? <PullToRefresh refreshing={isRefreshing && !isLoading} onRefresh={refresh} /> : undefined}
           // Covered by another screen, a browser's list has no height: it would take every page for the last.
           onEndReached={isOnScreen ? loadMore : undefined}
           // Not quite nothing: a browser may stop a fraction of a pixel before the end.

@@ -1,9 +1,10 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors, Shadows } from '@/theme';
 import { Backdrop } from './Backdrop';
 import { CloseButton } from './CloseButton';
+import { LastWords } from './LastWords';
 import { Overlay } from './Overlay';
 import { usePresence } from './usePresence';
 
@@ -18,15 +19,14 @@ interface DialogCardProps {
   hasCloseButton?: boolean;
   /** Free at the left and the right of the card. */
   margin: number;
+  /** What lies over the app behind it. */
+  backdropColor?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Owners often forget what a dialog speaks of in the moment they hide it: on its way out it keeps its last words. */
-const LastWords = memo(({ children }: { isVisible: boolean; children: ReactNode }) => children, (_, next) => !next.isVisible);
-
 /** The base of the centred dialogs: a card over the dimmed app. */
-export function DialogCard({ isVisible, label, handleDismiss, dismissable = true, hasCloseButton = true, margin, style, children }: DialogCardProps) {
+export function DialogCard({ isVisible, label, handleDismiss, dismissable = true, hasCloseButton = true, margin, backdropColor, style, children }: DialogCardProps) {
   const insets = useSafeAreaInsets();
   const { isPresent, progress } = usePresence(isVisible, 180);
   if (!isPresent) return null;
@@ -34,7 +34,7 @@ export function DialogCard({ isVisible, label, handleDismiss, dismissable = true
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] });
   return (
     <Overlay isOpen={isVisible} onBack={leave}>
-      <Backdrop progress={progress} handlePress={leave} />
+      <Backdrop progress={progress} color={backdropColor} handlePress={leave} />
       <KeyboardAvoidingView
         behavior="padding"
         pointerEvents="box-none"

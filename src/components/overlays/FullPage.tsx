@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '@/theme';
+import { LastWords } from './LastWords';
 import { Overlay } from './Overlay';
 import { usePresence } from './usePresence';
 
@@ -25,7 +26,7 @@ export function FullPage({ isVisible, fades = false, handleDismiss, label, style
   return (
     <Overlay isOpen={isVisible} onBack={handleDismiss}>
       <Animated.View role="dialog" aria-modal aria-label={label} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.page, motion, style]}>
-        {children}
+        <LastWords isVisible={isVisible}>{children}</LastWords>
       </Animated.View>
     </Overlay>
   );

@@ -1,9 +1,9 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
-import { navigationRef } from '@/navigation/core/navigate';
+import { backToStart } from '@/navigation/core/navigate';
 import { WebFrame } from '@/platform/WebFrame';
 import { alerts, showAlert } from '@/services/feedback';
 import { mayReportPayment, originOf } from './paymentOrigin';
@@ -16,8 +16,6 @@ interface HostedPaymentPageProps {
   /** The page reported anything else, which the user is told of already. */
   handleFailure?: () => void;
 }
-
-const backToStart = () => navigationRef.dispatch(StackActions.popToTop());
 
 /** The payment gateway's own page inside the app. It may lead anywhere, and posts "success" when the payment went through. */
 export function HostedPaymentPage({ url, handleSuccess, handleFailure }: HostedPaymentPageProps) {

@@ -5,4 +5,5 @@ export { AddressFields } from './form/AddressFields';
 export { avatarOf, whatsAppAddressOf } from './logic/contacts';
 export { formatCustomerAddress, getCustomerName, shownName } from './logic/names';
 export { fetchAllCustomers } from './state/actions';
+export { getCustomerById } from './state/selectors';
 export const CustomerList = lazy(() => import('./list/CustomerList'));

@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { SCREEN_ADD_EXPENSE, SCREEN_ADD_EXPENSE_CATEGORY, SCREEN_EDIT_EXPENSE, SCREEN_EDIT_EXPENSE_CATEGORY } from './constants';
 
@@ -11,4 +13,9 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.EXPENSES]: lazy(() => import('./list')),
+  [ROUTES.EXPENSE_CATEGORIES]: lazy(() => import('./list/CategoriesAlone')),
+  [ROUTES.EXPENSE]: lazy(() => import('./form')),
+  [ROUTES.EXPENSE_CATEGORY]: lazy(() => import('./categoryForm')),
+};

@@ -1,4 +1,9 @@
+import { lazy } from '@/navigation/core/lazy';
+
 export { getKycMatchWithSettlementAccount } from './api/requests';
 export { KycVerificationCard } from './cards/KycVerificationCard';
+export { ProviderNotice } from './cards/ProviderNotice';
 export { isTierOneDone, openVerification } from './logic/verification';
+export { fetchKycServiceProviderStatus } from './state/actions';
 export { getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';
+export const KycUpdateCard = lazy(async () => ({ default: (await import('./cards/KycUpdateCard')).KycUpdateCard }));

@@ -1,1 +1,1 @@
-export { setCustomerFilters } from './state/actions';
+export { fetchConversationsFromIG, setConversationFromIGWebhook, setCustomerFilters } from './state/actions';

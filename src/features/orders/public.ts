@@ -22,4 +22,5 @@ export {
 export const loadDocuments = async () => ({ ...await import('./documents/invoicePage'), ...await import('./documents/renderStyles') });
 /** A row of any list of orders, and what such a list shows while it has none. */
 export const OrdersItem = lazy(async () => ({ default: (await import('./list/OrdersItem')).OrdersItem }));
+export const OrderLines = lazy(async () => ({ default: (await import('./list/OrderLines')).OrderLines }));
 export const EmptyOrderList = lazy(async () => ({ default: (await import('./list/EmptyOrderList')).EmptyOrderList }));

@@ -1,3 +1,4 @@
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { TransactionChannel } from './types';
 
@@ -24,4 +25,19 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  TRANSACTIONS: lazy(() => import('./transactions')),
+  SETTELEMENT_DETAIL: lazy(() => import('./settlement')),
+  ALL_TRANSACTIONS_HISTORY: lazy(() => import('./history')),
+  WELCOME_TO_ZAVLO_TERMINAL: lazy(() => import('./terminal/welcome')),
+  WHAT_IS_ZAVLO_TERMINAL: lazy(() => import('./terminal/about')),
+  SETTLEMENT_ACCOUNT_DETAILS: lazy(() => import('./terminal/bank')),
+  UPDATE_SETTLEMENT_ACCOUNT: lazy(() => import('./terminal/bank/edit')),
+  ADD_WHATSAPP_NUMBERS: lazy(() => import('./terminal/create')),
+  LINK_TERMINAL_ACCOUNT_NUMBER: lazy(() => import('./terminal/link')),
+  VERIFY_WHATSAPP_NOTIFICATION: lazy(() => import('./terminal/test')),
+  ZAVLO_TERMINAL: lazy(() => import('./terminal/account')),
+  MANAGE_WHATSAPP_NUMBER: lazy(() => import('./terminal/numbers')),
+  WHATSAPP_NUMBER_ACTION: lazy(() => import('./terminal/addNumber')),
+  PAYMENT_METHODS: lazy(() => import('./methods')),
+};

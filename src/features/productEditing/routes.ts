@@ -17,7 +17,7 @@ interface FormParams {
 }
 
 /** The editors of options and variations pass on what they were opened with, from the form or from the list of variations. */
-interface EditorParams extends FormParams {
+interface EditorParams extends Partial<FormParams> {
   product: ProductDraft;
   /** The product is on the back end already. */
   isEditScreen?: boolean;
@@ -49,6 +49,9 @@ declare module '@/navigation/core/params' {
 }
 
 export const routes: AreaRoutes = {
+  [ROUTES.PRODUCT]: lazy(() => import('./form')),
+  [ROUTES.ADD_PRODUCT_VARIATION]: lazy(() => import('./optionEditor')),
+  [ROUTES.PRODUCT_VARIATION]: lazy(() => import('./variationEditor')),
   [ROUTES.VIEW_PRODUCT_VARIATION]: lazy(() => import('./variationList')),
   [ROUTES.PRODUCT_VARTIATIONS_DETAILS]: lazy(() => import('./variationDetail')),
   [ROUTES.VIEW_PRODUCT_HISTORY]: lazy(() => import('./stockHistory')),

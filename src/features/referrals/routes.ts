@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
@@ -7,4 +9,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.REFERRAL_DASHBOARD]: lazy(() => import('./dashboard')),
+  [ROUTES.REFERRAL_HISTORY]: lazy(() => import('./history')),
+};

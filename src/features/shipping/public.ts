@@ -1,4 +1,6 @@
-export { useShippingTypes } from './api/queries';
+export { hasNoShippingTypes, useShippingTypes } from './api/queries';
+export { SampleHint } from './list/SampleHint';
 export { readShippingType } from './logic/readShippingType';
+export { shippingTypeTexts } from './list/shippingTypeTexts';
 export { setShippingTypes } from './state/actions';
 export { getFormattedShippingTypes, resolveShippingTypesFromApi } from './state/selectors';

@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { SCREEN_ADD_SHIPPING_TYPE, SCREEN_EDIT_SAMPLE_SHIPPING_TYPE, SCREEN_EDIT_SHIPPING_TYPE } from './constants';
 
@@ -18,4 +20,9 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.SHIPPING]: lazy(() => import('./list')),
+  [ROUTES.SHIPPING_TYPE]: lazy(() => import('./form')),
+  [ROUTES.DELIVERY_COMPANIES]: lazy(() => import('./logistics')),
+  [ROUTES.DELIVERY_COMPANY]: lazy(() => import('./logistics/RequestPickup')),
+};

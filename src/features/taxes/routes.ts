@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { SCREEN_ADD_TAX_TYPE, SCREEN_EDIT_TAX_TYPE } from './constants';
 
@@ -9,4 +11,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.TAX_TYPES]: lazy(() => import('./list')),
+  [ROUTES.TAX_TYPE]: lazy(() => import('./form')),
+};

@@ -101,6 +101,11 @@ export function closeScreens(count: number, otherwise?: () => void) {
   else otherwise?.();
 }
 
+/** Closes all screens above the first one, as when a flow is given up halfway. */
+export function backToStart() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
+}
+
 /** Puts a route in the place of the present screen, which going back then passes over. */
 export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
   if (!navigationRef.isReady()) return;

@@ -25,7 +25,9 @@ function followShopPush({ order_id, is_first_order, product_id }: PushData, disp
 function followCampaignPush(message: PushMessage, dispatch: Dispatch) {
   const { link, link_type, open_support, route, subRoute } = message.data;
   if (!link && !open_support && !route) return;
-  dispatch(setShowNotificationPopupModal({ visible: true, data: message }));
+  // Without a text there is nothing to repeat.
+  const { title, body } = message.notification;
+  if (title || body) dispatch(setShowNotificationPopupModal({ visible: true, data: message }));
   if (link) handleDeeplinkNavigation({ link, link_type });
   else if (open_support) handleDeeplinkNavigation({ open_support });
   else handleDeeplinkNavigation({ value: route, subValue: subRoute, props: message.data });

@@ -1,7 +1,7 @@
 import {
-  addNotificationReceivedListener, addNotificationResponseReceivedListener, clearLastNotificationResponse, dismissAllNotificationsAsync,
-  getDevicePushTokenAsync, getLastNotificationResponse, requestPermissionsAsync, SchedulableTriggerInputTypes, scheduleNotificationAsync,
-  setNotificationHandler, unregisterForNotificationsAsync, type Notification,
+  addNotificationReceivedListener, addNotificationResponseReceivedListener, AndroidImportance, clearLastNotificationResponse,
+  dismissAllNotificationsAsync, getDevicePushTokenAsync, getLastNotificationResponse, requestPermissionsAsync, SchedulableTriggerInputTypes,
+  scheduleNotificationAsync, setNotificationChannelAsync, setNotificationHandler, unregisterForNotificationsAsync, type Notification,
 } from 'expo-notifications';
 
 /** A push as the app reads it. All values of `data` are texts, but for the picture's record. */
@@ -35,12 +35,21 @@ export interface PushService {
   notifyLater: (title: string, body: string, seconds: number) => void;
 }
 
+/** Of pushes that name none: `app.config.ts` tells the system. */
+const CHANNEL = 'news';
+
 /** The message as it was sent; none for a notification that the phone itself has made. */
 const sentMessageOf = ({ request: { trigger } }: Notification) => (trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined);
 
+/**
+ * Of a notification that the system itself has shown, it hands over the data alone. Campaigns repeat their texts and picture there;
+ * others have none then.
+ */
 const messageOf = (notification: Notification): PushMessage => {
   const { title, body, data } = notification.request.content;
-  return { notification: { title, body, image: sentMessageOf(notification)?.notification?.imageUrl }, data: data ?? {} };
+  const sent = (data ?? {}) as PushData & PushMessage['notification'];
+  const image = sentMessageOf(notification)?.notification?.imageUrl ?? sent.image;
+  return { notification: { title: title ?? sent.title, body: body ?? sent.body, image }, data: sent };
 };
 
 /** The system may tell of the same tap twice: as the one that started the app and as one of a running app. */
@@ -57,7 +66,11 @@ function takeOnce(notification: Notification): PushMessage | null {
 let forgetting: Promise<unknown> = Promise.resolve();
 
 export const push: PushService = {
-  async requestPermission() { await requestPermissionsAsync(); },
+  async requestPermission() {
+    // Under this name the user finds the app's notifications in the phone's settings. Without a channel Android doesn't even ask.
+    await setNotificationChannelAsync(CHANNEL, { name: 'Orders and news', importance: AndroidImportance.HIGH });
+    await requestPermissionsAsync();
+  },
   async getToken() {
     await forgetting;
     return String((await getDevicePushTokenAsync()).data) || null;
@@ -87,6 +100,6 @@ export const push: PushService = {
         return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: false, shouldSetBadge: false };
       },
     });
-    scheduleNotificationAsync({ content: { title, body }, trigger: { type: SchedulableTriggerInputTypes.TIME_INTERVAL, seconds } }).catch(() => {});
+    scheduleNotificationAsync({ content: { title, body }, trigger: { type: SchedulableTriggerInputTypes.TIME_INTERVAL, seconds, channelId: CHANNEL } }).catch(() => {});
   },
 };

@@ -13,12 +13,17 @@ export interface SessionRecording {
 /** Without an application key the service's code is never even loaded. */
 const isOn = env.UX_CAM !== '';
 
+/** What the package calls `OcclusionType.OccludeAllTextFields`, and doesn't hand out. */
+const ALL_TEXT_FIELDS = 1;
+
 export const sessionRecording: SessionRecording = {
   start() {
     if (!isOn) return;
     // The phones' part knows the last option, its types don't.
     const configuration: Configuration & { enableImprovedScreenCapture: boolean } = {
       userAppKey: env.UX_CAM, enableAutomaticScreenNameTagging: false, enableImprovedScreenCapture: true,
+      // Passwords, codes, bank accounts and identity numbers are typed on many screens: no field is recorded.
+      occlusions: [{ type: ALL_TEXT_FIELDS }],
     };
     UXCam.optIntoSchematicRecordings();
     UXCam.startWithConfiguration(configuration);

@@ -1,7 +1,7 @@
 export { externalAPIResource, internalAPIResource } from './apiResource';
 export { sendChange } from './change';
 export { handleRequestError } from './failures';
-export { handleClientError, handleError, reasonOf, tellProblem } from './present';
+export { alertProblem, handleClientError, handleError, reasonOf, tellProblem } from './present';
 export { fieldErrors, problemOf, type Problem } from './problem';
 export { Request } from './request';
 export { handleSessionExpired, revokeGoogleAccess } from './sessionExpiry';

@@ -1,7 +1,7 @@
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { isRecord, textOf } from '@/utils/answer';
 import { capitalizeWord } from '@/utils/text';
-import { ShowFlashMessage } from '../feedback';
+import { showAlert, ShowFlashMessage } from '../feedback';
 import { problemOf, toldAlready, type Problem } from './problem';
 
 const reasons: Partial<Record<Problem['kind'], string>> = {
@@ -26,10 +26,22 @@ const isSilent = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
 
 /**
  * Tells the merchant what went wrong, unless it was told already, in the back end's own words where it gave any. `what` says what
- * failed, as in "The customer could not be deleted": the back end's "Not found." alone says nothing.
+ * failed, as in "The customer could not be deleted": the back end's "Not found." alone says nothing. `otherwise` stands where it gave no words.
  */
-export function tellProblem(problem: Problem, what = 'An error occurred'): void {
-  if (!isSilent(problem)) ShowFlashMessage({ message: what, description: reasonOf(problem), type: 'danger', icon: 'danger' });
+export function tellProblem(problem: Problem, what = 'An error occurred', otherwise?: string): void {
+  if (!isSilent(problem)) ShowFlashMessage({ message: what, description: reasonOf(problem, otherwise), type: 'danger', icon: 'danger' });
+}
+
+/**
+ * The same for forms that tell it in a dialog and in the app's words, as their `handleProblem`: the back end's own stand only at the fields that
+ * they are about. `what` says what was not done, as in "Adding expense failed"; `handleGone` closes the form of a record that somebody else deleted.
+ */
+export function alertProblem(problem: Problem, what?: string, handleGone?: () => void): boolean {
+  if (Object.keys(problem.fields).length > 0) return false;
+  if (problem.kind === 'gone' && handleGone) handleGone();
+  else if (problem.kind === 'undone' && what) showAlert({ title: 'Action Failed', desc: `${what}. Please try again` });
+  else if (!isSilent(problem)) showAlert({ title: 'An error occurred', desc: 'Please try again' });
+  return true;
 }
 
 const showFailure = (message: string, description = '') => ShowFlashMessage({ message, description, type: 'danger', icon: 'danger' });

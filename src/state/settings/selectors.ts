@@ -1,3 +1,4 @@
+import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '../rootState';
 import { readAccount, readBank, readStore } from './read';
@@ -11,3 +12,5 @@ export const getAccountDetails = getAccount;
 export const getAccountInfo = getAccount;
 export const getBank = (state: RootState) => readBank(state.settings.bank);
 export const getSettings = createSelector([selectStore, getAccount, getBank], (store, account, bank) => ({ store, account, bank }));
+/** Empty for a currency that the app doesn't know. */
+export const getCurrencySymbol = (state: RootState) => getCurrencySymbolByCurrencyCode(selectStore(state).currency || 'NGN') ?? '';

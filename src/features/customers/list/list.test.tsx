@@ -1,6 +1,5 @@
-import { Linking } from 'react-native';
 import { setCustomerFilters } from '@/features/messaging/public';
-import { asked, backEnd, dispatch, fireEvent, later, noConnection, press, said, screen, scrollToEnd, sent, show, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, fireEvent, later, noConnection, press, said, screen, scrollToEnd, sent, show, used, wait, where } from '@/testing';
 import type { CustomerGroup, CustomerRecord } from '../types';
 import CustomerList from './CustomerList';
 
@@ -12,11 +11,10 @@ const pageOf = <Row,>(data: Row[], next_page_url: string | null = null) => ({ da
 const openList = () => show(<CustomerList />);
 
 test('a customer with a phone can be called, one without cannot', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   backEnd({ [everybody]: { customers: pageOf([ada, { id: 8, name: 'Musa' }]) } });
   await openList();
   await press('Call Ada Obi');
-  expect(openURL.mock.calls).toEqual([['tel:+2348031234567']]);
+  expect(used()).toEqual([['open', 'tel:+2348031234567']]);
   expect(screen.getByRole('button', { name: 'WhatsApp Musa' })).toBeDisabled();
 });
 

@@ -7,7 +7,8 @@ import type { DnsRecord, DnsRecordRequest, Domain, DomainPayment, DomainPurchase
 
 export const fetchDomainPage = (storeId: number, page: number) =>
   Request.get<{ data?: Domain[] }>({ path: FETCH_DOMAINS_URL(storeId), queryParams: { page, limit: DOMAIN_LIST_PAGINATION_LIMIT } });
-export const fetchDomain = (id: number) => Request.get<{ meta?: Domain }>({ path: FETCH_DOMAIN_INFO_URL(id) });
+export const fetchDomain = (id: number) =>
+  Request.get<{ meta?: Domain }>({ path: FETCH_DOMAIN_INFO_URL(id), tellsServerError: true });
 export const fetchDomainPayments = (storeId: number, name: string, signal?: AbortSignal) =>
   Request.get<{ data?: DomainPayment[] }>({ path: DOMAINS_PAYMENTS_URL(storeId), queryParams: { filter_domain_name: encodeURIComponent(name) }, signal });
 

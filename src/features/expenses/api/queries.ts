@@ -1,10 +1,12 @@
+import { useStore } from 'react-redux';
 import { useSliceList } from '@/services/useSliceList';
 import { dispatch } from '@/state/dispatch';
-import { useAppSelector } from '@/state/rootState';
+import { useAppSelector, type RootState } from '@/state/rootState';
 import { useSlicePages } from '@/state/useSlicePages';
 import { acceptedAnswer } from '@/utils/answer';
 import { fetchAllExpenses, setExpenseCategories } from '../state/actions';
 import { getExpensesPagination, getFormattedExpenseCategories, getFormattedExpenses, resolveExpenseCategoriesFromApi } from '../state/selectors';
+import { refreshExpenses } from './kept';
 import { fetchExpenseCategories } from './requests';
 
 /** The newest first. */
@@ -14,6 +16,16 @@ export function useExpenseCategories() {
     const { categories } = acceptedAnswer(await fetchExpenseCategories(signal));
     if (!Array.isArray(categories)) throw new Error('The answer holds no categories');
     dispatch(setExpenseCategories(resolveExpenseCategoriesFromApi(categories)));
+  });
+}
+
+/** Those that are kept, without asking for them anew; none were ever fetched when a link opens one right after signing in. */
+export function useKeptExpenses() {
+  const store = useStore<RootState>();
+  const rows = useAppSelector((state) => state.expenses.expenses && getFormattedExpenses(state));
+  return useSliceList(rows, async () => {
+    await refreshExpenses();
+    if (store.getState().expenses.expenses === null) throw new Error('No expenses came');
   });
 }
 

@@ -2,8 +2,12 @@ import { date, number, object } from 'yup';
 import { idOf, textOf } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
 import { readTypedAmount } from '@/utils/money';
+import { getExpenseCategoriesForSelect } from '../state/selectors';
 import type { Expense, ExpenseCategory, ExpenseCategoryRequest, ExpenseRequest } from '../types';
 import { readExpense, readExpenseCategory } from './readExpense';
+
+/** A picture of the receipt: the address of the stored one, or one that was just picked. */
+export type Receipt = string | { uri: string; base64: string } | null;
 
 export interface ExpenseValues {
   expense_date: Date | null;
@@ -11,6 +15,7 @@ export interface ExpenseValues {
   amount: string | null;
   expense_category_id: number | '';
   notes: string;
+  receipt: Receipt;
 }
 
 const YEAR_FIRST = /^(\d{4})-(\d{2})-(\d{2})/;
@@ -26,12 +31,14 @@ export function readDay(date: unknown): Date | null {
 
 /** How the form opens; a new expense is of now and of the newest category. */
 export function expenseValues(record: Expense | undefined, categories: readonly ExpenseCategory[]): ExpenseValues {
-  if (!record) return { expense_date: new Date(), amount: '0', expense_category_id: categories[0]?.id ?? '', notes: '' };
+  if (!record) return { expense_date: new Date(), amount: '0', expense_category_id: categories[0]?.id ?? '', notes: '', receipt: null };
+  const { notes, receipt } = readExpense(record);
   return {
     expense_date: readDay(record.expense_date),
     amount: record.amount === null || record.amount === undefined ? null : textOf(record.amount),
     expense_category_id: idOf(record.expense_category_id) ?? '',
-    notes: readExpense(record).notes,
+    notes,
+    receipt: receipt || null,
   };
 }
 
@@ -47,8 +54,21 @@ export const expenseSchema = object({
   expense_date: date().typeError('Please enter a valid date').required('Please choose a date for the expense'),
 });
 
+/** What of the values counts as a change: of a date only its day. */
+export const comparableExpense = ({ expense_date, ...values }: ExpenseValues) => ({ ...values, day: expense_date && getApiDateFormat(expense_date) });
+
+/**
+ * The categories to choose from. One that was deleted since stays with the expenses that are filed under it: without it here, the field could
+ * not be changed any more.
+ */
+export function categoryOptions(categories: ExpenseCategory[], record?: Expense) {
+  const options = getExpenseCategoriesForSelect(categories);
+  const own = idOf(record?.expense_category_id);
+  return own === undefined || options.some(({ value }) => value === own) ? options : [...options, { value: own, label: readExpense(record).category }];
+}
+
 /** What is sent of values that have passed the schema. */
-export const expenseRequest = ({ expense_date, amount, expense_category_id, notes }: ExpenseValues): ExpenseRequest => ({
+export const expenseRequest = ({ expense_date, amount, expense_category_id, notes }: Omit<ExpenseValues, 'receipt'>): ExpenseRequest => ({
   expense_date: getApiDateFormat(expense_date), amount: readTypedAmount(amount ?? ''), expense_category_id: Number(expense_category_id), notes,
 });
 

@@ -5,6 +5,7 @@ const nameOf = (value: unknown) => (isRecord(value) ? textOf(value.name) : '');
 /** What is shown of an expense. */
 export const readExpense = reader(({ name, category, amount, notes, formattedCreatedAt, attachment_receipt, receipt_url }) => ({
   title: textOf(name) || nameOf(category),
+  category: nameOf(category),
   /** As it came, without grouping. */
   amountText: textOf(amount),
   notes: textOf(notes),

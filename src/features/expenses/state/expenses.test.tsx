@@ -1,6 +1,6 @@
 import { initState } from '@/state/global/actions';
 import { asked, backEnd, inTurn, later, noConnection, status, store, wait } from '@/testing';
-import { refreshExpenseCategories, refreshExpenses } from '../api/kept';
+import { keepExpense, refreshExpenseCategories } from '../api/kept';
 import { fetchAllExpenses, removeExpense, setExpenseCategories, setExpenses } from './actions';
 import { getFormattedExpenses } from './selectors';
 
@@ -61,7 +61,7 @@ test('a changed expense is called by its new category, though the answer names n
   const [fuel, rent] = [{ id: 3, name: 'Fuel' }, { id: 4, name: 'Rent' }];
   store.dispatch(setExpenseCategories({ 3: fuel, 4: rent }));
   store.dispatch(setExpenses({ 1: { id: 1, category: fuel, notes: 'Cash' } }));
-  refreshExpenses({ id: 1, expense_category_id: 4 });
+  keepExpense({ id: 1, expense_category_id: 4 });
   expect(kept().expenses).toEqual({ 1: { id: 1, category: rent, expense_category_id: 4, notes: 'Cash' } });
 });
 

@@ -4,11 +4,13 @@ import { useDispatch } from 'react-redux';
 import { ActionButton } from '@/components/headers/ActionButton';
 import { Icon } from '@/components/icons/Icon';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
+import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
+import { getUnreadCount } from '@/features/notifications/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { setQuickActionWalkthrough, userHasSeenWalkthroughs } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import { canSeeFigures, isWebsiteOnline } from '../logic/status';
 import { HeaderLeft } from './HeaderLeft';
 
@@ -24,6 +26,7 @@ export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintena
   const dispatch = useDispatch();
   const hasReports = useAppSelector(canSeeFigures);
   const isOnline = useAppSelector(isWebsiteOnline);
+  const unread = useAppSelector(getUnreadCount);
   const leave = (next: ReturnType<typeof userHasSeenWalkthroughs | typeof setQuickActionWalkthrough>) => () => {
     headerLeftWalkthroughRef.current?.close();
     dispatch(next);
@@ -46,7 +49,10 @@ export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintena
       {hasReports ? (
         <ActionButton label="Analytics" handlePress={() => navigateToRoute(ROUTES.ANALYTICS)}><Icon name="chart" size={20} color={Colors.primary} /></ActionButton>
       ) : null}
-      <ActionButton label="Notifications" handlePress={() => navigateToRoute(ROUTES.NOTIFICATIONS)}><Icon name="bell" size={20} color={Colors.primary} /></ActionButton>
+      <ActionButton label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'} handlePress={() => navigateToRoute(ROUTES.NOTIFICATIONS)}>
+        <Icon name="bell" size={20} color={Colors.primary} />
+        {unread > 0 ? <View style={styles.badge}><Text style={styles.count}>{unread}</Text></View> : null}
+      </ActionButton>
     </View>
   );
 });
@@ -58,4 +64,7 @@ const styles = StyleSheet.create({
   },
   free: { paddingTop: 20 },
   left: { flex: 1 },
+  // It grows to the left, over the bell, and not out of the screen.
+  badge: { position: 'absolute', top: 4, right: 4, minWidth: 14, height: 14, borderRadius: 7, paddingHorizontal: 3, alignItems: 'center', backgroundColor: Colors.red },
+  count: { fontFamily: Fonts.CalibreSemiBold, fontSize: 10, lineHeight: 14, color: Colors.white },
 });

@@ -5,27 +5,30 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { WalkthroughTooltip } from '@/components/overlays/WalkthroughTooltip';
-import { OTAUpdateCard } from '@/components/updates/OTAUpdateCard';
-import { useCheckForUpdate } from '@/components/updates/useCheckForUpdate';
-import { ROUTES } from '@/constants/routes';
-import { navigateToRoute } from '@/navigation/core/navigate';
+import { HomeScreenReferrals } from '@/features/referrals/public';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 import { Layout } from '@/theme';
+import { HomeScreenArticles } from '../articles/HomeScreenArticles';
+import { HomeCarousel } from '../carousel/HomeCarousel';
 import { HomeScreenHeader } from '../header/HomeScreenHeader';
-import { FeatureHighlightItem } from '../sections/FeatureHighlightItem';
+import { isOwner } from '../logic/status';
+import { usePusherWebsocket } from '../realtime/usePusherWebsocket';
 import { HomeScreenQuickActions } from '../sections/HomeScreenQuickActions';
 import { HomeScreenStats } from '../sections/HomeScreenStats';
 import { MaintenanceInfoModal } from '../sections/MaintenanceInfoModal';
+import { SettlementNotice } from '../sections/SettlementNotice';
 import { UpdateStoreDetails } from '../sections/UpdateStoreDetails';
 import { WebsiteBar } from '../sections/WebsiteBar';
+import { Celebrations } from '../sheets/Celebrations';
+import { ReferralNews } from './ReferralNews';
+import { ThemeOffer } from './ThemeOffer';
 import { useLaunchSteps } from './useLaunchSteps';
 import { usePrefetch } from './usePrefetch';
 import { useWalkthrough } from './useWalkthrough';
 
 const hintFrame = { frame: { left: -8, top: -8, width: 16, height: 16 } };
-const openOrders = () => navigateToRoute(ROUTES.ORDERS_TAB);
 
 /** The first page that a signed-in user sees. It also starts what the app loads, and works on while other screens are open. */
 export default function HomeScreen() {
@@ -33,9 +36,10 @@ export default function HomeScreen() {
   const { isRefreshing, refreshHomeScreen } = usePrefetch();
   useLaunchSteps();
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
-  const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
+  usePusherWebsocket();
   const progress = useAppSelector((state) => selectStore(state).meta?.onBoard);
-  const isLaunching = useAppSelector((state) => !state.auth.permissions) && Boolean(progress) && !progress?.completed;
+  const isOwned = useAppSelector(isOwner);
+  const isLaunching = isOwned && Boolean(progress) && !progress?.completed;
   const [isExplaining, setExplaining] = useState(false);
   const explain = useCallback(() => setExplaining(true), []);
   return (
@@ -52,37 +56,35 @@ export default function HomeScreen() {
       >
         <HomeScreenHeader headerLeftWalkthroughRef={headerHint} handleMaintenanceModePress={explain} />
         <MultiLocationSelect />
+        <SettlementNotice />
         {isLaunching ? <UpdateStoreDetails onboardingMetadata={progress} /> : null}
         <HomeScreenStats />
-        <View style={styles.cards}>
-          <OTAUpdateCard show={show} showModal={showModal} setShowModal={setShowModal} update={update} descriptionArray={descriptionArray} containerStyle={styles.card} />
-          <FeatureHighlightItem
-            title="Track Orders, Drive Growth"
-            description="See what sells, know your top customers, and grow your business - all in one place."
-            button_text="Start Tracking Orders"
-            button_action={openOrders}
-          />
-        </View>
-        <View onLayout={noteTop}>
-          <WalkthroughTooltip
-            ref={quickActionsHint}
-            contentTitle="Quick Actions"
-            contentDesc={`Do tasks quickly or get help through ${env.SUPPORT_EMAIL} or Zavlo Chat from 9 am - 5 pm everyday.`}
-            onNext={goOn}
-            onPrevious={goBack}
-            tooltipProps={{ ...hintFrame, onClose: goOn }}
-          >
-            <HomeScreenQuickActions />
-          </WalkthroughTooltip>
-        </View>
+        <HomeCarousel />
+        {isOwned ? (
+          <View onLayout={noteTop}>
+            <WalkthroughTooltip
+              ref={quickActionsHint}
+              contentTitle="Quick Actions"
+              contentDesc={`Do tasks quickly or get help through ${env.SUPPORT_EMAIL} or Zavlo Chat from 9 am - 5 pm everyday.`}
+              onNext={goOn}
+              onPrevious={goBack}
+              tooltipProps={{ ...hintFrame, onClose: goOn }}
+            >
+              <HomeScreenQuickActions />
+            </WalkthroughTooltip>
+          </View>
+        ) : null}
+        <HomeScreenReferrals />
+        <HomeScreenArticles isRefreshing={isRefreshing} />
       </ScrollView>
       <MaintenanceInfoModal isModalVisible={isExplaining} handleModalDismiss={() => setExplaining(false)} />
+      <Celebrations />
+      <ReferralNews />
+      <ThemeOffer />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: 20, paddingHorizontal: 16, paddingBottom: 32 },
-  cards: { gap: 12 },
-  card: { height: 120 },
 });

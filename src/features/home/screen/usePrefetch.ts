@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
+import { ONBOARDING_STATUS_COMPLETE, STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
+import { getNotifications } from '@/features/notifications/public';
 import { getLocations, initState, resolveStats, setStats } from '@/state/global/actions';
 import { getCurrentLocation, getGlobalData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -14,6 +16,7 @@ export function usePrefetch() {
   const onboardingStatus = useAppSelector((state) => getGlobalData(state).onboardingStatus);
   const storeSetupStatus = useAppSelector((state) => getGlobalData(state).storeSetupStatus);
   const locationId = useAppSelector((state) => getCurrentLocation(state)?.id);
+  const isFocused = useIsFocused();
   const lastLocationId = useRef(locationId);
   const [isRefreshing, setRefreshing] = useState(false);
 
@@ -23,14 +26,19 @@ export function usePrefetch() {
     // Another location's figures must not stand under the name of this one, not even when its own can't be had.
     if (lastLocationId.current !== undefined && lastLocationId.current !== locationId) dispatch(setStats({}));
     lastLocationId.current = locationId;
-    if (storeSetupStatus === STORE_SETUP_STATUS_COMPLETE && locationId !== undefined) dispatch(initState());
+    if (storeSetupStatus !== STORE_SETUP_STATUS_COMPLETE) return;
+    if (locationId !== undefined) dispatch(initState());
+    if (onboardingStatus === ONBOARDING_STATUS_COMPLETE) dispatch(getNotifications());
   }, [dispatch, onboardingStatus, storeSetupStatus, locationId]);
+
+  useEffect(() => { if (isFocused) dispatch(getNotifications()); }, [dispatch, isFocused]);
 
   const refreshHomeScreen = () => {
     setRefreshing(true);
     if (locationId !== undefined) dispatch(initState());
     dispatch(getLocations());
     dispatch(resolveStats());
+    dispatch(getNotifications());
     setTimeout(() => setRefreshing(false), SPINNER_MS);
   };
   return { isRefreshing, refreshHomeScreen };

@@ -11,6 +11,7 @@ import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
 import { formatTotalOrderPrice } from '@/utils/money';
 import { figuresOf, INIT_DASHBOARD_STATS, periodName } from '../logic/figures';
 import { canSeeFigures } from '../logic/status';
+import { DomainNotices } from './DomainNotices';
 
 const tints = [Colors.lighterGreen, Colors.lightBlue, Colors.lightOrange, Colors.wine];
 
@@ -38,6 +39,7 @@ export const HomeScreenStats = memo(() => {
         <Text style={styles.symbol}>{getCurrencySymbolByCurrencyCode(currency)}</Text>
         {formatTotalOrderPrice(sales[currentTimeline], currency, 3)}
       </Text>
+      <DomainNotices />
       <View style={styles.cards}>
         {others.map((group, index) => (
           <StatCard

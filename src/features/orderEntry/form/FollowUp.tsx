@@ -13,7 +13,7 @@ import { Colors } from '@/theme';
 import { getApiDateFormat } from '@/utils/date';
 import type { AfterEdit } from '../logic/request';
 import { RecordTransactionModal } from '../payments/RecordTransactionModal';
-import { everywhere } from './everywhere';
+import { everywhere } from './recorded';
 
 interface FollowUpProps {
   /** As it now stands. */

@@ -10,7 +10,7 @@ import type { ProductRecord } from '@/features/products/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, StyleConstants, Typography } from '@/theme';
 import { addLine, getProductStockForItem, hasLine, newLine, sortedLines, withoutLine } from '../logic/lines';
-import { NewProductSheet } from '../NewProductSheet';
+import { NewProductSheet } from '../pickers/NewProductSheet';
 import type { OrderLines } from '../types';
 import { ItemEditor, type EditedItem } from './ItemEditor';
 import { LineRow } from './LineRow';
@@ -34,7 +34,9 @@ const HeadLink = ({ icon, title, disabled, handlePress }: { icon: IconName; titl
 
 /** What is sold. */
 export const ProductsSection = memo(({ lines, storedLines, currency, disabled, changeDraft }: ProductsSectionProps) => {
-  const { products } = useProductWithoutFilters();
+  const { products, query } = useProductWithoutFilters();
+  // The picker tells of a failed load, and offers another try.
+  const canSelect = products.length > 0 || query.failed !== undefined;
   const [isAdding, setAdding] = useState(false);
   const [leaving, setLeaving] = useState<string>();
   const editor = useSheetFor<EditedItem>();
@@ -55,7 +57,7 @@ export const ProductsSection = memo(({ lines, storedLines, currency, disabled, c
         <Text role="heading" style={styles.title}>Products</Text>
         <View style={styles.links}>
           <HeadLink icon="plus-circle" title="New Product" disabled={disabled} handlePress={() => setAdding(true)} />
-          {products.length > 0
+          {canSelect
             ? <HeadLink icon="arrow-right-circle" title="Select Products" disabled={disabled} handlePress={() => navigateToRoute('SELECT_ITEM', { items: lines })} />
             : null}
         </View>

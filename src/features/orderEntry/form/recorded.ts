@@ -5,10 +5,13 @@ import { NAVIGATION_RETURN_ACTION_CREATE_ORDER } from '@/features/messaging/cons
 import { setOrderFilterTabCurrentTab } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute, replaceRoute, returnTo } from '@/navigation/core/navigate';
-import { trackEvent } from '@/services/analytics';
+import { AnalyticsTool, trackEvent } from '@/services/analytics';
 import { dispatch } from '@/state/dispatch';
 import { setOnboardingStatus } from '@/state/global/actions';
 import type { OrderDraft } from '../types';
+
+/** Hears of what becomes of an order that is edited. */
+export const everywhere = Object.values(AnalyticsTool);
 
 /** From where a new sale is recorded. */
 export interface SaleOrigin {
@@ -18,7 +21,6 @@ export interface SaleOrigin {
   isFromConversation?: boolean;
 }
 
-const counted = ['mixpanel', 'uxcam'] as const;
 const eventOf: Record<string, string | undefined> = {
   PAID: AnalyticsConstants.ZAVLO_PAID_ORDER, UNPAID: AnalyticsConstants.ZAVLO_UNPAID_ORDER, PARTIALLY_PAID: AnalyticsConstants.ZAVLO_PARTIALLY_PAID_ORDER,
 };
@@ -27,7 +29,7 @@ const eventOf: Record<string, string | undefined> = {
 export function noteSale({ payment_status, customer }: OrderDraft, { isFirstSignIn }: SaleOrigin) {
   dispatch(setOrderFilterTabCurrentTab(payment_status === 'UNPAID' ? 'unpaid' : 'paid'));
   const events = [eventOf[payment_status], isFirstSignIn ? AnalyticsConstants.ZAVLO_ORDER_ADD_ONBOARDING : AnalyticsConstants.ZAVLO_ORDER_ADD];
-  for (const event of events) if (event) void trackEvent(event, undefined, [...counted]);
+  for (const event of events) if (event) void trackEvent(event, undefined, ['mixpanel', 'uxcam']);
   if (!customer) dispatch(fetchAllCustomers());
 }
 

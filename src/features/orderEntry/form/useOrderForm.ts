@@ -19,8 +19,7 @@ import { linesOf } from '../logic/lines';
 import { afterEdit, orderRequest, type AfterEdit } from '../logic/request';
 import { editedOrderSchema, newOrderSchema } from '../logic/schema';
 import type { OrderDraft } from '../types';
-import { everywhere } from './everywhere';
-import { leaveAfterEdit, leaveAfterSale, noteSale, type SaleOrigin } from './recorded';
+import { everywhere, leaveAfterEdit, leaveAfterSale, noteSale, type SaleOrigin } from './recorded';
 
 export interface OrderFormOptions extends SaleOrigin {
   /** The order to edit. Without one a new sale is recorded. */
@@ -34,7 +33,8 @@ export type ChangeDraft = (change: (draft: OrderDraft) => Partial<OrderDraft>) =
 
 function tellRefusal({ kind, text, summary }: Problem, isNew: boolean): boolean {
   if (kind === 'told' || kind === 'aborted') return false;
-  if (kind === 'undone') showAlert({ title: 'Action Failed', desc: [`${isNew ? 'Adding' : 'Updating'} order failed. Please try again`, summary || text].filter(Boolean).join('\n') });
+  const undone = `${isNew ? 'Adding' : 'Updating'} order failed. Please try again`;
+  if (kind === 'undone') showAlert({ title: 'Action Failed', desc: [undone, summary || text].filter(Boolean).join('\n') });
   else if (kind === 'gone' && !isNew) showAlert({ title: 'An error occurred', desc: orderTexts.gone });
   else showAlert({ title: summary ? 'Incomplete entry' : 'An error occurred', desc: summary || text || 'Please try again' });
   return true;

@@ -7,10 +7,9 @@ import { PagedList } from '@/components/lists/PagedList';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { SheetHeader } from '@/components/overlays/SheetHeader';
 import { Text } from '@/components/text/Text';
-import { useTransactions } from '@/features/payments/public';
+import { TransactionHistoryCard, useTransactions } from '@/features/payments/public';
 import type { Transaction } from '@/features/payments/types';
-import { Typography } from '@/theme';
-import { UnmatchedPayment } from './UnmatchedPayment';
+import { Colors, Typography } from '@/theme';
 
 interface MatchPaymentModalProps {
   modalRef: RefObject<SheetRef | null>;
@@ -24,7 +23,9 @@ export const useUnmatchedPayments = (enabled = true) => useTransactions({ channe
 export function MatchPaymentModal({ modalRef, onPaymentSelected }: MatchPaymentModalProps) {
   const { height } = useWindowDimensions();
   const payments = useUnmatchedPayments();
-  const renderPayment = useCallback((payment: Transaction) => <UnmatchedPayment payment={payment} choose={onPaymentSelected} />, [onPaymentSelected]);
+  const renderPayment = useCallback(
+    (payment: Transaction) => <TransactionHistoryCard transaction={payment} onSelectItem={onPaymentSelected} style={styles.card} />, [onPaymentSelected],
+  );
   const title = (
     <View style={styles.head}>
       <Text role="heading" style={styles.title}>Match Payment</Text>
@@ -49,4 +50,5 @@ const nothing = <EmptyStateView Icon={<EmptyTransactions width={60} height={60} 
 const styles = StyleSheet.create({
   head: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...Typography.header1, flexShrink: 1 },
+  card: { marginHorizontal: 16, marginBottom: 8, paddingHorizontal: 12, borderRadius: 8, backgroundColor: Colors.greyLight },
 });

@@ -43,7 +43,11 @@ interface PaymentFormOptions {
 }
 
 export const tellRecorded = () => banners.add({
-  message: 'Transaction Successfully Recorded!', description: 'Your customer has received a payment confirmation email', type: 'success', icon: 'success', duration: 5000,
+  message: 'Transaction Successfully Recorded!',
+  description: 'Your customer has received a payment confirmation email',
+  type: 'success',
+  icon: 'success',
+  duration: 5000,
 });
 
 /** Money that came for an order: new, or a transfer to the shop's terminal that is matched to it. */

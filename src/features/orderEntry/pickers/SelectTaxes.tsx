@@ -1,25 +1,24 @@
 import { useCallback, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { EmptyTaxes } from '@/assets/pictures/EmptyTaxes';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PickerScreen } from '@/components/lists/PickerScreen';
+import { RowTexts } from '@/components/lists/RowTexts';
 import { SelectableRow } from '@/components/lists/TickRow';
 import { useSelection } from '@/components/lists/useSelection';
-import { Text } from '@/components/text/Text';
 import { SCREEN_ADD_TAX_TYPE } from '@/features/taxes/constants';
-import { readTaxType, resolveTaxTypesFromApi, useTaxTypes } from '@/features/taxes/public';
+import { readTaxType, resolveTaxTypesFromApi, taxTypeTexts, useTaxTypes } from '@/features/taxes/public';
 import type { TaxType } from '@/features/taxes/types';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
-import { Colors, Typography } from '@/theme';
+import { isRecord } from '@/utils/answer';
 import { holdsText } from '@/utils/text';
 
 const empty = <EmptyStateView Icon={<EmptyTaxes width={60} height={60} />} title="You have no tax types yet" hasPrimaryButton={false} />;
 
 /** Ticks the taxes of a sale. */
 export default function SelectTaxes() {
-  const { taxes = {} } = useParams('SELECT_TAXES');
-  const selection = useSelection<TaxType>(Object.values(taxes));
+  const { taxes } = useParams('SELECT_TAXES');
+  const selection = useSelection<TaxType>(isRecord(taxes) ? Object.values(taxes) : []);
   const [search, setSearch] = useState('');
   const taxTypes = useTaxTypes();
   const rows = useMemo(() => taxTypes.rows.filter((taxType) => {
@@ -27,18 +26,10 @@ export default function SelectTaxes() {
     return holdsText(search, name, description);
   }), [taxTypes.rows, search]);
 
-  const renderTaxType = useCallback((taxType: TaxType) => {
-    const { name, description, percentText } = readTaxType(taxType);
-    return (
-      <SelectableRow selection={selection} row={taxType}>
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={Typography.bodyBigMedium}>{name}</Text>
-          {description ? <Text numberOfLines={1} style={styles.description}>{description}</Text> : null}
-        </View>
-        <Text style={Typography.bodyBigMedium}>{percentText}</Text>
-      </SelectableRow>
-    );
-  }, [selection]);
+  const renderTaxType = useCallback(
+    (taxType: TaxType) => <SelectableRow selection={selection} row={taxType}><RowTexts {...taxTypeTexts(taxType)} /></SelectableRow>,
+    [selection],
+  );
   return (
     <PickerScreen
       title="Select Taxes"
@@ -53,8 +44,3 @@ export default function SelectTaxes() {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  texts: { flex: 1 },
-  description: { ...Typography.bodySmall, color: Colors.textGrey },
-});

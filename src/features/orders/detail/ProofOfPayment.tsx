@@ -5,8 +5,8 @@ import { Icon } from '@/components/icons/Icon';
 import { ImageViewer } from '@/components/images/ImageViewer';
 import { RemotePicture } from '@/components/images/RemotePicture';
 import { Text } from '@/components/text/Text';
+import { downloadPicture } from '@/services/downloadPicture';
 import { Colors, Typography } from '@/theme';
-import { saveProof } from '../documents/saveProof';
 import { Panel } from './Panel';
 
 /** The picture by which the customer shows that the money was sent. */
@@ -19,7 +19,7 @@ export function ProofOfPayment({ url }: { url: string | undefined }) {
           <Pressable role="button" aria-label="Proof of payment" onPress={() => setViewed(true)} style={({ pressed }) => [styles.frame, pressed && styles.pressed]}>
             <RemotePicture uri={url} contentFit="contain" style={styles.picture} />
           </Pressable>
-          <ActionButton handlePress={() => saveProof(url)}>
+          <ActionButton handlePress={() => downloadPicture(url, 'payment_proof.jpg')}>
             <Icon name="download" size={18} color={Colors.primary} />
             <Text style={styles.download}>Download</Text>
           </ActionButton>

@@ -1,19 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SalesChannelLogo } from '@/assets/pictures/salesChannels';
 import { IconButton } from '@/components/buttons/IconButton';
-import { OrderStatus } from '@/components/display/OrderStatus';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Tick } from '@/components/lists/TickRow';
 import type { Selection } from '@/components/lists/useSelection';
-import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { Colors, Typography } from '@/theme';
-import { getFriendlyDate } from '@/utils/date';
-import { formatPrice } from '@/utils/money';
-import { buyerOf } from '../logic/names';
+import { Colors } from '@/theme';
 import { readOrder, type ReadOrder } from '../logic/readOrder';
 import type { OrderRecord } from '../types';
+import { OrderLines } from './OrderLines';
 import { ReservedFor } from './ReservedFor';
 
 interface OrdersItemProps {
@@ -28,36 +23,13 @@ interface OrdersItemProps {
   reservedTime?: boolean;
 }
 
-/** In the row's upper and lower line, at the end. */
-const stateOf = ({ total, currency_code, payment_status, shipping_status }: ReadOrder) => [
-  formatPrice(total, currency_code),
-  <View key="state" style={styles.chips}>
-    <OrderStatus dense status={payment_status} textStyle={styles.chip} />
-    <OrderStatus dense status={shipping_status} textStyle={styles.chip} />
-  </View>,
-];
-const reservationOf = ({ items, reserved_until }: ReadOrder) => [`Qty: ${items.length}`, <ReservedFor key={reserved_until} until={reserved_until} />];
+const reservationOf = ({ items, reserved_until }: ReadOrder) => [`Qty: ${items.length}`, <ReservedFor key={reserved_until} until={reserved_until} />] as const;
 
 /** A row of every list of orders. */
 export const OrdersItem = memo(({ item, selection, showOptions, onSelect, reservedTime = false }: OrdersItemProps) => {
   const order = readOrder(item);
-  const { id, order_number, origin, created_at, reserved_until } = order;
-  const [above, below] = reservedTime && reserved_until ? reservationOf(order) : stateOf(order);
-  const face = (
-    <>
-      <View style={styles.line}>
-        <SalesChannelLogo origin={origin} size={20} />
-        <Text numberOfLines={1} style={styles.name}>{buyerOf(item)}</Text>
-        <Text numberOfLines={1} style={Typography.bodyBigMedium}>{above}</Text>
-      </View>
-      <View style={styles.line}>
-        <Text numberOfLines={1} style={styles.number}>#{order_number}</Text>
-        <View style={styles.dot} />
-        <Text numberOfLines={1} style={styles.date}>{getFriendlyDate(created_at)}</Text>
-        <View style={styles.end}>{below}</View>
-      </View>
-    </>
-  );
+  const { id, order_number, reserved_until } = order;
+  const face = <OrderLines order={item} ends={reservedTime && reserved_until ? reservationOf(order) : undefined} />;
   if (selection) {
     return (
       <View style={styles.row}>
@@ -84,12 +56,4 @@ const styles = StyleSheet.create({
   face: { flex: 1, height: '100%', flexDirection: 'column', alignItems: 'stretch', justifyContent: 'center', gap: 4 },
   still: { paddingHorizontal: 16 },
   besideOptions: { paddingRight: 0 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { ...Typography.bodyBigMedium, flex: 1 },
-  number: { ...Typography.bodyMedium, maxWidth: '60%', flexShrink: 1, color: Colors.textGrey },
-  dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: Colors.textGrey },
-  date: { ...Typography.bodyMedium, color: Colors.textGrey },
-  end: { flex: 1, alignItems: 'flex-end' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'flex-end', gap: 4 },
-  chip: { fontSize: 12, lineHeight: 16 },
 });

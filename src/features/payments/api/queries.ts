@@ -3,6 +3,7 @@ import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchAllOrders, useOrderChange, type OrderChangeHandlers } from '@/features/orders/public';
 import { queryKey } from '@/services/queryKey';
 import { usePagedQuery } from '@/services/usePagedQuery';
+import { useWholeList } from '@/services/useWholeList';
 import { dispatch } from '@/state/dispatch';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -13,6 +14,7 @@ import { TRANSACTIONS_PAGINATION_LIMIT as limit } from '../constants';
 import { fetchAllSetlements } from '../state/actions';
 import { getFormattedSettlements, getSettlementPagination } from '../state/selectors';
 import type { MatchOrderRequest, TransactionFilters, TransactionsPage } from '../types';
+import { refreshTransactions } from './kept';
 import { fetchAllTransactions, getCheckOutTerminal, getPaymentMethods, getStoreTerminals, matchOrderAPI } from './requests';
 
 const asDay = (date: TransactionFilters['from_date']) => (date ? getApiDateFormat(date) : undefined);
@@ -37,17 +39,26 @@ export function useTransactions(filters: TransactionFilters, enabled = true) {
   });
 }
 
-/** The ten newest payments at the current location. Their page says whether there are more. */
+/** The ten newest payments at the current location. The answer's page says whether there are more. */
 export function useRecentTransactions() {
   const { location_id, key } = useQuestion({ page: 1 });
-  return useQuery({ queryKey: key, queryFn: ({ signal }) => fetchAllTransactions({ limit, location_id }, signal)() });
+  return useWholeList({
+    queryKey: key,
+    fetch: (signal) => fetchAllTransactions({ limit, location_id }, signal)(),
+    rowsOf: ({ transactions }) => transactions.data,
+  });
 }
 
 /** Records a terminal payment as one for an order, which then reads as paid wherever it shows. */
-export function useMatchOrder({ handleDone, ...handlers }: OrderChangeHandlers<unknown, MatchOrderRequest>) {
+export function useMatchOrder({ handleDone, handleFailed, ...handlers }: OrderChangeHandlers<unknown, MatchOrderRequest>) {
   return useOrderChange<MatchOrderRequest>({
     ...handlers,
     send: matchOrderAPI,
+    handleFailed: (problem) => {
+      // A colleague may have matched it meanwhile: the lists are not to offer it again.
+      if (!problem.isUnsure) refreshTransactions();
+      handleFailed?.(problem);
+    },
     handleDone: (answer, match) => {
       dispatch(fetchAllOrders());
       handleDone?.(answer, match);

@@ -1,4 +1,5 @@
 import { flagOf, idOf, isRecord, reader, textOf } from '@/utils/answer';
+import { parseApiDateToDescriptiveDateAndTime, readDate } from '@/utils/date';
 import { amountOf } from '@/utils/money';
 
 const partOf = (value: unknown) => (isRecord(value) ? value : {});
@@ -23,7 +24,8 @@ export const readTransaction = reader((transaction) => {
     isUnmatched: channel === 'TERMINAL' && orderId === undefined,
     /** The sales channel of its order. */
     origin: textOf(order.origin),
-    created_at: textOf(created_at),
+    /** "05 March, 2024   14:20" */
+    time: readDate(textOf(created_at)).isValid() ? parseApiDateToDescriptiveDateAndTime(textOf(created_at)) : '',
     sender_bank: textOf(meta.sender_bank),
     sender_bank_account_number: textOf(meta.sender_bank_account_number),
     narration: textOf(meta.narration),

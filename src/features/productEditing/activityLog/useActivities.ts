@@ -11,7 +11,7 @@ const none: Row[] = [];
 
 const fetchActivities = (id: number, status: ActivityStatus) => new Promise<void>((resolve, reject) => {
   dispatch(getProductActivityLogInfoByStatus(id, status, (result, answer) => {
-    if (result === 'success' && isRecord(answer) && answer.status) resolve();
+    if (result === 'success' && isRecord(answer) && answer.status && isRecord(answer.product_activities)) resolve();
     else reject(new Error('The activities could not be loaded'));
   }));
 });

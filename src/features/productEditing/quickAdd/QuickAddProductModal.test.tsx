@@ -19,7 +19,7 @@ beforeEach(async () => {
   expect(told.mock.calls).toEqual([[true]]);
 });
 
-test.each([['', 'name'], ['Shea butter', 'price']])('with the name "%s" it asks for the %s, and sends nothing', async (name, missing) => {
+test.each([['', 'name'], [' ', 'name'], ['Shea butter', 'price']])('with the name "%s" it asks for the %s, and sends nothing', async (name, missing) => {
   await type('Enter product name', name);
   await press('Add product');
   expect(said().at(-1)).toBe(`Please enter a ${missing} for the product`);
@@ -42,7 +42,7 @@ test.each([
   ['no product', {}, 'Adding product failed. Please try again'],
   ['a refusal', status(422, { message: 'Too many products' }), 'Too many products'],
 ])('%s: says so and keeps what was typed', async (_, answer, text) => {
-  backEnd({ 'POST products': answer });
+  backEnd({ 'POST products': answer, 'GET v2/products': { products: { data: [] } }, 'GET v2/tags': { tags: [] } });
   await type('Enter product name', 'Shea butter');
   await type('Enter price', '3500');
   await press('Add product');

@@ -1,17 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { FormInputComponent } from '@/components/forms/FormInput';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { addProduct, fetchAllTags } from '@/features/products/public';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { PRODUCT_STATUS_UNPUBLISHED } from '@/features/products/constants';
+import { addProductAPI, isProductSaved, useProductChange } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
+import { trackEvent } from '@/services/analytics';
 import { showToast } from '@/services/feedback';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
-import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
-import { createProduct } from './createProduct';
+import { addFailed, tellNotSaved } from '../notSaved';
+import { PriceInput } from '../PriceInput';
 
 interface QuickAddProductModalProps {
   isModalOpen: boolean;
@@ -29,32 +30,34 @@ export function QuickAddProductModal({
   const sheet = useRef<SheetRef>(null);
   const [title, setTitle] = useState('');
   const [price, setPrice] = useState('');
-  const [isBusy, setBusy] = useState(false);
-  const { currency } = useAppSelector(selectStore);
-  const location = useAppSelector(getCurrentLocation);
-  const dispatch = useDispatch();
+  const location_id = useAppSelector(getCurrentLocation)?.id;
+  const { run, isBusy } = useProductChange({
+    send: addProductAPI,
+    isDone: isProductSaved,
+    failed: addFailed,
+    handleProblem: tellNotSaved(addFailed),
+    handleDone: (answer) => {
+      void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_ADD_ITEM);
+      setTitle('');
+      setPrice('');
+      // The whole shop comes with it, which is kept elsewhere.
+      const { store: _, ...product } = answer!.product as ProductRecord & { store?: object };
+      postAddAction?.(product);
+      setModalOpen(false);
+    },
+  });
 
   useEffect(() => {
     if (isModalOpen) sheet.current?.open();
     else sheet.current?.close();
   }, [isModalOpen]);
 
-  async function performAddProduct() {
-    if (!title || !price) {
-      showToast(`Please enter a ${title ? 'price' : 'name'} for the product`);
-      return;
-    }
-    setBusy(true);
-    const product = await createProduct({ title, price, location_id: location?.id });
-    setBusy(false);
-    if (!product) return;
-    dispatch(addProduct(product));
-    dispatch(fetchAllTags());
-    setTitle('');
-    setPrice('');
-    postAddAction?.(product);
-    setModalOpen(false);
-  }
+  const performAddProduct = () => {
+    const isNamed = title.trim() !== '';
+    if (isNamed && price) return run({ title, price, status: PRODUCT_STATUS_UNPUBLISHED, location_id });
+    showToast(`Please enter a ${isNamed ? 'price' : 'name'} for the product`);
+    return undefined;
+  };
 
   return (
     <BottomModal
@@ -74,13 +77,7 @@ export function QuickAddProductModal({
           handleValueChange={setTitle}
           textInputProps={{ label: 'Enter product name', maxLength: 255, disabled: isBusy }}
         />
-        <FormInputComponent
-          inputType="numberDecimal"
-          value={price}
-          handleValueChange={setPrice}
-          leftTextAffix={getCurrencySymbolByCurrencyCode(currency || 'NGN')}
-          textInputProps={{ label: 'Enter price', disabled: isBusy }}
-        />
+        <PriceInput label="Enter price" value={price} handleValueChange={setPrice} disabled={isBusy} />
       </View>
     </BottomModal>
   );

@@ -1,11 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
+import { StyleSheet, View } from 'react-native';
+import { WebAppNote } from '@/components/text/WebAppNote';
 import { LedgerCards } from '@/features/products/public';
 import type { StockLedgerSummary } from '@/features/products/types';
-import { env } from '@/platform/env';
-import { openPage } from '@/services/openPage';
-import { Colors, Typography } from '@/theme';
+import { Colors } from '@/theme';
 import type { TimeFrame } from '../logic/ledger';
 import { TimeFrameSelect } from './TimeFrameSelect';
 
@@ -16,8 +13,6 @@ interface LedgerHeaderProps {
   totals: StockLedgerSummary | undefined;
   isLoading: boolean;
 }
-
-const openDashboard = () => openPage(env.FRONTEND_URL && `${env.FRONTEND_URL}/dashboard/products`);
 
 /** Stands above the movements: their time, their totals and where there is more. */
 export const LedgerHeader = ({ timeframe, setTimeframe, totals, isLoading }: LedgerHeaderProps) => (
@@ -33,17 +28,10 @@ export const LedgerHeader = ({ timeframe, setTimeframe, totals, isLoading }: Led
         { caption: 'Product Returned', total: totals?.total_returned, color: Colors.wine },
       ]}
     />
-    <Pressable role="link" onPress={openDashboard} style={({ pressed }) => [styles.more, pressed && styles.pressed]}>
-      <Icon name="info" size={16} color={Colors.arrowGrey} />
-      <Text style={styles.text}><Text style={styles.link}>Click here</Text> to access a more detailed history on the Zavlo web app.</Text>
-    </Pressable>
+    <WebAppNote path="products" text=" to access a more detailed history on the Zavlo web app." hasIcon />
   </View>
 );
 
 const styles = StyleSheet.create({
   box: { gap: 16, padding: 16, paddingBottom: 8 },
-  more: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  pressed: { opacity: 0.6 },
-  text: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
-  link: { ...Typography.bodyMedium, color: Colors.primary, textDecorationLine: 'underline' },
 });

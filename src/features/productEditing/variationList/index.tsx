@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyProducts } from '@/assets/pictures/EmptyProducts';
 import { NewsHint } from '@/components/account/NewsHint';
@@ -18,9 +18,9 @@ import { listStateOf } from '@/services/useWholeList';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
+import { listOf } from '@/utils/answer';
 import { NewsCard } from './NewsCard';
 
-const none: ProductVariationRecord[] = [];
 const empty = <EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title="This product has no variations" hasPrimaryButton={false} />;
 
 const edit = (product: ProductRecord) => navigateToRoute('ADD_PRODUCT_VARIATION', {
@@ -33,7 +33,7 @@ export default function ViewProductVariations() {
   const currency = useAppSelector(getStoreDetails)?.currency;
   const query = useProduct({ product_id: useRecordId() });
   const product = query.data?.product;
-  const variations = product?.variations ?? none;
+  const variations = useMemo(() => listOf(product?.variations), [product]);
   const count = variations.length;
   const options = useSheetFor<ProductVariationRecord>();
   const { open: showOptions } = options;

@@ -1,10 +1,9 @@
 import { setStringAsync } from 'expo-clipboard';
-import { fireEvent } from '@testing-library/react-native';
 import { Linking, Share } from 'react-native';
 import { returnTo } from '@/navigation/core/navigate';
 import { setStoreInfo } from '@/state/settings/actions';
 import {
-  act, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, outside, press, said, screen, sent, signIn, stack, status, store, type, wait, where,
+  act, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, openBlank, outside, press, pressBehind, said, screen, sent, signIn, stack, status, store, type, wait, where,
 } from '@/testing';
 import { NAVIGATION_RETURN_ACTION_SELECT_PRODUCT } from '../constants';
 import { setTags } from '../state/actions';
@@ -27,11 +26,6 @@ describe('the collections of the shop', () => {
     await open('PRODUCTS');
     await press('Collections', { role: 'tab' });
   };
-  /** What lies behind a row, as a screen reader offers it. */
-  const choose = async (actionName: string, row: string) => {
-    fireEvent(screen.getByRole('button', { name: row }), 'accessibilityAction', { nativeEvent: { actionName } });
-    await wait(500);
-  };
 
   test('are found, shared, opened outside the app and inside it', async () => {
     const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: Share.sharedAction });
@@ -39,7 +33,7 @@ describe('the collections of the shop', () => {
     await openTab();
     await press('Share Link', { at: 1 });
     expect(share.mock.calls).toEqual([[{ message: 'https://ada.example/browse/Sale%20%26%20more?location=7' }]]);
-    await choose('Open', 'Menswear');
+    await pressBehind('Open', 'Menswear');
     expect(said()).toEqual(['Oops... / Unable to open url']);
     await type('Search by collections...', 'MENS');
     expect(screen.queryByText('Sale & more')).toBeNull();
@@ -69,13 +63,13 @@ describe('the collections of the shop', () => {
   test('what was typed for one is never the name of another', async () => {
     backEnd({ 'PUT tags/4': { status: 'success', tags: [menswear, { ...sale, tag: 'Clearance' }] } });
     await openTab();
-    await choose('Edit', 'Menswear');
+    await pressBehind('Edit', 'Menswear');
     await type('Collection Title', 'Shirts');
     await press('Close');
-    await choose('Edit', 'Sale & more');
+    await pressBehind('Edit', 'Sale & more');
     expect(field('Collection Title')).toHaveProp('value', 'Sale & more');
     await press('Save');
-    await choose('Edit', 'Sale & more');
+    await pressBehind('Edit', 'Sale & more');
     await type('Collection Title', 'Clearance');
     await press('Save');
     expect([sent(), names()]).toEqual([[['PUT tags/4', { tag: 'Clearance' }]], ['Menswear', 'Clearance']]);
@@ -89,7 +83,7 @@ describe('the collections of the shop', () => {
   ])('one that is %s', async (_, answer, texts, left) => {
     backEnd({ 'DELETE tags/3': answer });
     await openTab();
-    await choose('Delete', 'Menswear');
+    await pressBehind('Delete', 'Menswear');
     await press('Delete');
     expect([said(), names()]).toEqual([['Confirm Action / Are you sure you want to delete this collection (Menswear)?', ...texts], left]);
   });
@@ -198,7 +192,7 @@ describe('one collection', () => {
 describe('the collections of a product', () => {
   const own = { id: 9, tag: 'Archive' };
   const openPicker = async (productTags?: object) => {
-    await open('PRODUCT', { action: 'SCREEN_ADD_PRODUCT' });
+    await openBlank('PRODUCT', { action: 'SCREEN_ADD_PRODUCT' });
     await open('SELECT_TAGS', { productTags });
   };
   const returned = () => (where()[1] as { productAction?: object }).productAction;

@@ -1,13 +1,15 @@
-import { useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { usePagedQuery } from '@/services/usePagedQuery';
 import { REFERRAL_LIST_PAGINATION_LIMIT } from '../constants';
 import type { ReferralFilters, ReferralPeriod } from '../types';
 import { fetchAllReferrals, getReferralAnalyticsRequest } from './requests';
 
+/** While another period loads, `data` is still that of the one before. */
 export const useReferralAnalytics = ({ to, from, store_id }: ReferralPeriod & { store_id: number | undefined }) => useQuery({
   queryKey: [QUERY_KEYS.ZAVLO_REFERRAL_ANALYTICS, { to, from, store_id }],
   queryFn: getReferralAnalyticsRequest({ from, to }),
+  placeholderData: keepPreviousData,
 });
 
 /** The newest first. */

@@ -2,7 +2,9 @@ import { internalAPIResource } from '@/services/rest';
 import { ACTIVATE_REFERRAL_PROGRAMME_URL, GET_REFERRAL_ANALYTICS_URL, GET_REFERRALS_URL } from '../constants';
 import type { ReferralAnalytics, ReferralFilters, ReferralPeriod, ReferralsPage } from '../types';
 
-export const getReferralAnalyticsRequest = (period: ReferralPeriod) => () => internalAPIResource().get<ReferralAnalytics>(GET_REFERRAL_ANALYTICS_URL(period));
+/** Gives an operation, for a query to run. */
+export const getReferralAnalyticsRequest = (period: ReferralPeriod) => ({ signal }: { signal?: AbortSignal }) =>
+  internalAPIResource().get<ReferralAnalytics>(GET_REFERRAL_ANALYTICS_URL(period), { signal });
 export const fetchAllReferrals = (parameters: ReferralFilters & { page: number | undefined }, signal?: AbortSignal) =>
   internalAPIResource().get<ReferralsPage>(GET_REFERRALS_URL(parameters), { signal });
 export const joinProgramme = (body: object) => internalAPIResource().post<unknown>(ACTIVATE_REFERRAL_PROGRAMME_URL(), body);

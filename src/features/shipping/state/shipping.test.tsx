@@ -13,7 +13,7 @@ const at = (id: number) => `GET shippings?location_id=${id}`;
 beforeEach(() => { store.dispatch(setCurrentLocation({ id: 1, name: 'Lagos' })); });
 
 test.each<[string, unknown, object]>([
-  ['a list', { shippingTypes: [abuja] }, { 2: abuja }], ['an empty list', { shippingTypes: [] }, {}], ['no list', {}, {}],
+  ['a list', { shippingTypes: [abuja] }, { 2: abuja }], ['an empty list', { shippingTypes: [] }, {}], ['no list', { success: true }, {}], ['nothing at all', {}, { 1: lagos }],
   ['a refusal', status(403), { 1: lagos }], ['a refusal in the body', { status: 403, shippingTypes: [abuja] }, { 1: lagos }], ['a page of the network', '<html>', { 1: lagos }],
 ])('after a fetch that brings %s', async (_, answer, expected) => {
   backEnd({ [at(1)]: answer });

@@ -1,6 +1,5 @@
-import { Share } from 'react-native';
 import { setCurrentLocation, setOnboardingStatus } from '@/state/global/actions';
-import { backEnd, open, press, said, screen, status, store, where } from '@/testing';
+import { backEnd, open, press, said, screen, status, store, used, where } from '@/testing';
 
 const IMPORT = 'GET bootstrap/demo';
 const PRODUCTS = 'GET v2/products?limit=10&page=1&orderByField=created_at&orderBy=desc';
@@ -33,11 +32,10 @@ test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
 });
 
 test('shares the new product as it is sold at the present location', async () => {
-  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
   store.dispatch(setCurrentLocation({ id: 4, name: 'Yaba' }));
   await open('ONBOARDING_DASHBOARD', { stage: 2, product: { id: 1, title: 'Bag', price_formatted: '₦500.00', url: 'https://shop.example/bag' } });
   await press('Share Product Link');
-  expect(share.mock.calls).toEqual([[{ message: 'Bag, ₦500.00. https://shop.example/bag?location=4' }]]);
+  expect(used()).toEqual([['share', 'Bag, ₦500.00. https://shop.example/bag?location=4']]);
 });
 
 test('opened by a link at the second stage it has no product to share', async () => {

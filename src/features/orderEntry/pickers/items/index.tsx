@@ -10,17 +10,22 @@ import { returnTo } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { recordsOf } from '@/utils/answer';
+import { isRecord, recordsOf } from '@/utils/answer';
 import { hasLine, newLine } from '../../logic/lines';
-import { NewProductSheet } from '../../NewProductSheet';
+import { NewProductSheet } from '../NewProductSheet';
 import type { OrderLines } from '../../types';
 import { useLineSelection } from './lineSelection';
 import { ProductRow, VariedProductRow } from './ProductRow';
 import { isSoldOut, rowsOf, type ItemRow } from './rows';
 import { VariationRow } from './VariationRow';
 
+/** What a conversation sends of them; the picker fills in all of it. */
+type SentProducts = Record<string, { name: string; price_formatted: string; url: string }>;
+
 const none: OrderLines = {};
-const noProducts = <EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title="You have no products yet" subtitle="Start by adding your first product" hasPrimaryButton={false} />;
+const noProducts = (
+  <EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title="You have no products yet" subtitle="Start by adding your first product" hasPrimaryButton={false} />
+);
 const noMatch = <EmptyStateView Icon={<EmptySearch width={72} height={72} />} title="No products matching your search terms" hasPrimaryButton={false} />;
 
 /** Ticks products, or single variations of them: for a sale, a collection or a conversation. */
@@ -28,7 +33,7 @@ export default function SelectOrderItem() {
   const params = useParams('SELECT_ITEM');
   const isForCollection = params.callerRoute === 'COLLECTION_DETAILS';
   // A collection hands over its products. Whatever came in goes back as it came.
-  const first = (params.items ?? none) as OrderLines;
+  const first = isRecord(params.items) ? params.items as OrderLines : none;
   const selection = useLineSelection(first);
   const [open, setOpen] = useState<ReadonlySet<number>>(() => new Set(isForCollection ? [] : Object.values(first).map(({ id, productId }) => productId ?? id)));
   const [search, setSearch] = useState('');
@@ -58,8 +63,7 @@ export default function SelectOrderItem() {
     const data = selection.lines();
     if (params.callerRoute === 'COLLECTION_DETAILS') returnTo('COLLECTION_DETAILS', { type: params.navigationReturnAction, data });
     else if (params.callerRoute === 'MESSAGE_CHAT') {
-      const sent = Object.entries(data).map(([key, { name, price_formatted, url }]) => [key, { name: name ?? '', price_formatted: price_formatted ?? '', url: url ?? '' }]);
-      returnTo('MESSAGE_CHAT', { action: { type: NAVIGATION_RETURN_ACTION_SELECT_PRODUCT, data: Object.fromEntries(sent) } });
+      returnTo('MESSAGE_CHAT', { action: { type: NAVIGATION_RETURN_ACTION_SELECT_PRODUCT, data: data as SentProducts } });
     } else returnTo('ORDER', { orderAction: { type: 'add_items', data } });
   };
 

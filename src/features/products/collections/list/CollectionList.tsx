@@ -3,12 +3,11 @@ import { TabHeader } from '@/components/headers/TabHeader';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { deleteColor, type RowAction } from '@/components/lists/SwipeableRow';
+import { useDeletion } from '@/components/lists/useDeletion';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { mayManage } from '@/features/auth/public';
-import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE, showAlert, showToast } from '@/services/feedback';
 import { openPage } from '@/services/openPage';
-import { tellProblem } from '@/services/rest';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
@@ -32,7 +31,7 @@ export function CollectionList() {
   const store = useAppSelector(getStoreDetails);
   const locationId = useAppSelector(getCurrentLocation)?.id;
   const [search, setSearch] = useState('');
-  const [deletingId, setDeletingId] = useState<number>();
+  const { ask: confirmDeleteTag, deleting } = useDeletion('collection', deleteCollection);
   const collections = useCollections(search);
   const addSheet = useRef<SheetRef>(null);
   const edited = useSheetFor<Collection>();
@@ -42,21 +41,6 @@ export function CollectionList() {
   const { open: edit } = edited;
   const actionsFor = useCallback((collection: Collection): RowAction[] => {
     if (!isManager) return [];
-    const deleteTag = async () => {
-      setDeletingId(collection.id);
-      const problem = await deleteCollection(collection.id);
-      setDeletingId(undefined);
-      if (problem?.kind === 'undone') showToast('The collection could not be deleted. Please try again');
-      else if (problem) tellProblem(problem, 'The collection could not be deleted');
-    };
-    const confirmDeleteTag = () => showAlert({
-      title: 'Confirm Action',
-      desc: `Are you sure you want to delete this collection (${collection.tag})?`,
-      okText: 'Delete',
-      okPress: () => { void deleteTag(); },
-      showCancel: true,
-      buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
-    });
     const closing = (act: () => void) => (close: () => void) => {
       close();
       act();
@@ -64,12 +48,12 @@ export function CollectionList() {
     return [
       { label: 'Open', icon: 'globe', color: Colors.primary, handlePress: () => openPage(getCollectionLink(collection, store, locationId)) },
       { label: 'Edit', icon: 'edit', color: Colors.amberDark, handlePress: closing(() => edit(collection)) },
-      { label: 'Delete', icon: 'delete', color: deleteColor, handlePress: closing(confirmDeleteTag) },
+      { label: 'Delete', icon: 'delete', color: deleteColor, handlePress: closing(() => confirmDeleteTag(collection.id, collection.tag)) },
     ];
-  }, [isManager, store, locationId, edit]);
+  }, [isManager, store, locationId, edit, confirmDeleteTag]);
   const renderCollection = useCallback(
-    (collection: Collection) => <CollectionRow collection={collection} actionsFor={actionsFor} share={share} isBusy={collection.id === deletingId} />,
-    [actionsFor, share, deletingId],
+    (collection: Collection) => <CollectionRow collection={collection} actionsFor={actionsFor} share={share} isBusy={deleting.includes(collection.id)} />,
+    [actionsFor, share, deleting],
   );
   return (
     <>

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { SwitchField } from '@/components/forms/SwitchField';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
@@ -21,7 +22,6 @@ import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { enablePaymentMethod } from '../../api/enablePaymentMethod';
 import { HowPaymentWorks } from './HowPaymentWorks';
-import { SwitchRow } from './SwitchRow';
 
 /** Switches online payments on for the shop's website, once the merchant has accepted the gateway's terms. */
 export default function EnablePaymentMethod() {
@@ -66,12 +66,12 @@ export default function EnablePaymentMethod() {
         </View>
         <Text style={styles.text}>This payment method helps you receive online payments quickly and automatically records orders</Text>
         <HowPaymentWorks />
-        <SwitchRow
+        <SwitchField
           label="Allow customers to pay the 1.5% transaction charge."
           value={chargesCustomer}
           handleValueChange={() => setChargesCustomer(!chargesCustomer)}
         />
-        <SwitchRow
+        <SwitchField
           label={'I understand & accept the terms listed above for\nusing Paystack.'}
           value={isAccepted}
           handleValueChange={() => setAccepted(!isAccepted)}

@@ -1,0 +1,31 @@
+import { FormInput } from '@/components/forms/FormInput';
+import { FormScreen } from '@/components/forms/FormScreen';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import { alertProblem } from '@/services/rest';
+import { hasSucceeded } from '@/utils/answer';
+import { forgetDeletedExpenseCategory, refreshExpenseCategories } from '../api/kept';
+import { saveExpenseCategory } from '../api/requests';
+import { expenseCategoryValues } from '../logic/expenseForm';
+import type { ExpenseCategory } from '../types';
+
+/** Without a category it adds one. */
+export function ExpenseCategoryForm({ category }: { category?: ExpenseCategory }) {
+  const id = category?.id;
+  const failed = `${id === undefined ? 'Adding' : 'Updating'} expense category failed`;
+  const form = useRecordForm({
+    record: category,
+    valuesOf: expenseCategoryValues,
+    send: (values) => saveExpenseCategory(values, id),
+    isDone: hasSucceeded,
+    handleDone: (answer) => refreshExpenseCategories(answer ? answer.category : undefined, id === undefined),
+    failed,
+    handleProblem: (problem) => alertProblem(problem, failed, id === undefined ? undefined : () => forgetDeletedExpenseCategory(id)),
+    reload: refreshExpenseCategories,
+  });
+  return (
+    <FormScreen title={`${id === undefined ? 'Add' : 'Edit'} Category`} form={form}>
+      <FormInput name="name" label="Title" inputType="textCapWords" maxLength={255} />
+      <FormInput name="description" label="Description" multiline maxLength={255} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import { showAlert } from '@/services/feedback';
+import { alertProblem } from '@/services/rest';
+import { hasSucceeded } from '@/utils/answer';
+import { areObjectsEqual } from '@/utils/object';
+import { keepExpense, refreshExpenses } from '../api/kept';
+import { saveExpense, uploadReceipt } from '../api/requests';
+import { comparableExpense, expenseRequest, expenseSchema, expenseValues, type ExpenseValues, type Receipt } from '../logic/expenseForm';
+import type { Expense, ExpenseCategory, ExpenseRequest } from '../types';
+
+const receiptFailed = { title: 'Uploading Image Failed', desc: 'Uploading attachment receipt failed. Please try uploading the image again' };
+const done = { success: true };
+
+/**
+ * Adds an expense, or changes the one given. Its receipt is a request of its own. When one of the two fails, the next try sends what is missing
+ * and nothing else: an expense that is there already must not be booked again.
+ */
+export function useExpenseForm(expense: Expense | undefined, categories: ExpenseCategory[], handleGone?: () => void) {
+  const isNew = expense === undefined;
+  /** What the back end has, whatever became of the rest. */
+  const stored = useRef<{ id?: number; fields?: ExpenseRequest; receipt?: Receipt }>({ id: expense?.id });
+  const isAtReceipt = useRef(false);
+
+  const sendFields = async (values: ExpenseValues) => {
+    isAtReceipt.current = false;
+    const { id, fields: before } = stored.current;
+    const fields = expenseRequest(values);
+    if (isNew && areObjectsEqual(fields, before)) return done;
+    const answer = await saveExpense(fields, id);
+    if (!answer || !hasSucceeded(answer)) return answer;
+    if (answer.expense) keepExpense(answer.expense, id === undefined);
+    stored.current = { ...stored.current, id: id ?? answer.expense?.id, fields };
+    // Nobody knows of an expense without an id whether it is there.
+    return stored.current.id === undefined ? undefined : done;
+  };
+  const sendReceipt = async ({ receipt }: ExpenseValues) => {
+    isAtReceipt.current = true;
+    const { id, receipt: before } = stored.current;
+    if (id === undefined || receipt === null || typeof receipt === 'string' || receipt === before) return done;
+    const answer = await uploadReceipt(id, receipt, isNew ? 'create' : 'edit');
+    if (hasSucceeded(answer)) stored.current.receipt = receipt;
+    return answer;
+  };
+
+  const form = useRecordForm<ExpenseValues, Expense>({
+    record: expense,
+    valuesOf: (record) => expenseValues(record, categories),
+    schema: expenseSchema,
+    comparable: comparableExpense,
+    // The address of a receipt that is none counts as a change.
+    savesUnchanged: Boolean(expense?.receipt_url) && !expense?.attachment_receipt,
+    send: async (values) => {
+      const [first, second] = isNew ? [sendFields, sendReceipt] : [sendReceipt, sendFields];
+      const answer = await first(values);
+      return hasSucceeded(answer) ? second(values) : answer;
+    },
+    isDone: hasSucceeded,
+    isOnce: () => stored.current.id === undefined,
+    reload: refreshExpenses,
+    handleDone: () => { if (isNew) void refreshExpenses(); },
+    failed: `${isNew ? 'Adding' : 'Updating'} expense failed`,
+    handleProblem: (problem) => {
+      if (!isNew || !isAtReceipt.current || problem.kind !== 'undone') {
+        return alertProblem(problem, `${stored.current.id === undefined ? 'Adding' : 'Updating'} expense failed`, handleGone);
+      }
+      showAlert(receiptFailed);
+      return true;
+    },
+  });
+
+  // The categories may come after the form has opened.
+  const newest = categories[0]?.id;
+  const chooseNewest = useEffectEvent(() => { if (isNew && newest !== undefined) form.fill({ expense_category_id: newest }); });
+  useEffect(() => chooseNewest(), [newest]);
+  return form;
+}

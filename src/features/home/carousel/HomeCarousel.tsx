@@ -1,0 +1,89 @@
+import { memo, useState, type ReactElement } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StepVisualItem } from '@/components/display/StepVisualItem';
+import { OTAUpdateCard } from '@/components/updates/OTAUpdateCard';
+import { useCheckForUpdate } from '@/components/updates/useCheckForUpdate';
+import { ROUTES } from '@/constants/routes';
+import { isVerificationOffered, KycUpdateCard } from '@/features/kyc/public';
+import { ActivateZavloTerminalCard, useStoreTerminals } from '@/features/payments/public';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { env } from '@/platform/env';
+import { useAppSelector } from '@/state/rootState';
+import { selectStore } from '@/state/settings/selectors';
+import { Colors, Typography } from '@/theme';
+import { areThemesOnSale, reportOnOffer } from '../logic/offers';
+import { isOwner } from '../logic/status';
+import { Wrapped2024CarouselCard } from '../yearEnd/Wrapped2024CarouselCard';
+import { CardLoop } from './CardLoop';
+import { DiscountCodeBanner } from './DiscountCodeBanner';
+import { FeatureHighlightItem } from './FeatureHighlightItem';
+
+const HEIGHT = 120;
+
+const openThemes = () => navigateToRoute(ROUTES.NEW_STORE_THEME);
+const openOrders = () => navigateToRoute(ROUTES.ORDERS_TAB);
+
+const themesOnSale = (
+  <DiscountCodeBanner
+    key="themes"
+    code={env.THEME_SALE_CODE}
+    title="Get 20% off new themes!"
+    titleStyle={{ ...Typography.bodyBigSemiBold, color: Colors.white }}
+    descStyle={{ color: `${Colors.white}cc` }}
+    RHSDesc=" to get 20% off on all themes. Valid till Feb 28, 2025."
+    action={openThemes}
+  />
+);
+
+const highlight = (
+  <FeatureHighlightItem
+    key="orders"
+    title="Track Orders, Drive Growth"
+    description="See what sells, know your top customers, and grow your business - all in one place."
+    button_text="Start Tracking Orders"
+    button_action={openOrders}
+  />
+);
+
+/** What concerns this merchant now, the most urgent first. */
+function useCards(): ReactElement[] {
+  const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
+  // The terminal's own screens find it loaded.
+  const terminals = useStoreTerminals().data?.data;
+  const lacksTerminal = useAppSelector(isOwner) && Array.isArray(terminals) && terminals.length === 0;
+  const hasThemes = useAppSelector((state) => Boolean(selectStore(state).meta?.themes_opt_in));
+  const report = reportOnOffer(useAppSelector((state) => selectStore(state).wrapped));
+  const isUnverified = useAppSelector(isVerificationOffered);
+  return [
+    show && <OTAUpdateCard key="update" {...{ show, showModal, setShowModal, update, descriptionArray }} containerStyle={styles.card} />,
+    lacksTerminal && <ActivateZavloTerminalCard key="terminal" />,
+    hasThemes && areThemesOnSale() && themesOnSale,
+    report && <Wrapped2024CarouselCard key="year" wrapped={report} />,
+    highlight,
+    isUnverified && <KycUpdateCard key="identity" />,
+  ].filter((card) => typeof card === 'object');
+}
+
+export const HomeCarousel = memo(() => {
+  const { width } = useWindowDimensions();
+  const cards = useCards();
+  const [step, setStep] = useState(0);
+  // A card may have left since.
+  const current = Math.min(step, cards.length - 1);
+  if (cards.length === 1) return cards[0];
+  return (
+    <View style={styles.row}>
+      <CardLoop cards={cards} cardWidth={width - 36} height={HEIGHT} current={current} setCurrent={setStep} />
+      <View aria-hidden style={styles.dots}>
+        {cards.map(({ key }, index) => <StepVisualItem key={key} step={index + 1} currentStep={current + 1} />)}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { height: HEIGHT },
+  // Up to the edge of the screen. Each card has a gap before it: the one in front stands in line with the page.
+  row: { marginLeft: -4, marginRight: -16 },
+  dots: { flexDirection: 'row', justifyContent: 'center', marginTop: 7, marginRight: 12 },
+});

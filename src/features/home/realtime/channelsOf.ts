@@ -1,0 +1,44 @@
+import { setDomainLiveModal } from '@/features/domain/public';
+import { fetchKycServiceProviderStatus } from '@/features/kyc/public';
+import { setConversationFromIGWebhook } from '@/features/messaging/public';
+import { setFirstOnlineOrder } from '@/features/orders/public';
+import type { OrderRecord } from '@/features/orders/types';
+import { refreshStock } from '@/features/products/public';
+import type { LiveChannel } from '@/platform/liveChannel';
+import { dispatch } from '@/state/dispatch';
+import { isRecord, textOf } from '@/utils/answer';
+
+const fieldOf = (data: unknown, name: string) => (isRecord(data) ? data[name] : undefined);
+
+// Each takes what the event tells, and nothing from one that tells it not.
+
+function takeMessage(data: unknown) {
+  const webhook = fieldOf(data, 'webhook');
+  if (isRecord(webhook)) dispatch(setConversationFromIGWebhook(webhook));
+}
+
+function takeDomain(data: unknown) {
+  const name = textOf(fieldOf(fieldOf(fieldOf(data, 'meta'), 'data'), 'domain_name'));
+  if (name) dispatch(setDomainLiveModal(true, name));
+}
+
+function takeFirstOrder(data: unknown) {
+  const order = fieldOf(data, 'order');
+  if (isRecord(order)) dispatch(setFirstOnlineOrder(order as unknown as OrderRecord));
+}
+
+const stock = { 'App\\Events\\Product\\ProductStockChangeEvent': refreshStock };
+const firstOrder = { 'App\\Events\\Order\\FirstOrderEvent': takeFirstOrder };
+
+/** What the back end tells a shop of, by the names of its own classes. Some of it comes over two channels. */
+export const channelsOf = (storeId: number): LiveChannel['channels'] => ({
+  [`private-App.Store.${storeId}`]: {
+    'App\\Events\\Integration\\Instagram\\NewMessageReceived': takeMessage,
+    'App\\Events\\DomainIntegration\\RegistrationCompleted': takeDomain,
+    ...stock,
+    ...firstOrder,
+  },
+  'private-App.Kyc.Uptime-Update': { 'App\\Events\\KycUptimeUpdateEvent': () => dispatch(fetchKycServiceProviderStatus()) },
+  [`App.Store.${storeId}`]: stock,
+  [`App.Store.Order.${storeId}`]: firstOrder,
+});

@@ -1,0 +1,62 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ROUTES } from '@/constants/routes';
+import { fetchDomainInfo } from '@/features/domain/public';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { problemOf, tellProblem } from '@/services/rest';
+import { useAppSelector } from '@/state/rootState';
+import { selectStore } from '@/state/settings/selectors';
+import { Colors, Typography } from '@/theme';
+import { expiredNotice, expiringNotice, type DomainNotice } from '../logic/domains';
+
+interface NoticeProps extends DomainNotice { isBusy: boolean; handlePress: () => void }
+
+function Notice({ text, isBusy, handlePress }: NoticeProps) {
+  const press = usePressOnce(handlePress);
+  return (
+    <Pressable role="button" onPress={press} style={({ pressed }) => [styles.notice, pressed && styles.pressed]}>
+      <View style={styles.sign}>{isBusy ? <ActivityIndicator size={14} color={Colors.primary} /> : <Icon name="alert-circle" size={16} color={Colors.red} />}</View>
+      <Text style={styles.text}>{text} <Text style={styles.link}>click to renew</Text></Text>
+    </Pressable>
+  );
+}
+
+/** Domains of the shop that run out, or have done so. Each leads to where they are renewed. */
+export function DomainNotices() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const expiring = expiringNotice(useAppSelector((state) => selectStore(state).about_to_expire));
+  const expired = expiredNotice(useAppSelector((state) => selectStore(state).expired_domains));
+  const [isBusy, setBusy] = useState(false);
+  // Whoever goes elsewhere doesn't wait any more. Another screen's look-up may take the place of this one, whose end is then never told.
+  useEffect(() => () => setBusy(false), [isFocused]);
+
+  const open = ({ id }: DomainNotice) => {
+    if (id === undefined) {
+      navigateToRoute(ROUTES.DOMAINS);
+      return;
+    }
+    setBusy(true);
+    dispatch(fetchDomainInfo(id, (...[status, found]) => {
+      setBusy(false);
+      if (!navigation.isFocused()) return;
+      if (status === 'success') navigateToRoute(ROUTES.DOMAIN_DETAIL, { domain: found });
+      else tellProblem(problemOf(found), 'Something went wrong');
+    }));
+  };
+  return [expiring, expired].map((notice) => notice && <Notice key={notice.text} {...notice} isBusy={isBusy} handlePress={() => open(notice)} />);
+}
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', gap: 8, paddingVertical: 11 },
+  pressed: { opacity: 0.6 },
+  sign: { width: 16, height: Typography.bodyMedium.lineHeight, alignItems: 'center', justifyContent: 'center' },
+  text: { ...Typography.bodyMedium, flex: 1 },
+  link: { ...Typography.bodyMediumMedium, color: Colors.primary, textDecorationLine: 'underline' },
+});

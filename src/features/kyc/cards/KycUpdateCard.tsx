@@ -1,0 +1,24 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { IdentityCard } from '@/assets/pictures/IdentityCard';
+import { GradientCard } from '@/components/display/GradientCard';
+import { useAppSelector } from '@/state/rootState';
+import { getAccount } from '@/state/settings/selectors';
+import { isTierOneDone, openVerification } from '../logic/verification';
+import { getVerificationStage } from '../state/selectors';
+
+/** For the home page: names what the owner verifies next, and leads there. */
+export function KycUpdateCard({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
+  const stage = useAppSelector(getVerificationStage);
+  const desiredTier = useAppSelector((state) => getAccount(state).desired_kyc_tier);
+  const title = isTierOneDone(stage) ? 'Upgrade your KYC to Tier 2' : `Complete your Tier ${desiredTier ?? 1} Verification`;
+  return (
+    <GradientCard
+      title={stage.kycLevelZero ? 'Complete your KYC Registration' : title}
+      description="Submit your NIN, BVN, and CAC"
+      action="Tap to get started"
+      picture={<IdentityCard />}
+      handlePress={() => openVerification(stage, desiredTier)}
+      containerStyle={containerStyle}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { steady } from '@/components/forms/useSteadyProps';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { Colors, Typography } from '@/theme';
+import { Section } from './Section';
+
+const question = 'Does this product have variations, such as colors, sizes, etc.?';
+const answers = [{ label: "No, it doesn't", value: false }, { label: 'Yes, it does', value: true }];
+
+/** What was entered for the other answer stays. */
+export const VariationsQuestion = steady(({ hasVariations, answer }: { hasVariations: boolean; answer: (hasVariations: boolean) => void }) => (
+  <Section title={question}>
+    <View role="radiogroup" aria-label={question} style={styles.row}>
+      {answers.map(({ label, value }) => (
+        <Pressable key={label} role="radio" aria-checked={value === hasVariations} onPress={() => answer(value)} style={({ pressed }) => [styles.answer, pressed && styles.pressed]}>
+          <View style={[styles.ring, value === hasVariations && styles.chosen]}>{value === hasVariations ? <View style={styles.dot} /> : null}</View>
+          <Text>{label}</Text>
+        </Pressable>
+      ))}
+    </View>
+    {hasVariations ? (
+      <View style={styles.hint}>
+        <Icon name="info" size={18} color={Colors.primary} />
+        <Text style={styles.hintText}>Prices and quantity will be added in the Product Options section</Text>
+      </View>
+    ) : null}
+  </Section>
+));
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
+  answer: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  ring: { width: 20, height: 20, borderRadius: 10, borderWidth: 1.5, borderColor: Colors.grey1, alignItems: 'center', justifyContent: 'center' },
+  chosen: { borderColor: Colors.primary },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.primary },
+  hint: { flexDirection: 'row', gap: 8 },
+  hintText: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { ShowFlashMessage } from '@/services/feedback';
+import { problemOf, tellProblem } from '@/services/rest';
+import { fetchStoreInfo } from '@/state/settings/actions';
+import { activateRefferalProgramme } from '../state/actions';
+
+/** Has the shop join the programme; `handleEnd` runs whatever came of it. */
+export function useJoin(handleEnd: () => void) {
+  const dispatch = useDispatch();
+  const [isJoining, setJoining] = useState(false);
+  const handleActivateReferralProgramme = () => {
+    setJoining(true);
+    dispatch(activateRefferalProgramme({}, (status, answer) => {
+      setJoining(false);
+      handleEnd();
+      // Only the shop's record tells whether it has joined: also by an earlier try, whose answer was lost.
+      dispatch(fetchStoreInfo());
+      if (status === 'success') ShowFlashMessage({ message: 'Congrats! You’ve joined in successfully', type: 'success' });
+      else tellProblem(problemOf(answer));
+    }));
+  };
+  return { isJoining, handleActivateReferralProgramme };
+}

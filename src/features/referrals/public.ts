@@ -1,0 +1,2 @@
+export { HomeScreenReferrals } from './card/HomeScreenReferrals';
+export { ReferralPopUp } from './popUp/ReferralPopUp';

@@ -1,0 +1,42 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { Colors, Typography } from '@/theme';
+import { CARD_MARGIN, getOverviewWidth } from '../logic/figures';
+import { readSummary } from '../logic/readDataset';
+
+const PADDING = 12;
+const { fontSize: LARGE } = Typography.header1;
+
+/** One figure of the period, and how it has changed. */
+export function OverviewCard({ data }: { data: unknown }) {
+  const { title, value, isFalling, change } = readSummary(data);
+  const width = getOverviewWidth(useWindowDimensions().width);
+  const color = isFalling ? Colors.red : Colors.primary;
+  // A digit is hardly wider than half its height; no amount may be cut.
+  const fontSize = Math.min(LARGE, (width - 2 * PADDING) / (0.54 * value.length || 1));
+  return (
+    <View style={[styles.card, { width }]}>
+      <Text numberOfLines={1} style={styles.title}>{title}</Text>
+      <Text numberOfLines={1} style={[styles.value, { fontSize }]}>{value}</Text>
+      {change ? (
+        <View style={styles.change}>
+          <Icon name={isFalling ? 'trend-down' : 'trend-up'} size={14} color={color} />
+          <Text numberOfLines={1} style={[styles.changeText, { color }]}>{change}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+export const cardLook = {
+  margin: CARD_MARGIN, padding: PADDING, minHeight: 96, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white,
+} as const;
+
+const styles = StyleSheet.create({
+  card: cardLook,
+  title: { ...Typography.bodyMedium, color: Colors.textGrey },
+  value: Typography.header1,
+  change: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  changeText: { ...Typography.bodySmallMedium, flexShrink: 1 },
+});

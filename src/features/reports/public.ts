@@ -1,0 +1,2 @@
+export { currentPeriodLabels, funcCurrentPeriodSelect, type Period } from './logic/periods';
+export { PeriodMenu } from './periods/PeriodMenu';

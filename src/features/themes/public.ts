@@ -1,0 +1,3 @@
+import { lazy } from '@/navigation/core/lazy';
+
+export const ThemeMigrationModal = lazy(async () => ({ default: (await import('./migration/ThemeMigrationModal')).ThemeMigrationModal }));

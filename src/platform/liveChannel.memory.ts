@@ -1,0 +1,18 @@
+import type { LiveChannel } from './liveChannel';
+import { outside } from './outside/standIn';
+
+/**
+ * For tests. `outside.emit('live.connected')` connects; `outside.emit('live.event', { channel, event, data })` is an event, for whoever
+ * listens to it. `outside.calls` tells which channels are listened to.
+ */
+export function listenLive({ channels, handleConnected }: LiveChannel): () => void {
+  outside.record('live', 'listen', Object.keys(channels));
+  const stops = [
+    outside.on('live.connected', handleConnected),
+    outside.on('live.event', ({ channel, event, data }: { channel: string; event: string; data: unknown }) => channels[channel]?.[event]?.(data)),
+  ];
+  return () => {
+    outside.record('live', 'end');
+    for (const stop of stops) stop();
+  };
+}
