@@ -22,7 +22,7 @@ export function PreviewDocumentModal({ isModalVisible, setModalVisible, selected
   return (
     <FullPage isVisible={isModalVisible} label={TITLE} handleDismiss={hide}>
       <Screen>
-        <Header title={TITLE} />
+        <Header title={TITLE} showLeft={false} />
         {/* It is kept in no cache. */}
         <RemotePicture
           uri={selectedImage && `data:image/png;base64,${selectedImage.base64}`} label="Certificate" contentFit="contain" cachePolicy="none" style={styles.picture}
