@@ -12,7 +12,7 @@ export { readItem, readOrder } from './logic/readOrder';
 export { searchOrders } from './logic/searchOrders';
 export { doesOrderHaveReceipt, surplusOf } from './logic/status';
 export {
-  fetchAllOrders, fetchOrder, resetCreateOrderVisitCount, setCreateOrderVisitCount, setFirstOnlineOrder, setOrderFilterTabCurrentTab, showTerminalInfoModal,
+  fetchAllOrders, fetchOrder, resetCreateOrderVisitCount, setCreateOrderVisitCount, setFirstOnlineOrder, setOrderFilterTabCurrentTab, showTerminalInfoModal, updateOrders,
   updateOrderShippingDetails,
 } from './state/actions';
 export {

@@ -7,16 +7,16 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { besideKeyboard } from '@/platform/keyboard';
 import { trackEvent } from '@/services/analytics';
 import { Colors, Typography } from '@/theme';
+import type { OrderPurpose } from './orders/OrderSheets';
 import { createOrderFor, type useCustomerLink } from './useCustomerLink';
 
 interface QuickActionsProps {
   link: ReturnType<typeof useCustomerLink>;
-  requestPayment: () => void;
-  shareInvoice: () => void;
+  chooseOrder: (purpose: OrderPurpose) => void;
 }
 
 /** What can be sent besides texts. All but products are for a customer of the shop: before, it has to be said who that is. */
-export function QuickActions({ link: { customer, isBusy, linkCustomerActionMenuItems }, requestPayment, shareInvoice }: QuickActionsProps) {
+export function QuickActions({ link: { customer, isBusy, linkCustomerActionMenuItems }, chooseOrder }: QuickActionsProps) {
   const renderChip = (title: string, event: string, action: () => void) => (
     <ActionButton
       key={title}
@@ -50,11 +50,11 @@ export function QuickActions({ link: { customer, isBusy, linkCustomerActionMenuI
         events.ZAVLO_INTEGRATIONS_META_IG_CREATE_ORDER_LINK_CUSTOMER_OPTIONS_OPEN, true,
       )}
       {renderCustomerChip(
-        'Request Payment', events.ZAVLO_INTEGRATIONS_META_IG_PAYMENT_REQUEST_INITIATION, requestPayment,
+        'Request Payment', events.ZAVLO_INTEGRATIONS_META_IG_PAYMENT_REQUEST_INITIATION, () => chooseOrder('payment'),
         events.ZAVLO_INTEGRATIONS_META_IG_PAYMENT_REQUEST_LINK_CUSTOMER_OPTIONS_OPEN,
       )}
       {renderCustomerChip(
-        'Share Invoice', events.ZAVLO_INTEGRATIONS_META_IG_SHARE_INVOICE_INITIATION, shareInvoice,
+        'Share Invoice', events.ZAVLO_INTEGRATIONS_META_IG_SHARE_INVOICE_INITIATION, () => chooseOrder('invoice'),
         events.ZAVLO_INTEGRATIONS_META_IG_SHARE_INVOICE_LINK_CUSTOMER_OPTIONS_OPEN,
       )}
     </ScrollView>

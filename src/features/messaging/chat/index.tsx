@@ -7,6 +7,7 @@ import { Screen } from '@/components/headers/Screen';
 import { ImageViewer } from '@/components/images/ImageViewer';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import type { SheetRef } from '@/components/overlays/Sheet';
+import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { mayManage } from '@/features/auth/public';
 import { avatarOf, fetchAllCustomers } from '@/features/customers/public';
 import { getMetaIntegrations } from '@/features/integrations/public';
@@ -21,6 +22,7 @@ import { Composer } from './Composer';
 import { ChatContext } from './context';
 import { MediaHelp } from './MediaHelp';
 import { MessageList } from './MessageList';
+import { OrderSheets, type OrderPurpose } from './orders/OrderSheets';
 import { QuickActions } from './QuickActions';
 import { StatusBanner, useStatusMessage } from './StatusBanner';
 import { useCustomerLink } from './useCustomerLink';
@@ -48,6 +50,7 @@ function Chat({ id }: { id: string }) {
 
   const [status, showStatusMessage] = useStatusMessage();
   const [image, setImage] = useState({ uri: '', isOpen: false });
+  const orders = useSheetFor<OrderPurpose>();
   const mediaHelp = useRef<SheetRef>(null);
 
   const markAsRead = () => { if (conversation) dispatch(clearConversationUnreadMessagesCount(conversation.id)); };
@@ -67,16 +70,17 @@ function Chat({ id }: { id: string }) {
         <StatusBar style="dark" />
         <ChatHeader username={conversation?.username} link={link} handleLeft={markAsRead} />
         <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
-          <View style={styles.list}><MessageList messages={conversation?.messages} /></View>
+          <MessageList messages={conversation?.messages} />
           {mayWrite ? (
             <View style={[styles.foot, { paddingBottom: bottom }]}>
-              <QuickActions link={link} requestPayment={() => showStatusMessage('')} shareInvoice={() => showStatusMessage('')} />
+              <QuickActions link={link} chooseOrder={orders.open} />
               <Composer send={sends.sendTextMessageToIG} sendPicture={sends.pickAndSendImageMessageToIG} />
             </View>
           ) : null}
         </KeyboardAvoidingView>
         <ActivityIndicatorInternal isVisible={link.isBusy} />
         <StatusBanner text={status} />
+        <OrderSheets sheet={orders} customer={link.customer} name={name} sends={sends} showStatusMessage={showStatusMessage} />
         <MediaHelp ref={mediaHelp} />
         <ImageViewer isVisible={image.isOpen} uri={image.uri} handleClose={() => setImage({ ...image, isOpen: false })} />
       </Screen>
@@ -86,6 +90,5 @@ function Chat({ id }: { id: string }) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
-  list: { flex: 1 },
   foot: { borderTopWidth: 1, borderColor: Colors.borderGrey },
 });

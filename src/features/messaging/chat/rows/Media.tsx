@@ -9,7 +9,6 @@ import { useChat } from '../context';
 import { looks, type Side } from './looks';
 import { Time } from './Time';
 
-/** What has no bubble of its own stands on the page. */
 const ON_PAGE = Colors.textGrey;
 
 interface FrameProps { uri: string; isSmall?: boolean }
@@ -28,16 +27,12 @@ export const FilmFrame = ({ uri, isSmall = false }: FrameProps) => (
   </Pressable>
 );
 
-interface MediaProps { uri: string; time?: string; side: Side }
+interface MediaProps { uri: string; time?: string }
 
-export const ImageMessage = ({ uri, time, side }: MediaProps) => (
-  <View style={[styles.column, looks[side === 'left' ? 'start' : 'end']]}><ImageFrame uri={uri} /><Time of={time} color={ON_PAGE} /></View>
-);
-export const VideoMessage = ({ uri, time, side }: MediaProps) => (
-  <View style={[styles.column, looks[side === 'left' ? 'start' : 'end']]}><FilmFrame uri={uri} /><Time of={time} color={ON_PAGE} /></View>
-);
+export const ImageMessage = ({ uri, time }: MediaProps) => <View style={styles.column}><ImageFrame uri={uri} /><Time of={time} color={ON_PAGE} /></View>;
+export const VideoMessage = ({ uri, time }: MediaProps) => <View style={styles.column}><FilmFrame uri={uri} /><Time of={time} color={ON_PAGE} /></View>;
 
-export function UnsupportedMedia({ time, side }: Omit<MediaProps, 'uri'>) {
+export function UnsupportedMedia({ time, side }: { time?: string; side: Side }) {
   const { openMediaHelp } = useChat();
   return (
     <View style={styles.column}>

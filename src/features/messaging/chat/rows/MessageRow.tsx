@@ -12,13 +12,13 @@ import { TextBubble } from './TextBubble';
 
 /** The first that fits counts. */
 function Content({ message, side }: { message: InstagramMessage; side: Side }) {
-  const row = { time: message.created_time, side };
+  const time = message.created_time;
   if (isStoryMention(message)) return <StoryMention message={message} uri={mentionAddress(message)} side={side} />;
   if (isStoryReply(message)) return <StoryReply message={message} uri={replyAddress(message)} side={side} />;
-  if (isShares(message)) return <ImageMessage uri={sharedAddress(message)} {...row} />;
-  if (isVideoMessage(message)) return <VideoMessage uri={attachedAddress(message)} {...row} />;
-  if (isImageMessage(message)) return <ImageMessage uri={attachedAddress(message)} {...row} />;
-  return message.is_unsupported ? <UnsupportedMedia {...row} /> : <TextBubble text={message.message} {...row} />;
+  if (isShares(message)) return <ImageMessage uri={sharedAddress(message)} time={time} />;
+  if (isVideoMessage(message)) return <VideoMessage uri={attachedAddress(message)} time={time} />;
+  if (isImageMessage(message)) return <ImageMessage uri={attachedAddress(message)} time={time} />;
+  return message.is_unsupported ? <UnsupportedMedia time={time} side={side} /> : <TextBubble text={message.message} time={time} side={side} />;
 }
 
 /** A message: the customer's on the left with the picture, the shop's on the right. */

@@ -6,9 +6,8 @@ import { getNumberOfDaysPassedSinceDate } from '@/utils/date';
 import type { InstagramMessage } from '../../types';
 import { useChat } from '../context';
 import { looks, type Side } from './looks';
-import { FilmFrame, ImageFrame } from './Media';
+import { FilmFrame, ImageFrame, ImageMessage, VideoMessage } from './Media';
 import { TextBubble } from './TextBubble';
-import { Time } from './Time';
 
 interface StoryProps { message: InstagramMessage; uri: string; side: Side }
 
@@ -25,16 +24,11 @@ const StoryLine = ({ text, isOver }: { text: string; isOver: boolean }) => {
 
 export function StoryMention({ message: { story_is_img, story_is_vid, created_time }, uri, side }: StoryProps) {
   const { name } = useChat();
-  const hasMedia = uri !== '' && Boolean(story_is_img || story_is_vid);
   return (
     <View style={[styles.column, looks[side === 'left' ? 'start' : 'end']]}>
       <StoryLine text={side === 'left' ? 'Mentioned you in their story' : `You mentioned ${name} in your story`} isOver={uri === ''} />
-      {hasMedia ? (
-        <View style={styles.column}>
-          {story_is_img ? <ImageFrame uri={uri} /> : <FilmFrame uri={uri} />}
-          <Time of={created_time} color={Colors.textGrey} />
-        </View>
-      ) : null}
+      {uri && story_is_img ? <ImageMessage uri={uri} time={created_time} /> : null}
+      {uri && story_is_vid ? <VideoMessage uri={uri} time={created_time} /> : null}
     </View>
   );
 }
