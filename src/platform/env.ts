@@ -51,6 +51,11 @@ export const env = {
   FRESHCHAT_APP_ID: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
   FRESHCHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
   FRESHCHAT_DOMAIN: process.env.EXPO_PUBLIC_FRESHCHAT_DOMAIN ?? '',
+  /** Meta's own services: Instagram's conversations, and the page on which a merchant lets the app in, which then leads to ours. */
+  GRAPH_API_URL: process.env.EXPO_PUBLIC_GRAPH_API_URL || `${origin}/outside/graph`,
+  META_DIALOG_URL: process.env.EXPO_PUBLIC_META_DIALOG_URL || `${origin}/outside/dialog/oauth`,
+  META_APP_ID: process.env.EXPO_PUBLIC_META_APP_ID || 'sandbox',
+  META_CALLBACK_URL: process.env.EXPO_PUBLIC_META_CALLBACK_URL || `${origin}/outside/callback/fbe`,
   /** Holds the blog's articles. */
   CONTENTFUL_URL: process.env.EXPO_PUBLIC_CONTENTFUL_URL || `${origin}/outside/content`,
   CONTENTFUL_SPACE_ID: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID || 'sandbox',

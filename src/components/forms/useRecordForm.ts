@@ -42,11 +42,11 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
  * sheet, with the sheet's closing as `leave`; inside, a `FormikProvider` with the form as its value goes round the fields.
  */
 export function useRecordForm<Values extends object, Stored = unknown, Answer = unknown>({
-  record, valuesOf, schema, comparable, send, isReady = () => true, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false,
+  record, valuesOf, schema, comparable, together, send, isReady = () => true, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false,
   savesUnchanged = false, losesChanges = false, handleDone, handleProblem, ...change
 }: RecordFormOptions<Values, Stored, Answer>) {
   const refusals = useFieldRefusals<Values>();
-  const draft = useDraft({ record, valuesOf, schema, comparable }, { validate: refusals.validate, onSubmit: save });
+  const draft = useDraft({ record, valuesOf, schema, comparable, together }, { validate: refusals.validate, onSubmit: save });
   const letGo = useLeaveGuard(draft.hasChanges, !losesChanges);
 
   const [end, setEnd] = useState<{ answer?: Answer }>();

@@ -62,6 +62,7 @@ export default function AddCoupon() {
         name="code"
         label="Coupon Code"
         inputType="textCapCharacters"
+        autoCorrect={false}
         maxLength={12}
         onChangeText={setCode}
         rightTextAffix="Generate code"

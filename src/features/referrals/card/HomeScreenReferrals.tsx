@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   shortFoot: { gap: 12 },
   code: { flexShrink: 1, minHeight: 44 },
   chip: { minHeight: 0 },
-  chipFace: { flexDirection: 'row', alignItems: 'center', height: CHIP, paddingHorizontal: 10, borderRadius: 6, backgroundColor: Colors.white },
+  chipFace: { flexDirection: 'row', alignItems: 'center', gap: 4, height: CHIP, paddingHorizontal: 10, borderRadius: 6, backgroundColor: Colors.white },
   codeLabel: { ...Typography.bodySmall, color: Colors.textGrey },
   codeLine: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
   codeText: { ...Typography.bodyMediumSemiBold, flexShrink: 1 },

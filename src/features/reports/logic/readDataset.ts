@@ -1,11 +1,11 @@
 import { idOf, isRecord, reader, recordsOf, textOf } from '@/utils/answer';
-import { amountOf } from '@/utils/money';
+import { amountOf, hasAmount } from '@/utils/money';
 
 const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
 
 export interface Point { index: number; value: number; label: string }
 const pointsOf = (period: unknown): Point[] => recordsOf(fieldsOf(period).data).map(({ index, value, dateLabel }, place) => ({
-  index: typeof index === 'number' && Number.isFinite(index) ? index : place + 1, value: Math.max(0, amountOf(value)), label: textOf(dateLabel),
+  index: hasAmount(index) ? amountOf(index) : place + 1, value: Math.max(0, amountOf(value)), label: textOf(dateLabel),
 }));
 
 /** What a report's card shows. */

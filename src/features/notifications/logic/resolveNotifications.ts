@@ -1,0 +1,29 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { readDate } from '@/utils/date';
+import type { Notification } from '../types';
+import { readNotification } from './readNotification';
+
+/** A row of the list: the heading of a day, or a notification of that day. */
+export type NotificationRow =
+  | { id: string; title: string; notification?: undefined }
+  | { id: string; notification: Notification; isLast: boolean; title?: undefined };
+
+/** What comes without a date has come just now. */
+const dateOf = (notification: Notification, now: Dayjs) => {
+  const date = readDate(readNotification(notification).createdAt || null);
+  return date.isValid() ? date : now;
+};
+const titleOf = (day: Dayjs, now: Dayjs) =>
+  (day.isSame(now, 'day') ? 'Today' : day.toDate().toLocaleDateString(undefined, { month: 'long', day: 'numeric', year: 'numeric' }));
+
+/** The newest first, each day under a heading of its own. */
+export function resolveNotifications(notifications: readonly Notification[]): NotificationRow[] {
+  const now = dayjs();
+  const sorted = notifications.map((notification) => ({ notification, date: dateOf(notification, now) })).sort((one, other) => other.date.valueOf() - one.date.valueOf());
+  const titles = sorted.map(({ date }) => titleOf(date, now));
+  return sorted.flatMap(({ notification }, place): NotificationRow[] => {
+    const title = titles[place]!;
+    const row = { id: `notification ${readNotification(notification).id}`, notification, isLast: titles[place + 1] !== title };
+    return titles[place - 1] === title ? [row] : [{ id: title, title }, row];
+  });
+}
