@@ -70,7 +70,8 @@ export async function harmsTo(screen: Screen) {
     const { phone: hit, memory } = await visit(screen, question, wrong);
     const lie = textsOn(hit).find((text) => emptyTexts.includes(text));
     const harms = lie ? [`what failed to load reads as empty: “${lie}”`] : [];
-    if (!movesAnyway && await isWaiting(hit)) harms.push('the screen waits for ever');
+    // One that has closed leaves the merchant with another, where things may move.
+    if (!movesAnyway && await isWaiting(hit) && hit.screens.current() === screen.route) harms.push('the screen waits for ever');
     if (screen.shop && !memory.secrets.get('auth.idToken')) harms.push('the merchant is signed out');
     await canLeave(hit);
     harms.push(...hit.errors.map(traced));
