@@ -30,7 +30,7 @@ function flawOf(path: View[]): string | undefined {
 const placeOf = ({ props }: View) => [props.paddingBottom, props.bottom, props.height, props.transform].join();
 
 /** A web page may hold fields too. */
-const isTypedInto = (view: View) => (isField(view) && !isSearch(view)) || view.name === 'RNCWebView';
+const isTypedInto = (view: View) => (isField(view) && view.props.editable !== false && !isSearch(view)) || view.name === 'RNCWebView';
 
 /** Brings the keyboard up and gives the fields that stay where they are. */
 async function coveredFields(phone: Phone): Promise<string[]> {
