@@ -69,6 +69,10 @@ export const env = {
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@example.com',
   /** Presents the payment terminal. */
   TERMINAL_PAGE_URL: process.env.EXPO_PUBLIC_TERMINAL_PAGE_URL || `${origin}/outside/payment-terminal`,
+  /** Where a plaque with the terminal's account number can be ordered. */
+  TERMINAL_PLAQUE_URL: process.env.EXPO_PUBLIC_TERMINAL_PLAQUE_URL || `${origin}/outside/terminal-plaque`,
+  /** Where the terminal's account can be looked up; "/login" is its way in. */
+  TERMINAL_SERVICE_URL: process.env.EXPO_PUBLIC_TERMINAL_SERVICE_URL || `${origin}/outside/terminal`,
   SCREEN_RECORDING_GUIDE_URL: process.env.EXPO_PUBLIC_SCREEN_RECORDING_GUIDE_URL || `${origin}/outside/screen-recording`,
   /** Gives a picture for an e-mail address. */
   AVATAR_URL: process.env.EXPO_PUBLIC_AVATAR_URL || `${origin}/outside/`,

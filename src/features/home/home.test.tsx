@@ -5,7 +5,7 @@ import {
 import type { HomeStats } from '@/state/global/types';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
-import { asked, backEnd, dispatch, fireEvent, later, open, press, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, fireEvent, later, open, press, pressTwice, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
 
@@ -25,7 +25,7 @@ describe('what the app loads', () => {
     const answer = later();
     backEnd({ 'GET locations/users/info': answer });
     await open('HOME_TAB');
-    expect(asked()).toEqual(['locations/users/info']);
+    expect([prefetches(), asked().includes('locations/users/info')]).toEqual([0, true]);
     answer.give({ data: { assigned_locations: [lagos], logged_in_location: lagos } });
     await wait();
     expect([prefetches(), asked().includes('stats/home?location_id=1')]).toEqual([1, true]);
@@ -141,8 +141,23 @@ test('staff see neither shortcuts nor figures that are not theirs', async () => 
   await open('HOME_TAB');
   expect([screen.queryByText('Quick Actions'), screen.queryByText('Total sales'), screen.queryByRole('button', { name: 'Analytics' })]).toEqual([null, null, null]);
   signIn({ analytics: { view: true } });
+  await wait();
   expect(screen.getByText('Total sales')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Analytics' })).toBeTruthy();
+});
+
+test('an order begun on the home page is counted once, and its end leads to the orders', async () => {
+  await open('HOME_TAB');
+  await pressTwice('Create Order');
+  expect(events()).toEqual([['customerIo', 'zavlo_order_quick_action', {}]]);
+  expect([where(), stack()]).toEqual([['ORDER', { action: 'SCREEN_ADD_ORDER' }], ['ORDERS', 'ORDER']]);
+});
+
+test('the bell says how much is unread', async () => {
+  backEnd({ 'GET notifications': { notifications: [{ id: 1, read_at: null }, { id: 2, read_at: '' }, { id: 3, read_at: '2026-01-01 10:00:00' }] } });
+  await open('HOME_TAB');
+  await press('Notifications, 2 unread');
+  expect(where()).toEqual(['NOTIFICATIONS']);
 });
 
 test.each([null, 5, [{}], { id: [] }])('whatever the back end left in the records, such as %j, the page opens', async (odd) => {

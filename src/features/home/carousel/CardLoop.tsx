@@ -78,7 +78,7 @@ export function CardLoop({ cards, cardWidth, height, current, setCurrent }: Card
           <Animated.View
             key={card.key}
             // The keyboard reaches a card that is out of sight.
-            onFocus={() => { if (index !== current) go(index); }}
+            onFocus={() => go(index)}
             pointerEvents={isHeld ? 'none' : 'auto'}
             style={[styles.card, { width: cardWidth, transform: [{ translateX }] }]}
           >

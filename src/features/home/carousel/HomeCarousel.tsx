@@ -5,12 +5,14 @@ import { OTAUpdateCard } from '@/components/updates/OTAUpdateCard';
 import { useCheckForUpdate } from '@/components/updates/useCheckForUpdate';
 import { ROUTES } from '@/constants/routes';
 import { isVerificationOffered, KycUpdateCard } from '@/features/kyc/public';
+import { ActivateZavloTerminalCard, useStoreTerminals } from '@/features/payments/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { areThemesOnSale, reportOnOffer } from '../logic/offers';
+import { isOwner } from '../logic/status';
 import { Wrapped2024CarouselCard } from '../yearEnd/Wrapped2024CarouselCard';
 import { CardLoop } from './CardLoop';
 import { DiscountCodeBanner } from './DiscountCodeBanner';
@@ -46,11 +48,15 @@ const highlight = (
 /** What concerns this merchant now, the most urgent first. */
 function useCards(): ReactElement[] {
   const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
+  // The terminal's own screens find it loaded.
+  const terminals = useStoreTerminals().data?.data;
+  const lacksTerminal = useAppSelector(isOwner) && Array.isArray(terminals) && terminals.length === 0;
   const hasThemes = useAppSelector((state) => Boolean(selectStore(state).meta?.themes_opt_in));
   const report = reportOnOffer(useAppSelector((state) => selectStore(state).wrapped));
   const isUnverified = useAppSelector(isVerificationOffered);
   return [
     show && <OTAUpdateCard key="update" {...{ show, showModal, setShowModal, update, descriptionArray }} containerStyle={styles.card} />,
+    lacksTerminal && <ActivateZavloTerminalCard key="terminal" />,
     hasThemes && areThemesOnSale() && themesOnSale,
     report && <Wrapped2024CarouselCard key="year" wrapped={report} />,
     highlight,

@@ -1,4 +1,6 @@
+import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
 import { env } from '@/platform/env';
+import { getGlobalData } from '@/state/global/selectors';
 import type { RootState } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 
@@ -15,3 +17,9 @@ export const isOnboarded = (state: RootState): boolean => Boolean(selectStore(st
 
 /** Where the shop's customers find it; before it has an address, where they will. */
 export const getWebsiteAddress = (state: RootState): string => selectStore(state).url_link || `https://${env.STOREFRONT_DOMAIN}`;
+
+/** Whoever is still shown around is not to be kept from it. */
+export function isSettledIn(state: RootState): boolean {
+  const { userhasSeenWalkthrough, showOnboardingTaskScreenOnsignin, storeSetupStatus } = getGlobalData(state);
+  return userhasSeenWalkthrough && !showOnboardingTaskScreenOnsignin && storeSetupStatus === STORE_SETUP_STATUS_COMPLETE;
+}

@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -6,9 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { WalkthroughTooltip } from '@/components/overlays/WalkthroughTooltip';
-import { ROUTES } from '@/constants/routes';
-import { ThemeMigrationModal } from '@/features/themes/public';
-import { navigateToRoute } from '@/navigation/core/navigate';
+import { HomeScreenReferrals } from '@/features/referrals/public';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
@@ -21,16 +18,14 @@ import { usePusherWebsocket } from '../realtime/usePusherWebsocket';
 import { HomeScreenQuickActions } from '../sections/HomeScreenQuickActions';
 import { HomeScreenStats } from '../sections/HomeScreenStats';
 import { MaintenanceInfoModal } from '../sections/MaintenanceInfoModal';
-import { UpdateSettlementAccountHomeInfo } from '../sections/UpdateSettlementAccountHomeInfo';
+import { SettlementNotice } from '../sections/SettlementNotice';
 import { UpdateStoreDetails } from '../sections/UpdateStoreDetails';
 import { WebsiteBar } from '../sections/WebsiteBar';
-import { DomainLiveModal } from '../sheets/DomainLiveModal';
-import { FirstOnlineOrderModal } from '../sheets/FirstOnlineOrderModal';
-import { useCelebrations } from './useCelebrations';
+import { Celebrations } from '../sheets/Celebrations';
+import { ReferralNews } from './ReferralNews';
+import { ThemeOffer } from './ThemeOffer';
 import { useLaunchSteps } from './useLaunchSteps';
 import { usePrefetch } from './usePrefetch';
-import { useSettlementMismatch } from './useSettlementMismatch';
-import { useThemeOffer } from './useThemeOffer';
 import { useWalkthrough } from './useWalkthrough';
 
 const hintFrame = { frame: { left: -8, top: -8, width: 16, height: 16 } };
@@ -42,11 +37,9 @@ export default function HomeScreen() {
   useLaunchSteps();
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
   usePusherWebsocket();
-  const { firstOrderSheet, domainSheet, liveDomain, forgetDomain } = useCelebrations();
-  const [isThemeOffered, closeThemeOffer] = useThemeOffer();
-  const mismatch = useSettlementMismatch();
   const progress = useAppSelector((state) => selectStore(state).meta?.onBoard);
-  const isLaunching = useAppSelector(isOwner) && Boolean(progress) && !progress?.completed;
+  const isOwned = useAppSelector(isOwner);
+  const isLaunching = isOwned && Boolean(progress) && !progress?.completed;
   const [isExplaining, setExplaining] = useState(false);
   const explain = useCallback(() => setExplaining(true), []);
   return (
@@ -63,35 +56,31 @@ export default function HomeScreen() {
       >
         <HomeScreenHeader headerLeftWalkthroughRef={headerHint} handleMaintenanceModePress={explain} />
         <MultiLocationSelect />
-        {mismatch ? (
-          <UpdateSettlementAccountHomeInfo
-            title="Update your bank details"
-            subtitle="The name on your bank account doesn’t match your KYC details."
-            onPress={() => navigateToRoute(ROUTES.BANK_ACCOUNT_ATTENTION, { message: mismatch.message })}
-          />
-        ) : null}
+        <SettlementNotice />
         {isLaunching ? <UpdateStoreDetails onboardingMetadata={progress} /> : null}
         <HomeScreenStats />
         <HomeCarousel />
-        <View onLayout={noteTop}>
-          <WalkthroughTooltip
-            ref={quickActionsHint}
-            contentTitle="Quick Actions"
-            contentDesc={`Do tasks quickly or get help through ${env.SUPPORT_EMAIL} or Zavlo Chat from 9 am - 5 pm everyday.`}
-            onNext={goOn}
-            onPrevious={goBack}
-            tooltipProps={{ ...hintFrame, onClose: goOn }}
-          >
-            <HomeScreenQuickActions />
-          </WalkthroughTooltip>
-        </View>
+        {isOwned ? (
+          <View onLayout={noteTop}>
+            <WalkthroughTooltip
+              ref={quickActionsHint}
+              contentTitle="Quick Actions"
+              contentDesc={`Do tasks quickly or get help through ${env.SUPPORT_EMAIL} or Zavlo Chat from 9 am - 5 pm everyday.`}
+              onNext={goOn}
+              onPrevious={goBack}
+              tooltipProps={{ ...hintFrame, onClose: goOn }}
+            >
+              <HomeScreenQuickActions />
+            </WalkthroughTooltip>
+          </View>
+        ) : null}
+        <HomeScreenReferrals />
         <HomeScreenArticles isRefreshing={isRefreshing} />
       </ScrollView>
       <MaintenanceInfoModal isModalVisible={isExplaining} handleModalDismiss={() => setExplaining(false)} />
-      <DomainLiveModal ref={domainSheet} liveDomain={liveDomain} handleModalClose={forgetDomain} />
-      {/* Over whatever screen is open, as if it stood on none. */}
-      <NavigationContext value={undefined}><FirstOnlineOrderModal ref={firstOrderSheet} /></NavigationContext>
-      {isThemeOffered ? <ThemeMigrationModal modalVisible closeModal={closeThemeOffer} /> : null}
+      <Celebrations />
+      <ReferralNews />
+      <ThemeOffer />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
@@ -9,9 +10,7 @@ import { SCREEN_ADD_PRODUCT } from '@/features/products/constants';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { openSupportChat } from '@/services/supportChat';
-import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
-import { isOwner } from '../logic/status';
 
 interface QuickAction { title: string; tint: string; icon: IconName; act: () => void }
 
@@ -40,23 +39,23 @@ const actions: QuickAction[] = [
   { title: 'Get Support', tint: Colors.lightGreen, icon: 'help', act: () => openSupportChat('faqs') },
 ];
 
-/** The owner's shortcuts. */
-export const HomeScreenQuickActions = memo(() => {
-  if (!useAppSelector(isOwner)) return null;
+function Shortcut({ title, tint, icon, act }: QuickAction) {
+  const press = usePressOnce(act);
   return (
-    <View>
-      <Text role="heading" style={styles.heading}>Quick Actions</Text>
-      <View style={styles.row}>
-        {actions.map(({ title, tint, icon, act }) => (
-          <Pressable key={title} role="button" onPress={act} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
-            <View style={[styles.disc, { backgroundColor: tint }]}><Icon name={icon} size={24} /></View>
-            <Text style={styles.title}>{title}</Text>
-          </Pressable>
-        ))}
-      </View>
-    </View>
+    <Pressable role="button" onPress={press} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
+      <View style={[styles.disc, { backgroundColor: tint }]}><Icon name={icon} size={24} /></View>
+      <Text style={styles.title}>{title}</Text>
+    </Pressable>
   );
-});
+}
+
+/** The owner's shortcuts. */
+export const HomeScreenQuickActions = memo(() => (
+  <View>
+    <Text role="heading" style={styles.heading}>Quick Actions</Text>
+    <View style={styles.row}>{actions.map((action) => <Shortcut key={action.title} {...action} />)}</View>
+  </View>
+));
 
 const styles = StyleSheet.create({
   heading: { ...Typography.bodyBigSemiBold, marginBottom: 12 },

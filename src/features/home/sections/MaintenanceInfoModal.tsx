@@ -17,7 +17,7 @@ const TITLE = 'Maintenance Mode';
 export function MaintenanceInfoModal({ isModalVisible, handleModalDismiss, desc = 'Complete the onboarding steps to launch your website.' }: MaintenanceInfoModalProps) {
   const { width } = useWindowDimensions();
   return (
-    <DialogCard isVisible={isModalVisible} label={TITLE} handleDismiss={handleModalDismiss} margin={width * 0.175} style={styles.card}>
+    <DialogCard isVisible={isModalVisible} label={TITLE} handleDismiss={handleModalDismiss} margin={width * 0.175} backdropColor={`${Colors.black}aa`} style={styles.card}>
       <Pressable onPress={handleModalDismiss} tabIndex={-1} style={styles.content}>
         <Icon name="wrench" size={24} color={Colors.primary} />
         <Text role="heading" style={styles.title}>{TITLE}</Text>

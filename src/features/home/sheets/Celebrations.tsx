@@ -1,13 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { setDomainLiveModal } from '@/features/domain/public';
 import { getFirstOnlineOrder, refreshOrders } from '@/features/orders/public';
 import { useAppSelector } from '@/state/rootState';
+import { DomainLiveModal } from './DomainLiveModal';
+import { FirstOnlineOrderModal } from './FirstOnlineOrderModal';
 
-/** What the live channel or a push has brought, and the merchant is congratulated on. */
-export function useCelebrations() {
+/** Congratulates the merchant on what the live channel or a push has brought. */
+export function Celebrations() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const firstOrderSheet = useRef<SheetRef>(null);
@@ -25,6 +27,11 @@ export function useCelebrations() {
   }, [hasFirstOrder]);
   useEffect(() => { if (isFocused && isDomainLive) domainSheet.current?.open(); }, [isFocused, isDomainLive]);
 
-  const forgetDomain = () => { dispatch(setDomainLiveModal(false, '')); };
-  return { firstOrderSheet, domainSheet, liveDomain, forgetDomain };
+  return (
+    <>
+      <DomainLiveModal ref={domainSheet} liveDomain={liveDomain} handleModalClose={() => dispatch(setDomainLiveModal(false, ''))} />
+      {/* Over whatever screen is open, as if it stood on none. */}
+      <NavigationContext value={undefined}><FirstOnlineOrderModal ref={firstOrderSheet} /></NavigationContext>
+    </>
+  );
 }

@@ -1,12 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { ROUTES } from '@/constants/routes';
 import { getKycMatchWithSettlementAccount, getVerificationStage, isTierOneDone } from '@/features/kyc/public';
+import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { flagOf, isRecord, textOf } from '@/utils/answer';
 import { isOnboarded, isOwner } from '../logic/status';
+import { UpdateSettlementAccountHomeInfo } from './UpdateSettlementAccountHomeInfo';
 
-/** Whether the shop is paid out to an account in another name than the owner's, with what the back end says of it. Asked at each visit. */
-export function useSettlementMismatch(): { message: string } | undefined {
+/** Warns of a bank account in another name than the owner's. The back end is asked at each visit. */
+export function SettlementNotice() {
   const isFocused = useIsFocused();
   const isVerified = useAppSelector((state) => isTierOneDone(getVerificationStage(state)));
   const isConcerned = useAppSelector((state) => isOwner(state) && isOnboarded(state));
@@ -21,5 +24,12 @@ export function useSettlementMismatch(): { message: string } | undefined {
     return () => { isNewest = false; };
   }, [isFocused, isVerified]);
 
-  return isVerified && isConcerned && match?.state === false ? match : undefined;
+  if (!isVerified || !isConcerned || match?.state !== false) return null;
+  return (
+    <UpdateSettlementAccountHomeInfo
+      title="Update your bank details"
+      subtitle="The name on your bank account doesn’t match your KYC details."
+      onPress={() => navigateToRoute(ROUTES.BANK_ACCOUNT_ATTENTION, { message: match.message })}
+    />
+  );
 }

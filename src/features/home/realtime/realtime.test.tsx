@@ -1,0 +1,79 @@
+import { setDomainLiveModal } from '@/features/domain/public';
+import { setMetaIntegration } from '@/features/integrations/public';
+import { setStoreInfo } from '@/state/settings/actions';
+import { asked, backEnd, dispatch, open, outside, press, run, screen, showHook, signOut, store, wait, where } from '@/testing';
+import { usePusherWebsocket } from './usePusherWebsocket';
+
+const listening = () => outside.calls.filter(({ service }) => service === 'live').map(({ call, args }) => (call === 'listen' ? (args[0] as string[])[0] : call));
+const hear = (channel: string, event: string, data: unknown) => run(() => outside.emit('live.event', { channel, event: `App\\Events\\${event}`, data }));
+const count = (path: string) => asked().filter((one) => one.startsWith(path)).length;
+
+beforeEach(() => { backEnd({ '*': {} }); });
+
+test('the channel belongs to one shop, and ends with its session', async () => {
+  await showHook(usePusherWebsocket);
+  expect(listening()).toEqual([]);
+  dispatch(setStoreInfo({ id: 7 }));
+  dispatch(setStoreInfo({ id: 7, name: 'Ada' }));
+  dispatch(setStoreInfo({ id: 8 }));
+  signOut();
+  expect(listening()).toEqual(['private-App.Store.7', 'end', 'private-App.Store.8', 'end']);
+});
+
+test('whatever was missed is fetched at each connection', async () => {
+  dispatch(setStoreInfo({ id: 7 }));
+  const conversations = jest.spyOn(store, 'dispatch');
+  const loaded = () => conversations.mock.calls.filter(([{ type }]) => type === 'messaging/LOAD_CONVERSATIONS_FROM_IG').length;
+  await showHook(usePusherWebsocket);
+  await run(() => outside.emit('live.connected'));
+  expect([count('websocket-connection/current-states'), loaded()]).toEqual([1, 0]);
+  dispatch(setMetaIntegration({ page_id: '1', page_access_token: 'secret' }));
+  await run(() => outside.emit('live.connected'));
+  expect([count('websocket-connection/current-states'), loaded()]).toEqual([2, 1]);
+});
+
+test('events that say nothing are passed over', async () => {
+  dispatch(setStoreInfo({ id: 7 }));
+  await showHook(usePusherWebsocket);
+  const before = store.getState();
+  for (const data of [undefined, null, 'rubbish', {}, { webhook: 5, order: [], meta: { data: null } }]) {
+    for (const event of ['Integration\\Instagram\\NewMessageReceived', 'DomainIntegration\\RegistrationCompleted', 'Order\\FirstOrderEvent']) {
+      await hear('private-App.Store.7', event, data);
+    }
+  }
+  expect(store.getState()).toEqual(before);
+});
+
+test('the first order of the website is celebrated above any screen, once', async () => {
+  const orders = { orders: { data: [], current_page: 1 } };
+  backEnd({ 'GET orders': orders });
+  dispatch(setStoreInfo({ id: 7, online: 1 }));
+  await open('HOME_TAB');
+  await open('ORDERS');
+  const before = count('orders');
+  await hear('private-App.Store.7', 'Order\\FirstOrderEvent', { order: { id: 812 } });
+  await hear('App.Store.Order.7', 'Order\\FirstOrderEvent', { order: { id: 812 } });
+  expect(where()[0]).toBe('ORDERS');
+  expect(screen.getByText("You've made your first online sale. Create discounts and coupon codes to make even more sales")).toBeTruthy();
+  expect(count('orders')).toBeGreaterThan(before);
+  await press('Run Sales');
+  expect([where()[0], store.getState().orders.firstOnlineOrder]).toEqual(['DISCOUNTS', null]);
+});
+
+test('a live domain is announced when the merchant is back at the home page, once', async () => {
+  dispatch(setStoreInfo({ id: 7, online: 1 }));
+  await open('HOME_TAB');
+  await open('ORDERS');
+  await hear('private-App.Store.7', 'DomainIntegration\\RegistrationCompleted', { meta: { data: { domain_name: 'ada.ng' } } });
+  expect(screen.queryByText('https://ada.ng')).toBeNull();
+  await open('HOME_TAB');
+  await wait(500);
+  expect(screen.getByText('https://ada.ng')).toBeTruthy();
+  await press('Dismiss');
+  await open('ORDERS');
+  await open('HOME_TAB');
+  expect(screen.queryByRole('button', { name: 'Visit Website' })).toBeNull();
+  dispatch(setDomainLiveModal(true, 'ada.com'));
+  await wait(500);
+  expect(screen.getByText('https://ada.com')).toBeTruthy();
+});

@@ -1,0 +1,78 @@
+import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
+import { backEnd, dispatch, inTurn, later, noConnection, open, press, said, screen, show, signIn, status, wait, where } from '@/testing';
+import { DomainNotices } from './DomainNotices';
+import { SettlementNotice } from './SettlementNotice';
+
+describe('a domain that has expired', () => {
+  const lookUp = 'GET domain-integration/4/info';
+  const expired = (...ids: number[]) => dispatch(setStoreInfo({ id: 7, expired_domains: ids.map((id) => ({ id, domain_name: 'ada.ng' })) }));
+  const one = /^Your domain \(ada\.ng\) has expired/;
+
+  test('is opened, as soon as it can be had', async () => {
+    backEnd({ [lookUp]: inTurn(status(422, { message: 'Not now' }), {}, { meta: { id: 4, domain_name: 'ada.ng' } }) });
+    expired(4);
+    await show(<DomainNotices />);
+    await press(one);
+    await press(one);
+    expect(said()).toEqual(['Something went wrong / Not now', 'Something went wrong / Please try again']);
+    await press(one);
+    expect(where()).toEqual(['DOMAIN_DETAIL', { domain: { id: 4, domain_name: 'ada.ng' } }]);
+  });
+
+  test('does not open once the merchant has gone elsewhere', async () => {
+    const answer = later();
+    backEnd({ [lookUp]: answer, '*': {} });
+    expired(4);
+    await show(<DomainNotices />);
+    await press(one);
+    await open('ORDERS');
+    answer.give({ meta: { id: 4 } });
+    await wait();
+    expect(where()).toEqual(['ORDERS']);
+  });
+
+  test('is found in the list when it is not the only one', async () => {
+    expired(4, 5);
+    await show(<DomainNotices />);
+    await press(/^Your domains have expired/);
+    expect(where()).toEqual(['DOMAINS']);
+  });
+});
+
+describe('a bank account in another name', () => {
+  const check = 'GET settings/bank-account/match-kyc';
+  const verified = { id: 1, bvn_verified_at: '2026-01-01', nin_verified_at: '2026-01-01' };
+  const shop = { id: 7, meta: { onBoard: { completed: true } } };
+  const notice = () => screen.queryByText('Update your bank details');
+  const visit = async () => {
+    backEnd({ '*': {} });
+    await open('ORDERS');
+    await open('HOME_TAB');
+  };
+
+  test('is told of at each visit until it is mended, and leads to what mends it', async () => {
+    backEnd({ [check]: inTurn({ data: {}, message: 'Held by Musa' }, noConnection, { message: 'Nothing' }, { data: { match_status: 1 } }) });
+    dispatch(setStoreInfo(shop));
+    await show(<SettlementNotice />);
+    expect(notice()).toBeNull();
+    // The account comes later than the page.
+    dispatch(setAccountInfo(verified));
+    for (let visits = 0; visits < 3; visits += 1) {
+      await wait();
+      expect(notice()).not.toBeNull();
+      if (visits < 2) await visit();
+    }
+    await press(/^Update your bank details/);
+    expect(where()).toEqual(['BANK_ACCOUNT_ATTENTION', { message: 'Held by Musa' }]);
+    await open('HOME_TAB');
+    expect(notice()).toBeNull();
+  });
+
+  test('is no matter for staff', async () => {
+    signIn({ analytics: { view: true } });
+    backEnd({ [check]: { data: { match_status: false } } });
+    dispatch(setStoreInfo(shop), setAccountInfo(verified));
+    await show(<SettlementNotice />);
+    expect(notice()).toBeNull();
+  });
+});
