@@ -1,12 +1,18 @@
 import { Hono } from 'hono';
 import { array, number, object, string, type InferType } from 'yup';
 import { body, query, refuse, refuseField, text } from '../strict';
+import { sampleThreads } from '../messaging/data';
 import { matching, pageOf, paging, Table } from '../table';
 import { perShop, type Env, type Shop } from '../world';
 import { addressFields, sampleCustomers, sampleGroups, type Customer, type Group } from './data';
 import { face } from './face';
 
-export const customersOf = perShop((shop) => new Table<Customer>(sampleCustomers(shop.size.customers)));
+export const customersOf = perShop((shop) => {
+  const customers = new Table<Customer>(sampleCustomers(shop.size.customers));
+  // One of the newest is known from Instagram.
+  if (shop.size.conversations) customers.change(1994, { customer_social_credentials: [{ provider: 'instagram', provider_id: sampleThreads(1)[0]!.person.id }] });
+  return customers;
+});
 /** The first id is that of the group that every shop has. */
 const EVERYONE = 1;
 const groupsOf = perShop((shop) => new Table<Group>(sampleGroups(shop.size.customers), EVERYONE + 1));

@@ -1,5 +1,4 @@
-import { disconnectMetaIntegration } from '@/features/integrations/state/actions';
-import { setMetaIntegration } from '@/features/integrations/public';
+import { DISCONNECT_META_INTEGRATION, setMetaIntegration } from '@/features/integrations/public';
 import { env } from '@/platform/env';
 import type { StoreAction } from '@/state/slice';
 import { asked, backEnd, dispatch, inTurn, later, noConnection, sent, signOut, status, store, wait } from '@/testing';
@@ -140,7 +139,7 @@ describe('a message', () => {
   });
 });
 
-test.each([['unlinks the page', disconnectMetaIntegration()], ['signs out', undefined]])('what is on its way when the merchant %s never comes', async (_, action) => {
+test.each([['unlinks the page', { type: DISCONNECT_META_INTEGRATION }], ['signs out', undefined]])('what is on its way when the merchant %s never comes', async (_, action) => {
   const answer = later();
   backEnd({ [list]: answer, [person]: profile, [`DELETE ${graph}/100/subscribed_apps`]: {} });
   send(actions.fetchConversationsFromIG());

@@ -21,7 +21,7 @@ export function useNotifications(): ListState<NotificationRow> {
   const refresh = useCallback(() => {
     const note = (hasFailed: boolean) => setLast({ list: getAllNotifications(store.getState()), hasFailed });
     note(false);
-    store.dispatch(getNotifications((outcome) => (outcome === 'success' ? setLast(undefined) : note(true))));
+    store.dispatch(getNotifications((outcome, list) => (outcome === 'success' && list ? setLast(undefined) : note(true))));
   }, [store]);
   useEffect(refresh, [refresh]);
 
