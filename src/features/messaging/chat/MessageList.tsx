@@ -1,11 +1,8 @@
-import { memo, useMemo, type ReactElement } from 'react';
-import type { LatestListProps } from '@/components/lists/LatestList';
-import { lazy } from '@/navigation/core/lazy';
+import { memo, useMemo } from 'react';
+import { LatestList } from '@/components/lists/LatestList';
 import { newestMessagesFirst } from '../logic/conversations';
 import type { Conversation, InstagramMessage } from '../types';
 import { MessageRow } from './rows/MessageRow';
-
-const LatestList = lazy(async () => ({ default: (await import('@/components/lists/longLists')).LatestList })) as <Row>(props: LatestListProps<Row>) => ReactElement;
 
 const renderMessagesList = (message: InstagramMessage) => <MessageRow message={message} />;
 const keyOf = ({ message_id }: InstagramMessage) => String(message_id);
