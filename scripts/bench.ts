@@ -12,6 +12,7 @@ import { sampleCustomers } from '../sandbox/customers/data';
 import { sampleOrders } from '../sandbox/orders/data';
 import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
+import type { SignIn } from '../sandbox/shops';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
 import { SCREEN_ADD_ORDER } from '../src/features/orders/constants';
 import { SCREEN_ADD_PRODUCT } from '../src/features/products/constants';
@@ -27,12 +28,13 @@ const screens: [what: string, route: string, params?: object][] = [
   ['the form of a product', 'PRODUCT', { action: SCREEN_ADD_PRODUCT }],
   ['the form of a coupon', 'COUPON'],
 ];
-/** Read to their ends. */
-const lists: [what: string, route: string, count: number][] = [
+/** Read to their ends. Another shop's open without a snapshot. */
+const lists: [what: string, route: string, count: number, shop?: SignIn][] = [
   ['customers', 'CUSTOMERS', 2000],
   ['products', 'PRODUCTS', 1000],
   ['paid orders', 'ORDERS', 2652],
   ['products to pick', 'SELECT_ITEM', 1000],
+  ['conversations', 'MESSAGING', 1000, 'chatting'],
 ];
 
 const RUNS = 7;
@@ -156,8 +158,9 @@ async function main() {
       row(`opening ${what}, the first time`, ms(first), '', '50 ms');
       row(`opening ${what}`, ms(again), '', '50 ms');
     }
-    for (const [what, route, count] of lists) {
-      const page = await open(browser, app.origin, signedIn);
+    for (const [what, route, count, shop] of lists) {
+      const page = await open(browser, app.origin, shop ? undefined : signedIn);
+      if (shop) await signInAs(page, app.origin, shop);
       await settle(page);
       await changeOf(page, route);
       await settle(page);

@@ -49,6 +49,7 @@ export { DisclosureRow } from './lists/DisclosureRow';
 export { ItemsButton } from './lists/ItemsButton';
 export { ItemsHead } from './lists/ItemsHead';
 export { LabelledRow } from './lists/LabelledRow';
+export { LatestList } from './lists/LatestList';
 export { PagedList } from './lists/PagedList';
 export { PickerScreen } from './lists/PickerScreen';
 export { PressableRow } from './lists/PressableRow';
