@@ -58,6 +58,7 @@ export function nativeModules(clock: Clock, kept: Map<string, string>, calls: Ca
     },
     NativeDOMCxx: measures,
     NativeMicrotasksCxx: { queueMicrotask },
+    RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }) },
     RNFreshchatSdk: { NotificationPriority: {}, getUser: (answer: (user: object) => void) => answer({}), isFreshchatNotification: (_push: object, answer: (isOwn: boolean) => void) => answer(false) },
     RNSentry: { initNativeSdk: async () => true, fetchNativeRelease: async () => ({ build: '1', id: 'app', version: '1' }) },
     ...given,
