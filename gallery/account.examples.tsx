@@ -105,6 +105,7 @@ export const examples: Examples = {
   },
   MultiLocationSelect: {
     switching: () => <Choosing />,
+    'several ticked': () => <View style={{ paddingTop: 16 }}><LocationList locations={locations} selectedIds={[1, 2]} handleSelect={() => {}} /></View>,
     'switching, under way': () => <View style={{ paddingTop: 16 }}><LocationList locations={locations} selectedId={1} busyId={2} handleSelect={() => {}} /></View>,
     owner: () => <Switcher />,
     'long name': () => <Switcher current={1} />,

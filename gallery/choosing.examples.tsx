@@ -3,13 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyTaxes } from '@/assets/pictures/EmptyTaxes';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { DisclosureRow } from '@/components/lists/DisclosureRow';
+import { ItemsButton } from '@/components/lists/ItemsButton';
+import { ItemsHead } from '@/components/lists/ItemsHead';
 import { LabelledRow } from '@/components/lists/LabelledRow';
 import { AppliedFilters, ChosenRows, HeadLink, HeadRow, QuickTabs } from '@/components/lists/ListHead';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { PressableRow } from '@/components/lists/PressableRow';
+import { RemovableRow } from '@/components/lists/RemovableRow';
 import { SelectionBar } from '@/components/lists/SelectionBar';
 import { SelectableRow, Tick, TickRow } from '@/components/lists/TickRow';
 import { useChosen, useSelection, type Selection } from '@/components/lists/useSelection';
+import { QuestionDialog, useQuestion, type Question } from '@/components/overlays/QuestionDialog';
 import { Text } from '@/components/text/Text';
 import { Typography } from '@/theme';
 import type { Examples, Log } from './examples';
@@ -65,6 +69,26 @@ function Heads({ log }: { log: Log }) {
   );
 }
 
+/** A record with what it holds. */
+function Items({ log }: { log: Log }) {
+  const selection = useSelection<Tax>();
+  const question = useQuestion<Question>();
+  const remove = (count: number) => question.ask({ title: 'Are you sure you want to remove this from the invoice?', button: `Remove ${count}` });
+  return (
+    <View>
+      <ItemsHead
+        name="Taxes of every invoice" handleShare={log('share')} handleDelete={log('delete')} code="https://shop.example/taxes" copiedText="Link copied"
+        itemsTitle="Taxes" count={taxes.length}
+      />
+      {taxes.slice(0, 3).map((tax, index) => (
+        <RemovableRow key={tax.id} selection={selection} row={tax} label={tax.name} handleRemove={() => remove(1)} isLocked={false} isKept={index === 2}>{faceOf(tax)}</RemovableRow>
+      ))}
+      <ItemsButton selection={selection} add={log('add')} remove={({ length }) => remove(length)} disabled={false} loading={false} />
+      <QuestionDialog question={question} confirm={log('confirm')} />
+    </View>
+  );
+}
+
 function Disclosure() {
   const [isOpen, setOpen] = useState(false);
   return <DisclosureRow title="More Details" isOpen={isOpen} handlePress={() => setOpen(!isOpen)} />;
@@ -77,6 +101,7 @@ export const examples: Examples = {
     'nothing to choose': (log) => <Picker log={log} isMany found={[]} />,
   },
   ListHead: { 'every kind': (log) => <Heads log={log} /> },
+  Items: { 'of a record': (log) => <Items log={log} /> },
   rows: {
     'every kind': (log) => (
       <View>

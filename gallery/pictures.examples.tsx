@@ -11,8 +11,10 @@ import { EmptyDiscounts } from '@/assets/pictures/EmptyDiscounts';
 import { EmptyDomains } from '@/assets/pictures/EmptyDomains';
 import { EmptyExpenses } from '@/assets/pictures/EmptyExpenses';
 import { EmptyMessages } from '@/assets/pictures/EmptyMessages';
+import { EmptyNotifications } from '@/assets/pictures/EmptyNotifications';
 import { EmptyOrders } from '@/assets/pictures/EmptyOrders';
 import { EmptyProducts } from '@/assets/pictures/EmptyProducts';
+import { EmptyReferrals } from '@/assets/pictures/EmptyReferrals';
 import { EmptySearch } from '@/assets/pictures/EmptySearch';
 import { EmptyShipping } from '@/assets/pictures/EmptyShipping';
 import { EmptyStaff } from '@/assets/pictures/EmptyStaff';
@@ -29,6 +31,8 @@ import { MatchPayment } from '@/assets/pictures/MatchPayment';
 import { NewFeature } from '@/assets/pictures/NewFeature';
 import { OrdersAttention } from '@/assets/pictures/OrdersAttention';
 import type { PictureProps } from '@/assets/pictures/parts/Canvas';
+import { ReferralFriends } from '@/assets/pictures/ReferralFriends';
+import { ReferralGift } from '@/assets/pictures/ReferralGift';
 import { SomethingWrong } from '@/assets/pictures/SomethingWrong';
 import { StatusError } from '@/assets/pictures/StatusError';
 import { StatusSuccess } from '@/assets/pictures/StatusSuccess';
@@ -96,6 +100,7 @@ export const examples: Examples = {
     'first order, tada, box': show(FirstOrder, Tada, CelebrationBox),
     'account and store': show(AccountCreated, StoreReady, AccountDeactivated),
     website: show(WebsiteLaunched, WebsiteReady, ChooseLocation),
+    referrals: show(ReferralGift, ReferralFriends),
   },
   Updates: {
     'store update, offer, progress': show(StoreUpdate, UpdateOffer, UpdateProgress),
@@ -120,7 +125,7 @@ export const examples: Examples = {
   },
   Empty: {
     shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, OrdersAttention, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),
-    more: showSmall(EmptyStaff, EmptyShipping, EmptyTaxes, EmptyExpenses, EmptyDomains, EmptyCampaigns, EmptyMessages),
+    more: showSmall(EmptyStaff, EmptyShipping, EmptyTaxes, EmptyExpenses, EmptyDomains, EmptyCampaigns, EmptyMessages, EmptyReferrals, EmptyNotifications),
   },
   Logo: {
     sizes: () => (

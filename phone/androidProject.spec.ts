@@ -25,6 +25,10 @@ test('the Android project asks for no more than what is written here', async () 
   ]);
   expect(await allOf('receiver', project)).toEqual(['.service.NotificationsService']);
 
+  // The system gives each push to one service: the campaigns' own must not come first.
+  expect(read(project, 'app/src/main/AndroidManifest.xml')).toMatch(/CustomerIOFirebaseMessagingService" tools:node="remove"/);
+  expect(read(project, 'app/src/main/AndroidManifest.xml')).toMatch(/default_notification_channel_id" android:value="news"/);
+
   const { manifest } = await AndroidConfig.Manifest.readAndroidManifestAsync(`${project}/app/src/main/AndroidManifest.xml`);
   const { $: application, activity } = manifest.application![0]!;
   // The attribution service's rules for backups must not stop the build.

@@ -49,21 +49,30 @@ const sound = new Set<string | undefined>();
 /** Finds out what wrong answers to a screen's requests do to it, and to the app around it. */
 export async function harmsTo(screen: Screen) {
   const { phone, answers } = await visit(screen);
+  // A tab shows its first screen, which has a tour of its own.
+  if (phone.screens.current() !== screen.route) answers.clear();
   const rightTexts = textsOn(phone);
   const movesAnyway = await isWaiting(phone);
 
-  /** The texts that say that there is nothing, and whether one can leave while the answer is on its way. */
-  async function look(question: string) {
-    const empty = await visit(screen, question, nothingThere);
-    const unanswered = await visit(screen, question);
-    return { emptyTexts: textsOn(empty.phone).filter((text) => !rightTexts.includes(text)), hasWayOut: await canLeave(unanswered.phone) };
+  /** What the app says when there is nothing, and nothing has failed. A text of a record, which had no room before, is not the app's. */
+  async function emptyTextsOf(question: string) {
+    const { phone: empty } = await visit(screen, question, nothingThere);
+    const isOfRecord = (text: string) => [...answers.values()].some((answer) => answer.text.includes(JSON.stringify(text)));
+    return textsOn(empty).filter((text) => !rightTexts.includes(text) && !isOfRecord(text));
+  }
+
+  async function harmsOfWaiting(question: string) {
+    const { phone: waiting } = await visit(screen, question);
+    const harms = await canLeave(waiting) ? [] : ['there is no way out while the screen waits'];
+    return [...harms, ...waiting.errors.map(traced)];
   }
 
   async function harmsOf(question: string, wrong: Wrong, emptyTexts: string[] = []) {
     const { phone: hit, memory } = await visit(screen, question, wrong);
     const lie = textsOn(hit).find((text) => emptyTexts.includes(text));
     const harms = lie ? [`what failed to load reads as empty: “${lie}”`] : [];
-    if (!movesAnyway && await isWaiting(hit)) harms.push('the screen waits for ever');
+    // One that has closed leaves the merchant with another, where things may move.
+    if (!movesAnyway && await isWaiting(hit) && hit.screens.current() === screen.route) harms.push('the screen waits for ever');
     if (screen.shop && !memory.secrets.get('auth.idToken')) harms.push('the merchant is signed out');
     await canLeave(hit);
     harms.push(...hit.errors.map(traced));
@@ -75,6 +84,6 @@ export async function harmsTo(screen: Screen) {
     }
     return harms;
   }
-  return { answers, look, harmsOf };
+  return { answers, emptyTextsOf, harmsOfWaiting, harmsOf };
 }
 export type Harms = Awaited<ReturnType<typeof harmsTo>>;

@@ -7,6 +7,7 @@ import { nativeModules, type Call } from './native/modules';
 import { Views } from './native/views';
 
 interface Emitter { emit: (event: string, data?: unknown) => void }
+interface Task { callback?: () => void }
 interface AppRegistry { runApplication: (name: string, how: object) => void }
 
 export interface PhoneSettings {
@@ -53,7 +54,6 @@ export class Phone {
     const { kept = new Map<string, string>(), secrets = new Map<string, string>() } = memory;
     fail = (error) => this.fail(error);
     const later = (run: (time: number) => void, delay: number) => clock.setTimeout(() => run(clock.now), delay);
-    const once = { callback: undefined as (() => void) | undefined };
     this.context = createContext({
       now: () => clock.now,
       process: { env: { ...env } },
@@ -67,11 +67,11 @@ export class Phone {
       nativeFabricUIManager: this.views.renderer,
       nativeRuntimeScheduler: {
         unstable_scheduleCallback: (_priority: number, callback: () => void) => {
-          const task = { ...once, callback };
+          const task: Task = { callback };
           clock.setTimeout(() => task.callback?.());
           return task;
         },
-        unstable_cancelCallback: (task: typeof once) => { task.callback = undefined; },
+        unstable_cancelCallback: (task: Task) => { task.callback = undefined; },
         unstable_shouldYield: () => false, unstable_requestPaint: () => {}, unstable_now: () => clock.now, unstable_getCurrentPriorityLevel: () => 3,
         unstable_ImmediatePriority: 1, unstable_UserBlockingPriority: 2, unstable_NormalPriority: 3, unstable_LowPriority: 4, unstable_IdlePriority: 5,
       },

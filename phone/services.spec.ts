@@ -20,8 +20,9 @@ test('every outside service starts when it has its key, and none without one', a
   expect(starts.filter((start) => calls.some(({ name }) => name === start))).toEqual(starts);
   // Nothing that is typed shows in a recorded session.
   expect(calls.find(({ name }) => name === 'RNUxcam.startWithConfiguration')!.args[0]).toMatchObject({ occlusions: [{ type: 1 }] });
-  const asked = calls.map(({ name }) => name).filter((name) => /setNotificationChannelAsync|NotificationPermissionsModule\.request/.test(name));
-  expect(asked).toEqual(['ExpoNotificationChannelManager.setNotificationChannelAsync', 'ExpoNotificationPermissionsModule.requestPermissionsAsync']);
+  // The question for notifications comes once, and only when they have a channel.
+  const asked = calls.filter(({ name }) => /setNotificationChannelAsync|NotificationPermissionsModule\.request/.test(name));
+  expect(asked.map(({ name, args }) => [name.split('.')[1], args[0]])).toEqual([['setNotificationChannelAsync', 'news'], ['requestPermissionsAsync', undefined]]);
 
   const without = (await callsWith({})).map(({ name }) => name);
   expect(starts.filter((start) => without.includes(start))).toEqual([]);

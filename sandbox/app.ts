@@ -53,6 +53,7 @@ export async function createSandbox() {
   app.route('/sandbox', control);
   app.get('/app/:key', realtime);
   app.use('/api/*', switches, ownAddress, nothingUnsaid);
+  app.use('/outside/graph/v*', switches, ownAddress);
 
   const all = await areas();
   for (const { open } of all) if (open) app.route('/api', open);

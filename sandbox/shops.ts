@@ -10,6 +10,7 @@ export const signIns = {
   busy: 'the owner of a busy shop: 5,000 orders, 1,000 products, 2,000 customers, four locations',
   new: 'a merchant who has just registered; the shop is not set up',
   launching: 'the shop is set up, its website is not launched yet',
+  chatting: 'the owner of a shop like the busy one that is connected with Instagram: 1,000 conversations',
   'not-referring': 'a small shop that has not joined the referral programme',
   staff: 'staff of the busy shop who may see products and orders, at one location',
   'staff-two-locations': 'staff of the busy shop with more rights, at two locations',
@@ -64,7 +65,7 @@ export function accountInfo(id: number, email: string, name: string, more: Parti
 
 function peopleOf() {
   const empty = { orders: 0, products: 0, customers: 0 };
-  const shopOf = (info: Shop['info'], size = empty, places = [{ id: info.id * 10, name: 'Main shop', address: '1 Test Road' }]): Shop => ({ info, size, locations: places });
+  const shopOf = (info: Shop['info'], size: Shop['size'] = empty, places = [{ id: info.id * 10, name: 'Main shop', address: '1 Test Road' }]): Shop => ({ info, size, locations: places });
   const verified = { bvn_verified_at: '2024-03-05 14:20:00', nin_verified_at: '2024-03-05 14:25:00', desired_kyc_tier: 2, created_at: stamp(daysAgo(800)), app_flags: hasSeenHints };
 
   const busy = shopOf(storeInfo(7, 'Adunni Fabrics', {
@@ -72,7 +73,7 @@ function peopleOf() {
     address: lagos, online: 1, cac: { rc_number: 'RC123456' }, referral_code: 'ADUNNI7', referral_link: '{origin}/outside/join/ADUNNI7', message_credits: 240,
     purchased_messaging_credits: 1000, terminal: { id: 1 },
     settings: { social: { instagram: 'adunnifabrics' }, charge_customer: false, maintenance_message: '', use_themes: true, order_tag: '' },
-    meta: { business_sector: 'Fashion', new_business: '0', orders_per_week: '51-100', physical_store: '1', have_staff: '1', staff_number: '6+', number_of_stores: '4', onBoard: allDone },
+    meta: { business_sector: 'fashion', new_business: '0', orders_per_week: '51-100', physical_store: '1', have_staff: '1', staff_number: '6+', number_of_stores: '4', onBoard: allDone },
   }), { orders: 5000, products: 1000, customers: 2000 }, locations);
   const staff = { role: 'Sales', is_staff: 1, created_at: stamp(daysAgo(90)), app_flags: hasSeenHints };
   const none = { view: false, manage: false };
@@ -81,6 +82,13 @@ function peopleOf() {
     busy: { account: accountInfo(1, 'busy@example.com', 'Adunni Balogun', verified), shop: busy, locations },
     new: { account: accountInfo(2, 'new@example.com', 'Chidi Okafor'), shop: shopOf(storeInfo(8, '')), locations: [] },
     launching: { account: accountInfo(3, 'launching@example.com', 'Halima Bello'), shop: shopOf(storeInfo(9, 'Halima Bakes', { meta: { onBoard: { ...steps, basic_setup: true } } })), locations: [] },
+    chatting: {
+      account: accountInfo(21, 'chatting@example.com', 'Kemi Adeleke', verified), locations,
+      shop: shopOf(storeInfo(21, 'Kemi Styles', {
+        phone: '08031234567', address: lagos, online: 1, message_credits: 240, purchased_messaging_credits: 1000, meta: { onBoard: allDone },
+        settings: { social: { instagram: 'kemistyles' }, charge_customer: false, maintenance_message: '', use_themes: true, order_tag: '' },
+      }), { orders: 5000, products: 1000, customers: 2000, conversations: 1000 }, locations),
+    },
     'not-referring': {
       account: accountInfo(12, 'not-referring@example.com', 'Bisi Adeyemi', { app_flags: hasSeenHints }), locations: [],
       shop: shopOf(storeInfo(12, 'Bisi Beads', { online: 1, has_activated_referral: false, meta: { onBoard: allDone } }), { orders: 12, products: 8, customers: 10 }),

@@ -8,7 +8,7 @@ import { perWorld, type Env } from './world';
 export interface Switch {
   /** Any, when left out. */
   method?: string;
-  /** Below /api/, without the query; a `*` stands for any text. */
+  /** Below /api/ or, for Instagram, /outside/graph/; without the query. A `*` stands for any text. */
   path: string;
   /** Only the first request that fits. */
   once?: boolean;
@@ -35,7 +35,7 @@ export const switchesIn = perWorld(() => {
 });
 
 const fits = ({ method, path }: Switch, asked: { method: string; path: string }) =>
-  (!method || method === asked.method) && new RegExp(`^${path.split('*').map((part) => part.replace(/\W/g, '\\$&')).join('.*')}$`).test(asked.path.replace(/^\/api\//, ''));
+  (!method || method === asked.method) && new RegExp(`^${path.split('*').map((part) => part.replace(/\W/g, '\\$&')).join('.*')}$`).test(asked.path.replace(/^\/(api|outside\/graph)\//, ''));
 
 export const switches: MiddlewareHandler<Env> = async (context, next) => {
   const { list, held } = switchesIn(context.var.world);

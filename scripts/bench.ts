@@ -25,6 +25,7 @@ const screens: [what: string, route: string, params?: object][] = [
   ['the form of a customer', 'CUSTOMER', { action: SCREEN_ADD_CUSTOMER }],
   ['the form of an order', 'ORDER', { action: SCREEN_ADD_ORDER }],
   ['the form of a product', 'PRODUCT', { action: SCREEN_ADD_PRODUCT }],
+  ['the form of a coupon', 'COUPON'],
 ];
 /** Read to their ends. */
 const lists: [what: string, route: string, count: number][] = [

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { domainsOf } from '../domain/records';
 import { verificationIn } from '../kyc/records';
 import { addOrder, shownOrder } from '../orders/records';
+import { newestThreads, takeBack, write } from '../messaging/records';
 import { productsOf } from '../products/records';
 import { emit } from '../realtime';
 import type { Shop, World } from '../world';
@@ -26,6 +27,9 @@ const happenings = {
       ...stockChange(shop),
     ];
   },
+  /** A customer writes on Instagram; or takes that back. */
+  message: (_: World, shop: Shop) => [write(shop, newestThreads(shop)[1]!, { isOwn: false, message: 'Good day, are you open on Sunday?' }).event],
+  'message taken back': (_: World, shop: Shop) => [takeBack(shop, newestThreads(shop)[0]!)],
   /** The newest domain has been registered. */
   domain: (_: World, shop: Shop): Event[] => {
     const { id } = domainsOf(shop).list().find(({ is_live }) => !is_live)!;

@@ -4,28 +4,28 @@ import { now } from '../data/values';
 import { bankOf } from '../settings/records';
 import { body, refuse } from '../strict';
 import type { Env } from '../world';
-import { verificationIn } from './records';
+import { askAuthority, checkCertificate, checkIdentity, verificationIn } from './records';
 
-/** No authority knows a number that ends in 0000. */
-const checkKnown = (number: string, message: string) => { if (number.endsWith('0000')) refuse(message); };
 const identityNumber = () => string().matches(/^\d{11}$/).required();
 const company = { company_type: string().oneOf(['RC', 'BN', 'IT']).required(), company_name: string().required(), rc_number: string().required() };
 const certificate = string().matches(/^(application\/pdf|image\/(jpe?g|png));base64,[\w+/]+=*$/).required();
 
 export const routes = new Hono<Env>()
-  .post('/kyc/linkBVN', body({ bvn: identityNumber() }), (context) => {
-    checkKnown(context.req.valid('json').bvn, 'The name on this BVN does not match the name on your account.');
+  .post('/kyc/linkBVN', body({ bvn: identityNumber() }), async (context) => {
+    await checkIdentity(context.var.world, context.var.user, 'BVN', context.req.valid('json').bvn);
     context.var.user.account.bvn_verified_at = now();
     return context.json({ success: true });
   })
-  .post('/kyc/linkNIN', body({ nin: identityNumber() }), (context) => {
-    checkKnown(context.req.valid('json').nin, 'The name on this NIN does not match the name on your account.');
+  .post('/kyc/linkNIN', body({ nin: identityNumber() }), async (context) => {
+    await checkIdentity(context.var.world, context.var.user, 'NIN', context.req.valid('json').nin);
     context.var.user.account.nin_verified_at = now();
     return context.json({ success: true });
   })
-  .post('/kyc/verifyCAC', body({ ...company, document: certificate }), (context) => {
-    const { company_type, company_name, rc_number } = context.req.valid('json');
-    checkKnown(rc_number, 'There is no company with this registration number.');
+  .post('/kyc/verifyCAC', body({ ...company, document: certificate }), async (context) => {
+    const { company_type, company_name, rc_number, document } = context.req.valid('json');
+    await askAuthority(context.var.world, rc_number);
+    checkCertificate(document);
+    if (company_name !== context.var.shop.info.business_name) refuse('The business name on your Zavlo account does not match the name on your certificate.');
     context.var.shop.info.cac = { company_type, company_name, rc_number };
     return context.json({ success: true });
   })

@@ -58,7 +58,7 @@ export const buyerFields = (customer: Customer | undefined) => ({
 });
 
 export const addressesOf = (id: number) => ({
-  invoice_pdf: `{origin}/api/orders/${id}/invoice`, shipping_slip: `{origin}/api/orders/${id}/slip`, order_page: `{origin}/outside/orders/${id}`,
+  invoice_pdf: `{origin}/api/orders/${id}/invoice`, shipping_slip: `{origin}/api/orders/${id}/slip`,
 });
 
 /** How far the goods have come, and so the order: what is older than three weeks has arrived. */

@@ -21,7 +21,7 @@ const paymentsOf = (shop: Shop, id: number) => transactionsOf(shop).list().filte
 
 /** An order as the app gets it. */
 export const shownOrder = (shop: Shop, order: Order): OrderRecord => ({
-  ...order,
+  ...order, order_page: `https://${shop.info.url}/p/${order.id}`,
   transactions: paymentsOf(shop, order.id).reverse()
     .map(({ id, method, transaction_date, amount, currency }) => ({ id, method, transaction_date, amount, currency })),
 });

@@ -46,7 +46,7 @@ export const newOrder = {
   hasPayment: number().oneOf([1]), transaction_id: number(),
 };
 /** An edit sends what a new order does; the editor of the address sends the whole record back. */
-const recordNames = [...Object.keys(sampleOrders(1)[0]!), 'transactions', 'transaction_id'];
+const recordNames = [...Object.keys(sampleOrders(1)[0]!), 'order_page', 'transactions', 'transaction_id'];
 const record = Object.fromEntries(recordNames.map((name) => [name, mixed().nullable()]));
 export const editedOrder = { ...record, ...terms, shipping_details: mixed<object>().nullable() };
 

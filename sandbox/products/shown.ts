@@ -29,7 +29,7 @@ export function shownAt(shop: Shop, location: string | undefined) {
     const { stock, collections: ids, variations, ...record } = product;
     const quantity = variations.length > 0 ? sum(variations.map((variation) => here(variation.stock))) : here(stock);
     return {
-      ...record, quantity, in_stock: quantity > 0, reserved_quantity: reserved(product.id),
+      ...record, url: `https://${shop.info.url}/products/${product.id}`, quantity, in_stock: quantity > 0, reserved_quantity: reserved(product.id),
       variationCount: variations.length, variations: hasVariations ? variations.map(variationShown) : undefined,
       tags: ids.flatMap((id) => collections.get(id) ?? []).map(({ id, tag }) => ({ id, tag })),
     };

@@ -51,6 +51,11 @@ export const env = {
   FRESHCHAT_APP_ID: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
   FRESHCHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
   FRESHCHAT_DOMAIN: process.env.EXPO_PUBLIC_FRESHCHAT_DOMAIN ?? '',
+  /** Meta's own services: Instagram's conversations, and the page on which a merchant lets the app in, which then leads to ours. */
+  GRAPH_API_URL: process.env.EXPO_PUBLIC_GRAPH_API_URL || `${origin}/outside/graph`,
+  META_DIALOG_URL: process.env.EXPO_PUBLIC_META_DIALOG_URL || `${origin}/outside/dialog/oauth`,
+  META_APP_ID: process.env.EXPO_PUBLIC_META_APP_ID || 'sandbox',
+  META_CALLBACK_URL: process.env.EXPO_PUBLIC_META_CALLBACK_URL || `${origin}/outside/callback/fbe`,
   /** Holds the blog's articles. */
   CONTENTFUL_URL: process.env.EXPO_PUBLIC_CONTENTFUL_URL || `${origin}/outside/content`,
   CONTENTFUL_SPACE_ID: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID || 'sandbox',
@@ -64,6 +69,10 @@ export const env = {
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@example.com',
   /** Presents the payment terminal. */
   TERMINAL_PAGE_URL: process.env.EXPO_PUBLIC_TERMINAL_PAGE_URL || `${origin}/outside/payment-terminal`,
+  /** Where a plaque with the terminal's account number can be ordered. */
+  TERMINAL_PLAQUE_URL: process.env.EXPO_PUBLIC_TERMINAL_PLAQUE_URL || `${origin}/outside/terminal-plaque`,
+  /** Where the terminal's account can be looked up; "/login" is its way in. */
+  TERMINAL_SERVICE_URL: process.env.EXPO_PUBLIC_TERMINAL_SERVICE_URL || `${origin}/outside/terminal`,
   SCREEN_RECORDING_GUIDE_URL: process.env.EXPO_PUBLIC_SCREEN_RECORDING_GUIDE_URL || `${origin}/outside/screen-recording`,
   /** Gives a picture for an e-mail address. */
   AVATAR_URL: process.env.EXPO_PUBLIC_AVATAR_URL || `${origin}/outside/`,

@@ -63,3 +63,8 @@ export async function cropPhoto(path: string, options: PhotoOptions): Promise<Ph
   if (!picker) throw new Error('There is no cropper');
   return picker.openCropper({ ...settingsFor(options), path });
 }
+
+/** Removes the copy that the picker made of a photo, where nobody may find it later. */
+export async function forgetPhoto(path: string): Promise<void> {
+  await (await loadPicker())?.cleanSingle(path).catch(() => {});
+}

@@ -12,7 +12,8 @@ function chooseFiles(multiple: boolean): Promise<File[]> {
   });
 }
 
-const textOf = (file: Blob) => new Promise<string>((resolve) => {
+/** As base64 text. */
+export const contentOf = (file: Blob) => new Promise<string>((resolve) => {
   const reader = new FileReader();
   reader.onload = () => resolve((reader.result as string).replace(/^.*,/, ''));
   reader.readAsDataURL(file);
@@ -22,7 +23,7 @@ const textOf = (file: Blob) => new Promise<string>((resolve) => {
 const addressOf = (file: Blob) => `${URL.createObjectURL(file)}#photo.${file.type.split('/').pop()}`;
 
 const photoOf = async (file: Blob, width: number, height: number, filename?: string): Promise<Photo> =>
-  ({ path: addressOf(file), data: await textOf(file), mime: file.type, size: file.size, width, height, filename });
+  ({ path: addressOf(file), data: await contentOf(file), mime: file.type, size: file.size, width, height, filename });
 
 /** Draws the middle of the picture over the whole canvas. What is see-through gets a white ground: in a JPEG it would be black. */
 export function drawMiddle(canvas: HTMLCanvasElement, picture: ImageBitmap | HTMLCanvasElement) {
@@ -61,3 +62,5 @@ export async function pickPhotos({ limit = 1, cropping = false, ...options }: Pi
 export async function cropPhoto(path: string, options: PhotoOptions): Promise<Photo> {
   return prepare(await (await fetch(path)).blob(), options, true);
 }
+
+export const forgetPhoto = async (path: string) => URL.revokeObjectURL(path.replace(/#.*/, ''));

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
+import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/theme';
 import { FieldFrame, type FieldLook } from './FieldFrame';
@@ -13,6 +13,8 @@ export interface ChoiceFieldSettings extends FieldLook, Pick<FormControlProps<un
   placeholder?: string;
   /** False where several share a row, and the choice itself needs the room. */
   hasChevron?: boolean;
+  /** In place of the chevron, for what opens no list. */
+  endIcon?: IconName;
   textInputStyle?: StyleProp<TextStyle>;
 }
 
@@ -30,7 +32,8 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
 
 /** A field that shows what was chosen and opens the picker to choose anew. */
 export function ChoiceField({
-  opens, text, isOpen = false, isMarked = false, handlePress, children, label, required = false, disabled = false, height, placeholder, hasChevron = true, error,
+  opens, text, isOpen = false, isMarked = false, handlePress, children, label, required = false, disabled = false, height, placeholder, hasChevron = true,
+  endIcon = 'chevron-down', error,
   touched = false, containerStyle, textInputStyle, errorContainerStyle, errorStyle,
 }: ChoiceFieldProps) {
   const hasMessage = touched && Boolean(error);
@@ -53,7 +56,7 @@ export function ChoiceField({
           <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder, disabled && styles.disabled, textInputStyle]}>
             {text || (label ? '' : placeholder)}
           </Text>
-          {hasChevron ? <View style={styles.chevron}><Icon name="chevron-down" size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View> : null}
+          {hasChevron ? <View style={styles.chevron}><Icon name={endIcon} size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View> : null}
         </FieldFrame>
       </Pressable>
       <FieldMessage text={hasMessage ? error : undefined} containerStyle={errorContainerStyle} style={errorStyle} />

@@ -1,24 +1,15 @@
-import type { ReactNode } from 'react';
-import { FormikProvider } from 'formik';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { BottomActions } from '@/components/buttons/BottomActions';
+import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import type { HeaderAction } from '@/components/headers/types';
 import { Text } from '@/components/text/Text';
-import { besideKeyboard } from '@/platform/keyboard';
-import { Colors, Layout, Typography } from '@/theme';
-import { useScrollToWrongField, WrongFieldSearch } from './firstWrongField';
-import { FormWrapper } from './FormWrapper';
-import type { RecordForm } from './useRecordForm';
+import { Colors, Typography } from '@/theme';
+import { FormBody, type FormBodyProps } from './FormBody';
 
-interface FormScreenProps<Values extends object> {
+interface FormScreenProps<Values extends object> extends Omit<FormBodyProps<Values>, 'footerStyle'> {
   /** Without one the header blends with the page, which then brings a title of its own. */
   title?: string;
-  /** Of `useRecordForm`. */
-  form: RecordForm<Values>;
   /** Of the button at the bottom. */
   saveTitle?: string;
   hasHeaderSave?: boolean;
@@ -28,13 +19,6 @@ interface FormScreenProps<Values extends object> {
   isPlain?: boolean;
   /** While something is missing that the form's own rules don't know. */
   isSaveDisabled?: boolean;
-  /** In place of the button at the bottom: for one that has rules of its own, or asks first. */
-  footer?: ReactNode;
-  /** Loads the record again when the fields are pulled down. */
-  refresh?: () => void;
-  /** Of the fields' box. */
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
 }
 
 /**
@@ -42,12 +26,13 @@ interface FormScreenProps<Values extends object> {
  *
  *     <FormScreen title="Edit Tax" form={form}><FormInput name="title" label="Title" /></FormScreen>
  *
- * Its fields are locked while it is saved. After a save that was stopped it scrolls to the first field that says why.
+ * Its fields are locked while it is saved. After a save that was stopped it scrolls to the first field that says why. A `footer` takes the
+ * place of the button at the bottom: for one that has rules of its own, or asks first; null is for one that stands among the fields.
  */
 export function FormScreen<Values extends object>({
-  title, form, saveTitle = 'Save', hasHeaderSave = true, headerAction, isPlain = !title, isSaveDisabled = false, footer, refresh, style, children,
+  title, form, saveTitle = 'Save', hasHeaderSave = true, headerAction, isPlain = !title, isSaveDisabled = false,
+  footer = <PrimaryButton title={saveTitle} handlePress={form.submit} loading={form.isLocked} disabled={isSaveDisabled} />, ...body
 }: FormScreenProps<Values>) {
-  const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
   const isDisabled = form.isLocked || isSaveDisabled;
   return (
     <Screen style={isPlain && styles.plain}>
@@ -60,24 +45,7 @@ export function FormScreen<Values extends object>({
         handleRightPress={form.submit}
         isRightDisabled={isDisabled && !headerAction}
       />
-      <FormikProvider value={form}>
-        <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
-          <ScrollView
-            ref={scroller}
-            {...scrolling}
-            {...besideKeyboard}
-            refreshControl={refresh && <PullToRefresh refreshing={false} onRefresh={refresh} />}
-            style={Layout.screen}
-          >
-            <View ref={content}>
-              <WrongFieldSearch value={search}><FormWrapper style={[styles.fields, style]}>{children}</FormWrapper></WrongFieldSearch>
-            </View>
-          </ScrollView>
-          <BottomActions>
-            {footer ?? <PrimaryButton title={saveTitle} handlePress={form.submit} loading={form.isLocked} disabled={isSaveDisabled} />}
-          </BottomActions>
-        </KeyboardAvoidingView>
-      </FormikProvider>
+      <FormBody {...body} form={form} footer={footer} />
     </Screen>
   );
 }
@@ -85,5 +53,4 @@ export function FormScreen<Values extends object>({
 const styles = StyleSheet.create({
   plain: { backgroundColor: Colors.white },
   save: { ...Typography.bodyBigMedium, color: Colors.primary },
-  fields: { padding: 16, gap: 12 },
 });

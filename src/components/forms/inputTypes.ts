@@ -16,6 +16,8 @@ const hints = {
   zip: { keyboardType: 'number-pad', autoComplete: 'postal-code' },
   phone: { keyboardType: 'phone-pad', autoComplete: 'tel' },
   number: { keyboardType: 'number-pad' },
+  /** For a number that neither the keyboard nor the phone may remember, such as one that proves who somebody is. */
+  secretNumber: { keyboardType: 'number-pad', autoCorrect: false, autoComplete: 'off' },
   numberDecimal: { keyboardType: 'numeric' },
   percentage: { keyboardType: 'numeric' },
 } satisfies Record<string, Hints>;

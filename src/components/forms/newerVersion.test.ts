@@ -13,6 +13,13 @@ test.each<[string, Partial<typeof before>, Partial<typeof before>, Partial<typeo
   expect(follow({ ...before, ...typed }, before, { ...before, ...news })).toEqual({ ...before, ...expected });
 });
 
+test('fields that belong together follow as one, or not at all', () => {
+  const news = { ...before, title: 'Bar', price: '550' };
+  const together = [['title', 'price']] as const;
+  expect(follow({ ...before, price: '600' }, before, news, together)).toEqual({ ...before, price: '600' });
+  expect(follow(before, before, news, together)).toEqual(news);
+});
+
 test('a field that the form had no value for stays, one that is new to the record comes', () => {
   expect(follow<object>({ title: 'Soap', code: 'X' }, { title: 'Soap' }, { title: 'Soap', quantity: 3 })).toEqual({ title: 'Soap', code: 'X', quantity: 3 });
 });

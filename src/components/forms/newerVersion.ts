@@ -25,11 +25,13 @@ function followField(shown: unknown, before: unknown, next: unknown): unknown {
 
 /**
  * What a form shows once its record has a newer version: a field that still holds what the record held `before` takes the `next` value,
- * one that the merchant changed stays. A list is one field: its rows may have moved.
+ * one that the merchant changed stays. A list is one field: its rows may have moved. `together` names those that make sense only as they
+ * stand beside each other, such as a country and its state: when one was changed, all stay.
  */
-export const follow = <Values extends object>(shown: Values, before: Values, next: Values): Values => {
+export const follow = <Values extends object>(shown: Values, before: Values, next: Values, together: readonly (readonly (keyof Values)[])[] = []): Values => {
   const [now, old, newer] = [shown, before, next] as Json[];
-  return Object.fromEntries(keysOf(shown, next).map((key) => [key, followField(now![key], old![key], newer![key])])) as Values;
+  const staying = new Set<PropertyKey>(together.filter((keys) => keys.some((key) => !isSame(shown[key], before[key]))).flat());
+  return Object.fromEntries(keysOf(shown, next).map((key) => [key, staying.has(key) ? now![key] : followField(now![key], old![key], newer![key])])) as Values;
 };
 
 export type PartOf<Values> = { [Key in keyof Values]?: Values[Key] extends unknown[] | Date ? Values[Key] : Values[Key] extends object ? PartOf<Values[Key]> : Values[Key] };

@@ -11,6 +11,8 @@ export interface DraftOptions<Values extends object, Stored> {
   schema?: AnySchema;
   /** What of the values counts as a change, where that is not all of them as they stand. */
   comparable?: (values: Values) => unknown;
+  /** Fields that make sense only beside each other, such as a country and its state: when one was touched, none of them follows the record. */
+  together?: readonly (readonly (keyof Values)[])[];
 }
 
 interface DraftRules<Values> {
@@ -20,7 +22,7 @@ interface DraftRules<Values> {
 
 /** What was typed into a form, beside what the back end holds as far as the form knows. */
 export function useDraft<Values extends object, Stored>(
-  { record, valuesOf, schema, comparable = (values) => values }: DraftOptions<Values, Stored>, rules: DraftRules<Values>,
+  { record, valuesOf, schema, comparable = (values) => values, together }: DraftOptions<Values, Stored>, rules: DraftRules<Values>,
 ) {
   const [opened] = useState(() => valuesOf(record));
   // What is stored lies in the form's own status, so that it changes in one step with the values.
@@ -29,7 +31,7 @@ export function useDraft<Values extends object, Stored>(
   const compareWith = (next: (now: Values, before: Values) => Values) => formik.setFormikState((state) => {
     const before = state.status as Values;
     const status = next(state.values, before);
-    return { ...state, values: follow(state.values, before, status), status };
+    return { ...state, values: follow(state.values, before, status, together), status };
   });
 
   const shownRecord = useRef(record);

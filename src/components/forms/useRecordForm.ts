@@ -42,11 +42,11 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
  * sheet, with the sheet's closing as `leave`; inside, a `FormikProvider` with the form as its value goes round the fields.
  */
 export function useRecordForm<Values extends object, Stored = unknown, Answer = unknown>({
-  record, valuesOf, schema, comparable, send, isReady = () => true, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false,
+  record, valuesOf, schema, comparable, together, send, isReady = () => true, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false,
   savesUnchanged = false, losesChanges = false, handleDone, handleProblem, ...change
 }: RecordFormOptions<Values, Stored, Answer>) {
   const refusals = useFieldRefusals<Values>();
-  const draft = useDraft({ record, valuesOf, schema, comparable }, { validate: refusals.validate, onSubmit: save });
+  const draft = useDraft({ record, valuesOf, schema, comparable, together }, { validate: refusals.validate, onSubmit: save });
   const letGo = useLeaveGuard(draft.hasChanges, !losesChanges);
 
   const [end, setEnd] = useState<{ answer?: Answer }>();
@@ -106,6 +106,8 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     ...refusals.inputs,
     /** For every control that saves the form: they share one lock. */
     submit,
+    /** Lets the form be left with its changes: for who was asked already, as before a whole flow is given up. */
+    letGo,
     /** While it is saved, and from then until it has closed. */
     isLocked: isBusy || end !== undefined,
     /** What stopped the last save: a new object each time. */

@@ -78,8 +78,8 @@ export function Header({
         ) : null}
         {right ? (
           <End style={hasLeftEnd ? styles.right : styles.alone}>
-            {actions.map(({ component, action, label }, index) => (
-              <ActionButton key={index} handlePress={action} disabled={isRightDisabled} label={label} style={rightStyle}>{component}</ActionButton>
+            {actions.map(({ component, action, label, disabled }, index) => (
+              <ActionButton key={index} handlePress={action} disabled={isRightDisabled || disabled} label={label} style={rightStyle}>{component}</ActionButton>
             ))}
           </End>
         ) : null}

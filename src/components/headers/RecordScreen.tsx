@@ -16,14 +16,14 @@ export interface RecordTexts {
   failed: string;
 }
 
-interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left' | 'handleLeftPress'> {
+interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left'> {
   /** The query that loads the record. Switched off, for want of an id, it counts as a record that is gone. */
   query: LoadState;
   record: Record | undefined;
   texts: RecordTexts;
   /** Takes a record that somebody else deleted from the lists that still show it. */
   handleGone?: () => void;
-  /** Where to go without a record, and by the way back in the header; back, unless the screen ends a flow. */
+  /** Where to go without a record; back, unless the screen ends a flow. */
   leave?: () => void;
   /** What follows the loading is a page of its own, as a form is with its header. */
   hasOwnPage?: boolean;
@@ -44,7 +44,7 @@ export function RecordScreen<Record extends object>({ query, record, texts, hand
   if (record && hasOwnPage) return children(record);
   return (
     <Screen>
-      <Header {...header} left right handleLeftPress={leave} />
+      <Header {...header} left right />
       <View style={Layout.screen}>{record ? children(record) : <ActivityIndicatorInternal isVisible loadingText={texts.loading} />}</View>
     </Screen>
   );

@@ -7,6 +7,8 @@ export interface HeaderAction {
   action: () => unknown;
   /** What a screen reader calls it; needed where `component` holds no text. */
   label?: string;
+  /** Only in a header. */
+  disabled?: boolean;
   /** For the box round the element; only beside a search field. */
   style?: StyleProp<ViewStyle>;
   /** For the area that takes the tap; only beside a search field. */

@@ -32,6 +32,8 @@ export interface BottomModalProps extends SheetHeightRule, Omit<SheetProps, 'ref
   secondaryBtnDisabled?: boolean;
   secondaryBtnLoading?: boolean;
   secondaryButtonColor?: string;
+  /** For a second way on that loses nothing: with a border in place of the red body. */
+  isSecondaryOutlined?: boolean;
   secondaryButtonContainerStyle?: StyleProp<ViewStyle>;
   secondaryButtonStyle?: StyleProp<ViewStyle>;
   secondaryButtonTitleStyle?: StyleProp<TextStyle>;
@@ -49,7 +51,7 @@ export function BottomModal({
   title, titleComponent, hasHeaderComponent = true, isCloseDisabled, modalHeaderContainerStyle, modalMainContainerStyle, hasFooter = true,
   hasPrimaryButton = true, primaryButtonTitle, handlePrimaryButtonPress, disabled = false, loading = false, primaryButtonColor, primaryButtonTitleStyle,
   hasSecondaryButton = false, secondaryButtonTitle, handleSecondaryButtonPress, secondaryBtnDisabled = false, secondaryBtnLoading = false,
-  secondaryButtonColor = Colors.redDark, secondaryButtonContainerStyle, secondaryButtonStyle, secondaryButtonTitleStyle,
+  secondaryButtonColor = Colors.redDark, isSecondaryOutlined = false, secondaryButtonContainerStyle, secondaryButtonStyle, secondaryButtonTitleStyle,
   hasCustomFooter = false, customFooterComponent, bottomActionsContainerStyle, hasBottomInset = true, isTapGestureEnabled = false,
   hasAutoHeight, hasCustomHeight, customHeight, dense, isStandardHeight, children, ...sheetOptions
 }: BottomModalProps) {
@@ -73,10 +75,11 @@ export function BottomModal({
             <PrimaryButton
               title={secondaryButtonTitle}
               handlePress={handleSecondaryButtonPress}
+              mode={isSecondaryOutlined ? 'outlined' : undefined}
               color={secondaryButtonColor}
               disabled={secondaryBtnDisabled}
               loading={secondaryBtnLoading}
-              containerStyle={[styles.half, styles.redShadow, secondaryButtonContainerStyle]}
+              containerStyle={[styles.half, isSecondaryOutlined ? styles.flat : styles.redShadow, secondaryButtonContainerStyle]}
               buttonStyle={secondaryButtonStyle}
               titleStyle={secondaryButtonTitleStyle}
             />
@@ -103,4 +106,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },
   half: { width: '49%' },
   redShadow: { boxShadow: Shadows.dangerButton },
+  flat: { boxShadow: 'none' },
 });

@@ -48,7 +48,7 @@ export function ActivityStatus({
   const Shown = pictures[type] ?? customIcon ?? StatusSuccess;
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: 20 + top, paddingBottom: 20 + bottom }]}>
-      <StatusBar style="dark" />
+      <StatusBar style="dark" hidden={false} />
       <StatusMessage icon={<Shown width={150} height={150} />} title={activityTitle} information={activityInformation} />
       {renderInfo?.()}
       <View style={styles.actions}>

@@ -62,10 +62,7 @@ export function StatusOverlay({ isVisible, cancel, ...status }: StatusOverlayPro
         hasSecondaryButton
         secondaryButtonTitle="Yes, Cancel"
         handleSecondaryButtonPress={confirm}
-        secondaryButtonColor={Colors.white}
-        secondaryButtonStyle={styles.outlined}
-        secondaryButtonContainerStyle={styles.flat}
-        secondaryButtonTitleStyle={styles.outlinedTitle}
+        isSecondaryOutlined
         primaryButtonTitle="No, Try Again"
         handlePrimaryButtonPress={goOn}
       >
@@ -83,7 +80,4 @@ const styles = StyleSheet.create({
   question: { alignItems: 'center', gap: 8, paddingTop: 8, paddingBottom: 16 },
   title: { ...Typography.header1, textAlign: 'center' },
   text: { color: Colors.textGrey, textAlign: 'center' },
-  outlined: { borderWidth: 1, borderColor: Colors.primary },
-  outlinedTitle: { color: Colors.primary },
-  flat: { boxShadow: 'none' },
 });

@@ -16,6 +16,9 @@ export const CAC_INDUSTRY_TYPE = [
   { value: 'IT', label: 'Incorporated Trustees' },
 ] as const;
 
+/** Of a step in the progress bar. */
+export const ROUNDED_CIRCLES_DIMENSION = 28;
+
 export const FETCH_BVN = () => 'kyc/linkBVN';
 export const FETCH_NIN = () => 'kyc/linkNIN';
 export const VERIFY_CAC = () => 'kyc/verifyCAC';

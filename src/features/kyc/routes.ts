@@ -1,3 +1,4 @@
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 
 type VerificationTier = 'tierOne' | 'tierTwo';
@@ -15,4 +16,13 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  KYC_PROMPT: lazy(() => import('./prompt')),
+  KYC_INFORMATION: lazy(() => import('./tiers')),
+  SETTLEMENT_LIMIT: lazy(() => import('./limits')),
+  KYC_VERFICATION_SCREEN: lazy(() => import('./stepper')),
+  BVN_VERIFICATION: lazy(() => import('./identity/bvnScreen')),
+  NIN_VERIFICATION: lazy(() => import('./identity/ninScreen')),
+  CAC_VERIFICATION: lazy(() => import('./cac')),
+  PREVIEW_UPDATE_PROFILE: lazy(() => import('./prompt/PreviewndUpdateProfile')),
+};

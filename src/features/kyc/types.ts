@@ -21,6 +21,17 @@ export interface CacRequest {
   document: string;
 }
 
+/** The picked file that proves the company's registration, as far as the check needs it. */
+export interface Certificate {
+  uri: string;
+  mime: string;
+  /** Photos may have none. */
+  filename?: string;
+  /** In bytes. */
+  size: number;
+  base64: string;
+}
+
 /** What is missing stays as it is. */
 export interface IdentityRequest {
   first_name?: string;

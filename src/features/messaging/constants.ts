@@ -3,3 +3,10 @@ export const NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER = 'messaging/NAVIGATION_RE
 export const NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER = 'messaging/NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER' as const;
 export const NAVIGATION_RETURN_ACTION_SELECT_PRODUCT = 'messaging/NAVIGATION_RETURN_ACTION_SELECT_PRODUCT' as const;
 export const NAVIGATION_RETURN_ACTION_CREATE_ORDER = 'messaging/NAVIGATION_RETURN_ACTION_CREATE_ORDER' as const;
+
+/** Where the back end keeps who the shop is on Instagram. */
+export const SAVE_IGID_URL = () => 'integration/instagram/igid';
+
+export const LOAD_CAMPAIGN_ESTIMATE_URL = () => '/campaign/estimate';
+export const LOAD_CAMPAIGN_BY_ID = (id: number | string) => `/campaign/${id}`;
+export const RETRY_FAILED_CAMPAIGN_BY_ID = (id: number | string) => `/campaign/${id}/retry`;

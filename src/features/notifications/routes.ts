@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
@@ -6,4 +8,4 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = { [ROUTES.NOTIFICATIONS]: lazy(() => import('./screen')) };

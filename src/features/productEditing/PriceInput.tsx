@@ -4,8 +4,7 @@ import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
 
+export const useCurrencySymbol = () => getCurrencySymbolByCurrencyCode(useAppSelector(selectStore).currency || 'NGN');
+
 /** The field for an amount in the shop's currency. */
-export function PriceInput(props: ComponentProps<typeof MoneyInput>) {
-  const currency = useAppSelector(selectStore).currency || 'NGN';
-  return <MoneyInput leftTextAffix={getCurrencySymbolByCurrencyCode(currency)} {...props} />;
-}
+export const PriceInput = (props: ComponentProps<typeof MoneyInput>) => <MoneyInput leftTextAffix={useCurrencySymbol()} {...props} />;

@@ -7,6 +7,7 @@ export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from
 export { useDeleteVariation } from './api/useDeleteVariation';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
 export { CollectionModal } from './collections/CollectionModal';
+export { useCollections } from './collections/useCollections';
 export { DescriptionSection } from './detail/DescriptionSection';
 export { DiscountLink } from './detail/DiscountLink';
 export { LedgerCards } from './detail/LedgerCards';

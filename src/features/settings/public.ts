@@ -1,4 +1,7 @@
-export { useKeptSettings } from './api/kept';
+export { reloadAccount, reloadStore, useKeptSettings } from './api/kept';
 export { useBanks } from './api/queries';
-export { updateBankInformationRequest, verifyBankAccount } from './api/requests';
+export { saveProfile, updateBankInformationRequest, verifyBankAccount } from './api/requests';
 export { bankChoices } from './logic/banks';
+export { identityOf, identityRequest, isDateKnown, nameRules, shownDate, type Identity } from './logic/identity';
+export { IdentityFields } from './profile/IdentityFields';
+export { LoadedRecord } from './record/LoadedRecord';

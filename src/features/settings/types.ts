@@ -25,13 +25,14 @@ export interface StoreInformation {
 /** The business sector goes under two names. */
 export type StoreInformationRequest = StoreInformation & { business_category?: string };
 
+/** Before the payouts the name and the birthday are reviewed by themselves. */
 export interface ProfileRequest {
   first_name: string;
-  middle_name: string | null;
+  middle_name: string;
   last_name: string;
-  email: string;
-  phone: string;
   date_of_birth: string | null;
+  email?: string;
+  phone?: string;
 }
 
 export interface PasswordRequest { old_password: string; password: string; password_confirmation: string }

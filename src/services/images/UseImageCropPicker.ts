@@ -1,4 +1,5 @@
 import { cropPhoto, pickPhotos, type Photo } from '@/platform/photos';
+import { sizeOfBase64 } from '@/utils/base64';
 import { pickedImageOf } from './ImageUtils';
 import { showPickFailure, showUnlessCancelled } from './pickFailure';
 import type { PickedImage } from './types';
@@ -28,7 +29,8 @@ export function UseImageCropPicker(options: ImageCropPickerOptions = {}) {
   async function pick(hasCropping: boolean): Promise<PickedImage[] | undefined> {
     const photos = await pickPhotos({ ...frame, limit: multiple ? MOST_PHOTOS : 1, cropping: hasCropping && !multiple });
     if (!photos) return undefined;
-    if (hasSizeLimit && photos.some(({ size }) => size / 1e6 > sizeLimitinMB)) throw new Error('INVALID_IMAGE_SIZE');
+    // Some libraries don't know how large a photo is.
+    if (hasSizeLimit && photos.some(({ size, data }) => (size || sizeOfBase64(data ?? '')) / 1e6 > sizeLimitinMB)) throw new Error('INVALID_IMAGE_SIZE');
     if (photos.some(({ mime }) => !acceptedTypes.includes(mime))) throw new Error('INVALID_IMAGE_TYPE');
     if (!hasCropping || !multiple) return photos.map(pickedImageOf);
     const cropped: PickedImage[] = [];

@@ -12,7 +12,7 @@ export async function sendChange<Answer>(
   send: () => Promise<Answer>, isDone: (answer: Answer) => boolean = isAccepted,
 ): Promise<{ answer: Answer; problem?: undefined } | { answer?: undefined; problem: Problem }> {
   // Why the last try was refused must not stand above the success of this one.
-  banners.clear();
+  for (const banner of banners.items()) if (banner.type !== 'success') banners.remove(banner);
   try {
     const answer = await send();
     return isAccepted(answer) && isDone(answer) ? { answer } : { problem: problemOf(answer ?? {}) };

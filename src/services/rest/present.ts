@@ -26,10 +26,10 @@ const isSilent = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
 
 /**
  * Tells the merchant what went wrong, unless it was told already, in the back end's own words where it gave any. `what` says what
- * failed, as in "The customer could not be deleted": the back end's "Not found." alone says nothing.
+ * failed, as in "The customer could not be deleted": the back end's "Not found." alone says nothing. `otherwise` stands where it gave no words.
  */
-export function tellProblem(problem: Problem, what = 'An error occurred'): void {
-  if (!isSilent(problem)) ShowFlashMessage({ message: what, description: reasonOf(problem), type: 'danger', icon: 'danger' });
+export function tellProblem(problem: Problem, what = 'An error occurred', otherwise?: string): void {
+  if (!isSilent(problem)) ShowFlashMessage({ message: what, description: reasonOf(problem, otherwise), type: 'danger', icon: 'danger' });
 }
 
 /**

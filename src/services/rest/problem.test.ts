@@ -44,3 +44,10 @@ test('what failed is named, with the reason that the back end gave', () => {
     ['The product could not be saved', 'Sale price: Too high\nThe title is taken'], ['The product could not be deleted', 'It may have been deleted meanwhile'],
   ]);
 });
+
+test('what a change is sent for takes away why the last one failed, but not that something was done', async () => {
+  banners.clear();
+  for (const type of ['success', 'danger'] as const) banners.add({ message: type, type, duration: 1 });
+  await sendChange(async () => ({}));
+  expect(banners.items().map(({ message }) => message)).toEqual(['success']);
+});

@@ -11,6 +11,11 @@ export const getAccount = (state: RootState) => readAccount(state.settings.accou
 export const getAccountDetails = getAccount;
 export const getAccountInfo = getAccount;
 export const getBank = (state: RootState) => readBank(state.settings.bank);
+/** Whether the shop has an account that money can be paid out to. */
+export const hasSettlementAccount = (state: RootState): boolean => {
+  const { account_name, account_number, code } = getBank(state);
+  return Boolean(account_name && account_number && code);
+};
 export const getSettings = createSelector([selectStore, getAccount, getBank], (store, account, bank) => ({ store, account, bank }));
 /** Empty for a currency that the app doesn't know. */
 export const getCurrencySymbol = (state: RootState) => getCurrencySymbolByCurrencyCode(selectStore(state).currency || 'NGN') ?? '';

@@ -40,6 +40,7 @@ export function forgetRemovedItems(kind: OfferKind, id: number, removed: readonl
 }
 
 export function forgetDeletedOffer(kind: OfferKind, id: number | undefined): void {
+  if (id === undefined) return;
   offers[kind].deleted(id);
   refreshProducts();
 }

@@ -27,6 +27,7 @@ export function OfferItems({ kind, offer, items }: OfferItemsProps) {
   const question = useQuestion<Question>();
   const { picked, isBusy, isRemoving, removeItem, removeItems, addItems, deleteOffer } = useOfferChanges(kind, offer.id, items.rows, () => selection.set([]));
   const { isValid, isForCart } = readOffer(offer);
+  const [firstPage] = items.answers;
 
   const { ask } = question;
   const renderItem = useCallback((item: OfferItem) => (
@@ -44,7 +45,7 @@ export function OfferItems({ kind, offer, items }: OfferItemsProps) {
           list={items}
           renderRow={renderItem}
           header={
-            <OfferHead kind={kind} offer={offer} count={items.isLoading ? undefined : items.answers[0]?.total ?? 0} handleDelete={() => ask(deletionOf(kind))} isLocked={isBusy} />
+            <OfferHead kind={kind} offer={offer} count={firstPage && (firstPage.total ?? 0)} handleDelete={() => ask(deletionOf(kind))} isLocked={isBusy} />
           }
           empty={<></>}
         />

@@ -11,8 +11,8 @@ const targets: { value: Target; title: string; icon: IconName }[] = [
   { value: 'item', title: 'Product', icon: 'box' },
 ];
 const notes: Record<Target, string> = {
-  cart: 'Coupon will only be applied to your customers cart total\nwhen shopping on your website',
-  item: 'Coupon will only be applied to the products selected when\ncustomers shop on your website',
+  cart: 'Coupon will only be applied to your customers cart total when shopping on your website',
+  item: 'Coupon will only be applied to the products selected when customers shop on your website',
 };
 
 /** Chooses what the coupon lowers: the total of a cart, or some prices. */

@@ -44,7 +44,7 @@ const rulesOf = (noAmount: string, noStart: string) => ({
 export const discountSchema = object(rulesOf('Please enter discount amount', 'Please choose a start date for this discount'));
 export const couponSchema = object({
   ...rulesOf('Please enter coupon discount amount', "Please choose a start date for this coupon's discount"),
-  description: string().required('Please give a short description for this coupon discount'),
+  description: string().trim().required('Please give a short description for this coupon discount'),
   minimum_value: number().typeError('Value must be a number'),
 });
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { UI_STATE_FETCHING_PRODUCTS } from '@/features/products/constants';
 import {
-  fetchAllProducts, fetchAllTags, fetchMatchingProducts, getFormattedProducts, getFormattedTags, getProductPagination, searchProduct, searchTag,
+  fetchAllProducts, fetchMatchingProducts, getFormattedProducts, getProductPagination, searchProduct, useCollections,
 } from '@/features/products/public';
 import type { Collection, ProductRecord } from '@/features/products/types';
 import type { ListState } from '@/services/usePagedQuery';
@@ -22,7 +22,6 @@ const byLabel = (one: Entry, other: Entry) => (labelOf(one) < labelOf(other) ? -
  */
 export function useCatalogue() {
   const products = useAppSelector(getFormattedProducts);
-  const collections = useAppSelector(getFormattedTags);
   const { current_page = 1, last_page = 1, per_page = 0 } = useAppSelector(getProductPagination);
   const isFetching = useAppSelector((state) => state.products.ui === UI_STATE_FETCHING_PRODUCTS);
   const wasLoaded = useAppSelector((state) => state.products.products !== null);
@@ -46,6 +45,7 @@ export function useCatalogue() {
     }));
   };
   const wanted = search.trim();
+  const collections = useCollections(wanted);
   const change = (text: string) => {
     const next = text.trim();
     setSearch(text);
@@ -56,30 +56,28 @@ export function useCatalogue() {
   // Before the first drawing: what was never loaded would count as failed.
   useLayoutEffect(() => {
     dispatch(fetchAllProducts(1, noteFailure));
-    dispatch(fetchAllTags());
     return () => clearTimeout(pause.current);
   }, []);
 
-  const entries = useMemo(
-    () => [...products.map((product): Entry => ({ product })), ...collections.map((collection): Entry => ({ collection }))].sort(byLabel),
-    [products, collections],
-  );
-  const rows = useMemo(
-    () => entries.filter(({ product, collection }) => (collection ? searchTag(collection, wanted) : searchProduct(product, wanted))),
-    [entries, wanted],
-  );
+  // One kind without the other would read as all there is.
+  const isWhole = wasLoaded && !collections.isLoading && collections.failed !== 'load';
+  const rows = useMemo(() => (isWhole ? [
+    ...products.filter((product) => searchProduct(product, wanted)).map((product): Entry => ({ product })),
+    ...collections.rows.map((collection): Entry => ({ collection })),
+  ].sort(byLabel) : []), [isWhole, products, collections.rows, wanted]);
   const isEmpty = rows.length === 0;
+  const isFetchingAny = isFetching || collections.isLoading === true;
   const isLoadingMore = isFetching && page > 1;
   const failure = isEmpty ? 'load' : page > 1 ? 'more' : 'refresh';
   const list: ListState<Entry> = {
     rows,
-    isLoading: (wanted !== '' && found !== wanted) || (isEmpty && isFetching),
+    isLoading: (wanted !== '' && found !== wanted) || (isEmpty && isFetchingAny),
     isRefreshing: isFetching && !isLoadingMore,
     isLoadingMore,
     // Nobody tells of a page that was refused, and nothing of it is stored.
-    failed: !isFetching && (hasFailed || !wasLoaded) ? failure : undefined,
+    failed: !isFetchingAny && (hasFailed || !isWhole) ? failure : undefined,
     refresh: () => {
-      dispatch(fetchAllTags());
+      collections.refresh();
       if (wanted) find(wanted);
       else load(1);
     },

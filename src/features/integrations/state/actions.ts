@@ -4,10 +4,11 @@ export const FETCH_ALL_INTEGRATIONS = 'integrations/FETCH_ALL_INTEGRATIONS';
 export const FETCH_PAYMENT_METHODS = 'integrations/FETCH_PAYMENT_METHODS';
 export const UPDATE_CUSTOMER_CHARGE = 'integrations/UPDATE_CUSTOMER_CHARGE';
 export const DISCONNECT_META_INTEGRATION = 'integrations/DISCONNECT_META_INTEGRATION';
+export const SET_META_INTEGRATION = 'integrations/SET_META_INTEGRATION';
 
 export const fetchAllIntegrations = () => ({ type: FETCH_ALL_INTEGRATIONS }) as const;
 /** Null: the shop's page is not connected. */
-export const setMetaIntegration = (metaIntegration: MetaIntegration | null) => ({ type: 'integrations/SET_META_INTEGRATION', payload: { metaIntegration } }) as const;
+export const setMetaIntegration = (metaIntegration: MetaIntegration | null) => ({ type: SET_META_INTEGRATION, payload: { metaIntegration } }) as const;
 export const disconnectMetaIntegration = () => ({ type: DISCONNECT_META_INTEGRATION }) as const;
 export const setIntegrationsOnboardingStatus = (integrationsOnboardingStatus: number) =>
   ({ type: 'integrations/SET_INTEGRATIONS_ONBOARDING_STATE', payload: { integrationsOnboardingStatus } }) as const;

@@ -1,12 +1,18 @@
 import { initState } from '@/state/global/actions';
 import type { StoreAction } from '@/state/slice';
 import { asked, backEnd, inTurn, later, noConnection, said, sent, store, wait } from '@/testing';
+import { getFbeV2Url } from '../logic/getFbeV2Url';
 import { hasAllRequiredMetaScopes } from '../logic/hasAllRequiredMetaScopes';
 import * as actions from './actions';
 
 const page = { id: 4, page_id: '77', page_access_token: 'PAGE', scopes: ['public_profile'] };
 const state = () => store.getState().integrations;
 
+test('the page on which a shop is connected learns which shop it is, and what is asked for', () => {
+  const [, query] = getFbeV2Url({ id: 42 }).split('?');
+  expect(query!.split('&').map((part) => part.split('=')[0])).toEqual(['client_id', 'display', 'redirect_uri', 'state', 'response_type', 'scope']);
+  expect(query).toMatch(/redirect_uri=http%3A%2F%2F.*%2Fcallback%2Ffbe&state=42&response_type=token&scope=pages_show_list,instagram_basic,.*,public_profile$/);
+});
 
 test.each<[string, string[] | undefined, boolean]>([
   ['all that were asked for', ['pages_show_list', 'instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'pages_read_engagement', 'public_profile'], true],
@@ -41,6 +47,17 @@ test('a page that was unlinked stays so, whatever answer was still on its way', 
   await wait();
   expect(state().meta).toEqual({});
   expect(state().payment_methods).toEqual({ paystack: false, bank_transfer: true });
+});
+
+test('a page that was connected stays so, whatever older answer was still on its way', async () => {
+  const answer = later();
+  backEnd({ 'GET integrations/fbe': answer });
+  store.dispatch(actions.fetchAllIntegrations());
+  await wait();
+  store.dispatch(actions.setMetaIntegration(page));
+  answer.give({ success: true, integration: null });
+  await wait();
+  expect(state().meta).toBe(page);
 });
 
 test('who pays the charge is what the back end says, and the switch is busy until it has', async () => {

@@ -22,9 +22,9 @@ function* loadMeta() {
   }
 }
 
-/** An answer that was on its way when the merchant unlinked the page must not bring the connection back. */
-function* loadMetaUnlessUnlinked() {
-  yield race([call(loadMeta), take(actions.DISCONNECT_META_INTEGRATION)]);
+/** An answer that was on its way when the merchant unlinked the page, or connected one, knows nothing of that yet. */
+function* loadMetaUnlessChanged() {
+  yield race([call(loadMeta), take([actions.DISCONNECT_META_INTEGRATION, actions.SET_META_INTEGRATION])]);
 }
 
 function* loadPaymentMethods() {
@@ -52,7 +52,7 @@ function* saveCustomerCharge({ desiredState, callback }: ReturnType<typeof actio
 /** Registers what this area does in the background. */
 export function* integrationsWorker() {
   yield latest(INIT_STATE, prefetch);
-  yield latest(actions.FETCH_ALL_INTEGRATIONS, loadMetaUnlessUnlinked);
+  yield latest(actions.FETCH_ALL_INTEGRATIONS, loadMetaUnlessChanged);
   yield latest(actions.FETCH_PAYMENT_METHODS, loadPaymentMethods);
   yield latest(actions.UPDATE_CUSTOMER_CHARGE, saveCustomerCharge);
 }

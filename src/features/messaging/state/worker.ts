@@ -1,2 +1,145 @@
-/** Registers what this area does in the background. */
-export function* messagingWorker() {}
+import { call, race, take } from 'redux-saga/effects';
+import { DISCONNECT_META_INTEGRATION, getMetaIntegrations, setMetaIntegration } from '@/features/integrations/public';
+import type { MetaIntegration } from '@/features/integrations/types';
+import { externalAPIResource, Request } from '@/services/rest';
+import { ask, every, read, send } from '@/state/effects';
+import { isRecord } from '@/utils/answer';
+import {
+  fetchConversationPage, fetchConversationProfileInfo, fetchMessage, LOAD_CONVERSATIONS_FROM_IG_URL, UNSUBSCRIBE_FROM_IG_WEBHOOK_URL,
+} from '../api/graph';
+import { resolveConversationsFromIGAPI, resolveMessage } from '../api/resolveConversations';
+import { SAVE_IGID_URL } from '../constants';
+import { findConversation, withPage } from '../logic/conversations';
+import { businessIdOf, messageFrom, otherPartyOf, usersOf } from '../logic/fromGraph';
+import type { GraphConversation, GraphMessage } from '../types';
+import * as actions from './actions';
+import { getAllConversations } from './selectors';
+
+const PAGE_SIZE = 20;
+
+/** The page and its token. Either is of no use alone. */
+function* readPage() {
+  const integration = (yield* read(getMetaIntegrations)) ?? {};
+  const { page_id, page_access_token: token } = integration;
+  return page_id && token ? { integration, page_id, token } : undefined;
+}
+
+/** Keeps for good who the shop is on Instagram. */
+async function saveIGID(igid: string, integration_id: MetaIntegration['id']): Promise<MetaIntegration | undefined> {
+  try {
+    const answer = await Request.post<{ integration?: MetaIntegration }>({ path: SAVE_IGID_URL(), body: { integration_id, igid } });
+    return answer && isRecord(answer.integration) ? answer.integration : undefined;
+  } catch {
+    // The next load tries again.
+    return undefined;
+  }
+}
+
+/** With what the other person shows of himself; the conversation's own fields come first. */
+const withProfiles = (conversations: GraphConversation[], igid: string | undefined, token: string, signal: AbortSignal) =>
+  Promise.all(conversations.map(async (conversation) => {
+    const other = otherPartyOf(conversation, igid);
+    const profile = other ? await fetchConversationProfileInfo(other.id, token, signal) : {};
+    return { ...(profile.id === other?.id ? profile : {}), ...conversation };
+  }));
+
+function* loadConversations({ fetchType, url }: ReturnType<typeof actions.fetchConversationsFromIG>) {
+  const page = yield* readPage();
+  if (!page) throw new Error('No page is connected');
+  const { integration, page_id, token } = page;
+  const before = yield* read(getAllConversations);
+  const { data, paging } = yield* ask((signal) => fetchConversationPage(url || LOAD_CONVERSATIONS_FROM_IG_URL(page_id, token, PAGE_SIZE), signal));
+  const igid = businessIdOf(data[0], integration.igid);
+  if (!integration.igid && igid) {
+    const saved = yield* ask(() => saveIGID(igid, integration.id));
+    if (saved) yield* send(setMetaIntegration(saved));
+  }
+  const conversations = yield* ask((signal) => withProfiles(data, igid, token, signal));
+  const loaded = yield* ask(() => resolveConversationsFromIGAPI(conversations, { ...integration, igid }));
+  yield* send(actions.setConversations(withPage(loaded, before, yield* read(getAllConversations), fetchType === 'more'), isRecord(paging) ? paging : {}));
+  return loaded;
+}
+
+function* fetchAllConversationsFromInstagram(action: ReturnType<typeof actions.fetchConversationsFromIG>) {
+  try {
+    const loaded = yield* loadConversations(action);
+    action.callback?.('success', loaded);
+  } catch (failure) {
+    action.callback?.('error', failure);
+  }
+}
+
+/** Where a message of this person belongs. */
+function* conversationWith(igsid: string) {
+  return findConversation(yield* read(getAllConversations), { igsid });
+}
+
+function* takeMessage(messageId: string, recipientId: string | undefined) {
+  const page = yield* readPage();
+  if (!page) return;
+  const { integration: { igid, store_id }, token } = page;
+  if (!igid) {
+    // Nobody knows yet which of the two is the customer. The first page brings the message, and tells.
+    yield* send(actions.fetchConversationsFromIG());
+    return;
+  }
+  const found = yield* ask((signal) => fetchMessage(messageId, token, signal));
+  if (!found.id) return;
+  const message = found as GraphMessage;
+  const [recipient] = usersOf(message.to);
+  const other = recipient && recipient.id !== igid ? recipient : message.from;
+  if (!other) return;
+  const isKnownPerson = (yield* conversationWith(other.id)) !== undefined;
+  const profile = isKnownPerson ? {} : { ...(yield* ask((signal) => fetchConversationProfileInfo(other.id, token, signal))), igsid: other.id };
+  const resolved = yield* ask(() => resolveMessage(message, other.id, store_id));
+  // Only now: the conversations may have been loaded anew meanwhile.
+  const conversation = yield* conversationWith(other.id);
+  const thread = conversation?.id ?? other.id;
+  if (conversation && Object.hasOwn(conversation.messages, message.id)) return;
+  yield* send(actions.addConversationMessage(thread, { ...resolved, thread, username: other.username }, recipientId === igid, conversation ? {} : profile));
+}
+
+type WebhookAction = ReturnType<typeof actions.setConversationFromIGWebhook>;
+const isWithdrawalOf = (messageId: string) => (action: { type: string }) => {
+  if (action.type !== actions.SET_CONVERSATION_FROM_IG_WEBHOOK) return false;
+  const { message } = (action as WebhookAction).payload.webhook;
+  return Boolean(message?.is_deleted) && message?.mid === messageId;
+};
+
+function* handleConversationFromIGWebhook({ payload: { webhook: { sender, recipient, message } } }: WebhookAction) {
+  if (!message?.mid) return;
+  if (!message.is_deleted) {
+    // Taken back while it is still being fetched, it must not come afterwards.
+    yield race([call(takeMessage, message.mid, recipient?.id), take(isWithdrawalOf(message.mid))]);
+    return;
+  }
+  const { mid } = message;
+  const conversation = Object.values(yield* read(getAllConversations)).findLast(({ igsid, messages }) => igsid === sender?.id && Object.hasOwn(messages, mid));
+  if (conversation) yield* send(actions.removeConversationMessage(conversation.id, mid));
+}
+
+function* handleAddConversationMessageWebhook({ payload: { conversationId, newConversationMessage } }: ReturnType<typeof actions.addConversationMessageWebhook>) {
+  const integration = yield* read(getMetaIntegrations);
+  const message = messageFrom(newConversationMessage, conversationId, integration?.store_id);
+  const held = (yield* read(getAllConversations))[conversationId]?.messages ?? {};
+  yield* send(actions.addConversationMessage(conversationId, message, message.from !== integration?.igid && !Object.hasOwn(held, message.message_id)));
+}
+
+function* unsubscribeFromIGWebhook() {
+  // At once: the record that holds the token is emptied next.
+  const page = yield* readPage();
+  if (page) yield* ask(() => externalAPIResource().delete(UNSUBSCRIBE_FROM_IG_WEBHOOK_URL(page.page_id, page.token)).catch(() => {}));
+}
+
+/** What was on its way when the merchant unlinked the page must not bring its messages back. */
+const untilUnlinked = <Action>(handler: (action: Action) => Generator) => function* run(action: Action) {
+  yield race([call(handler, action), take(DISCONNECT_META_INTEGRATION)]);
+};
+
+/** Registers what this area does in the background. Each action has a run of its own, beside the earlier ones. */
+export function* messagingWorker() {
+  yield every(actions.LOAD_CONVERSATIONS_FROM_IG, untilUnlinked(fetchAllConversationsFromInstagram));
+  yield every(actions.SET_CONVERSATION_FROM_IG_WEBHOOK, untilUnlinked(handleConversationFromIGWebhook));
+  yield every(actions.ADD_CONVERSATION_MESSAGE_WEBHOOK, handleAddConversationMessageWebhook);
+  yield every(actions.UNSUBSCRIBE_FROM_IG_WEBHOOK, unsubscribeFromIGWebhook);
+}

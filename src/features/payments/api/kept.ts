@@ -1,16 +1,32 @@
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { queryCache } from '@/services/queryCache';
+import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
+import { readTerminal } from '../logic/readTerminal';
+import type { CustomerChargeAnswer, PaymentChannel, PaymentMethod, PaymentMethodsAnswer, TerminalAccount } from '../types';
 
 const refresh = (name: string) => { void queryCache.invalidateQueries({ queryKey: [name] }); };
 
 /** After a change of an order, the orders area refreshes these itself. */
 export const refreshTransactions = () => refresh(QUERY_KEYS.ZAVLOTRANSACTIONS);
 
-/** After a change of a payment method or of who pays its charges: the terminal is one of them. */
+/** The terminal is one of the payment methods. */
 export function refreshPaymentMethods(): void {
   for (const name of [QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL, QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL, QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS]) refresh(name);
+}
+
+/** After a method was switched or its charge moved: it shows at once as the answer says, the rest is fetched again. */
+export function keepCustomerCharge(channel: PaymentChannel, { charge_customer, payment_settings }: NonNullable<CustomerChargeAnswer['data']>) {
+  queryCache.setQueryData<PaymentMethodsAnswer>(queryKey(QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS), (kept) => {
+    const group = channel === 'paystack' ? 'online' : 'offline';
+    const methods = kept?.data?.[group] as Partial<Record<string, PaymentMethod>> | undefined;
+    const method = methods?.[channel];
+    if (!kept || !method) return kept;
+    const changed = { ...method, charge_customer: charge_customer ?? method.charge_customer, enabled: payment_settings?.[channel] ?? method.enabled };
+    return { ...kept, data: { ...kept.data, [group]: { ...methods, [channel]: changed } } };
+  });
+  refreshPaymentMethods();
 }
 
 /** After a terminal was created or linked. The shop's own record says whether a sale can be paid on one. */
@@ -21,3 +37,7 @@ export function refreshNewTerminal(): void {
 
 /** After a number for payment alerts was added or removed. */
 export const refreshNotificationNumbers = () => refresh(QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL);
+
+/** Of the terminal that was shown last; none where it has not been loaded. */
+export const keptTerminalId = () =>
+  readTerminal(queryCache.getQueryData<{ data?: TerminalAccount | null }>(queryKey(QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL))?.data).id;

@@ -41,6 +41,6 @@ export const detailGrounds = StyleSheet.create({
 const styles = StyleSheet.create({
   rows: { gap: 14 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start', gap: 16 },
-  label: { ...Typography.bodyMedium, color: Colors.textGrey, flexShrink: 0, maxWidth: '60%' },
+  label: { ...Typography.bodyMedium, color: Colors.textGrey, flexShrink: 0, maxWidth: '78%' },
   value: { ...Typography.bodyMediumMedium, flexShrink: 1, textAlign: 'right' },
 });

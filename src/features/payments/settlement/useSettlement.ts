@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { OrderRecord } from '@/features/orders/types';
 import type { ListState } from '@/services/usePagedQuery';
 import { dispatch } from '@/state/dispatch';
@@ -12,7 +12,7 @@ import type { SettlementInfo } from '../types';
 export function useSettlement(day: string | undefined) {
   const settlement = useAppSelector((state) => (day === undefined ? undefined : getConvertedSettlements(state)[day]));
   const [outcome, setOutcome] = useState<'loading' | 'success' | 'error'>(day === undefined ? 'success' : 'loading');
-  /** The slice keeps the orders with their settlement, which may be older than those that were fetched. */
+  /** The slice keeps the orders with their settlement, which may not be among those that it holds, or be fetched anew without them. */
   const [answer, setAnswer] = useState<SettlementInfo>();
   const newest = useRef<object>(undefined);
   const load = () => {
@@ -28,8 +28,9 @@ export function useSettlement(day: string | undefined) {
   const open = useEffectEvent(load);
   useEffect(() => { open(); }, []);
 
-  const { orders, ...shown } = readSettlement(settlement ?? { settlement_info: answer });
-  const isKnown = (settlement?.settlement_info ?? answer) !== undefined;
+  const info = settlement?.settlement_info ?? answer;
+  const { orders, ...shown } = useMemo(() => readSettlement({ ...settlement, settlement_info: info }), [settlement, info]);
+  const isKnown = info !== undefined;
   const list: ListState<OrderRecord> = {
     rows: orders,
     isLoading: outcome === 'loading' && !isKnown,

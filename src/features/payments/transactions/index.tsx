@@ -38,6 +38,11 @@ export default function TransactionsAndSettlement() {
     recent.refresh();
     dispatch(fetchTransactionSummary());
   };
+  /** What came stays as it is: only settlements that could not be had are asked for again. */
+  const refreshSettlements = () => {
+    refresh();
+    if (settlements.failed) settlements.refresh();
+  };
   const states = { isRefreshing: isSummaryLoading || areOrdersLoading || recent.isLoading === true, refresh };
   const renderTransaction = useCallback(
     (transaction: Transaction) => <TransactionHistoryCard transaction={transaction} onSelectItem={details.open} />, [details.open],
@@ -72,8 +77,7 @@ export default function TransactionsAndSettlement() {
         ) : (
           <PagedList
             name="settlements"
-            // Pulling down asks for the payments only; settlements that never came are asked for, too.
-            list={{ ...settlements, ...states, refresh: settlements.failed ? settlements.refresh : refresh }}
+            list={{ ...settlements, ...states, refresh: refreshSettlements }}
             renderRow={renderSettlement}
             header={header}
             loadingText={loadingSettlements}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ChoiceField } from '@/components/forms/ChoiceField';
 import { steady } from '@/components/forms/useSteadyProps';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { getAssignedLocations, getLocationsData } from '@/state/global/selectors';
+import { getAssignedLocations } from '@/state/global/selectors';
 import type { Location } from '@/state/global/types';
 import { useAppSelector } from '@/state/rootState';
 import { getAccount } from '@/state/settings/selectors';
@@ -22,7 +22,6 @@ export const LocationField = steady(({ selected, disabled, select }: LocationFie
   // The back end writes it as a number, a text or a truth value.
   const isStaff = useAppSelector((state) => Boolean(Number(getAccount(state).is_staff)));
   const assigned = listOf(useAppSelector(getAssignedLocations));
-  const all = listOf(useAppSelector(getLocationsData));
   const close = () => sheet.current?.close();
   return (
     <Section title="Product Location">
@@ -35,7 +34,7 @@ export const LocationField = steady(({ selected, disabled, select }: LocationFie
       >
         <MultiLocationModal
           locationModalRef={sheet}
-          locations={isStaff ? assigned : all}
+          locations={isStaff ? assigned : undefined}
           selected={selected}
           onLocationSelected={(locations) => {
             select(locations);

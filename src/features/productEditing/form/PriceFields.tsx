@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { CustomCheckbox } from '@/components/forms/CustomCheckbox';
 import { steady } from '@/components/forms/useSteadyProps';
-import { IconButton } from '@/components/buttons/IconButton';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';

@@ -4,7 +4,7 @@ import { returnTo } from '@/navigation/core/navigate';
 import { queryCache } from '@/services/queryCache';
 import { setAssignedLocations, setLocations } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, stack, status, store, type, wait } from '@/testing';
+import { backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
 
 const ikeja = { id: 7, name: 'Ikeja' };
 const lekki = { id: 8, name: 'Lekki' };
@@ -76,6 +76,17 @@ describe('a new product', () => {
     expect([said(), isClosed(), textIn('Enter product name')]).toEqual([[text], false, 'Tee']);
     await press('Save Product');
     expect(isClosed()).toBe(true);
+  });
+
+  test('has the stock of its variations, which only their editor changes', async () => {
+    await add();
+    await press('Select Product Collections');
+    const productWithVariations = { options: sized.options, variations: [{ variant: 'S', price: '5', quantity: '4', stock: '4' }, { variant: 'M', price: '5', quantity: 3 }] };
+    await run(() => returnTo('PRODUCT', { productAction: { type: 'set_product_variations', data: { productWithVariations } } }));
+    await press('Stock Quantity, 7');
+    expect(screen.getByText('Sorry that is not allowed...')).toBeTruthy();
+    await press('Edit variation stock quantity');
+    expect(where()).toEqual(['PRODUCT_VARIATION', expect.objectContaining({ isEditScreen: false, product: expect.objectContaining(productWithVariations) as unknown })]);
   });
 
   test('is sold where the merchant chooses; only the cross and "Continue" forget what was ticked', async () => {

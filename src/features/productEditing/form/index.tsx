@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { RecordScreen } from '@/components/headers/RecordScreen';
 import { Screen } from '@/components/headers/Screen';
 import { productTexts, SCREEN_EDIT_PRODUCT } from '@/features/products/constants';
@@ -18,8 +19,10 @@ export default function Product() {
 
 function EditProduct({ id }: { id: number }) {
   const query = useProduct({ product_id: id });
-  // Once it is there, what was typed stays: also when a later load fails or somebody else has deleted the product.
-  if (query.data) return <ProductForm product={query.data.product} />;
+  // Once it is there, what was typed stays: also when a later load fails, or somebody else has deleted the product.
+  const [product, setProduct] = useState(query.data?.product);
+  if (query.data && query.data.product !== product) setProduct(query.data.product);
+  if (product) return <ProductForm product={product} />;
   return (
     <RecordScreen title="Edit Product" query={query} record={undefined} texts={productTexts} handleGone={() => forgetDeletedProducts(id)}>
       {() => null}

@@ -54,7 +54,7 @@ export function productRequest({ stock, image: _image, images, tags, options, va
   return {
     ...values,
     description: values.description || '',
-    ...(Array.isArray(images) && { image: images[0]?.name ?? null, images: images.map(({ local: _local, ...image }) => image) }),
+    ...(Array.isArray(images) && { image: listOf(images)[0]?.name ?? null, images: listOf(images).map(({ local: _local, ...image }) => image) }),
     ...(Array.isArray(tags) && { tags: listOf(tags).map(({ tag }) => tag) }),
     ...(Array.isArray(options) && { options }),
     ...(Array.isArray(variations) && { variations }),

@@ -2,9 +2,9 @@ import { amountOf, formatMoney, type Amount } from '@/utils/money';
 import type { VariationDraft } from '../types';
 
 export type PriceField = 'price' | 'cost' | 'sales';
-type Prices = Partial<Record<PriceField, string>>;
+interface Cell { text: string; /** What it was typed over. */ before: Amount }
 /** What was typed for each variation, by its name. */
-export type TypedPrices = Readonly<Record<string, Prices | undefined>>;
+export type TypedPrices = Readonly<Record<string, Partial<Record<PriceField, Cell>> | undefined>>;
 
 const asText = (price: Amount) => formatMoney(amountOf(price), '').trim();
 
@@ -16,11 +16,20 @@ export function priceRangeText(variations: readonly VariationDraft[]): string {
   return lowest === highest ? String(lowest || 0) : `${asText(lowest)} - ${asText(highest)}`;
 }
 
-/** The prices that a variation has now: what was typed, and for the rest what is stored. */
-export const pricesOf = (variation: VariationDraft, typed: Prices | undefined): Record<PriceField, Amount> =>
-  ({ price: variation.price ?? '', cost: variation.cost ?? '', sales: variation.sales ?? '', ...typed });
+export const withTyped = (typed: TypedPrices, { variant = '', ...variation }: VariationDraft, field: PriceField, text: string): TypedPrices =>
+  ({ ...typed, [variant]: { ...typed[variant], [field]: { text, before: variation[field] } } });
+
+/** The prices that a variation has now. What was typed no longer counts once the price has changed elsewhere. */
+export function pricesOf(variation: VariationDraft, typed: TypedPrices): Record<PriceField, Amount> {
+  const cells = typed[variation.variant ?? ''];
+  const priceIn = (field: PriceField) => {
+    const cell = cells?.[field];
+    return cell && cell.before === variation[field] ? cell.text : variation[field] ?? '';
+  };
+  return { price: priceIn('price'), cost: priceIn('cost'), sales: priceIn('sales') };
+}
 
 export const withTypedPrices = (variations: readonly VariationDraft[], typed: TypedPrices): VariationDraft[] =>
-  variations.map((variation) => ({ ...variation, ...pricesOf(variation, typed[variation.variant ?? '']) }));
+  variations.map((variation) => ({ ...variation, ...pricesOf(variation, typed) }));
 
 export const isUnpriced = ({ price }: Pick<VariationDraft, 'price'>) => price === '' || price === null || price === undefined;

@@ -28,11 +28,14 @@ export const flowOf = ({ isEditScreen, fromViewProductVariations }: EditedProduc
 
 export const areOptionsUnchanged = ({ product, previousProductOptions }: EditedProduct) => areObjectsEqual(product?.options, previousProductOptions);
 
-/** One variation for each combination of the options' values. What is known of one under that name stays, in any case of its letters. */
+/**
+ * One variation for each combination of the options' values. What is known of one under that name stays, in any case of its letters. While the
+ * options are the same all records stay as they came; where all were deleted, they are made anew.
+ */
 export function buildTable(edited: EditedProduct): VariationDraft[] {
   const { options, price, variations } = edited.product ?? {};
   const received = listOf(variations);
-  if (!options || areOptionsUnchanged(edited)) return received;
+  if (!options || (received.length > 0 && areOptionsUnchanged(edited))) return received;
   const known = new Map(received.toReversed().map((variation) => [makeLowerCase(variation.variant), variation]));
   return generateVariationsArray(startOptions(options), [], 'generate').map(({ variant }) => {
     const variation = known.get(makeLowerCase(variant));

@@ -1,5 +1,5 @@
 import type { ProductDraft, VariationDraft } from '../types';
-import { priceRangeText, withTypedPrices } from './variationPrices';
+import { priceRangeText, withTyped, withTypedPrices } from './variationPrices';
 import {
   buildTable, flowOf, newVariationSchema, quantityOf, savedNames, savedVariationSchema, tableProblem, variationValues, withEdited, withPricesOf, type EditedProduct,
   type VariationValues,
@@ -14,6 +14,7 @@ describe('the table of variations', () => {
   test('holds the records as they came while the options are the same', () => {
     expect(buildTable({ product, previousProductOptions: size('Small', 'M') })).toEqual([small, medium]);
     expect(buildTable({ product: { ...product, options: undefined } })).toEqual([small, medium]);
+    expect(buildTable({ product: { ...product, variations: [] }, previousProductOptions: size('Small', 'M') })).toHaveLength(2);
   });
 
   test.each<[string, EditedProduct['previousProductOptions']]>([['changed', size('Small')], ['unknown', undefined]])(
@@ -97,7 +98,9 @@ test.each<[VariationDraft['price'][], string]>([
   [[1500, '12000', 3000], '1,500.00 - 12,000.00'], [[2500, 2500], '2500'], [['2500.00', '2500.00'], '2500.00'], [[null], '0'], [[2500, '2500'], '2,500.00 - 2,500.00'], [[], '0'],
 ])('the price range of %j is %s', (prices, text) => { expect(priceRangeText(prices.map((price) => ({ price })))).toBe(text); });
 
-test('typed prices lie over the newest variations', () => {
-  expect(withTypedPrices([{ variant: 'S', price: 5, cost: null, quantity: 3 }, { variant: 'M', price: 6 }], { S: { price: '7' }, Gone: { price: '1' } }))
-    .toEqual([{ variant: 'S', price: '7', cost: '', sales: '', quantity: 3 }, { variant: 'M', price: 6, cost: '', sales: '' }]);
+test('typed prices lie over the newest variations, until a price has changed elsewhere', () => {
+  const [small, medium] = [{ variant: 'S', price: 5, cost: null }, { variant: 'M', price: 6 }];
+  const typed = withTyped(withTyped(withTyped({}, small, 'price', '7'), medium, 'price', '8'), { variant: 'Gone' }, 'price', '1');
+  expect(withTypedPrices([{ ...small, quantity: 3 }, { ...medium, price: 9 }], typed))
+    .toEqual([{ variant: 'S', price: '7', cost: '', sales: '', quantity: 3 }, { variant: 'M', price: 9, cost: '', sales: '' }]);
 });

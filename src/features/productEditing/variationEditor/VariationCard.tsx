@@ -7,6 +7,7 @@ import { Colors, Typography } from '@/theme';
 import { formatPrice } from '@/utils/money';
 import { quantityOf } from '../logic/variationTable';
 import type { VariationDraft } from '../types';
+import { Columns } from './Columns';
 
 interface VariationCardProps {
   variation: VariationDraft;
@@ -30,10 +31,7 @@ export const VariationCard = memo(({ variation, currency, disabled, edit }: Vari
           <Text style={styles.editTitle}>Edit</Text>
         </Pressable>
       </View>
-      <View style={styles.amounts}>
-        {[price, cost, sales].map((amount, place) => <Text key={place} style={styles.amount}>{formatPrice(amount, currency)}</Text>)}
-        <Text style={styles.amount}>{quantityOf(variation) || 0}</Text>
-      </View>
+      <Columns texts={[...[price, cost, sales].map((amount) => formatPrice(amount, currency)), quantityOf(variation) || 0]} textStyle={Typography.bodySmall} />
     </View>
   );
 });
@@ -45,6 +43,4 @@ const styles = StyleSheet.create({
   edit: { flexDirection: 'row', alignItems: 'center', gap: 4, ...touchArea(60, Typography.bodyBigMedium.lineHeight) },
   editTitle: { ...Typography.bodyMediumMedium, color: Colors.primary },
   faint: { opacity: 0.5 },
-  amounts: { flexDirection: 'row', gap: 8 },
-  amount: { ...Typography.bodySmall, flex: 1 },
 });

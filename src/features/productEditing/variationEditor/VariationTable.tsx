@@ -9,7 +9,6 @@ import { Screen } from '@/components/headers/Screen';
 import { PagedList } from '@/components/lists/PagedList';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
-import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
@@ -17,6 +16,7 @@ import { flagOf } from '@/utils/answer';
 import { buildTable, savedNames, withEdited, withPricesOf, type VariationValues } from '../logic/variationTable';
 import type { VariationDraft } from '../types';
 import { ApplyPricesToOthers } from './ApplyPricesToOthers';
+import { Columns } from './Columns';
 import { EditVariationModal } from './EditVariationModal';
 import { useVariationSave, type EditorParams } from './useVariationSave';
 import { VariationCard } from './VariationCard';
@@ -55,7 +55,7 @@ export function VariationTable({ params }: { params: EditorParams }) {
   return (
     <Screen>
       <Header title="Product Options" left />
-      <View style={styles.columns}>{columns.map((title) => <Text key={title} style={styles.column}>{title}</Text>)}</View>
+      <Columns texts={columns} style={styles.columns} textStyle={styles.column} />
       <View style={Layout.screen}><PagedList name="variations" list={{ rows }} renderRow={renderRow} empty={empty} /></View>
       <BottomActions><PrimaryButton title="Save Product Variations" loading={isBusy} handlePress={() => save(table)} /></BottomActions>
       <EditVariationModal
@@ -70,6 +70,6 @@ export function VariationTable({ params }: { params: EditorParams }) {
 }
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 10, backgroundColor: Colors.greyLighter, borderBottomWidth: 1, borderColor: Colors.grey8 },
-  column: { ...Typography.bodySmallMedium, flex: 1, color: Colors.textGrey },
+  columns: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: Colors.greyLighter, borderBottomWidth: 1, borderColor: Colors.grey8 },
+  column: { ...Typography.bodySmallMedium, color: Colors.textGrey },
 });

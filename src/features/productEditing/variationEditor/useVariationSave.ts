@@ -41,8 +41,8 @@ export function useVariationSave(params: EditorParams) {
   const save = (table: VariationDraft[]) => {
     const problem = tableProblem(table, flow === 'add' || !areOptionsUnchanged(params));
     if (problem) return showAlert(problem);
-    const isStored = flow === 'add' || areObjectsEqual(table, product.variations);
-    if (isStored) return setResult({ ...product, variations: table });
+    const needsRequest = flow !== 'add' && !areObjectsEqual(table, product.variations);
+    if (!needsRequest) return setResult({ ...product, variations: table });
     return run({ options: product.options, variations: table, price: product.price, title: product.title });
   };
   return { save, isBusy };

@@ -73,7 +73,14 @@ export const HomeScreenReferrals = memo(() => {
           <View style={styles.offer}>
             <Text style={Typography.bodyMediumSemiBold}>Need support for referrals?</Text>
             <Text style={styles.smallText}>Join our community of super referrers and get resources to increase your earnings.</Text>
-            <TextLink underline linkText="Get started" handleLinkPress={openDashboard} containerStyle={styles.start} linkStyle={styles.startText} underlineStyle={styles.underline} />
+            <TextLink
+              underline
+              linkText="Get started"
+              handleLinkPress={openDashboard}
+              containerStyle={styles.start}
+              linkStyle={styles.startText}
+              underlineStyle={styles.underline}
+            />
           </View>
         </View>
       )}
@@ -106,7 +113,7 @@ const styles = StyleSheet.create({
   shortFoot: { gap: 12 },
   code: { flexShrink: 1, minHeight: 44 },
   chip: { minHeight: 0 },
-  chipFace: { flexDirection: 'row', alignItems: 'center', height: CHIP, paddingHorizontal: 10, borderRadius: 6, backgroundColor: Colors.white },
+  chipFace: { flexDirection: 'row', alignItems: 'center', gap: 4, height: CHIP, paddingHorizontal: 10, borderRadius: 6, backgroundColor: Colors.white },
   codeLabel: { ...Typography.bodySmall, color: Colors.textGrey },
   codeLine: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
   codeText: { ...Typography.bodyMediumSemiBold, flexShrink: 1 },

@@ -1,5 +1,7 @@
+import { chartWidth, planBars } from './barPlan';
 import { calculatePercentageValue, getOverviewWidth, sortSalesChannelData } from './figures';
 import { funcCurrentPeriodSelect, getPeriodString } from './periods';
+import { slicesOf } from './slices';
 
 const on = (today: string) => { jest.useFakeTimers({ now: new Date(`${today}T10:00`) }); };
 afterEach(() => { jest.useRealTimers(); });
@@ -46,4 +48,29 @@ test('a legend begins with the largest channel and ends with the others', () => 
 
 test.each([[351, 299], [352, 154], [360, 158], [411, 183.5], [768, 175]])('on a screen %d wide a card is %d wide', (screen, card) => {
   expect(getOverviewWidth(screen)).toBe(card);
+});
+
+const points = (...values: number[]) => values.map((value, place) => ({ index: place + 1, value, label: '' }));
+test.each([
+  ['few', points(3), [], ['0', '1', '2', '3']],
+  ['thousands', points(9000, 16_000), [], ['0', '5000', '10000', '15000']],
+  ['just no million', points(999_999), [], ['0', '200000', '400000', '600000', '800000']],
+  ['a million', points(1_000_000), [], ['0M', '0.2M', '0.4M', '0.6M', '0.8M', '1M']],
+  ['less than before', points(2), points(90), ['0', '20', '40', '60', '80']],
+  ['fractions', points(0.35), [], ['0', '0.1', '0.2', '0.3']],
+])('the axis for %s', (_, current, previous, texts) => {
+  expect(planBars(current, previous, 350).ticks.map(({ text }) => text)).toEqual(texts);
+});
+
+test('bars stand within the chart, which grows with their number', () => {
+  expect([chartWidth(400, 7), chartWidth(400, 10)]).toEqual([360, 495]);
+  const { current } = planBars(points(5, 10, 0), [], 360);
+  expect(current.map(({ x, height }) => [x, height])).toEqual([[70, 95], [195, 190], [320, 0]]);
+  expect(planBars(points(4), [], 360).current[0]!.x).toBe(195);
+});
+
+test('a pie of one slice is whole, and slices follow each other clockwise from the top', () => {
+  expect(slicesOf([5], 5, 100, 40)[0]!.path).toMatch(/^M100 100L100 0A100 100 0 1 1 /);
+  const [first, second] = slicesOf([1, 3], 4, 100, 40);
+  expect([first!.text.x > 100, first!.text.y < 100, second!.text.x < 100, second!.text.y > 100]).toEqual([true, true, true, true]);
 });

@@ -1,11 +1,11 @@
 import { idOf, isRecord, reader, recordsOf, textOf } from '@/utils/answer';
-import { amountOf } from '@/utils/money';
+import { amountOf, hasAmount } from '@/utils/money';
 
 const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
 
 export interface Point { index: number; value: number; label: string }
 const pointsOf = (period: unknown): Point[] => recordsOf(fieldsOf(period).data).map(({ index, value, dateLabel }, place) => ({
-  index: typeof index === 'number' && Number.isFinite(index) ? index : place + 1, value: Math.max(0, amountOf(value)), label: textOf(dateLabel),
+  index: hasAmount(index) ? amountOf(index) : place + 1, value: Math.max(0, amountOf(value)), label: textOf(dateLabel),
 }));
 
 /** What a report's card shows. */
@@ -24,7 +24,8 @@ export const readBars = reader((chart) => {
 export const readChannels = reader((chart) => ({
   total: amountOf(chart.total_amount),
   shares: recordsOf(chart.data).map(({ channel, channel_label, value, value_label, color }) => ({
-    channel: textOf(channel), name: textOf(channel_label), value: Math.max(0, amountOf(value)), shownValue: textOf(value_label), color: textOf(color) || undefined,
+    channel: textOf(channel), name: textOf(channel_label), value: Math.max(0, amountOf(value)), shownValue: textOf(value_label),
+    color: textOf(color) || undefined,
   })),
 }));
 export type Share = ReturnType<typeof readChannels>['shares'][number];

@@ -1,7 +1,9 @@
 import { useDispatch, useStore } from 'react-redux';
+import { dispatch as send } from '@/state/dispatch';
 import type { RootState } from '@/state/rootState';
 import { fetchAccountInfo, fetchStoreInfo, setAccountInfo, updateStoreInfo } from '@/state/settings/actions';
 import type { AccountInfo } from '@/state/settings/types';
+import type { ActionCallback, StoreAction } from '@/state/slice';
 import { withStoreInformation } from '../logic/storeInformation';
 import type { StoreInformationRequest } from '../types';
 
@@ -23,3 +25,18 @@ export function useKeptSettings() {
     },
   };
 }
+
+/** A newer load of a record silences the one before, which then never ends. */
+const LONGEST_RELOAD_MS = 5000;
+
+const reload = (fetch: (callback: ActionCallback) => StoreAction) => new Promise<void>((resolve) => {
+  const timer = setTimeout(resolve, LONGEST_RELOAD_MS);
+  send(fetch(() => {
+    clearTimeout(timer);
+    resolve();
+  }));
+});
+
+// For what waits until a record was loaded again, or could not be; five seconds at most.
+export const reloadStore = () => reload(fetchStoreInfo);
+export const reloadAccount = () => reload(fetchAccountInfo);

@@ -10,13 +10,13 @@ import type { PasswordRequest, ProfileRequest, StoreInformationRequest } from '.
 interface Outcome { success?: boolean }
 type Picture = NonNullable<RequestOptions['image']>;
 
-export const fetchBanks = () => Request.get<BankEntry[]>({ path: GET_BANKS_URL() });
+export const fetchBanks = (signal?: AbortSignal) => internalAPIResource().get<BankEntry[] | null>(GET_BANKS_URL(), { signal });
 
 /** Gives the name in which a bank account is held. */
 export const verifyBankAccount = (account: { account_number: string; bank_code: string }) =>
   internalAPIResource().post<{ data?: { account_name?: string } } | null>(VERIFY_BANK_ACCOUNT(), account);
-export const updateBankInformationRequest = (account: { account_name: string; account_number: string; bank_name: string; code: string }) =>
-  internalAPIResource().post<{ bank?: BankInfo } | null>(UPDATE_BANK_INFO_URL(), account);
+export const updateBankInformationRequest = (account: { account_name: string; account_number: string; bank_name: string; code: string; slug?: string }) =>
+  internalAPIResource().post<{ success?: boolean; bank?: BankInfo } | null>(UPDATE_BANK_INFO_URL(), account);
 
 export const saveStoreInformation = (body: StoreInformationRequest) => Request.post<Outcome>({ path: UPDATE_STORE_INFO_URL(), body });
 export const uploadStoreLogo = (image: Picture) => Request.post<Outcome>({ path: UPLOAD_STORE_LOGO_URL(), image, imageName: 'logo' });

@@ -84,9 +84,11 @@ export function SingleVariationModal({ options, variations, visible, onClose, id
                     containerStyle={styles.picker}
                   />
                 ))}
-                {place === rows.length - 1
-                  ? <IconButton icon="plus-circle" label="Add another variation" disabled={isBusy} handlePress={add} />
-                  : <IconButton icon="remove-circle" label={`Remove variation ${place + 1}`} color={Colors.red} disabled={isBusy} handlePress={() => remove(place)} />}
+                <View style={styles.end}>
+                  {place === rows.length - 1
+                    ? <IconButton icon="plus-circle" label="Add another variation" disabled={isBusy} handlePress={add} />
+                    : <IconButton icon="remove-circle" label={`Remove variation ${place + 1}`} color={Colors.red} disabled={isBusy} handlePress={() => remove(place)} />}
+                </View>
               </View>
             ))}
           </ScrollView>
@@ -104,4 +106,6 @@ const styles = StyleSheet.create({
   hint: { marginHorizontal: 0, marginBottom: 4 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   picker: { flexGrow: 1, flexBasis: 120 },
+  // In line with the fields, whose labels stand 6 above them.
+  end: { marginTop: 6, marginRight: -12 },
 });

@@ -7,7 +7,7 @@ import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { SheetActionHeader } from '@/components/overlays/SheetActionHeader';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
-import { isUnpriced, withTypedPrices, type PriceField, type TypedPrices } from '../../logic/variationPrices';
+import { isUnpriced, withTyped, withTypedPrices, type PriceField, type TypedPrices } from '../../logic/variationPrices';
 import type { VariationDraft } from '../../types';
 import { PriceRow, PricesContext } from './PriceRow';
 
@@ -28,10 +28,7 @@ export function EditVariationPriceModal({ ref, variations, onEditCompleted }: Va
   /** What "Done" has last found without a price. */
   const [wantedRow, setWantedRow] = useState<{ index: number }>();
   const rows = useMemo(() => variations.map((variation, place) => ({ id: variation.variant ?? place, variation })), [variations]);
-  const change = useCallback(
-    (variant: string, field: PriceField, text: string) => setTyped((before) => ({ ...before, [variant]: { ...before[variant], [field]: text } })),
-    [],
-  );
+  const change = useCallback((variation: VariationDraft, field: PriceField, text: string) => setTyped((before) => withTyped(before, variation, field, text)), []);
   const prices = useMemo(() => ({ typed, change, missing: wantedRow && 'price cannot be empty.' }), [typed, change, wantedRow]);
 
   const finish = () => {

@@ -9,7 +9,7 @@ import { VariantInputField } from './VariantInputField';
 /** What the rows share: the list draws each of them only when its own variation changes. */
 export const PricesContext = createContext<{
   typed: TypedPrices;
-  change: (variant: string, field: PriceField, text: string) => void;
+  change: (variation: VariationDraft, field: PriceField, text: string) => void;
   /** What is said under an empty price. */
   missing?: string;
 }>({ typed: {}, change: () => {} });
@@ -20,7 +20,7 @@ const titles: Record<PriceField, string> = { price: 'Price', cost: 'Cost price',
 export function PriceRow({ variation }: { variation: VariationDraft }) {
   const { typed, change, missing } = useContext(PricesContext);
   const { variant = '' } = variation;
-  const prices = pricesOf(variation, typed[variant]);
+  const prices = pricesOf(variation, typed);
   return (
     <View style={styles.row}>
       <Text style={styles.variant}>{variant}</Text>
@@ -32,7 +32,7 @@ export function PriceRow({ variation }: { variation: VariationDraft }) {
             variant={variant}
             value={prices[field]}
             error={field === 'price' && isUnpriced(prices) ? missing : undefined}
-            handleValueChange={(text) => change(variant, field, text)}
+            handleValueChange={(text) => change(variation, field, text)}
           />
         ))}
       </View>

@@ -1,7 +1,9 @@
-import { StyleSheet } from 'react-native';
-import { Typography } from '@/theme';
+import { StyleSheet, View } from 'react-native';
+import { MoneyInput } from '@/components/forms/FormInput';
+import { Text } from '@/components/text/Text';
+import { Colors, Typography } from '@/theme';
 import type { Amount } from '@/utils/money';
-import { PriceInput } from '../../PriceInput';
+import { useCurrencySymbol } from '../../PriceInput';
 
 interface VariantInputFieldProps {
   title: string;
@@ -12,13 +14,14 @@ interface VariantInputFieldProps {
   handleValueChange: (text: string) => void;
 }
 
-/** A cell for one of the prices of a variation. */
+/** A cell for one of the prices of a variation, a third of the phone wide. */
 export const VariantInputField = ({ title, variant, value, error, handleValueChange }: VariantInputFieldProps) => (
-  <PriceInput
+  <MoneyInput
     aria-label={`${title} of ${variant}`}
     placeholder={title}
     value={value ?? ''}
     handleValueChange={handleValueChange}
+    left={<View style={styles.end}><Text style={Typography.bodyMedium}>{useCurrencySymbol()}</Text></View>}
     error={error}
     touched={error !== undefined}
     textInputStyle={[styles.text, value ? null : styles.hint]}
@@ -28,7 +31,8 @@ export const VariantInputField = ({ title, variant, value, error, handleValueCha
 
 const styles = StyleSheet.create({
   cell: { flex: 1 },
-  text: { ...Typography.bodyMedium, paddingRight: 4 },
-  // The longest title just fits into a third of a narrow phone.
+  end: { justifyContent: 'center', paddingHorizontal: 5, borderTopLeftRadius: 3, borderBottomLeftRadius: 3, backgroundColor: Colors.greyLight },
+  text: { ...Typography.bodyMedium, paddingLeft: 6, paddingRight: 2 },
+  // The longest title just fits.
   hint: { fontSize: 11 },
 });

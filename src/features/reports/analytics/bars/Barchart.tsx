@@ -31,11 +31,11 @@ export function Barchart({ sectionTitle, chart }: BarchartProps) {
       </View>
       {/* Its room stays free while there is nothing to read. */}
       <Text aria-hidden={!isComparing} style={[styles.versus, !isComparing && styles.unseen]}>
-        vs {previousRange ? getPeriodString(previousRange.from, previousRange.to) : ''}
+        {previousRange ? `vs ${getPeriodString(previousRange.from, previousRange.to)}` : ''}
       </Text>
       <View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-          <View role="img" aria-label={`${spoken(current)}${compared.length > 0 ? `; before: ${spoken(compared)}` : ''}`}>
+          <View accessible role="img" aria-label={`${spoken(current)}${compared.length > 0 ? `; before: ${spoken(compared)}` : ''}`}>
             <Plot plan={plan} width={width} />
           </View>
         </ScrollView>
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   head: { gap: 4, paddingLeft: 16, paddingRight: 12 },
   title: { ...Typography.bodyBigSemiBold, flex: 1 },
   compare: { ...Typography.bodyMedium, color: Colors.textGrey },
-  versus: { ...Typography.bodySmall, color: Colors.textGrey, paddingHorizontal: 16 },
+  versus: { ...Typography.bodySmall, minHeight: Typography.bodySmall.lineHeight, color: Colors.textGrey, paddingHorizontal: 16 },
   unseen: { color: Colors.white },
 });

@@ -11,15 +11,16 @@ import { Pie } from './Pie';
 const BESIDE = 3;
 
 const Entry = ({ share, total }: { share: Share; total: number }) => (
-  <View style={styles.entry}>
-    <View style={[styles.dot, { backgroundColor: share.color ?? Colors.grey }]} />
-    <View style={styles.texts}>
+  <View>
+    <View style={styles.entry}>
+      <View style={[styles.dot, { backgroundColor: share.color ?? Colors.grey }]} />
       <Text style={styles.name}>
         {share.channel === SALES_CHANNEL_VALUES.WALK_IN ? 'Physical sale' : share.name}
         <Text style={styles.percentage}> ({calculatePercentageValue(share.value, total, 2)}%)</Text>
       </Text>
-      <Text style={styles.value}>{share.shownValue}</Text>
     </View>
+    {/* From the edge: an amount needs all the room that a third of a narrow phone has. */}
+    <Text style={styles.value}>{share.shownValue}</Text>
   </View>
 );
 
@@ -53,8 +54,7 @@ const styles = StyleSheet.create({
   third: { width: '32%' },
   entry: { flexDirection: 'row', gap: 6 },
   dot: { width: 16, height: 16, borderRadius: 8, marginTop: 2 },
-  texts: { flex: 1 },
-  name: { ...Typography.bodyMediumMedium, lineHeight: 19 },
+  name: { ...Typography.bodyMediumMedium, flex: 1, lineHeight: 19 },
   percentage: { ...Typography.bodySmall, lineHeight: 19, color: Colors.textGrey },
   value: { ...Typography.bodySmall, lineHeight: 18, color: Colors.textGrey },
 });

@@ -13,11 +13,17 @@ function tour(name: string, check: (harms: Harms, question: string, right: Answe
   for (const screen of screens) {
     test(`${screen.area}: ${screen.key} with ${name}`, async () => {
       test.setTimeout(0);
+      const isLate = () => Date.now() > Number(process.env.PHONE_END);
+      const leaveOut = () => appendFileSync(leftOut, `${screen.area}\n`);
+      if (isLate()) {
+        leaveOut();
+        test.skip();
+      }
       const causes = new Map<string, string[]>();
       const harms = await harmsTo(screen);
       for (const [question, right] of harms.answers) {
-        if (Date.now() > Number(process.env.PHONE_END)) {
-          appendFileSync(leftOut, `${screen.area}\n`);
+        if (isLate()) {
+          leaveOut();
           break;
         }
         const request = question.replace(/http:\/\/[^/]+\/api\//, '');
@@ -29,9 +35,9 @@ function tour(name: string, check: (harms: Harms, question: string, right: Answe
   }
 }
 
-tour('wrong answers', async ({ look, harmsOf }, question, _right, note) => {
-  const { emptyTexts, hasWayOut } = await look(question);
-  if (!hasWayOut) note(['there is no way out while the screen waits'], 'without an answer');
+tour('wrong answers', async ({ emptyTextsOf, harmsOfWaiting, harmsOf }, question, _right, note) => {
+  note(await harmsOfWaiting(question), 'without an answer');
+  const emptyTexts = await emptyTextsOf(question);
   for (const [kind, wrong] of Object.entries(wrongAnswers)) note(await harmsOf(question, wrong, emptyTexts), `answered with ${kind}`);
 });
 

@@ -1,0 +1,104 @@
+import { asked, backEnd, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, wait, where } from '@/testing';
+import { ITEM_TYPE_COUPON, ITEM_TYPE_DISCOUNT } from '../constants';
+
+const items = [
+  ['Product', 5, { name: 'Soap', price: '1000.00', sales: '0' }], ['Collection', 5, { tag: 'Skin care', products_count: 2 }],
+  ['ProductVariation', 8, { product_title: 'Gown', variant: 'L', price: '5000.00', sales: '4500.00' }],
+] as const;
+const pageOf = (kind: string, covered: readonly (typeof items)[number][] = items) => ({
+  data: covered.map(([type, id, element]) => ({ [`${kind}able_type`]: `App\\${type}`, [`${kind}able_id`]: id, [`${kind}able`]: element })),
+  current_page: 1, next_page_url: null, total: covered.length,
+});
+const running = { id: 4, type: 'percentage', value: '10.00', is_active: true, url: 'https://shop.example/4' };
+const catalogue = { 'GET v2/products': { products: { data: [{ id: 7, name: 'Oil', quantity: 1 }], current_page: 1, next_page_url: null } }, 'GET v2/tags': { tags: [] } };
+
+async function openDiscount(discount: object = running) {
+  backEnd({ ...catalogue, 'GET v2/discounts/4': { discounts: discount }, 'GET v2/discounts/4/getItems': pageOf('discount') });
+  await open('DISCOUNTS');
+  await open('DISCOUNT_ITEM_DETAILS', { id: 4, item_type: ITEM_TYPE_DISCOUNT });
+}
+async function openCoupon(coupon: object) {
+  backEnd({ ...catalogue, 'GET v2/coupons/9': { coupon: { id: 9, type: 'fixed', value: 500, code: 'SAVE', is_valid: true, ...coupon } }, 'GET v2/coupons/9/getItems': pageOf('coupon') });
+  await open('DISCOUNT_ITEM_DETAILS', { id: 9, item_type: ITEM_TYPE_COUPON });
+}
+beforeEach(() => backEnd({ 'GET v2/1/discounts': { data: [running], current_page: 1, next_page_url: null } }));
+const changes = () => sent().map(([call, body]) => [call, body]);
+
+test('items of one number are told apart; those that were removed leave at once', async () => {
+  const answer = later();
+  backEnd({ 'POST v2/discounts/4/remove-item': answer });
+  await openDiscount();
+  expect(['10% Discount', '3 Items', '₦1,000.00', '2 Products', 'Gown (L)', '₦4,500.00'].map((text) => screen.queryByText(text))).not.toContain(null);
+  await press(/Soap/, { role: 'checkbox' });
+  expect([screen.queryAllByRole('checkbox', { checked: true }).length, screen.queryByRole('button', { name: /^Remove (Soap|Skin)/ })]).toEqual([1, null]);
+  await press(/Gown/);
+  await press('Remove Selected Items');
+  backEnd({ 'GET v2/discounts/4/getItems': later() });
+  await pressTwice('Remove Items');
+  expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
+  answer.give({});
+  await wait();
+  expect(changes()).toEqual([['POST v2/discounts/4/remove-item', { products: [5], collections: [], product_variations: [8] }]]);
+  expect([screen.queryByText('Soap'), screen.getByText('1 Item'), screen.getByText('Add New Item')]).toEqual([null, expect.anything(), expect.anything()]);
+});
+
+test('a coupon knows a single variation as a product; one for the cart gets no items', async () => {
+  backEnd({ 'POST v2/coupons/9/remove-item': {} });
+  await openCoupon({ class: 'cart', total_usage: 1 });
+  expect([screen.queryByText('Add New Item'), screen.getByText('Usage: 1 customer'), screen.getByText('₦500 Discount')]).toEqual([null, expect.anything(), expect.anything()]);
+  await press('Remove Gown (L)');
+  expect(screen.getByText('Are you sure you want to remove this product from this coupon?')).toBeTruthy();
+  await press('Remove product');
+  expect(changes()).toEqual([['POST v2/coupons/9/remove-item', { products: [8] }]]);
+});
+
+test('what could not be added is still ticked at the next try', async () => {
+  backEnd({ 'POST v2/discounts/4/add-item': inTurn({ success: false, message: 'Oil has a discount' }, { success: true }) });
+  await openDiscount();
+  await press('Add New Item');
+  await press(/Oil/);
+  await press('Done');
+  expect([said(), screen.queryByText('Select All')]).toEqual([['The items could not be added / Oil has a discount'], null]);
+  await press('Add New Item');
+  await press('Done');
+  await press('Add New Item');
+  expect([changes().length, screen.getByRole('button', { name: 'Done' })]).toEqual([2, expect.anything()]);
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+  expect(changes()[1]).toEqual(['POST v2/discounts/4/add-item', { all: false, products: [7], collections: [], product_variations: [] }]);
+});
+
+test.each<[string, unknown, string[]]>([['deleted', {}, []], ['deleted by somebody else', status(404), []]])('a discount that was %s leaves its list, and the screen closes', async (_, answer, shown) => {
+  backEnd({ 'DELETE v2/discounts/4': answer });
+  await openDiscount();
+  await press('Delete');
+  backEnd({ 'GET v2/1/discounts': later(), 'GET v2/discounts/4': status(404) });
+  await press('Delete discount');
+  expect([where(), said(), screen.queryByText('10% Discount')]).toEqual([['DISCOUNTS'], shown, null]);
+});
+
+test('a discount that could not be deleted stays open', async () => {
+  backEnd({ 'DELETE v2/discounts/4': noConnection });
+  await openDiscount();
+  await press('Delete');
+  await press('Delete discount');
+  expect([where()[0], said()]).toEqual(['DISCOUNT_ITEM_DETAILS', ['The discount could not be deleted / Please check your network connection and try again']]);
+});
+
+test('one that is over can only be deleted', async () => {
+  await openDiscount({ ...running, is_active: 0, is_valid: false });
+  for (const name of ['Share', 'Copy', 'Remove Soap', 'Add New Item']) expect(screen.getByRole('button', { name })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Delete' })).toBeEnabled();
+});
+
+test('another discount opens with nothing ticked', async () => {
+  await openDiscount();
+  await press(/Soap/, { role: 'checkbox' });
+  backEnd({ 'GET v2/discounts/6': { discounts: { ...running, id: 6 } }, 'GET v2/discounts/6/getItems': pageOf('discount') });
+  await open('DISCOUNT_ITEM_DETAILS', { id: 6, item_type: ITEM_TYPE_DISCOUNT });
+  expect([stack().filter((name) => name === 'DISCOUNT_ITEM_DETAILS').length, screen.queryAllByRole('checkbox', { checked: true }).length]).toEqual([1, 0]);
+});
+
+test('opened by a link without an id, the screen asks for nothing and closes', async () => {
+  await open('DISCOUNT_ITEM_DETAILS', { item_type: ITEM_TYPE_COUPON });
+  expect([asked(), where(), said()]).toEqual([[], ['HOME_TAB'], ['Coupon no longer exists']]);
+});

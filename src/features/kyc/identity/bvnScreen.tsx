@@ -1,0 +1,4 @@
+import { BvnVerification } from './BvnVerification';
+import { StepAlone } from './StepAlone';
+
+export default () => <StepAlone Step={BvnVerification} />;

@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TierBadge } from '@/assets/pictures/TierBadge';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { Text } from '@/components/text/Text';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { useAppSelector } from '@/state/rootState';
+import { Colors, Layout, Typography } from '@/theme';
+import { ProviderNotice } from '../cards/ProviderNotice';
+import { KYC_STAGES } from '../constants';
+import { stageMessages, tierCards, type TierCard } from '../logic/tierCards';
+import { getVerificationStage } from '../state/selectors';
+import { TierFrame } from '../tiers/TierFrame';
+
+/** As the second tier's badge. */
+const GOLD = '#ED8E00';
+
+/** Which tier the owner has reached, and what each of them allows. */
+export default function SettlementLimit() {
+  const stage = useAppSelector(getVerificationStage);
+  const isOwner = useAppSelector((state) => !state.auth.permissions);
+  const upgrade = (verificationTier: TierCard['verificationTier']) => {
+    if (stage.kycLevelZero) navigateToRoute('KYC_PROMPT', { skipTierSelectionScreen: true, verificationTier });
+    else navigateToRoute('KYC_VERFICATION_SCREEN', { verificationTier });
+  };
+  return (
+    <Screen>
+      <Header title="KYC Tiers" left />
+      <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
+        {isOwner && stage.kycStage !== KYC_STAGES.KYC_COMPLETE ? <ProviderNotice isFirstOnly style={styles.notice} /> : null}
+        <Text style={styles.message}>{stageMessages[stage.kycStage]}</Text>
+        {tierCards(stage).map((card) => <Limits key={card.tier} card={card} handlePress={() => upgrade(card.verificationTier)} />)}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const Limits = ({ card: { tier, bankAccount, isReached, isCurrent, btnText, limitInfo }, handlePress }: { card: TierCard; handlePress: () => void }) => (
+  <TierFrame isMarked={isCurrent} badge={isCurrent ? 'Current Limit' : undefined}>
+    <View style={styles.title}>
+      <TierBadge tier={tier} />
+      <Text style={[Typography.bodyBiggerSemiBold, tier === 1 ? styles.first : styles.second]}>Tier {tier}</Text>
+    </View>
+    {[['Recieving Limit', 'Unlimited'], ['Settlement Limit', 'Unlimited'], ['Bank Account', bankAccount]].map(([label, value]) => (
+      <View key={label} style={styles.row}><Text style={styles.label}>{label}</Text><Text style={Typography.bodyMediumMedium}>{value}</Text></View>
+    ))}
+    {isReached ? null : (
+      <>
+        <View style={styles.info}><Text style={styles.infoText}>{limitInfo}</Text></View>
+        <PrimaryButton title={btnText} handlePress={handlePress} />
+      </>
+    )}
+  </TierFrame>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  notice: { marginHorizontal: 0, marginBottom: 0 },
+  message: { color: Colors.textGrey },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
+  first: { color: Colors.textGrey },
+  second: { color: GOLD },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 4 },
+  label: { ...Typography.bodyMedium, color: Colors.textGrey },
+  info: { marginTop: 8, marginBottom: 12, padding: 10, borderRadius: 6, backgroundColor: Colors.greyLight },
+  infoText: { ...Typography.bodySmall, color: Colors.textGrey },
+});

@@ -1,0 +1,30 @@
+import { KYC_STAGES } from '../constants';
+import type { KycNextStage } from './getKycNextStage';
+import { isTierOneDone } from './verification';
+
+/** What the tiers allow an owner who has come this far, and what leads on. */
+export function tierCards(stage: KycNextStage) {
+  const hasTierOne = isTierOneDone(stage);
+  const hasTierTwo = stage.kycStage === KYC_STAGES.KYC_COMPLETE;
+  return [
+    {
+      tier: 1, verificationTier: 'tierOne', bankAccount: 'Personal', isReached: hasTierOne, isCurrent: hasTierOne && !hasTierTwo,
+      btnText: stage.kycLevelZero ? 'Upgrade to tier 1' : 'Complete tier 1 verification',
+      limitInfo: 'Verify your BVN and NIN',
+    },
+    {
+      tier: 2, verificationTier: 'tierTwo', bankAccount: 'Business/Personal', isReached: hasTierTwo, isCurrent: hasTierTwo,
+      btnText: 'Upgrade to tier 2',
+      limitInfo: hasTierOne ? 'Verify your CAC document to upgrade to tier 2' : 'Verify your BVN, NIN and CAC',
+    },
+  ] as const;
+}
+export type TierCard = ReturnType<typeof tierCards>[number];
+
+const toBePaid = 'Due to recent regulatory requirements from the Central Bank of Nigeria, all Zavlo Users are required to verify their identity before receiving settlement.';
+export const stageMessages: Record<KycNextStage['kycStage'], string> = {
+  KYC_BVN_STAGE: toBePaid,
+  KYC_NIN_STAGE: toBePaid,
+  KYC_CAC_STAGE: 'You can upgrade to tier 2 to receive settlement in your business bank account.',
+  KYC_COMPLETE: 'Congratulations! You’re on the highest KYC Tier.',
+};

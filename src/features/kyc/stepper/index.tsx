@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { reloadAccount, reloadStore } from '@/features/settings/public';
+import { useParams } from '@/navigation/core/useParams';
+import { useWhenShown } from '@/navigation/core/useWhenShown';
+import { onBackButton } from '@/platform/backButton';
+import { useAppSelector } from '@/state/rootState';
+import { getAccount } from '@/state/settings/selectors';
+import { Colors } from '@/theme';
+import { textOf } from '@/utils/answer';
+import { useTierChoice } from '../api/useTierChoice';
+import { CacVerification } from '../cac/CacVerification';
+import { KYC_STAGES } from '../constants';
+import { BvnVerification } from '../identity/BvnVerification';
+import { NinVerification } from '../identity/NinVerification';
+import { stepLabels } from '../logic/stepLabels';
+import { getDesiredTier, getVerificationStage } from '../state/selectors';
+import { ProgressBar } from './ProgressBar';
+import { useVerificationEnd } from './useVerificationEnd';
+
+/** The profile follows the tier that the owner is working on. */
+function useTierInProfile(chosenTier: 1 | 2) {
+  const { run } = useTierChoice();
+  const isLoaded = useAppSelector((state) => getAccount(state).id !== undefined);
+  // Only while this page is in front: two of them, one above the other, would overwrite each other without end.
+  const savedTier = useWhenShown(useAppSelector(getDesiredTier));
+  const save = useEffectEvent(run);
+  useEffect(() => { if (isLoaded && savedTier !== chosenTier) void save(chosenTier); }, [isLoaded, savedTier, chosenTier]);
+}
+
+/** Leads the owner through the checks of a tier, one after the other. Which is next follows from the records alone. */
+export default function KycVerificationScreen() {
+  const tier = textOf(useParams('KYC_VERFICATION_SCREEN').verificationTier).toLowerCase();
+  const chosenTier = tier === 'tierone' ? 1 : 2;
+  useTierInProfile(chosenTier);
+  // A check may take its time, and pressing back would lose it.
+  useEffect(() => onBackButton(() => true), []);
+
+  const { finish, isEnding } = useVerificationEnd();
+  const current = useAppSelector(getVerificationStage);
+  const [stage, setStage] = useState(current);
+  // The last step says that all went well until it is known where it leads.
+  if (!isEnding && stage !== current) setStage(current);
+
+  return (
+    <Screen style={styles.page}>
+      {useIsFocused() ? <StatusBar hidden /> : null}
+      <Header left containerStyle={styles.page} />
+      <View style={styles.progress}>
+        <ProgressBar completed_steps={stage.number_of_steps_completed} labels={stepLabels(stage, tier === 'tiertwo')} />
+      </View>
+      {stage.kycStage === KYC_STAGES.KYC_BVN_STAGE ? <BvnVerification /> : null}
+      {stage.kycStage === KYC_STAGES.KYC_NIN_STAGE ? (
+        <NinVerification desired_tier={chosenTier} handleDone={chosenTier === 1 ? () => finish(reloadAccount) : undefined} />
+      ) : null}
+      {stage.kycStage === KYC_STAGES.KYC_CAC_STAGE && chosenTier === 2 ? <CacVerification handleDone={() => finish(reloadStore)} /> : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.white },
+  progress: { marginHorizontal: 16, marginTop: 20 },
+});

@@ -1,0 +1,87 @@
+import type { Conversation, GraphProfile, InstagramMessage } from '../types';
+import { lastMessageOf } from './messageKinds';
+
+type Conversations = Record<string, Conversation>;
+
+/** For sorting the newest first. What has no time keeps its place. */
+function byAge(time: string | undefined, id: string | undefined, otherTime: string | undefined, otherId: string | undefined) {
+  if (!time || !otherTime) return 0;
+  if (time !== otherTime) return time < otherTime ? 1 : -1;
+  return Number(otherId) - Number(id) || 0;
+}
+
+export const newestConversationsFirst = (conversations: Conversations) =>
+  Object.values(conversations).sort((one, other) => byAge(one.updated_time, one.id, other.updated_time, other.id));
+
+export const newestMessagesFirst = <Message extends Pick<InstagramMessage, 'id' | 'created_time'>>(messages: Message[]) =>
+  [...messages].sort((one, other) => byAge(one.created_time, one.id, other.created_time, other.id));
+
+/** By its id, or else the one with the same person: a conversation that began with a message gets another id once it is loaded. */
+export const findConversation = (conversations: Conversations, { id, igsid }: Pick<Partial<Conversation>, 'id' | 'igsid'>): Conversation | undefined =>
+  (id !== undefined && Object.hasOwn(conversations, id) ? conversations[id] : undefined)
+  ?? (igsid ? Object.values(conversations).findLast((conversation) => conversation.igsid === igsid) : undefined);
+
+/** With a message more, which counts as the last one whatever its time; a new conversation where there was none. */
+export function withMessage(
+  before: Conversation | undefined, id: string, message: InstagramMessage, isUnread: boolean, profile: GraphProfile & Pick<Partial<Conversation>, 'igsid'>,
+): Conversation {
+  return {
+    ...before,
+    messages: { ...before?.messages, [String(message.local_id || message.message_id)]: message },
+    lastMessage: lastMessageOf(message),
+    unreadMessagesCount: (before?.unreadMessagesCount ?? 0) + (isUnread ? 1 : 0),
+    updated_time: message.created_time,
+    id: before?.id || id,
+    username: before?.username || message.username,
+    ...profile,
+  };
+}
+
+/** As the newest of these messages leaves it. */
+function withMessages(conversation: Conversation, messages: Conversation['messages'], unreadMessagesCount: number): Conversation {
+  const newest = newestMessagesFirst(Object.values(messages))[0];
+  return { ...conversation, messages, lastMessage: lastMessageOf(newest), updated_time: newest?.created_time, unreadMessagesCount };
+}
+
+export function withoutMessage(conversation: Conversation, key: string): Conversation {
+  const { [key]: _, ...messages } = conversation.messages;
+  return withMessages(conversation, messages, 0);
+}
+
+/** Once Instagram has a message that was sent from here, it stands under Instagram's id. */
+export function withSentMessage(conversation: Conversation, passingId: string, message_id: string): Conversation {
+  const { [passingId]: message, ...messages } = conversation.messages;
+  return message ? { ...conversation, messages: { ...messages, [message_id]: { ...message, message_id, status: 1 } } } : conversation;
+}
+
+/**
+ * Loading takes many seconds. What came or was sent meanwhile is laid over what was loaded, and what was taken back meanwhile stays away.
+ * `before` is how things stood when the load began, `now` how they stand.
+ */
+function keepNews(loaded: Conversations, before: Conversations, now: Conversations): Conversations {
+  const kept = { ...loaded };
+  for (const conversation of Object.values(now)) {
+    const known = before[conversation.id]?.messages ?? {};
+    const news = Object.entries(conversation.messages).filter(([key, { status }]) => status === 0 || !Object.hasOwn(known, key));
+    const gone = Object.keys(known).filter((key) => !Object.hasOwn(conversation.messages, key));
+    const target = findConversation(loaded, conversation);
+    if (!target) {
+      if (news.length > 0) kept[conversation.id] = conversation;
+    } else if (news.length > 0 || gone.some((key) => Object.hasOwn(target.messages, key))) {
+      const messages = { ...target.messages, ...Object.fromEntries(news) };
+      for (const key of gone) delete messages[key];
+      const unread = news.filter(([, { from }]) => from === conversation.igsid).length;
+      kept[target.id] = withMessages(target, messages, Math.min(unread, conversation.unreadMessagesCount ?? 0));
+    }
+  }
+  return kept;
+}
+
+/** A page that was loaded in the place of all that was there, or as `more` of it. */
+export function withPage(page: Conversations, before: Conversations, now: Conversations, isMore: boolean): Conversations {
+  const current = keepNews(page, before, now);
+  if (!isMore) return current;
+  // One that began with a message stands under its person's id until it is loaded.
+  const isReplaced = ({ id, igsid }: Conversation) => id === igsid && findConversation(page, { igsid }) !== undefined;
+  return { ...Object.fromEntries(Object.entries(now).filter(([, conversation]) => !isReplaced(conversation))), ...current };
+}

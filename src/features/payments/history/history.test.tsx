@@ -1,0 +1,40 @@
+import { asked, backEnd, open, press, pressTwice, screen, wait } from '@/testing';
+
+const page = { transactions: { data: [{ id: 1, customer: { name: 'Ada' }, amount: '500' }], current_page: 1 } };
+const queries = () => asked().map((path) => path.replace(/&limit=.*(&to_date)/, '$1'));
+
+beforeEach(() => {
+  jest.setSystemTime(new Date(2024, 2, 31, 9));
+  backEnd({ 'GET transactions': page });
+});
+
+test('begins with all payments of the last month, which is shorter than this one', async () => {
+  await open('ALL_TRANSACTIONS_HISTORY');
+  expect(asked()).toEqual(['transactions?channel&from_date=29%2F02%2F2024&limit=10&location_id=7&orderBy=desc&orderByField=created_at&to_date=31%2F03%2F2024']);
+  expect(screen.getByText('Ada')).toBeTruthy();
+});
+
+test('a filter counts once it is applied, and goes back to the channel that the list was opened for', async () => {
+  await open('ALL_TRANSACTIONS_HISTORY', { defaultChannel: 'TERMINAL' });
+  await press('Filter Transactions');
+  expect(screen.getByRole('combobox', { name: 'Type' })).toHaveProp('accessibilityValue', { text: 'TERMINAL' });
+  await press('Type');
+  await press('WEB');
+  expect(asked()).toHaveLength(1);
+  await press('Filter Transactions');
+  await press('Filter Transactions');
+  await pressTwice('Apply Filter');
+  await press('Clear filter');
+  expect(queries()).toEqual(['TERMINAL', 'WEB', 'TERMINAL'].map((channel) => `transactions?channel=${channel}&from_date=29%2F02%2F2024&to_date=31%2F03%2F2024`));
+});
+
+test('who chooses no type reads what is missing, and may apply it all the same', async () => {
+  await open('ALL_TRANSACTIONS_HISTORY', { defaultChannel: 'nothing' });
+  await press('Filter Transactions');
+  await press('Type');
+  await press('Type', { role: 'radio' });
+  expect(screen.getByText('Please select a channel')).toBeTruthy();
+  await press('Apply Filter');
+  await wait();
+  expect(queries()[1]).toMatch(/^transactions\?channel=&/);
+});

@@ -1,0 +1,106 @@
+import { useState, type ReactNode } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Logo } from '@/assets/pictures/Logo';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Divider } from '@/components/display/Divider';
+import { CheckMark } from '@/components/forms/CheckMark';
+import { SwitchInputComponent } from '@/components/forms/SwitchInput';
+import { Icon } from '@/components/icons/Icon';
+import { PressableRow } from '@/components/lists/PressableRow';
+import { CenterModal } from '@/components/overlays/CenterModal';
+import { Text } from '@/components/text/Text';
+import { useChange } from '@/services/useChange';
+import { Colors, Shadows, Typography } from '@/theme';
+import { keepCustomerCharge, refreshPaymentMethods } from '../api/kept';
+import { UpdateCustomerCharge } from '../api/requests';
+import { readPaymentMethod } from '../logic/readTerminal';
+import type { PaymentChannel, PaymentMethod } from '../types';
+
+interface PaymentMethodCardProps {
+  channel: PaymentChannel;
+  /** As the back end has it; without one, or when the shop is not to see it, there is no card. */
+  method: PaymentMethod | undefined;
+  icon: ReactNode;
+  title: string;
+  subtitle: string;
+  /** For a gateway whose charges the customer can bear. */
+  extraOption?: string;
+  tooltip?: string;
+  /** Leads on, in place of a switch. */
+  handlePress?: () => void;
+}
+
+/** One way to pay, with its switch. It shows what the back end holds: nothing moves before that has answered. */
+export function PaymentMethodCard({ channel, method, icon, title, subtitle, extraOption, tooltip, handlePress }: PaymentMethodCardProps) {
+  const [isExplained, setExplained] = useState(false);
+  const { display, enabled, charge_customer } = readPaymentMethod(method);
+  const { run, isBusy } = useChange({
+    send: (change: { enabled?: boolean; charge_customer?: boolean }) => UpdateCustomerCharge({ charge_customer, channel, enabled, ...change }),
+    handleDone: ({ data }) => keepCustomerCharge(channel, data ?? {}),
+    failed: `${title} could not be changed`,
+    reload: refreshPaymentMethods,
+  });
+  if (!display) return null;
+  const face = (
+    <>
+      {icon}
+      <View style={styles.texts}>
+        <Text style={Typography.bodyBigSemiBold}>{title}</Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+        {channel === 'terminal' ? <View style={styles.powered}><Text style={styles.poweredText}>Powered by</Text><Logo width={43} height={14} /></View> : null}
+      </View>
+    </>
+  );
+  return (
+    <>
+      {handlePress ? <PressableRow leadsOn handlePress={handlePress} style={styles.row}>{face}</PressableRow> : (
+        <View style={[styles.row, styles.still]}>
+          {face}
+          <SwitchInputComponent aria-label={title} value={enabled} setFieldValue={(isOn) => void run({ enabled: isOn })} disabled={isBusy} />
+        </View>
+      )}
+      {extraOption ? (
+        <View style={styles.extra}>
+          <Pressable
+            role="checkbox"
+            aria-label={extraOption}
+            aria-checked={charge_customer}
+            aria-disabled={isBusy}
+            disabled={isBusy}
+            onPress={() => void run({ charge_customer: !charge_customer })}
+            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+          >
+            <CheckMark isChecked={charge_customer} />
+            <Text style={styles.optionText}>{extraOption}</Text>
+            {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : null}
+          </Pressable>
+          <IconButton icon="info" label={`About: ${extraOption}`} color={Colors.textGrey} handlePress={() => setExplained(true)} />
+        </View>
+      ) : null}
+      <Divider />
+      <CenterModal
+        isModalVisible={isExplained}
+        handleModalDismiss={() => setExplained(false)}
+        hasDismissButton={false}
+        ModalIcon={<Icon name="info" size={36} color={Colors.primary} />}
+        modalBody={tooltip}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 76, paddingHorizontal: 0, paddingVertical: 14 },
+  still: { justifyContent: 'space-between' },
+  texts: { flex: 1 },
+  subtitle: { ...Typography.bodyMedium, lineHeight: 20, color: Colors.textGrey },
+  powered: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4, paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, backgroundColor: Colors.greyLight },
+  poweredText: { ...Typography.bodySmall, lineHeight: 18, color: Colors.textGrey },
+  extra: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 14 },
+  option: {
+    flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, paddingHorizontal: 12, paddingVertical: 8, borderRadius: 8,
+    backgroundColor: Colors.white, boxShadow: Shadows.low,
+  },
+  pressed: { opacity: 0.7 },
+  optionText: { ...Typography.bodyMedium, flex: 1 },
+});

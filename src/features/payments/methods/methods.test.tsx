@@ -1,0 +1,65 @@
+import { queryCache } from '@/services/queryCache';
+import { backEnd, flip, inTurn, later, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
+
+const methods = 'GET integrations/settings/payment-methods';
+const save = 'PUT integrations/settings/payments/customer-charge';
+const on = { display: true, enabled: true, charge_customer: false };
+const all = (paystack: object = on, more: object = {}) => ({ data: { online: { paystack }, offline: { terminal: on, bank_transfer: { ...on, display: false } }, ...more } });
+const paystack = () => screen.getByRole('switch', { name: 'Paystack' });
+const charge = 'Allow customer to pay transaction charges';
+
+beforeEach(() => backEnd({ [methods]: all(), 'GET store/terminals': { data: [] }, 'GET store/checkout-terminal': { data: null } }));
+
+test('a switch moves once the back end has answered, and stays when it refuses', async () => {
+  const answer = later();
+  backEnd({ [save]: inTurn(answer, status(422, { message: 'Not now' })), [methods]: inTurn(all(), all({ ...on, enabled: false })) });
+  await open('PAYMENT_METHODS');
+  await flip('Paystack', false);
+  await flip('Paystack', false);
+  expect(paystack()).toHaveProp('value', true);
+  answer.give({ data: { charge_customer: false, payment_settings: { paystack: false } } });
+  await wait(500);
+  expect(paystack()).toHaveProp('value', false);
+  await press(charge);
+  expect([screen.getByRole('checkbox', { name: charge, checked: false }), said()]).toEqual([expect.anything(), ['Paystack could not be changed / Not now']]);
+  expect(sent()).toEqual([[save, { charge_customer: false, channel: 'paystack', enabled: false }], [save, { charge_customer: true, channel: 'paystack', enabled: false }]]);
+});
+
+test('what was switched off elsewhere is switched on by the next press, and not by the charge beside it', async () => {
+  backEnd({ [save]: { data: {} }, [methods]: inTurn(all(), all({ ...on, enabled: false })) });
+  await open('PAYMENT_METHODS');
+  await run(() => queryCache.refetchQueries());
+  await pressTwice(charge);
+  await flip('Paystack', true);
+  expect(sent().map(([, body]) => body)).toEqual([
+    { charge_customer: true, channel: 'paystack', enabled: false }, { charge_customer: false, channel: 'paystack', enabled: true },
+  ]);
+});
+
+test.each<[string, object[], string]>([['the introduction', [], 'WELCOME_TO_ZAVLO_TERMINAL'], ['the terminal', [{ id: 3 }], 'ZAVLO_TERMINAL']])(
+  'the terminal’s card leads to %s', async (_, data, route) => {
+    backEnd({ 'GET store/terminals': { data } });
+    await open('PAYMENT_METHODS', { defaultTab: 'offline' });
+    expect(screen.queryByText('Bank Transfer')).toBeNull();
+    await press(/Zavlo Terminal/);
+    expect(where()).toEqual([route, { from: 'payment_method' }]);
+  },
+);
+
+test('the tabs are those that the shop has', async () => {
+  backEnd({ [methods]: all(on, { offline: undefined, others: [] }) });
+  await open('PAYMENT_METHODS');
+  expect(screen.getAllByRole('tab')).toHaveLength(2);
+  await press('Others');
+  await press('Moniepoint POS Yaba');
+  expect(screen.getByDisplayValue('Moniepoint POS Yaba')).toBeTruthy();
+  await press('Save');
+  expect([screen.queryByText('Edit Payment Method'), sent()]).toEqual([null, []]);
+});
+
+test('methods that can’t be had close the screen', async () => {
+  backEnd({ [methods]: status(403) });
+  await open('PAYMENT_METHODS');
+  await wait(1500);
+  expect([where(), said()]).toEqual([['HOME_TAB'], ['An error occured while fetching order']]);
+});

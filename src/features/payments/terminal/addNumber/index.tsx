@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { object } from 'yup';
+import { FormScreen } from '@/components/forms/FormScreen';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import { Text } from '@/components/text/Text';
+import { showToast } from '@/services/feedback';
+import { Colors } from '@/theme';
+import { keptTerminalId, refreshNotificationNumbers } from '../../api/kept';
+import { addNotificationNumbers } from '../../api/requests';
+import { noPhoneNumber, phoneNumberSchema } from '../../logic/phoneNumber';
+import { FormPhoneInputComponent } from '../phone/PhoneInput';
+
+const schema = object({ phone: phoneNumberSchema });
+
+/** Adds a phone number to those that are told of payments to the terminal. */
+export default function WhatsappNumberAction() {
+  const form = useRecordForm({
+    valuesOf: () => ({ phone: noPhoneNumber }),
+    schema,
+    send: async ({ phone }) => {
+      const terminal_id = keptTerminalId();
+      // Opened by a link, nobody knows yet whose numbers these are.
+      if (terminal_id === undefined) throw new Error('There is no terminal');
+      return addNotificationNumbers({ terminal_id, whatsapp_numbers: [phone.number] });
+    },
+    handleDone: () => {
+      refreshNotificationNumbers();
+      showToast('Whatsapp Number Added');
+    },
+    failed: 'The number could not be added',
+    reload: refreshNotificationNumbers,
+  });
+  return (
+    <FormScreen title="Add WhatsApp Numbers" form={form} hasHeaderSave={false}>
+      <Text style={styles.text}>Enter a new WhatsApp number.</Text>
+      <FormPhoneInputComponent name="phone" label="WhatsApp number" />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({ text: { color: Colors.textGrey } });

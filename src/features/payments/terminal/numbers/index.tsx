@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { Icon } from '@/components/icons/Icon';
+import { PagedList } from '@/components/lists/PagedList';
+import { Text } from '@/components/text/Text';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { showToast } from '@/services/feedback';
+import { useChange } from '@/services/useChange';
+import { listStateOf } from '@/services/useWholeList';
+import { Colors, Layout, Typography } from '@/theme';
+import { refreshNotificationNumbers } from '../../api/kept';
+import { useCheckOutTerminal } from '../../api/queries';
+import { removeNotificationNumbers } from '../../api/requests';
+import { readTerminal } from '../../logic/readTerminal';
+
+const renderNumber = (row: NumberRowProps) => <NumberRow {...row} />;
+
+/** The phone numbers that are told of payments to the terminal. */
+export default function ManageWhatsAppNumber() {
+  const query = useCheckOutTerminal();
+  const { id: terminalId = 0, whatsapp_phone_numbers } = readTerminal(query.data?.data);
+  const rows = whatsapp_phone_numbers.map((number, index) => ({ id: `${index} ${number}`, terminalId, number }));
+  return (
+    <Screen>
+      <Header
+        title="Manage WhatsApp Numbers"
+        left
+        rightComponent={<Icon name="plus" color={Colors.primary} />}
+        rightLabel="Add WhatsApp number"
+        handleRightPress={() => navigateToRoute('WHATSAPP_NUMBER_ACTION')}
+      />
+      <View style={Layout.screen}>
+        <PagedList
+          name="numbers"
+          list={listStateOf(query, rows)}
+          renderRow={renderNumber}
+          header={
+            <Text style={styles.text}>
+              These are the numbers that will receive WhatsApp notifications when you receive a payment. These numbers wouldn’t see your account balance in the
+              notification.
+            </Text>
+          }
+          empty={<></>}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+interface NumberRowProps { id: string; terminalId: number; number: string }
+
+/** Each row waits for its own removal alone. */
+function NumberRow({ terminalId, number }: NumberRowProps) {
+  const { run } = useChange({
+    send: () => removeNotificationNumbers({ terminal_id: terminalId, whatsapp_numbers: [number] }),
+    handleDone: () => {
+      refreshNotificationNumbers();
+      showToast('Whatsapp Number Deleted');
+    },
+    failed: 'The number could not be removed',
+    reload: refreshNotificationNumbers,
+  });
+  return (
+    <View style={styles.row}>
+      <Icon name="whatsapp" size={22} color={Colors.primary} />
+      <Text numberOfLines={1} style={styles.number}>{number}</Text>
+      <PrimaryButton title="Remove" mode="outlined" handlePress={() => run()} containerStyle={styles.remove} buttonStyle={styles.red} titleStyle={styles.redTitle} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...Typography.bodyMedium, color: Colors.textGrey, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68, paddingHorizontal: 16 },
+  number: { ...Typography.bodyBigMedium, flex: 1 },
+  remove: { width: 'auto', boxShadow: 'none' },
+  red: { borderColor: Colors.red, paddingHorizontal: 6 },
+  redTitle: { ...Typography.bodyMediumMedium, color: Colors.red },
+});

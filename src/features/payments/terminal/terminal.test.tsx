@@ -1,0 +1,134 @@
+import { banks } from '@/constants/banks';
+import { copy } from '@/platform/clipboard';
+import { download, savePicture } from '@/platform/files';
+import { queryCache } from '@/services/queryCache';
+import { setBankInfo } from '@/state/settings/actions';
+import { backEnd, dispatch, field, goBack, inTurn, noConnection, open, press, pressTwice, run, said, screen, sent, status, store, type, wait, where } from '@/testing';
+
+jest.mock('@/platform/clipboard');
+jest.mock('@/platform/files');
+
+const name = 'Adunni Fabrics and Fashion Limited';
+const account = { id: 3, bank_name: 'Example Bank', account_name: name, account_number: '9876543210', banner: 'https://files.example/3.jpg', whatsapp_phone_numbers: ['+234801', '+234802'] };
+const terminal = 'GET store/checkout-terminal';
+const payments = (...data: object[]) => ({ transactions: { data, current_page: 1 } });
+
+beforeEach(() => backEnd({ [terminal]: { data: account }, 'GET transactions': payments() }));
+
+test('the account is shown short and copied whole', async () => {
+  jest.mocked(copy).mockResolvedValue();
+  await open('ZAVLO_TERMINAL');
+  expect(screen.getByText('Adunni Fabrics and Fashi…')).toBeTruthy();
+  await press('Tap to copy your account details');
+  await press('Copy account number 9876543210');
+  expect(jest.mocked(copy).mock.calls).toEqual([[`Bank Name: Example Bank\nAccount Name: ${name}\nAccount Number: 9876543210`], ['9876543210']]);
+  expect(said()).toEqual(['Account Details copied successfully', 'Account Number copied successfully']);
+});
+
+test('the poster lands in the album; one that can’t be had leaves no word', async () => {
+  jest.mocked(download).mockResolvedValueOnce({ uri: 'file:///banner.jpg', name: 'banner.jpg' }).mockRejectedValue(new Error('No'));
+  await open('ZAVLO_TERMINAL');
+  await press(/Download Terminal Poster/);
+  await pressTwice('Download Poster');
+  await press('Download Poster');
+  expect(jest.mocked(download).mock.calls).toEqual(Array(2).fill([account.banner, 'banner.jpg']));
+  expect([jest.mocked(savePicture).mock.calls.length, said()]).toEqual([1, ['Downloaded successfully']]);
+});
+
+test('a terminal that has taken payments needs no test', async () => {
+  backEnd({ 'GET transactions': payments({ id: 1 }) });
+  await open('ZAVLO_TERMINAL');
+  expect([screen.getByText('Terminal Account Details'), screen.queryByText('Test')]).toEqual([expect.anything(), null]);
+});
+
+test('without a terminal its screen is empty; without an answer it closes, but not once it was shown', async () => {
+  backEnd({ [terminal]: inTurn({ data: null }, noConnection) });
+  await open('ZAVLO_TERMINAL');
+  await run(() => queryCache.refetchQueries());
+  await wait(1500);
+  expect([screen.getByText('Terminal Account Details'), where()[0]]).toEqual([expect.anything(), 'ZAVLO_TERMINAL']);
+  await goBack();
+  queryCache.clear();
+  await open('ZAVLO_TERMINAL');
+  await wait(1500);
+  expect([where(), said().at(-1)]).toEqual([['HOME_TAB'], 'An error occured while fetching Terminals']);
+});
+
+describe('the numbers that are told of payments', () => {
+  const remove = 'POST store/terminal/notification-number/remove';
+  const add = 'POST store/terminal/notification-number/add';
+
+  test('are removed one at a time, each at once', async () => {
+    backEnd({ [remove]: inTurn({}, status(422, { message: 'One has to stay' })), [terminal]: inTurn({ data: account }, { data: { ...account, whatsapp_phone_numbers: ['+234802'] } }) });
+    await open('MANAGE_WHATSAPP_NUMBER');
+    await pressTwice('Remove');
+    expect([screen.queryByText('+234801'), said()]).toEqual([null, ['Whatsapp Number Deleted']]);
+    await press('Remove');
+    expect(sent()).toEqual(['+234801', '+234802'].map((number) => [remove, { terminal_id: 3, whatsapp_numbers: [number] }]));
+    expect([screen.getByText('+234802'), said().at(-1)]).toEqual([expect.anything(), 'The number could not be removed / One has to stay']);
+  });
+
+  test('get a new one; one that is refused stays typed', async () => {
+    backEnd({ [add]: inTurn(status(422, { message: 'Not on WhatsApp' }), {}) });
+    await open('MANAGE_WHATSAPP_NUMBER');
+    await press('Add WhatsApp number');
+    await open('WHATSAPP_NUMBER_ACTION');
+    await press('Save');
+    expect(screen.getByText('Please enter a valid NG phone number')).toBeTruthy();
+    await type('WhatsApp number', '8031234567');
+    await press('Save');
+    expect([said(), field('WhatsApp number').props]).toEqual([['The number could not be added / Not on WhatsApp'], expect.objectContaining({ value: '8031234567' })]);
+    await press('Save');
+    expect(sent()[1]).toEqual([add, { terminal_id: 3, whatsapp_numbers: ['+2348031234567'] }]);
+    expect([where(), said().at(-1)]).toEqual([['MANAGE_WHATSAPP_NUMBER'], 'Whatsapp Number Added']);
+  });
+
+  test('can’t be added to a terminal that nobody knows', async () => {
+    await open('WHATSAPP_NUMBER_ACTION');
+    await type('WhatsApp number', '8031234567');
+    await press('Save');
+    expect([sent(), said()]).toEqual([[], [expect.stringMatching('^The number could not be added')]]);
+  });
+});
+
+describe('the account that the money reaches', () => {
+  const save = 'POST settings/bank';
+  const [first, second] = banks as [typeof banks[number], typeof banks[number]];
+  const stored = { slug: first.slug, account_number: '0123456789', account_name: 'Ada Shop', bank_name: first.name, code: first.code ?? '' };
+  beforeEach(() => {
+    dispatch(setBankInfo(stored));
+    backEnd({ 'GET banks': [], 'GET settings/store': { store: {} } });
+  });
+
+  test('can be saved as it is, with its bank, and gives way to the next step', async () => {
+    backEnd({ [save]: inTurn(status(422, { message: 'Only once' }), { success: true, bank: { account_name: 'Ada Shop Ltd' } }) });
+    await open('SETTLEMENT_ACCOUNT_DETAILS');
+    await open('UPDATE_SETTLEMENT_ACCOUNT');
+    await press('Save and Continue');
+    expect(said()).toEqual(['Update Failed / Only once']);
+    await press('OK');
+    await press('Save and Continue');
+    expect(sent()).toEqual(Array(2).fill([save, stored]));
+    expect([where(), store.getState().settings.bank.account_name]).toEqual([['ADD_WHATSAPP_NUMBERS'], 'Ada Shop Ltd']);
+    await goBack();
+    expect(where()).toEqual(['SETTLEMENT_ACCOUNT_DETAILS']);
+  });
+
+  test('needs another bank when its own has left the list', async () => {
+    backEnd({ 'GET banks': [second] });
+    await open('UPDATE_SETTLEMENT_ACCOUNT');
+    await press('Save and Continue');
+    expect([screen.getByText('Please select a bank'), sent()]).toEqual([expect.anything(), []]);
+    await press('Select Bank');
+    await press(second.name);
+    await type('Account Number', '012345678');
+    await press('Save and Continue');
+    expect(screen.getByText('Please enter a valid account number')).toBeTruthy();
+  });
+
+  test('can’t be changed without the banks', async () => {
+    backEnd({ 'GET banks': status(403) });
+    await open('UPDATE_SETTLEMENT_ACCOUNT');
+    expect([where(), said()]).toEqual([['HOME_TAB'], ['An error occurred while fetching your bank info. Please try again']]);
+  });
+});

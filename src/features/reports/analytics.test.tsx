@@ -1,0 +1,103 @@
+import { asked, backEnd, flip, inTurn, later, open, press, run, screen, status, wait, where } from '@/testing';
+import { refreshAnalytics } from './api/queries';
+
+/** The back end's answer for each report of the first tab, or of those named. */
+const report = (data: unknown, from = '2026-05-09 23:00', to = '2026-05-15 22:59') => ({ range: { from, to }, data });
+const reports = (answers: Record<string, unknown>, tab = 'sales') => {
+  const asked = (dataset: string) => `GET analytics/v2/${tab}?from=2026-05-10&to=2026-05-15&dataset=${dataset}${tab === 'customers' ? '' : '&location_id=7'}`;
+  backEnd({ '*': report({}), ...Object.fromEntries(Object.entries(answers).map(([dataset, answer]) => [asked(dataset), answer])) });
+};
+const point = (index: number, value: unknown, dateLabel: string) => ({ index, value, dateLabel });
+const total_sales = report({
+  summary: { title: 'Total sales', value: '₦25,000', progress: -4, progress_text: '4% less' },
+  chart: {
+    current_period: { data: [point(1, 9000, 'Sun'), point(2, '16000', 'Mon')] },
+    previous_period: { range: ['2026-05-02 23:00', '2026-05-09 22:59'], data: [point(1, 7000, 'Sun 3')] },
+  },
+});
+
+beforeEach(() => { jest.setSystemTime(new Date('2026-05-15T10:00')); });
+
+test('each report is asked for once and then kept, until newer ones are wanted', async () => {
+  reports({ total_sales });
+  await open('ANALYTICS');
+  expect(asked()).toHaveLength(9);
+  expect(screen.getAllByText('Total sales')).toHaveLength(2);
+  expect(screen.getByText('May 10 - May 15')).toBeTruthy();
+
+  await press('Products');
+  expect(asked().slice(9)).toHaveLength(4);
+  await press('Customers');
+  expect(asked().slice(13)).toHaveLength(6);
+  expect(asked().at(-1)).toBe('analytics/v2/customers?from=2026-05-10&to=2026-05-15&dataset=top_customers_volume');
+  await press('Sales');
+  expect(asked()).toHaveLength(19);
+  await run(refreshAnalytics);
+  expect(asked()).toHaveLength(28);
+
+  await press('This Week');
+  await press('Last month');
+  expect(asked().at(-1)).toMatch(/from=2026-04-01&to=2026-04-30/);
+  expect(screen.getByRole('button', { name: 'Last month' })).toBeTruthy();
+});
+
+test('while another period loads its dates are not those of the last one', async () => {
+  const answer = later();
+  backEnd({ 'GET analytics/v2/sales': total_sales });
+  await open('ANALYTICS');
+  backEnd({ 'GET analytics/v2/sales': answer });
+  await press('This Week');
+  await press('Last week');
+  expect(screen.getByText('May 15')).toBeTruthy();
+  answer.give(status(403));
+  await wait();
+  expect(screen.getByText('May 15')).toBeTruthy();
+  expect(screen.queryByText(/Total sales/)).toBeNull();
+});
+
+test('the period before is shown on demand, and not for the next period', async () => {
+  reports({ total_sales });
+  await open('ANALYTICS');
+  expect(screen.getByRole('img', { name: 'Sun 9000, Mon 16000' })).toBeTruthy();
+  await flip('Compare', true);
+  expect(screen.getByRole('img', { name: 'Sun 9000, Mon 16000; before: Sun 3 7000' })).toBeTruthy();
+  expect(screen.getByText('vs May 3 - May 9')).toBeTruthy();
+  await run(refreshAnalytics);
+  expect(screen.getByRole('switch')).toHaveProp('value', true);
+  backEnd({ '*': total_sales });
+  await press('This Week');
+  await press('This year');
+  expect(screen.getByRole('switch')).toHaveProp('value', false);
+});
+
+test('sales by channel: small slices go without a text, the legend ends with what is only "others"', async () => {
+  const share = (channel: string, value: unknown) => ({ channel, channel_label: `The ${channel}`, value, value_label: `₦${String(value)}`, color: '#123456' });
+  reports({ sales_channels: report({ chart: { total_amount: '1000', data: [share('others', 500), share('instagram', 44), share('walk-in', 410), share('jiji', '46')] } }) });
+  await open('ANALYTICS');
+  const legend = screen.getAllByText(/^(The|Physical) .*%\)$/);
+  for (const [place, text] of ['Physical sale (41%)', 'The jiji (4.6%)', 'The instagram (4.4%)', 'The others (50%)'].entries()) expect(legend[place]).toHaveTextContent(text);
+  const slices = ['50%', '41%', '5%', '4%'].map((text) => screen.queryByText(text, { includeHiddenElements: true }) !== null);
+  expect(slices).toEqual([true, true, true, false]);
+});
+
+test('a ranked list leads to what it names', async () => {
+  const rows = [{ id: '12', label: 'Lace', value: '5 sold' }, { id: 13, label: '', value: 4 }, { label: 'Gone', value: 3 }];
+  reports({ top_selling_products: report([{ title: 'Top selling products', data: rows }]) }, 'products');
+  await open('ANALYTICS');
+  await press('Products');
+  await press(/^Gone/);
+  expect(where()[0]).toBe('ANALYTICS');
+  await press(/^Unnamed product/);
+  expect(where()).toEqual(['PRODUCT_DETAILS', { id: 13 }]);
+});
+
+test.each([
+  null, [], 'soon', { summary: [], chart: 5 }, { chart: { total_amount: null, current_period: null } }, { summary: { title: {}, value: [] }, chart: { total_amount: 5, data: [null, {}] } },
+  { chart: { current_period: { data: [null, point(1, -5, 'Sun'), { value: 3 }] }, previous_period: null } },
+])('whatever a report holds, such as %j, the page opens', async (data) => {
+  backEnd({ '*': inTurn(report(data), {}, report(data)) });
+  await open('ANALYTICS');
+  for (const switches = screen.queryAllByRole('switch'); switches.length > 0; switches.pop()) await flip('Compare', true);
+  for (const tab of ['Products', 'Customers']) await press(tab);
+  expect(screen.getByText('Overview')).toBeTruthy();
+});

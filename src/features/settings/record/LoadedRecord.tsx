@@ -1,0 +1,41 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { RecordScreen } from '@/components/headers/RecordScreen';
+import { dispatch } from '@/state/dispatch';
+import { useAppSelector } from '@/state/rootState';
+import { fetchAccountInfo, fetchStoreInfo } from '@/state/settings/actions';
+import { getAccount, selectStore } from '@/state/settings/selectors';
+
+const records = {
+  account: {
+    getId: (state: Parameters<typeof getAccount>[0]) => getAccount(state).id,
+    fetch: fetchAccountInfo,
+    texts: { loading: 'Fetching your profile...', gone: '', failed: 'An error occured while fetching your profile' },
+  },
+  store: {
+    getId: (state: Parameters<typeof selectStore>[0]) => selectStore(state).id,
+    fetch: fetchStoreInfo,
+    texts: { loading: 'Fetching store information...', gone: '', failed: 'An error occured while fetching your store information' },
+  },
+};
+
+interface LoadedRecordProps {
+  of: keyof typeof records;
+  /** While it loads. */
+  title?: string;
+  children: ReactNode;
+}
+
+/**
+ * Holds a form of the shop's record, or of the user's own, until that has come: after a first sign-in or a lost connection there is none yet, and
+ * an empty form would be saved over it.
+ */
+export function LoadedRecord({ of, title, children }: LoadedRecordProps) {
+  const { getId, fetch, texts } = records[of];
+  const id = useAppSelector(getId);
+  const [hasFailed, setFailed] = useState(false);
+  const isMissing = id === undefined;
+  useEffect(() => { if (isMissing) dispatch(fetch((status) => setFailed(status === 'error'))); }, [isMissing, fetch]);
+  const record = isMissing ? undefined : { id };
+  const query = { data: record, isEnabled: true, isFetching: isMissing && !hasFailed, isError: isMissing && hasFailed, error: null };
+  return <RecordScreen title={title} query={query} record={record} texts={texts} hasOwnPage>{() => children}</RecordScreen>;
+}
