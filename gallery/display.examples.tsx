@@ -1,17 +1,20 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { IdentityCard } from '@/assets/pictures/IdentityCard';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Carousel } from '@/components/display/Carousel';
 import { CenteredDivider } from '@/components/display/CenteredDivider';
 import { ConfettiGif } from '@/components/display/ConfettiGif';
 import { Divider } from '@/components/display/Divider';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { GradientCard } from '@/components/display/GradientCard';
 import { OrderStatus } from '@/components/display/OrderStatus';
 import { ProgressBar } from '@/components/display/ProgressBar';
 import { SalesChannelCard } from '@/components/display/SalesChannelCard';
 import { SkeletonItem } from '@/components/display/SkeletonItem';
 import { Spacer } from '@/components/display/Spacer';
 import { StatCard } from '@/components/display/StatCard';
+import { StepVisualItem } from '@/components/display/StepVisualItem';
 import { TagLabel } from '@/components/display/TagLabel';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -98,6 +101,22 @@ export const examples: Examples = {
       </View>
     ),
   },
+  GradientCard: {
+    'short and long': (log) => (
+      <View style={column}>
+        <GradientCard title="Verify your identity" description="Submit your BVN" action="Tap to get started" picture={<IdentityCard />} handlePress={log('handlePress')} />
+        <GradientCard
+          title="A title that is far too long for one line of a phone"
+          description="What there is to say of it takes three lines and not one more, however much somebody may have written about all that it offers"
+          action="Have a look at what there is"
+          colors={['#002813', Colors.primary]}
+          locations={[0.03, 0.8]}
+          handlePress={log('handlePress')}
+        />
+      </View>
+    ),
+  },
+  StepVisualItem: { 'second of three': () => <View style={{ ...row, padding: 16 }}>{[1, 2, 3].map((step) => <StepVisualItem key={step} step={step} currentStep={2} />)}</View> },
   SalesChannelCard: { 'all channels': (log) => <Channels log={log} /> },
   SkeletonItem: {
     'a loading row': () => (
