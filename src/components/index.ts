@@ -74,6 +74,7 @@ export { SelectView } from './overlays/SelectView';
 export { ActivityStatus as ActivityStatusComponent } from './results/ActivityStatus';
 export { default as ActivityStatusScreen } from './results/ActivityStatusScreen';
 export { default as PayStackGateWayScreen } from './results/PayStackGateWay';
+export { StatusOverlay } from './results/StatusOverlay';
 export { AgreementComponent } from './text/AgreementComponent';
 export { BlockTextLink } from './text/BlockTextLink';
 export { ChevronLink } from './text/ChevronLink';
