@@ -54,10 +54,11 @@ export async function harmsTo(screen: Screen) {
   const rightTexts = textsOn(phone);
   const movesAnyway = await isWaiting(phone);
 
-  /** What shows when there is nothing, and nothing has failed. */
+  /** What the app says when there is nothing, and nothing has failed. A text of a record, which had no room before, is not the app's. */
   async function emptyTextsOf(question: string) {
     const { phone: empty } = await visit(screen, question, nothingThere);
-    return textsOn(empty).filter((text) => !rightTexts.includes(text));
+    const isOfRecord = (text: string) => [...answers.values()].some((answer) => answer.text.includes(JSON.stringify(text)));
+    return textsOn(empty).filter((text) => !rightTexts.includes(text) && !isOfRecord(text));
   }
 
   async function harmsOfWaiting(question: string) {

@@ -1,9 +1,10 @@
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { WhatsNewModal } from '@/components/account/WhatsNewModal';
-import { BeingBuilt } from '@/components/display/BeingBuilt';
 import { Screen } from '@/components/headers/Screen';
 import { TabHeader } from '@/components/headers/TabHeader';
+import { useFreshCampaigns } from '../api/queries';
+import { CampaignsTab, useNewCampaign } from '../campaigns/list/CampaignsTab';
 import { Inbox } from './Inbox';
 
 const tabs = [{ title: 'Messages' }, { title: 'Campaigns' }];
@@ -21,6 +22,8 @@ const news = [
 export function Messages() {
   const [tab, setTab] = useState(0);
   const [search, setSearch] = useState('');
+  const newCampaign = useNewCampaign();
+  useFreshCampaigns();
   return (
     <Screen>
       <StatusBar style="dark" />
@@ -32,8 +35,9 @@ export function Messages() {
         searchBarPlaceholder={`Search by ${tab === 0 ? 'name, handle, last message...' : 'campaigns'}`}
         searchQuery={search}
         setSearchQuery={setSearch}
+        cta={tab === 1 && newCampaign}
       />
-      {tab === 0 ? <Inbox search={search} /> : <BeingBuilt title="Campaigns" />}
+      {tab === 0 ? <Inbox search={search} /> : <CampaignsTab search={search} />}
       <WhatsNewModal key_name="campaign_messaging_page" title="Introducing the latest updates on Campaigns" data={news} />
     </Screen>
   );

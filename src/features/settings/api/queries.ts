@@ -9,7 +9,6 @@ export const useBanks = () => useQuery({
   queryKey: [QUERY_KEYS.ZAVLO_BANKS],
   queryFn: async ({ signal }) => {
     const answer = await fetchBanks(signal);
-    if (answer === false) throw new Error('Nothing was sent: the session had expired');
     const listed = listOf(answer);
     return listed.length > 0 ? listed : banks;
   },
