@@ -73,7 +73,7 @@ function peopleOf() {
     address: lagos, online: 1, cac: { rc_number: 'RC123456' }, referral_code: 'ADUNNI7', referral_link: '{origin}/outside/join/ADUNNI7', message_credits: 240,
     purchased_messaging_credits: 1000, terminal: { id: 1 },
     settings: { social: { instagram: 'adunnifabrics' }, charge_customer: false, maintenance_message: '', use_themes: true, order_tag: '' },
-    meta: { business_sector: 'Fashion', new_business: '0', orders_per_week: '51-100', physical_store: '1', have_staff: '1', staff_number: '6+', number_of_stores: '4', onBoard: allDone },
+    meta: { business_sector: 'fashion', new_business: '0', orders_per_week: '51-100', physical_store: '1', have_staff: '1', staff_number: '6+', number_of_stores: '4', onBoard: allDone },
   }), { orders: 5000, products: 1000, customers: 2000 }, locations);
   const staff = { role: 'Sales', is_staff: 1, created_at: stamp(daysAgo(90)), app_flags: hasSeenHints };
   const none = { view: false, manage: false };

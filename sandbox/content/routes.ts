@@ -5,11 +5,11 @@ import { digits, query } from '../strict';
 import type { Env } from '../world';
 
 const articles: [title: string, tag: string | undefined, picture: string | undefined][] = [
-  ['Five ways to sell more this festive season', 'Sales', 'wine-gele'],
+  ['Five ways to sell more this festive season', 'Sales', 'coral-dress'],
   ['How to take product pictures with your phone', 'Tips', 'teal-tote-bag'],
   ['Zavlo Terminal: know at once that you were paid', 'Product news', 'emerald-shirt'],
   ['Pricing your products right: a guide for small businesses that want to grow without losing their customers', 'Growth', undefined],
-  ['Meet Adunni, who went from one market stall to four shops', undefined, 'sunset-ankara-fabric'],
+  ['Meet Kemi, who went from one market stall to four shops', undefined, 'sunset-ankara-fabric'],
   ['What your customers want to read in a text message', 'Marketing', 'sky-sandals'],
   ['Shipping outside Lagos', 'Tips', 'chocolate-duffel'],
 ];

@@ -1,12 +1,18 @@
 import { Hono } from 'hono';
 import { array, number, object, string, type InferType } from 'yup';
 import { body, query, refuse, refuseField, text } from '../strict';
+import { sampleThreads } from '../messaging/data';
 import { matching, pageOf, paging, Table } from '../table';
 import { perShop, type Env, type Shop } from '../world';
 import { addressFields, sampleCustomers, sampleGroups, type Customer, type Group } from './data';
 import { face } from './face';
 
-export const customersOf = perShop((shop) => new Table<Customer>(sampleCustomers(shop.size.customers)));
+export const customersOf = perShop((shop) => {
+  const customers = new Table<Customer>(sampleCustomers(shop.size.customers));
+  // One of the newest is known from Instagram.
+  if (shop.size.conversations) customers.change(1994, { customer_social_credentials: [{ provider: 'instagram', provider_id: sampleThreads(1)[0]!.person.id }] });
+  return customers;
+});
 /** The first id is that of the group that every shop has. */
 const EVERYONE = 1;
 const groupsOf = perShop((shop) => new Table<Group>(sampleGroups(shop.size.customers), EVERYONE + 1));
@@ -48,17 +54,25 @@ const nobody: Omit<Customer, 'id' | 'created_at'> = {
 };
 
 const shown = ({ members, ...group }: Group) => ({ ...group, customers_count: members.length });
-const membersOf = (shop: Shop, { members }: Group) => {
-  const chosen = new Set(members);
-  return customersOf(shop).list().filter(({ id }) => chosen.has(id));
-};
+/** Whoever is in one of these groups, the newest first. */
+export function customersIn(shop: Shop, groups: readonly number[]): Customer[] {
+  if (groups.includes(EVERYONE)) return customersOf(shop).list();
+  const members = new Set(groups.flatMap((id) => groupsOf(shop).get(id).members));
+  return customersOf(shop).list().filter(({ id }) => members.has(id));
+}
+
+/** Those of the customers whom no e-mail or no text message would reach. */
+function unreachable(customers: readonly Customer[], asked: Parameters<typeof pageOf>[1]) {
+  const [emails, phones] = [customers.filter(({ email, email_valid }) => !email || !email_valid), customers.filter(({ phone, phone_valid }) => !phone || !phone_valid)];
+  return { invalidEmails: pageOf(emails, asked), invalidPhones: pageOf(phones, asked), invalidEmailsCount: emails.length, invalidPhonesCount: phones.length };
+}
 
 export const routes = new Hono<Env>()
-  .get('/customers', query({ ...paging, email_valid: valid, sms_valid: valid }), (context) => {
-    const { email_valid, sms_valid, ...asked } = context.req.valid('query');
+  .get('/customers', query({ ...paging, email_valid: valid, sms_valid: valid, withCampaignParams: string().oneOf(['1']) }), (context) => {
+    const { email_valid, sms_valid, withCampaignParams, ...asked } = context.req.valid('query');
     const found = matching(customersOf(context.var.shop).list(), asked.search, ['name', 'email', 'phone', 'handle'])
       .filter((customer) => agrees(email_valid, customer.email_valid) && agrees(sms_valid, customer.phone_valid));
-    return context.json({ customers: pageOf(found, asked) });
+    return context.json({ customers: pageOf(found, asked), ...(withCampaignParams && { campaignParams: unreachable(customersOf(context.var.shop).list(), asked) }) });
   })
   .post('/customers', body(added), (context) => {
     const { shop } = context.var;
@@ -95,7 +109,7 @@ export const routes = new Hono<Env>()
     const { shop } = context.var;
     const id = Number(context.req.param('id'));
     const group = id === EVERYONE ? { id, name: 'All customers', members: customersOf(shop).list().map((customer) => customer.id) } : groupsOf(shop).get(id);
-    return context.json({ group: { ...shown(group), customers: pageOf(membersOf(shop, group), context.req.valid('query')) } });
+    return context.json({ group: { ...shown(group), customers: pageOf(customersIn(shop, [id]), context.req.valid('query')) } });
   })
   .delete('/customers/groups/:id{[0-9]+}', (context) => {
     if (Number(context.req.param('id')) === EVERYONE) refuse('This group belongs to every shop.');
@@ -105,12 +119,8 @@ export const routes = new Hono<Env>()
   .get('/customers/invalid-contacts', query({ ...paging, customerGroups: string() }), (context) => {
     const { shop } = context.var;
     const { customerGroups = '[]', ...asked } = context.req.valid('query');
-    const chosen = new Set((JSON.parse(customerGroups) as number[]).flatMap((id) => groupsOf(shop).get(id).members));
-    const asking = customersOf(shop).list().filter(({ id }) => chosen.size === 0 || chosen.has(id));
-    const [emails, phones] = [asking.filter(({ email, email_valid }) => email && !email_valid), asking.filter(({ phone, phone_valid }) => phone && !phone_valid)];
-    return context.json({
-      invalidEmails: pageOf(emails, asked), invalidPhones: pageOf(phones, asked), invalidEmailsCount: emails.length, invalidPhonesCount: phones.length,
-    });
+    const groups = JSON.parse(customerGroups) as number[];
+    return context.json(unreachable(groups.length > 0 ? customersIn(shop, groups) : customersOf(shop).list(), asked));
   });
 
 /** Pictures of people by their e-mail address: it knows nobody, and gives a face of one colour. */

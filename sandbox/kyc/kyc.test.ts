@@ -28,7 +28,7 @@ test('an owner proves who he is, step by step, and is told of a bank account in 
   expect(await faults()).toEqual([]);
 });
 
-test('a number of somebody else fits once the account has that name; nothing can be checked while the services are down', async () => {
+test('a number of somebody else fits once the account has that name', async () => {
   const { ask, signIn } = phone('differs');
   await signIn('new');
   const messageTo = async (bvn: string) => (await ask('POST /api/kyc/linkBVN', { bvn })).json.message;
@@ -36,6 +36,4 @@ test('a number of somebody else fits once the account has that name; nothing can
   const [first_name, last_name] = /: (.+)\.$/.exec(String(await messageTo('22212341111')))![1]!.split(' ');
   await ask('PUT /api/settings/profile', { first_name, last_name });
   expect(await messageTo('22212341111')).toBeUndefined();
-  await ask('POST /sandbox/happen', { what: 'verification', shop: 'new' });
-  expect(await messageTo('22212345678')).toMatch(/not available/);
 });

@@ -27,7 +27,10 @@ export const figures: Record<string, Record<string, Figure>> = {
     website_visits: ['Website visits', 'number', (orders) => orders.length * 23],
     offline_sales: ['Offline sales', 'money', (orders) => sum(orders.filter(isOffline), ({ total }) => Number(total))],
     online_sales: ['Online sales', 'money', (orders) => sum(orders.filter((order) => !isOffline(order)), ({ total }) => Number(total))],
-    expenses: ['Expenses', 'money', (_, shop, period) => sum(expensesOf(shop).list().filter((expense) => within(period)({ created_at: expense.created_at ?? '' })), ({ amount }) => Number(amount))],
+    expenses: ['Expenses', 'money', (_, shop, period) => {
+      const made = expensesOf(shop).list().filter(({ created_at = '' }) => within(period)({ created_at }));
+      return sum(made, ({ amount }) => Number(amount));
+    }],
     discounts_given: ['Discounts given', 'money', (orders) => sum(orders, ({ discount_val }) => Number(discount_val))],
   },
   products: {

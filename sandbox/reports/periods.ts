@@ -21,7 +21,8 @@ export const rangeOf = ({ from, to }: Period) => ({ from: `${dayOf(dayjs(from).s
 /** What a chart has a bar for: days, of a longer period weeks and of a year months. */
 export function partsOf(period: Period): (Period & { label: string })[] {
   const length = lengthOf(period);
-  const [unit, label] = length <= 7 ? ['day', 'ddd'] as const : length <= 31 ? ['day', 'MMM D'] as const : length <= 92 ? ['week', 'MMM D'] as const : ['month', 'MMM'] as const;
+  const unit = length <= 31 ? 'day' : length <= 92 ? 'week' : 'month';
+  const label = length <= 7 ? 'ddd' : unit === 'month' ? 'MMM' : 'MMM D';
   const parts = [];
   for (let start = dayjs(period.from); dayOf(start) <= period.to; start = start.endOf(unit).add(1, 'day').startOf('day')) {
     const end = dayOf(start.endOf(unit));

@@ -54,7 +54,8 @@ function salesChannels(orders: readonly Order[]) {
 function ranked(names: Map<number, string | null | undefined>, amounts: Iterable<readonly [id: number, amount: number]>, show: (amount: number) => string) {
   const totals = new Map<number, number>();
   for (const [id, amount] of amounts) totals.set(id, (totals.get(id) ?? 0) + amount);
-  return [...totals].filter(([id]) => names.has(id)).sort(([, one], [, other]) => other - one).map(([id, amount]) => ({ id, label: names.get(id), value: show(amount) }));
+  return [...totals].filter(([id]) => names.has(id)).sort(([, one], [, other]) => other - one)
+    .map(([id, amount]) => ({ id, label: names.get(id), value: show(amount) }));
 }
 
 const soldProducts = (shop: Shop, orders: readonly Order[]) => ranked(
@@ -72,7 +73,7 @@ const lists: Record<string, (shop: Shop, orders: readonly Order[]) => unknown> =
   'products/top_selling_products': (shop, orders) => ({ summary: { title: 'Top selling products', data: soldProducts(shop, orders).slice(0, 5) } }),
   'products/least_selling_products': (shop, orders) => [{ title: 'Least selling products', data: soldProducts(shop, orders).reverse().slice(0, 5) }],
   'customers/top_customers_order': (shop, orders) =>
-    ({ summary: { title: 'Top customers by orders', data: buyers(shop, orders, () => 1, (count) => `${count} ${count === 1 ? 'order' : 'orders'}`).slice(0, 5) } }),
+    ({ summary: { title: 'Top customers by orders', data: buyers(shop, orders, () => 1, (count) => `${count} order${count === 1 ? '' : 's'}`).slice(0, 5) } }),
   'customers/top_customers_volume': (shop, orders) =>
     ({ summary: { title: 'Top customers by volume', data: buyers(shop, orders, ({ total }) => Number(total), (total) => shown('money', total)).slice(0, 5) } }),
 };

@@ -1,6 +1,6 @@
 import {
   checkExpired, getApiDateFormat, getFriendlyDate, getNumberOfDaysPassedSinceDate, incrementDateByDays, parseApiDateToDescriptiveDateAndTime,
-  parseApiDateToDescriptiveFormat, parseApiDateToLocalFormat,
+  parseApiDateToDescriptiveFormat, parseApiDateToLocalFormat, readDate,
 } from './date';
 
 const morning = new Date(2024, 0, 9, 8, 5);
@@ -9,6 +9,7 @@ test.each<[string, unknown, unknown]>([
   ['day first', getApiDateFormat(morning), '09/01/2024'],
   ['year first, with the time', getApiDateFormat(morning, 1, true), '2024-01-09 08:05'],
   ['a text of the back end', getApiDateFormat('2024-03-05 14:20:00', 0, true), '05/03/2024 14:20'],
+  ['a text of Instagram', readDate('2024-03-05T14:20:00+0000').toISOString(), '2024-03-05T14:20:00.000Z'],
   ['any other format', getApiDateFormat(morning, true), morning],
   ['friendly', getFriendlyDate(morning), 'Jan 09 2024'],
   ['friendly, with the time', getFriendlyDate(morning, 1, true), '09 Jan 2024, 08:05'],

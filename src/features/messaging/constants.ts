@@ -6,3 +6,7 @@ export const NAVIGATION_RETURN_ACTION_CREATE_ORDER = 'messaging/NAVIGATION_RETUR
 
 /** Where the back end keeps who the shop is on Instagram. */
 export const SAVE_IGID_URL = () => 'integration/instagram/igid';
+
+export const LOAD_CAMPAIGN_ESTIMATE_URL = () => '/campaign/estimate';
+export const LOAD_CAMPAIGN_BY_ID = (id: number | string) => `/campaign/${id}`;
+export const RETRY_FAILED_CAMPAIGN_BY_ID = (id: number | string) => `/campaign/${id}/retry`;

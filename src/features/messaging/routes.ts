@@ -22,4 +22,6 @@ declare module '@/navigation/core/params' {
 
 export const routes: AreaRoutes = {
   [ROUTES.MESSAGING]: lazy(() => import('./tab')),
+  [ROUTES.MESSAGE_CHAT]: lazy(() => import('./chat')),
+  [ROUTES.MESSAGE_VIDEO_VIEWER]: lazy(() => import('./video')),
 };

@@ -127,6 +127,25 @@ export interface MessagingCampaign {
   entries?: CampaignEntry[] | null;
 }
 
+/** What is estimated, and then sent as it was estimated. */
+export interface CampaignRequest {
+  type: 'email' | 'sms';
+  name: string;
+  subject: string | null;
+  content: string;
+  status: 'active';
+  send_all: boolean;
+  /** Empty for all customers, null where only groups were chosen. */
+  recipients: string[] | null;
+  groups: number[];
+  /** The rest only belongs to an e-mail. */
+  banner?: string;
+  from_name?: string;
+  from_email?: string;
+}
+
+export interface CampaignEstimate { credits?: number }
+
 /** A bundle of messaging credits that the shop can buy. */
 export interface MessagingCreditPlan {
   id: number;

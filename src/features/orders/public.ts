@@ -7,12 +7,12 @@ export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './a
 export { shareOrder } from './documents/shareOrder';
 export { loadingOrdersText } from './logic/emptyTexts';
 export { buyerOf } from './logic/names';
-export { getOrderMessage } from './logic/orderMessage';
+export { billLines, getOrderMessage } from './logic/orderMessage';
 export { readItem, readOrder } from './logic/readOrder';
 export { searchOrders } from './logic/searchOrders';
 export { doesOrderHaveReceipt, surplusOf } from './logic/status';
 export {
-  fetchAllOrders, fetchOrder, resetCreateOrderVisitCount, setCreateOrderVisitCount, setFirstOnlineOrder, setOrderFilterTabCurrentTab, showTerminalInfoModal,
+  fetchAllOrders, fetchOrder, resetCreateOrderVisitCount, setCreateOrderVisitCount, setFirstOnlineOrder, setOrderFilterTabCurrentTab, showTerminalInfoModal, updateOrders,
   updateOrderShippingDetails,
 } from './state/actions';
 export {

@@ -19,9 +19,9 @@ export const customersDataset = [
 ];
 
 const words = ['sales', 'products', 'customers'] as const;
-/** The tabs' places. */
-export const [SALES_TAB, PRODUCTS_TAB, CUSTOMERS_TAB] = [0, 1, 2] as const;
+/** The place of a tab. */
 export type AnalyticsTab = 0 | 1 | 2;
+export const [PRODUCTS_TAB, CUSTOMERS_TAB] = [1, 2] as const;
 
 export const FETCH_ANALYTICS_URL_V2 = (tab: (typeof words)[number]) => `analytics/v2/${tab}`;
 export const wordOf = (tab: AnalyticsTab) => words[tab];

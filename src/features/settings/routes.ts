@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 
 /** `onboarding_completion_task`: opened on the way to the website's launch, to return to its checklist. */
@@ -19,4 +21,14 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  STORE_SETUP: lazy(() => import('./yourStore')),
+  STORE_INFORMATION: lazy(() => import('./store')),
+  BANK_INFORMATION: lazy(() => import('./bank')),
+  BANK_INFORMATION_SUMARRY: lazy(() => import('./bank/summary')),
+  BANK_ACCOUNT_ATTENTION: lazy(() => import('./bank/attention')),
+  STORE_MAINTENANCE: lazy(() => import('./maintenance')),
+  PROFILE: lazy(() => import('./profile')),
+  CHANGE_PASSWORD: lazy(() => import('./password')),
+  [ROUTES.DELETE_ACCOUNT]: lazy(() => import('./deletion')),
+};

@@ -12,14 +12,16 @@ type Result<Name extends keyof RouteParams, Key extends keyof Params<Name>> = Ex
  *
  *   useReturned('ORDER', 'orderAction', ({ customer }) => setCustomer(customer));
  *
- * The picker sends it by `returnTo('ORDER', { orderAction: { customer } })`.
+ * The picker sends it by `returnTo('ORDER', { orderAction: { customer } })`. What `isKnown` doesn't know stays among the parameters.
  */
 export function useReturned<Name extends keyof RouteParams, Key extends keyof Params<Name>>(
   route: Name, key: Key, apply: (result: Result<Name, Key>) => void,
+  isKnown: (result: Result<Name, Key>) => boolean = () => true,
 ) {
   const navigation = useNavigation();
   const value: unknown = useParams(route)[key];
   const take = useEffectEvent((result: Result<Name, Key>) => {
+    if (!isKnown(result)) return;
     navigation.setParams({ [key]: undefined } as never);
     apply(result);
   });

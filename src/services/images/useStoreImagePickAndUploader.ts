@@ -1,4 +1,5 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { trackEvent } from '@/services/analytics';
 import { Request } from '@/services/rest';
 import { failureText } from './failureText';
@@ -10,16 +11,21 @@ interface UploadOptions {
   imageExtension?: string;
   setUploading?: (isUploading: boolean) => void;
 }
-export type UploadResult =
-  | { success: true; pickedImage: PickedImage; uploadedImage: UploadedImage }
-  | { success: false; error_type: string; analyticsExtras: string };
+interface UploadFailure {
+  success: false;
+  error_type: string;
+  analyticsExtras: string;
+  /** The REST client has shown why. */
+  isTold: boolean;
+}
+export type UploadResult = { success: true; pickedImage: PickedImage; uploadedImage: UploadedImage } | UploadFailure;
 
 const { ZAVLO_IMAGE_PICK_ERROR, ZAVLO_IMAGE_UPLOAD_ERROR, ZAVLO_IMAGE_UPLOAD_SUCCESS } = AnalyticsConstants;
 
-function failed(event: string, property: 'error' | 'response', cause: unknown): UploadResult {
+function failed(event: string, property: 'error' | 'response', cause: unknown): UploadFailure {
   const text = failureText(cause);
   void trackEvent(event, { [property]: text });
-  return { success: false, error_type: event, analyticsExtras: text };
+  return { success: false, error_type: event, analyticsExtras: text, isTold: cause === NETWORK_ERROR_HANDLED };
 }
 
 async function pickOne(): Promise<PickedImage> {
@@ -28,13 +34,14 @@ async function pickOne(): Promise<PickedImage> {
   return image;
 }
 
-async function upload(pickedImage: PickedImage, name: string): Promise<UploadResult> {
+/** Stores a picture, given as base64, on the back end for the time being. Never rejects. */
+export async function uploadForNow(image: PickedImage['base64'], name: string): Promise<{ success: true; uploadedImage: UploadedImage } | UploadFailure> {
   try {
-    const body = { name, image: pickedImage.base64 };
+    const body = { name, image };
     const answer = await Request.post<{ success?: boolean; image?: UploadedImage }>({ path: 'media/upload/temp', body });
     if (!answer || answer.success !== true || !answer.image) return failed(ZAVLO_IMAGE_UPLOAD_ERROR, 'response', answer);
     void trackEvent(ZAVLO_IMAGE_UPLOAD_SUCCESS);
-    return { success: true, pickedImage, uploadedImage: answer.image };
+    return { success: true, uploadedImage: answer.image };
   } catch (failure) {
     return failed(ZAVLO_IMAGE_UPLOAD_ERROR, 'error', failure);
   }
@@ -43,9 +50,10 @@ async function upload(pickedImage: PickedImage, name: string): Promise<UploadRes
 /** Lets the user pick one photo and stores it on the back end for the time being. Never rejects. */
 async function launchService({ imageName = `image_${Date.now()}`, imageExtension = '.jpg', setUploading }: UploadOptions = {}): Promise<UploadResult> {
   try {
-    const image = await pickOne();
+    const pickedImage = await pickOne();
     setUploading?.(true);
-    return await upload(image, imageName + imageExtension);
+    const result = await uploadForNow(pickedImage.base64, imageName + imageExtension);
+    return result.success ? { ...result, pickedImage } : result;
   } catch (failure) {
     return failed(ZAVLO_IMAGE_PICK_ERROR, 'error', failure);
   } finally {

@@ -7,7 +7,7 @@ import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
 import { refreshSavedCustomer } from '../api/kept';
 import { addCustomer, changeCustomer } from '../api/requests';
-import { customerRequest, customerSchema, customerValues } from '../logic/customerForm';
+import { customerRequest, customerSchema, customerValues, withSocialCredentials } from '../logic/customerForm';
 import type { CustomerFormProps, CustomerRecord } from '../types';
 
 export interface CustomerFormOptions extends CustomerFormProps {
@@ -31,8 +31,8 @@ export function useCustomerForm(
     schema: customerSchema,
     send: (values) => (id === undefined ? addCustomer(customerRequest(values)) : changeCustomer(id, customerRequest(values))),
     isDone: (answer) => Boolean(answer?.success),
-    handleDone: (answer) => {
-      refreshSavedCustomer(id, answer?.customer);
+    handleDone: (answer, values) => {
+      refreshSavedCustomer(id, answer?.customer && withSocialCredentials(answer.customer, values));
       if (id === undefined) void trackEvent(AnalyticsConstants.ZAVLO_CUSTOMER_ADD, {}, ['mixpanel', 'customer_io']);
     },
     leave: (answer) => {

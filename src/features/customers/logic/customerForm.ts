@@ -69,3 +69,12 @@ export function customerRequest({ name, email, addresses, isShippingSame, ...val
   const filled = [billing, isShippingSame ? { ...billing, default: 0, type: 'SHIPPING' as const } : shipping].filter(hasContent);
   return { ...values, name: name && name.trim(), email: email.trim() || undefined, addresses: filled.length > 0 ? filled : undefined };
 }
+
+/**
+ * The back end's answer about a customer who came from a conversation may not say yet which user that is. The conversation would then offer
+ * to add the same person again.
+ */
+export function withSocialCredentials(saved: CustomerRecord, { provider, provider_id }: Pick<CustomerRequest, 'provider' | 'provider_id'>): CustomerRecord {
+  if (!provider || !provider_id || saved.customer_social_credentials?.length) return saved;
+  return { ...saved, customer_social_credentials: [{ provider, provider_id }] };
+}

@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -22,7 +23,8 @@ export function PreviewDocumentModal({ isModalVisible, setModalVisible, selected
   return (
     <FullPage isVisible={isModalVisible} label={TITLE} handleDismiss={hide}>
       <Screen>
-        <Header title={TITLE} />
+        <StatusBar style="dark" hidden={false} />
+        <Header title={TITLE} showLeft={false} />
         {/* It is kept in no cache. */}
         <RemotePicture
           uri={selectedImage && `data:image/png;base64,${selectedImage.base64}`} label="Certificate" contentFit="contain" cachePolicy="none" style={styles.picture}

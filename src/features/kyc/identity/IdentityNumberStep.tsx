@@ -48,8 +48,8 @@ export function IdentityNumberStep({ kind, ...success }: Success & { kind: keyof
 const styles = StyleSheet.create({
   fields: { paddingTop: 50, gap: 20 },
   help: { padding: 12, borderRadius: 6, backgroundColor: Colors.greyLight },
-  helpText: { ...Typography.bodyMedium, textAlign: 'center' },
-  code: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
+  helpText: { ...Typography.bodySmall, textAlign: 'center' },
+  code: { ...Typography.bodySmallSemiBold, color: Colors.primary },
   footer: { flexDirection: 'column', gap: 16 },
   cancel: { color: Colors.textGrey },
 });

@@ -42,6 +42,7 @@ export function ReviewSheet({ ref, label, view, hasCross = false, isSaving, hand
       title={title}
       hasHeaderComponent={hasCross}
       isCloseDisabled={isSaving}
+      modalHeaderContainerStyle={!title && styles.crossAlone}
       closeOnOverlayTap={false}
       hasAutoHeight={!isTyping}
       handleModalClose={handleClosed}
@@ -70,6 +71,8 @@ export const ReviewText = ({ picture, title, children }: { picture: ReactNode; t
 );
 
 const styles = StyleSheet.create({
+  // What follows stands beside it.
+  crossAlone: { marginBottom: -40 },
   box: { alignItems: 'center', gap: 8, paddingTop: 8 },
   title: { ...Typography.header1, textAlign: 'center' },
   text: { color: Colors.textGrey, textAlign: 'center' },

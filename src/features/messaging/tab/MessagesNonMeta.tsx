@@ -1,9 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import { BeingBuilt } from '@/components/display/BeingBuilt';
 import { Screen } from '@/components/headers/Screen';
 import { TabHeader } from '@/components/headers/TabHeader';
 import { CustomerList } from '@/features/customers/public';
+import { CampaignList } from '../campaigns/list/CampaignList';
 
 const tabs = [{ title: 'Customers' }, { title: 'Campaigns' }];
 
@@ -14,7 +14,7 @@ export function MessagesNonMeta() {
     <Screen>
       <StatusBar style="dark" />
       <TabHeader tabEntries={tabs} currentTabIndex={tabIndex} handleTabChange={setTabIndex} />
-      {tabIndex === 0 ? <CustomerList /> : <BeingBuilt title="Campaigns" />}
+      {tabIndex === 0 ? <CustomerList /> : <CampaignList />}
     </Screen>
   );
 }

@@ -1,10 +1,10 @@
-import { BeingBuilt } from '@/components/display/BeingBuilt';
 import { hasAllRequiredMetaScopes } from '@/features/integrations/public';
 import { useAppSelector } from '@/state/rootState';
+import { Messages } from '../inbox/Messages';
 import { MessagesNonMeta } from './MessagesNonMeta';
 
 /** The shop's messages once they are connected; until then the customers come first. */
 export default function MessagingScreen() {
   const isConnected = useAppSelector(({ integrations }) => hasAllRequiredMetaScopes(integrations.meta?.scopes));
-  return isConnected ? <BeingBuilt title="Messages" /> : <MessagesNonMeta />;
+  return isConnected ? <Messages /> : <MessagesNonMeta />;
 }

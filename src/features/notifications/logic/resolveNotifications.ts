@@ -19,11 +19,13 @@ const titleOf = (day: Dayjs, now: Dayjs) =>
 /** The newest first, each day under a heading of its own. */
 export function resolveNotifications(notifications: readonly Notification[]): NotificationRow[] {
   const now = dayjs();
-  const sorted = notifications.map((notification) => ({ notification, date: dateOf(notification, now) })).sort((one, other) => other.date.valueOf() - one.date.valueOf());
-  const titles = sorted.map(({ date }) => titleOf(date, now));
-  return sorted.flatMap(({ notification }, place): NotificationRow[] => {
-    const title = titles[place]!;
-    const row = { id: `notification ${readNotification(notification).id}`, notification, isLast: titles[place + 1] !== title };
-    return titles[place - 1] === title ? [row] : [{ id: title, title }, row];
+  const sorted = notifications
+    .map((notification) => ({ notification, date: dateOf(notification, now) }))
+    .sort((one, other) => other.date.valueOf() - one.date.valueOf());
+  const days = sorted.map(({ date }) => date.format('YYYY-MM-DD'));
+  return sorted.flatMap(({ notification, date }, place): NotificationRow[] => {
+    const day = days[place]!;
+    const row = { id: `notification ${readNotification(notification).id}`, notification, isLast: days[place + 1] !== day };
+    return days[place - 1] === day ? [row] : [{ id: day, title: titleOf(date, now) }, row];
   });
 }

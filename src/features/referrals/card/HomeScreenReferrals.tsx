@@ -73,7 +73,14 @@ export const HomeScreenReferrals = memo(() => {
           <View style={styles.offer}>
             <Text style={Typography.bodyMediumSemiBold}>Need support for referrals?</Text>
             <Text style={styles.smallText}>Join our community of super referrers and get resources to increase your earnings.</Text>
-            <TextLink underline linkText="Get started" handleLinkPress={openDashboard} containerStyle={styles.start} linkStyle={styles.startText} underlineStyle={styles.underline} />
+            <TextLink
+              underline
+              linkText="Get started"
+              handleLinkPress={openDashboard}
+              containerStyle={styles.start}
+              linkStyle={styles.startText}
+              underlineStyle={styles.underline}
+            />
           </View>
         </View>
       )}

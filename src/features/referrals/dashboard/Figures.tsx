@@ -32,7 +32,7 @@ export function Figures({ figures, isLoading }: { figures: ReferralAnalytics | u
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tile: { flexGrow: 1, flexBasis: '45%', gap: 2, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  tile: { flexGrow: 1, flexBasis: '45%', justifyContent: 'space-between', gap: 2, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
   title: { ...Typography.bodySmall, color: Colors.textGrey },
   value: { height: Typography.bodyBiggerSemiBold.lineHeight, justifyContent: 'center' },
   valueText: Typography.bodyBiggerSemiBold,

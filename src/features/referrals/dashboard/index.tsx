@@ -43,15 +43,25 @@ export default function ReferralDashboard() {
     return () => clearTimeout(timer);
   }, [mayJoin]);
 
-  const banner = has_activated_referral
-    ? { title: 'Refer & Earn', description: 'Refer a friend today and enjoy bonuses and discounts to help grow your business', action: 'See how it works', handlePress: explain }
-    : {
-      title: 'Need support for referrals?', description: 'Join our community of super referrers and get resources to increase your earnings.', action: 'Get started',
-      handlePress: () => setInviting(true),
-    };
+  const banner = has_activated_referral ? {
+    title: 'Refer & Earn',
+    description: 'Refer a friend today and enjoy bonuses and discounts to help grow your business',
+    action: 'See how it works',
+    handlePress: explain,
+  } : {
+    title: 'Need support for referrals?',
+    description: 'Join our community of super referrers and get resources to increase your earnings.',
+    action: 'Get started',
+    handlePress: () => setInviting(true),
+  };
   return (
     <Screen>
-      <Header title="Referrals" left rightComponent={has_activated_referral ? undefined : <Text style={styles.how}>How It Works</Text>} handleRightPress={explain} />
+      <Header
+        title="Referrals"
+        left
+        rightComponent={has_activated_referral ? undefined : <Text style={styles.how}>How It Works</Text>}
+        handleRightPress={explain}
+      />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <GradientCard {...banner} picture={<ReferralGift width={84} height={84} />} />
         <View style={styles.balance}>

@@ -38,7 +38,14 @@ export default function ReferralHistory() {
             <HeadRow
               end={
                 <View style={styles.period}>
-                  <PeriodMenu hasLeftIcon labels={currentPeriodLabels} label={label} select={setPeriod} disabled={referrals.query.isFetching} labelStyle={styles.label} />
+                  <PeriodMenu
+                    hasLeftIcon
+                    labels={currentPeriodLabels}
+                    label={label}
+                    select={setPeriod}
+                    disabled={referrals.query.isFetching}
+                    labelStyle={styles.label}
+                  />
                 </View>
               }
             >

@@ -63,7 +63,7 @@ export function ReferralPopUp({ isModalVisible, handleModalDismiss, handleModalB
           </View>
         </Pressable>
       </ScrollView>
-      <View style={styles.foot}><PrimaryButton title={button} handlePress={handleModalButtonPress} loading={primaryBtnLoading} disabled={primaryBtnLoading} /></View>
+      <View style={styles.foot}><PrimaryButton title={button} handlePress={handleModalButtonPress} loading={primaryBtnLoading} /></View>
     </DialogCard>
   );
 }

@@ -24,7 +24,8 @@ export const readBars = reader((chart) => {
 export const readChannels = reader((chart) => ({
   total: amountOf(chart.total_amount),
   shares: recordsOf(chart.data).map(({ channel, channel_label, value, value_label, color }) => ({
-    channel: textOf(channel), name: textOf(channel_label), value: Math.max(0, amountOf(value)), shownValue: textOf(value_label), color: textOf(color) || undefined,
+    channel: textOf(channel), name: textOf(channel_label), value: Math.max(0, amountOf(value)), shownValue: textOf(value_label),
+    color: textOf(color) || undefined,
   })),
 }));
 export type Share = ReturnType<typeof readChannels>['shares'][number];

@@ -10,7 +10,7 @@ import type { PasswordRequest, ProfileRequest, StoreInformationRequest } from '.
 interface Outcome { success?: boolean }
 type Picture = NonNullable<RequestOptions['image']>;
 
-export const fetchBanks = () => Request.get<BankEntry[]>({ path: GET_BANKS_URL() });
+export const fetchBanks = (signal?: AbortSignal) => internalAPIResource().get<BankEntry[] | null>(GET_BANKS_URL(), { signal });
 
 /** Gives the name in which a bank account is held. */
 export const verifyBankAccount = (account: { account_number: string; bank_code: string }) =>

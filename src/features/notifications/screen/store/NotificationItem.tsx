@@ -50,7 +50,10 @@ export const NotificationItem = memo(({ notification, isLast, isOpening, handleP
 const UNREAD = '#F3F3F3';
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-start', marginHorizontal: 16, paddingHorizontal: 14, borderWidth: 1, borderTopWidth: 0, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
+  row: {
+    alignItems: 'flex-start', marginHorizontal: 16, paddingHorizontal: 14, borderWidth: 1, borderTopWidth: 0, borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
   unread: { backgroundColor: UNREAD },
   last: { marginBottom: 16, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   // In the free space before the picture.

@@ -49,8 +49,8 @@ export function StoreNotifications() {
 const styles = StyleSheet.create({
   top: { height: 16 },
   day: {
-    marginHorizontal: 16, paddingHorizontal: 14, paddingVertical: 8, borderWidth: 1, borderColor: Colors.borderGrey, borderTopLeftRadius: 8, borderTopRightRadius: 8,
-    backgroundColor: Colors.greyLighter,
+    marginHorizontal: 16, paddingHorizontal: 14, paddingVertical: 8, borderWidth: 1, borderTopLeftRadius: 8, borderTopRightRadius: 8,
+    borderColor: Colors.borderGrey, backgroundColor: Colors.greyLighter,
   },
   empty: Typography.bodyBiggerMedium,
 });

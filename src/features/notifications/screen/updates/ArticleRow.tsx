@@ -14,7 +14,13 @@ export const ArticleRow = memo(({ entry }: { entry: BlogEntry }) => {
   const article = readArticle(entry);
   const press = usePressOnce(() => openArticle(article));
   return (
-    <Pressable role="link" aria-label={article.title} disabled={!article.isWhole} onPress={press} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <Pressable
+      role="link"
+      aria-label={article.title}
+      disabled={!article.isWhole}
+      onPress={press}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
       <View style={[Layout.rowSpacedNoFlex, styles.head]}>
         <Text numberOfLines={1} style={styles.date}>{getFriendlyDate(article.createdAt)}</Text>
         {article.tag ? <TagLabel dense text={article.tag} color={Colors.textGrey} backgroundColor={Colors.grey8} containerStyle={styles.tag} /> : null}
@@ -26,7 +32,9 @@ export const ArticleRow = memo(({ entry }: { entry: BlogEntry }) => {
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 8, marginHorizontal: 16, marginTop: 16, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
+  card: {
+    gap: 8, marginHorizontal: 16, marginTop: 16, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white,
+  },
   pressed: { opacity: 0.7 },
   head: { gap: 12 },
   date: { ...Typography.bodySmall, flexShrink: 1, color: Colors.textGrey },

@@ -31,11 +31,14 @@ export function Pie({ shares, total, size }: PieProps) {
       {shares.map(({ value }, place) => {
         const percentage = calculatePercentageValue(value, total, 0);
         const { x, y } = slices[place]!.text;
-        return percentage < SMALLEST_NAMED ? null : <Text key={place} style={[styles.text, { left: x - WIDTH / 2, top: y - styles.text.lineHeight / 2 }]}>{percentage}%</Text>;
+        if (percentage < SMALLEST_NAMED) return null;
+        return <Text key={place} style={[styles.text, { left: x - WIDTH / 2, top: y - styles.text.lineHeight / 2 }]}>{percentage}%</Text>;
       })}
     </View>
   );
 }
 
 const WIDTH = 40;
-const styles = StyleSheet.create({ text: { ...Typography.bodyExtraSmallSemiBold, position: 'absolute', width: WIDTH, textAlign: 'center', color: Colors.white } });
+const styles = StyleSheet.create({
+  text: { ...Typography.bodyExtraSmallSemiBold, position: 'absolute', width: WIDTH, textAlign: 'center', color: Colors.white },
+});

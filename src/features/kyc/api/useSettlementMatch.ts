@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/state/rootState';
+import { isRecord } from '@/utils/answer';
+import { isTierOneDone } from '../logic/verification';
+import { getVerificationStage } from '../state/selectors';
+import type { SettlementAccountMatch } from '../types';
+import { getKycMatchWithSettlementAccount } from './requests';
+
+/** What the back end last said of the name on the shop's bank account. It is asked at each visit, once the owner is verified. */
+export function useSettlementMatch(): SettlementAccountMatch | undefined {
+  const isShown = useIsFocused();
+  const isVerified = useAppSelector((state) => isTierOneDone(getVerificationStage(state)));
+  const [match, setMatch] = useState<SettlementAccountMatch>();
+  useEffect(() => {
+    if (!isShown || !isVerified) return undefined;
+    let isNewest = true;
+    getKycMatchWithSettlementAccount().then((answer) => { if (isNewest && isRecord(answer)) setMatch(answer); }, () => {});
+    return () => { isNewest = false; };
+  }, [isShown, isVerified]);
+  return isVerified ? match : undefined;
+}

@@ -1,0 +1,52 @@
+import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useDispatch } from 'react-redux';
+import { QUERY_KEYS } from '@/constants/queryKeys';
+import { queryCache } from '@/services/queryCache';
+import { queryKey } from '@/services/queryKey';
+import type { ListState } from '@/services/usePagedQuery';
+import { listStateOf, useWholeList } from '@/services/useWholeList';
+import { fetchStoreInfo } from '@/state/settings/actions';
+import { newestFirst } from '../logic/campaigns';
+import type { MessagingCampaign } from '../types';
+import { fetchCampaignById, fetchCampaigns, fetchMessingCreditPlans } from './requests';
+
+const campaignsQuery = {
+  queryKey: [QUERY_KEYS.ZAVLO_CAMPAIGNS],
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchCampaigns(signal)(),
+};
+const none: MessagingCampaign[] = [];
+const rowsOf = ({ campaigns }: { campaigns: MessagingCampaign[] }) => newestFirst(campaigns);
+
+/** The shop's SMS and e-mail campaigns, the newest first. */
+export function useCampaigns(enabled = true): ListState<MessagingCampaign> {
+  const query = useQuery({ ...campaignsQuery, select: rowsOf, enabled, retry: 1 });
+  return listStateOf(query, query.data ?? none);
+}
+
+/** Loads the campaigns, and the credits that they cost, whenever the screen comes into view. */
+export function useFreshCampaigns() {
+  const dispatch = useDispatch();
+  useFocusEffect(useCallback(() => {
+    dispatch(fetchStoreInfo());
+    void queryCache.prefetchQuery(campaignsQuery);
+  }, [dispatch]));
+}
+
+/** One campaign with what became of it. */
+export const useCampaign = (id: number | undefined, enabled = true) => useQuery({
+  queryKey: queryKey(QUERY_KEYS.ZAVLO_CAMPAIGN_BY_ID, { id }),
+  queryFn: ({ signal }) => fetchCampaignById(id ?? '', signal)(),
+  enabled: enabled && id !== undefined,
+  retry: 1,
+});
+
+/** The bundles of messaging credits that can be bought. */
+export const useMessagingCreditPlans = (enabled?: boolean) => useWholeList({
+  queryKey: [QUERY_KEYS.ZAVLO_MESSAGING_CREDIT_PLANS],
+  fetch: (signal) => fetchMessingCreditPlans(signal)(),
+  rowsOf: ({ plans }) => plans,
+  enabled,
+  retry: 1,
+});

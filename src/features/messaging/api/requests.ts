@@ -1,0 +1,33 @@
+import {
+  CREATE_MESSAGING_CAMPAIGN_URL, FETCH_MESSAGING_CAMPAIGNS_URL, FETCH_MESSAGING_CREDIT_BUY_AUTH_URL, FETCH_MESSAGING_CREDIT_PLANS_URL,
+} from '@/features/customers/constants';
+import { internalAPIResource } from '@/services/rest';
+import { LOAD_CAMPAIGN_BY_ID, LOAD_CAMPAIGN_ESTIMATE_URL, RETRY_FAILED_CAMPAIGN_BY_ID } from '../constants';
+import type { CampaignEstimate, CampaignRequest, CreditPayment, MessagingCampaign, MessagingCreditPlan } from '../types';
+
+type Id = number | string;
+
+// These give an operation for a query.
+export const fetchCampaigns = (signal?: AbortSignal) => async () => {
+  const answer = await internalAPIResource().get<{ campaigns?: MessagingCampaign[] } | null>(FETCH_MESSAGING_CAMPAIGNS_URL(), { signal });
+  // A failure, not a shop without campaigns.
+  if (!Array.isArray(answer?.campaigns)) throw new Error('The answer holds no campaigns');
+  return { campaigns: answer.campaigns };
+};
+export const fetchCampaignById = (id: Id, signal?: AbortSignal) => async () => {
+  const answer = await internalAPIResource().get<{ campaign?: MessagingCampaign } | null>(LOAD_CAMPAIGN_BY_ID(id), { signal });
+  if (!answer?.campaign) throw new Error('The answer holds no campaign');
+  return { campaign: answer.campaign };
+};
+export const fetchMessingCreditPlans = (signal?: AbortSignal) => () => internalAPIResource().get<{ plans: MessagingCreditPlan[] }>(FETCH_MESSAGING_CREDIT_PLANS_URL(), { signal });
+
+// These are sent at once.
+export const fetchCampaignEstimate = (campaign: CampaignRequest) => internalAPIResource().post<CampaignEstimate | null>(LOAD_CAMPAIGN_ESTIMATE_URL(), campaign);
+/** It is on its way only if the answer's `campaign` has an id. */
+export const sendCampaign = (campaign: CampaignRequest) => internalAPIResource().post<{ campaign?: MessagingCampaign } | null>(CREATE_MESSAGING_CAMPAIGN_URL(), campaign);
+export const deleteCampaign = (id: Id) => internalAPIResource().delete<unknown>(LOAD_CAMPAIGN_BY_ID(id));
+/** Sends it again to whom it did not reach. */
+export const retryCampaign = (id: Id) => internalAPIResource().post<unknown>(RETRY_FAILED_CAMPAIGN_BY_ID(id), {});
+/** Begins a purchase of credits, which is paid for on the page that the answer names. */
+export const fetchBuyMCAuthURL = (purchase: { plan_id: Id; redirect_url: string }) =>
+  internalAPIResource().post<{ data?: Pick<CreditPayment, 'authorization_url'> } | null>(FETCH_MESSAGING_CREDIT_BUY_AUTH_URL(), purchase);

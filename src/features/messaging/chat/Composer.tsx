@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { TextInput } from '@/components/text/TextInput';
+import { Colors } from '@/theme';
+import { isValidString } from '@/utils/text';
+
+interface ComposerProps {
+  /** Gives whether it was sent. */
+  send: (text: string) => Promise<boolean>;
+  sendPicture: () => unknown;
+}
+
+/** Where the merchant writes. What could not be sent comes back, unless something else is being written by then. */
+export function Composer({ send, sendPicture }: ComposerProps) {
+  const [text, setText] = useState('');
+  const newest = useRef('');
+  const change = (next: string) => {
+    newest.current = next;
+    setText(next);
+  };
+  const submit = async () => {
+    const written = newest.current;
+    // In the tap's own turn: the second half of a double tap finds nothing to send.
+    if (isValidString(written)) change('');
+    if (!await send(written) && newest.current === '') change(written);
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.box}>
+        <TextInput
+          multiline
+          aria-label="Message"
+          value={text}
+          onChangeText={change}
+          placeholder="Message..."
+          placeholderTextColor={Colors.greyDark}
+          selectionColor={Colors.primary}
+          style={styles.field}
+        />
+        {/* One message may be written while another is on its way. */}
+        <IconButton icon="send" label="Send message" handlePress={() => { void submit(); }} />
+      </View>
+      <IconButton icon="image" label="Send picture" size={24} handlePress={() => { void sendPicture(); }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4, paddingLeft: 16, paddingRight: 8, paddingVertical: 8 },
+  box: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', borderRadius: 22, backgroundColor: Colors.greyLight },
+  // A browser's field grows with its text only when it is told to.
+  field: { flex: 1, minHeight: 44, maxHeight: 120, paddingLeft: 16, paddingVertical: 9.5, textAlignVertical: 'center', fieldSizing: 'content' } as object,
+});

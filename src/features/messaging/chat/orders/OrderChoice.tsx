@@ -1,0 +1,96 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { EmptyOrders } from '@/assets/pictures/EmptyOrders';
+import { SALES_CHANNEL_LOGOS } from '@/assets/pictures/salesChannels';
+import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { OrderStatus } from '@/components/display/OrderStatus';
+import { SearchField } from '@/components/headers/SearchField';
+import { PagedList } from '@/components/lists/PagedList';
+import { PressableRow } from '@/components/lists/PressableRow';
+import { Text } from '@/components/text/Text';
+import { getAllCustomers } from '@/features/customers/public';
+import { getFormattedOrders, readOrder, searchOrders, updateOrders, useOrders } from '@/features/orders/public';
+import type { OrderRecord } from '@/features/orders/types';
+import { useAppSelector } from '@/state/rootState';
+import { Colors, Typography } from '@/theme';
+import { getFriendlyDate } from '@/utils/date';
+import { formatPrice } from '@/utils/money';
+
+function OrderRow({ order, select }: { order: OrderRecord; select: (order: OrderRecord) => void }) {
+  const { id, order_date, origin, total, currency_code, payment_status, shipping_status } = readOrder(order);
+  return (
+    <PressableRow handlePress={() => select(order)} style={styles.row}>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.number}>#{id}</Text>
+        <View style={styles.dot} />
+        <Text numberOfLines={1} style={styles.date}>{getFriendlyDate(order_date)}</Text>
+        <Text numberOfLines={1} style={Typography.bodyBigMedium}>{formatPrice(total, currency_code)}</Text>
+      </View>
+      <View style={styles.line}>
+        <View style={styles.channel}>{SALES_CHANNEL_LOGOS[origin]?.logo ?? <Text style={Typography.bodyMediumMedium}>Others</Text>}</View>
+        <OrderStatus dense status={payment_status} />
+        <OrderStatus dense status={shipping_status} />
+      </View>
+    </PressableRow>
+  );
+}
+
+interface OrderChoiceProps {
+  customerId: number;
+  /** Only those that can still be paid. */
+  isUnpaid: boolean;
+  search: string;
+  setSearch: (text: string) => void;
+  select: (order: OrderRecord) => void;
+}
+
+/** Picks one of a customer's orders. They are asked for each time: some may have been paid online. */
+export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }: OrderChoiceProps) {
+  const dispatch = useDispatch();
+  const loaded = useOrders({ customer_id: customerId });
+  // Links to them show as orders in the conversation.
+  useEffect(() => {
+    if (loaded.rows.length > 0) dispatch(updateOrders(Object.fromEntries(loaded.rows.map((order) => [order.id, order]))));
+  }, [loaded.rows, dispatch]);
+  const kept = useAppSelector(getFormattedOrders);
+  const customers = useAppSelector(getAllCustomers);
+  const all = useMemo(() => kept.filter((order) => {
+    const { customer_id, payment_status } = readOrder(order);
+    return customer_id === customerId && (!isUnpaid || payment_status === 'UNPAID' || payment_status === 'PARTIALLY_PAID');
+  }), [kept, customerId, isUnpaid]);
+  const rows = useMemo(() => (search ? all.filter((order) => searchOrders(search, order, customers)) : all), [all, search, customers]);
+  const renderOrder = useCallback((order: OrderRecord) => <OrderRow order={order} select={select} />, [select]);
+  return (
+    <>
+      <View style={styles.head}>
+        <View style={styles.search}><SearchField value={search} handleChange={setSearch} placeholder="Search order" isSearching={false} /></View>
+        <Text style={Typography.bodyBigSemiBold}>Select Order</Text>
+      </View>
+      <PagedList
+        name="orders"
+        list={{ ...loaded, rows }}
+        renderRow={renderOrder}
+        empty={
+          <EmptyStateView
+            Icon={<EmptyOrders width={72} height={72} />}
+            title={all.length > 0 ? 'No orders match your search terms' : 'This user does not have any orders on your store'}
+            titleStyle={Typography.bodyBiggerMedium}
+            hasPrimaryButton={false}
+          />
+        }
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 16, paddingHorizontal: 16, paddingBottom: 4 },
+  search: { flexDirection: 'row' },
+  row: { flexDirection: 'column', alignItems: 'stretch', gap: 6, paddingVertical: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  number: { ...Typography.bodyBigMedium, maxWidth: '40%' },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.grey },
+  date: { ...Typography.bodyMedium, flex: 1, color: Colors.textGrey },
+  channel: { flex: 1 },
+});

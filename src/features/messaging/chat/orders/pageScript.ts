@@ -1,0 +1,35 @@
+import { calibreFontFaceCss } from '@/components/forms/richText/calibreFontFaceCss';
+
+/** What a page tells once it is drawn. */
+export interface PagePicture { width: number; height: number; /** The picture as base64. */ png: string }
+
+/**
+ * A page draws itself: as a vector picture, then as a PNG. Both the phone's web view and a browser can, so that nothing has to be taken from
+ * the screen. Pictures on the page have to be part of it.
+ */
+const script = `
+const SHARPNESS = 2;
+const post = (text) => (window.ReactNativeWebView ?? { postMessage: (sent) => parent.postMessage(sent, '*') }).postMessage(text);
+const draw = async () => {
+  await document.fonts.ready;
+  const { scrollWidth: width, scrollHeight: height } = document.documentElement;
+  document.querySelectorAll('script').forEach((script) => script.remove());
+  const page = new XMLSerializer().serializeToString(document.documentElement);
+  const picture = new Image();
+  picture.src = 'data:image/svg+xml;charset=utf-8,' + encodeURIComponent(
+    '<svg xmlns="http://www.w3.org/2000/svg" width="' + width + '" height="' + height + '"><foreignObject width="100%" height="100%">' + page + '</foreignObject></svg>');
+  await picture.decode();
+  const canvas = Object.assign(document.createElement('canvas'), { width: width * SHARPNESS, height: height * SHARPNESS });
+  canvas.getContext('2d').drawImage(picture, 0, 0, canvas.width, canvas.height);
+  post(JSON.stringify({ width, height, png: canvas.toDataURL('image/png').split(',')[1] }));
+};
+draw().catch(() => post('{}'));`;
+
+/** A page finds the app's fonts on the phone, a picture doesn't: it brings one along, from which the bold ones are made. */
+export const drawingItself = (page: string) =>
+  page.replace(/@font-face {[^}]*}/g, '').replace('</head>', `<style>${calibreFontFaceCss}</style></head>`).replace('</body>', `<script>${script}</script></body>`);
+
+export function readPicture(text: string): PagePicture | undefined {
+  const { width = 0, height = 0, png } = JSON.parse(text) as Partial<PagePicture>;
+  return png && width > 0 && height > 0 ? { width, height, png } : undefined;
+}

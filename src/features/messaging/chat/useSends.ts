@@ -1,0 +1,109 @@
+import { useStore } from 'react-redux';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { getMetaIntegrations } from '@/features/integrations/public';
+import { env } from '@/platform/env';
+import { trackEvent } from '@/services/analytics';
+import { showAlert } from '@/services/feedback';
+import { uploadForNow, useStoreImagePickAndUploader } from '@/services/images/useStoreImagePickAndUploader';
+import type { RootState } from '@/state/rootState';
+import { isValidString } from '@/utils/text';
+import { sendToGraph } from '../api/graph';
+import { findConversation } from '../logic/conversations';
+import { isImageMessage } from '../logic/messageKinds';
+import { sendFailure } from '../logic/sendFailure';
+import { imageOutcomes, invoiceOutcomes, notUploaded, textOutcomes, type SendOutcomes, type TextMessageType } from '../logic/sendOutcomes';
+import { addConversation, addConversationMessage, fetchConversationsFromIG, markMessageAsSent, removeConversationMessage } from '../state/actions';
+import { getAllConversations } from '../state/selectors';
+import type { Conversation, InstagramMessage } from '../types';
+
+const { ZAVLO_INTEGRATIONS_META_IG_IMAGE_UPLOAD_ERROR: UPLOAD_ERROR, ZAVLO_INTEGRATIONS_META_IG_IMAGE_UPLOAD_SUCCESS: UPLOAD_SUCCESS } = AnalyticsConstants;
+
+export const notReady = { title: 'Message not sent', desc: 'Your connection to Instagram is not ready yet. Please open this conversation again from your messages.' };
+
+let lastId = 0;
+/** For a message that Instagram has not named yet: the time, but no two the same. */
+function passingId(start: number) {
+  lastId = Math.max(start, lastId + 1);
+  return String(lastId);
+}
+
+/** An answer may get lost after Instagram took the message. Then it stands among those that came meanwhile. */
+const arrivedMeanwhile = ({ messages }: Conversation, known: Conversation['messages'], sent: Pick<InstagramMessage, 'from' | 'message'>) =>
+  Object.entries(messages).find(([key, message]) => !Object.hasOwn(known, key) && !message.local_id && message.from === sent.from
+    && (sent.message ? message.message === sent.message : isImageMessage(message)))?.[0];
+
+/** Writes to the customer of a conversation. What is sent shows at once, and goes again when it could not be sent. */
+export function useSends(conversation: Conversation | undefined) {
+  const store = useStore<RootState>();
+  const { launchService } = useStoreImagePickAndUploader();
+
+  async function send(content: { message: string } | { attachments: string }, outcomes: SendOutcomes, start = Date.now()): Promise<boolean> {
+    const { page_access_token: token, igid } = getMetaIntegrations(store.getState()) ?? {};
+    if (!conversation?.igsid || !token) {
+      showAlert(notReady);
+      return false;
+    }
+    const id = passingId(start);
+    const sent: InstagramMessage = { message: null, ...content, message_id: id, local_id: id, status: 0, from: igid, created_time: new Date(start).toISOString() };
+    // Looked up each time: a reload gives it another id, or drops it.
+    const held = () => findConversation(getAllConversations(store.getState()), conversation);
+    if (!held()) store.dispatch(addConversation(conversation));
+    const { id: thread, messages: known } = held() ?? conversation;
+    store.dispatch(addConversationMessage(thread, sent));
+    const confirm = (messageId: string) => {
+      store.dispatch(markMessageAsSent(held()?.id ?? thread, id, messageId));
+      return true;
+    };
+
+    try {
+      const body = 'message' in content ? { text: content.message } : { attachment: { type: 'image' as const, payload: { url: content.attachments } } };
+      const reply = await sendToGraph(conversation.igsid, body, token);
+      if (reply.message_id) {
+        void trackEvent(...outcomes.sent);
+        return confirm(reply.message_id);
+      }
+      void trackEvent(...outcomes.refused(reply));
+      showAlert(sendFailure(reply, outcomes.what));
+    } catch (failure) {
+      const arrived = arrivedMeanwhile(held() ?? conversation, known, sent);
+      if (arrived) return confirm(arrived);
+      void trackEvent(...outcomes.lost(failure));
+      showAlert(outcomes.lostAlert);
+      store.dispatch(fetchConversationsFromIG());
+    }
+    store.dispatch(removeConversationMessage(held()?.id ?? thread, id));
+    return false;
+  }
+
+  const sendPicture = (path: string | undefined, outcomes: SendOutcomes, start: number) => {
+    void trackEvent(UPLOAD_SUCCESS);
+    return send({ attachments: env.AWS_S3_BUCKET_URL + (path ?? '') }, outcomes, start);
+  };
+
+  return {
+    /** Each gives whether Instagram took it. */
+    sendTextMessageToIG: async (text: string, type: TextMessageType = 'TEXT_MESSAGE_TYPE_DEFAULT'): Promise<boolean> => {
+      if (isValidString(text)) return send({ message: text }, textOutcomes(text, type));
+      void trackEvent(AnalyticsConstants.ZAVLO_INTEGRATIONS_META_IG_SEND_TEXT_INVALID_STRING, { text });
+      return false;
+    },
+    /** Lets the merchant choose the picture first. */
+    pickAndSendImageMessageToIG: async (): Promise<boolean> => {
+      const start = Date.now();
+      const result = await launchService({ imageName: `integrations_meta_ig_${start}` });
+      if (result.success) return sendPicture(result.uploadedImage.path, imageOutcomes, start);
+      showAlert(notUploaded('We could not upload your image(s).'));
+      void trackEvent(UPLOAD_ERROR, { error: result.analyticsExtras.slice(0, 100) });
+      return false;
+    },
+    /** The picture as base64. */
+    sendInvoiceImageToIG: async (picture: string): Promise<boolean> => {
+      const start = Date.now();
+      const result = await uploadForNow(picture, `integrations_meta_ig_invoice_${start}.png`);
+      if (result.success) return sendPicture(result.uploadedImage.path, invoiceOutcomes, start);
+      if (!result.isTold) showAlert(notUploaded('The invoice could not be uploaded.'));
+      void trackEvent(UPLOAD_ERROR, { error: result.analyticsExtras });
+      return false;
+    },
+  };
+}

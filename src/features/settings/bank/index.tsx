@@ -1,0 +1,85 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { FormInput } from '@/components/forms/FormInput';
+import { FormScreen } from '@/components/forms/FormScreen';
+import { SelectInput } from '@/components/forms/SelectInput';
+import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
+import { StatusOverlay } from '@/components/results/StatusOverlay';
+import { Text } from '@/components/text/Text';
+import { getVerificationStage } from '@/features/kyc/public';
+import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
+import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
+import { useParams } from '@/navigation/core/useParams';
+import { env } from '@/platform/env';
+import { openPage } from '@/services/openPage';
+import { useAppSelector } from '@/state/rootState';
+import { Colors, Layout, Typography } from '@/theme';
+import { flagOf } from '@/utils/answer';
+import { useBanks } from '../api/queries';
+import { NUMBER_LENGTH } from './useAccountHolder';
+import { useBankForm } from './useBankForm';
+import { VerificationCarousel } from './VerificationCarousel';
+
+const noBanks = 'An error occurred while fetching your bank info. Please try again';
+const nothing = [] as const;
+
+/** The bank account that the shop's money is paid to. */
+export default function BankInformation() {
+  const isLaunching = flagOf(useParams('BANK_INFORMATION').onboarding_completion_task);
+  const query = useBanks();
+  useLeaveWithoutRecord(query, { gone: noBanks, failed: noBanks });
+  const isLoading = query.data === undefined;
+  const mayUpgrade = useAppSelector((state) => getVerificationStage(state).kycStage === 'KYC_CAC_STAGE');
+  const bank = useBankForm(query.data ?? nothing, isLaunching);
+  const { form, name, failure } = bank;
+
+  const leave = () => {
+    bank.closeNotice();
+    goBack(resetToMainTabs);
+  };
+  return (
+    <View style={Layout.screen}>
+      <FormScreen title="Bank Account" form={form} hasHeaderSave={false} footer={null}>
+        <View>
+          <Text role="heading" style={Typography.header1}>Add bank account</Text>
+          <Text style={styles.hint}>Enter your bank account detail below.</Text>
+        </View>
+        <SelectInput
+          name="bank" label="Select Bank" options={bank.options} disabled={isLoading} setFieldValue={(chosen) => bank.chooseBank(String(chosen))}
+        />
+        <FormInput
+          name="account_number" label="Account Number" inputType="number" forceNumber maxLength={NUMBER_LENGTH} disabled={isLoading} onChangeText={bank.typeNumber}
+          hasCustomRightComponent={bank.isLooking} rightComponent={<ActivityIndicator color={Colors.primary} />}
+          // What is missing of it shows: only the bank can be forgotten.
+          error=""
+        />
+        {bank.lookupProblem ? <Text role="alert" style={styles.problem}>{bank.lookupProblem}</Text> : null}
+        {name ? <View aria-live="polite" style={[styles.name, failure ? styles.wrong : null]}><Text style={Typography.bodyBigMedium}>{name}</Text></View> : null}
+        {failure ? (
+          <Text role="link" onPress={() => openPage(`mailto:${env.SUPPORT_EMAIL}`)} style={styles.problem}>
+            {failure} <Text style={styles.link}>Contact Support for Help</Text>
+          </Text>
+        ) : null}
+        <PrimaryButton title="Add Bank Account" handlePress={form.submit} loading={form.isLocked} disabled={isLoading || bank.isSaveDisabled} containerStyle={styles.save} />
+        {mayUpgrade ? <VerificationCarousel /> : null}
+      </FormScreen>
+      <ActivityIndicatorInternal isVisible={isLoading} />
+      <StatusOverlay
+        isVisible={bank.isAdded}
+        activityTitle="Account Added"
+        activityInformation="You’ve successfully added your settlement account to Zavlo. All settlements will be sent to this account."
+        primaryButtonTitle="Okay"
+        handlePrimaryButtonPress={leave}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { color: Colors.textGrey, marginBottom: 8 },
+  name: { padding: 12, borderRadius: 4, borderWidth: 1, borderColor: Colors.primary, backgroundColor: Colors.fadedGreen },
+  wrong: { borderColor: Colors.red, backgroundColor: Colors.fadedRed },
+  problem: { ...Typography.bodyMedium, color: Colors.red },
+  link: { ...Typography.bodyMediumMedium, color: Colors.red, textDecorationLine: 'underline' },
+  save: { marginTop: 12, marginBottom: 12 },
+});

@@ -1,0 +1,101 @@
+import { useMemo, useState } from 'react';
+import { object, string } from 'yup';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import type { BankEntry } from '@/constants/banks';
+import { getVerificationStage, isTierOneDone } from '@/features/kyc/public';
+import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
+import { trackEvent } from '@/services/analytics';
+import { showToast } from '@/services/feedback';
+import { dispatch } from '@/state/dispatch';
+import { SetRedirectKycTo } from '@/state/global/actions';
+import { useAppSelector } from '@/state/rootState';
+import { fetchBankInfo, fetchStoreInfo, updateBankInfo } from '@/state/settings/actions';
+import { getBank, hasSettlementAccount } from '@/state/settings/selectors';
+import type { BankInfo } from '@/state/settings/types';
+import { isRecord, textOf } from '@/utils/answer';
+import { updateBankInformationRequest } from '../api/requests';
+import { bankChoices } from '../logic/banks';
+import { NUMBER_LENGTH, useAccountHolder } from './useAccountHolder';
+
+interface Stored { account: BankInfo; banks: readonly BankEntry[] }
+/** The name is the stored one; it goes with the first change, and the bank is asked for another. */
+interface BankValues { bank: string; account_number: string; account_name: string }
+
+const valuesOf = ({ account, banks }: Stored = { account: {}, banks: [] }): BankValues =>
+  ({ bank: bankChoices(banks, account).value, account_number: account.account_number ?? '', account_name: account.account_name ?? '' });
+
+/** Changes the account that the shop's money is paid to. Its name is never typed: it is whoever the bank says. */
+export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
+  const account = useAppSelector(getBank);
+  const hasAccount = useAppSelector(hasSettlementAccount);
+  const isVerified = useAppSelector((state) => isTierOneDone(getVerificationStage(state)));
+  const [isAdded, setAdded] = useState(false);
+  const [failure, setFailure] = useState('');
+
+  const record = useMemo(() => ({ account, banks }), [account, banks]);
+  const { options } = useMemo(() => bankChoices(banks, account), [banks, account]);
+  const chosenOf = (bank: string) => options.find(({ value }) => value === bank);
+  const schema = object({
+    bank: string().required('Please select a bank').test('code', 'Please select a bank', (bank) => Boolean(chosenOf(bank)?.code)),
+    account_number: string().required('Please enter your account number').length(NUMBER_LENGTH, 'Please enter a valid account number'),
+  });
+
+  const form = useRecordForm<BankValues, Stored, Awaited<ReturnType<typeof updateBankInformationRequest>>>({
+    record,
+    valuesOf,
+    schema,
+    together: [['bank', 'account_number', 'account_name']],
+    savesUnchanged: true,
+    isReady: () => {
+      if (hasAccount && !isVerified) {
+        dispatch(SetRedirectKycTo('BANK_INFORMATION'));
+        navigateToRoute('KYC_PROMPT');
+        showToast('You Need to do KYC First');
+        return false;
+      }
+      return name !== '';
+    },
+    send: ({ bank, account_number }) => {
+      const { name: bank_name, code } = chosenOf(bank)!;
+      return updateBankInformationRequest({ account_name: name, account_number, bank_name, code: code! });
+    },
+    isDone: (answer) => isRecord(answer?.bank),
+    handleDone: (answer, { bank }) => {
+      void trackEvent(AnalyticsConstants.ZAVLO_BANK_INFO_EDIT);
+      dispatch(fetchStoreInfo());
+      // Other screens open with the bank's letters: those of the former one would lead the money there.
+      dispatch(updateBankInfo({ ...answer!.bank, slug: textOf(answer!.bank!.slug) || chosenOf(bank)!.slug }));
+      setAdded(!isLaunching);
+    },
+    staysOpen: () => !isLaunching,
+    leave: () => replaceRoute('ENABLE_PAYMENT_METHOD', { onboarding_completion_task: true }),
+    handleProblem: ({ text, summary }) => {
+      setFailure(text || summary || 'An error occured while updating your bank info, please try again.');
+      return true;
+    },
+    reload: () => dispatch(fetchBankInfo()),
+  });
+
+  const { bank, account_number, account_name } = form.values;
+  const { holder, isLooking, problem } = useAccountHolder(chosenOf(bank)?.code ?? '', account_number, account_name === '');
+  const name: string = account_name || holder || '';
+  const change = (changes: { bank?: string; account_number: string }) => {
+    setFailure('');
+    void form.setValues((values) => ({ ...values, ...changes, account_name: '' }));
+  };
+  return {
+    form,
+    options,
+    name,
+    isLooking,
+    lookupProblem: problem,
+    failure,
+    /** A number belongs to its bank. */
+    chooseBank: (chosen: string) => change({ bank: chosen, account_number: '' }),
+    typeNumber: (account_number: string) => change({ account_number }),
+    isSaveDisabled: !form.isValid || Boolean(problem || failure) || (account_number.length === NUMBER_LENGTH && name === ''),
+    isAdded,
+    closeNotice: () => setAdded(false),
+  };
+}
