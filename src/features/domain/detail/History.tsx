@@ -10,7 +10,7 @@ import { descriptiveDate } from '../logic/dates';
 
 /** What was paid for the domain. */
 export function History({ payments }: { payments: ReturnType<typeof useDomainPayments> }) {
-  if (payments.isError && !payments.isFetching) return <RetryLine text="The payments could not be loaded" retry={() => payments.refetch()} />;
+  if (payments.isError && !payments.data && !payments.isFetching) return <RetryLine text="The payments could not be loaded" retry={() => payments.refetch()} />;
   return payments.data?.map(({ domain_name, payment_date, amount }, index) => (
     <View key={index} style={styles.row}>
       <View style={styles.badge}><Icon name="check" size={18} color={Colors.primary} /></View>

@@ -1,5 +1,6 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, field, inTurn, later, open, press, screen, sent, status, type, wait, where } from '@/testing';
+import { backEnd, dispatch, field, inTurn, later, open, press, run, screen, sent, status, type, wait, where } from '@/testing';
+import { refreshDomains } from '../state/actions';
 
 const lookUp = 'POST domain-integration/7/lookUp';
 const found = (...names: string[]) => ({ data: names.map((name) => ({ domainName: name.replace('!', ''), price: '15000.50', isAvailable: !name.endsWith('!') })) });
@@ -45,4 +46,11 @@ test('a name that is taken says so above the others; a failure and a shortened n
   await search('ada.org');
   expect([verdict(), screen.queryByText('Available Domains')]).toEqual([' is not available!', null]);
   expect(field('Search for a domain name')).toHaveProp('value', 'ada.org');
+});
+
+test('a name that was paid for meanwhile is not sold again', async () => {
+  backEnd({ [lookUp]: found('ada.ng', 'ada.com') });
+  await search('ada.ng');
+  await run(() => dispatch(refreshDomains([{ id: 1, domain_name: 'ada.ng' }])));
+  expect([verdict(), screen.getAllByRole('button', { name: 'Buy' }).length]).toEqual([' is not available!', 1]);
 });

@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
 import { acceptedAnswer } from '@/utils/answer';
 import { searchDomains } from '../api/requests';
 import { extractDomainFromUrl, validateURL } from '../logic/addresses';
 import { offersFor } from '../logic/offers';
-import type { DomainSearchResult } from '../types';
 
 /**
  * Looks a name up with every letter that leaves a valid one. Answers come in any order: only the one to the newest question counts. What was
@@ -13,29 +12,26 @@ import type { DomainSearchResult } from '../types';
  */
 export function useDomainSearch() {
   const storeId = useAppSelector(getStoreId);
+  const own = useAppSelector(({ domain }) => domain.domains);
   const [text, setText] = useState('');
   const [isSearching, setSearching] = useState(false);
-  /** About the name that was last looked up. */
-  const [verdict, setVerdict] = useState<{ name: string; isFound: boolean }>();
-  const [offers, setOffers] = useState<DomainSearchResult[]>([]);
+  const [isAnswered, setAnswered] = useState(false);
+  const [found, setFound] = useState<{ name: string; results: unknown }>({ name: '', results: [] });
   const running = useRef<AbortController>(undefined);
   useEffect(() => () => running.current?.abort(), []);
 
   const lookUp = async (shop: number, name: string) => {
     running.current?.abort();
     const { signal } = running.current = new AbortController();
-    setVerdict(undefined);
+    setAnswered(false);
     setSearching(true);
-    try {
-      const { data } = acceptedAnswer(await searchDomains(shop, name, signal));
-      if (signal.aborted) return;
-      const found = offersFor(name, data);
-      setVerdict({ name: name.toLowerCase(), isFound: found.isFound });
-      setOffers(found.offers);
-    } catch {
-      // The client has said what there is to say; a refusal means only that there is no such name.
-    }
-    if (!signal.aborted) setSearching(false);
+    const answer = await searchDomains(shop, name, signal).then(acceptedAnswer).catch(() => undefined);
+    if (signal.aborted) return;
+    setSearching(false);
+    // The client has said what there is to say; a refusal means only that there is no such name.
+    if (!answer) return;
+    setAnswered(true);
+    setFound({ name: name.toLowerCase(), results: answer.data });
   };
   const search = (typed: string) => {
     setText(typed);
@@ -47,5 +43,7 @@ export function useDomainSearch() {
     const name = extractDomainFromUrl(typed);
     if (name && validateURL(name) && storeId !== undefined) void lookUp(storeId, name);
   };
-  return { text, search, isSearching, verdict, offers };
+  // Back from a payment that went through, the merchant is not offered the same name again.
+  const { isFound, offers } = useMemo(() => offersFor(found.name, found.results, own), [found, own]);
+  return { text, search, isSearching, verdict: isAnswered ? { name: found.name, isFound } : undefined, offers };
 }
