@@ -9,6 +9,8 @@ import { Divider } from '@/components/display/Divider';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { GradientCard } from '@/components/display/GradientCard';
 import { OrderStatus } from '@/components/display/OrderStatus';
+import { PageDots } from '@/components/display/PageDots';
+import { Pages } from '@/components/display/Pages';
 import { ProgressBar } from '@/components/display/ProgressBar';
 import { SalesChannelCard } from '@/components/display/SalesChannelCard';
 import { SkeletonItem } from '@/components/display/SkeletonItem';
@@ -50,6 +52,17 @@ function Channels({ log }: { log: Log }) {
           setSalesChannel={(list) => log('setSalesChannel')(list.filter(({ status }) => status).map(({ value }) => value))}
         />
       ))}
+    </View>
+  );
+}
+
+const pages = ['First', 'Second', 'Third'];
+function PagesByHand() {
+  const [current, setCurrent] = useState(1);
+  return (
+    <View style={{ height: 160 }}>
+      <Pages current={current} changePage={setCurrent} pages={pages.map((title) => <View key={title} style={column}><Text>{title}</Text></View>)} />
+      <PageDots labels={pages} current={current} changePage={setCurrent} />
     </View>
   );
 }
@@ -126,6 +139,7 @@ export const examples: Examples = {
       </View>
     ),
   },
+  Pages: { 'with their dots': () => <PagesByHand /> },
   ProgressBar: { steps: () => <Steps /> },
   Carousel: {
     'three pages': () => <View style={{ paddingVertical: 24, backgroundColor: Colors.splash }}><Carousel items={slides} /></View>,

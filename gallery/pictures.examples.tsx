@@ -4,6 +4,10 @@ import { AccountCreated } from '@/assets/pictures/AccountCreated';
 import { AccountDeactivated } from '@/assets/pictures/AccountDeactivated';
 import { CelebrationBox } from '@/assets/pictures/CelebrationBox';
 import { ChooseLocation } from '@/assets/pictures/ChooseLocation';
+import { ConnectedGlobe, Orbit } from '@/assets/pictures/ConnectedGlobe';
+import { CustomizeColour } from '@/assets/pictures/CustomizeColour';
+import { CustomizeFeatures } from '@/assets/pictures/CustomizeFeatures';
+import { CustomizeListing } from '@/assets/pictures/CustomizeListing';
 import { EmptyCampaigns } from '@/assets/pictures/EmptyCampaigns';
 import { EmptyCollections } from '@/assets/pictures/EmptyCollections';
 import { EmptyCustomers } from '@/assets/pictures/EmptyCustomers';
@@ -55,6 +59,7 @@ import { UpdateOffer } from '@/assets/pictures/UpdateOffer';
 import { UpdateProgress } from '@/assets/pictures/UpdateProgress';
 import { WebsiteLaunched } from '@/assets/pictures/WebsiteLaunched';
 import { WebsiteReady } from '@/assets/pictures/WebsiteReady';
+import { WebsiteTemplate } from '@/assets/pictures/WebsiteTemplate';
 import { WelcomeAllInOne } from '@/assets/pictures/WelcomeAllInOne';
 import { WelcomeSales } from '@/assets/pictures/WelcomeSales';
 import { WelcomeWebsite } from '@/assets/pictures/WelcomeWebsite';
@@ -106,6 +111,14 @@ export const examples: Examples = {
     'account and store': show(AccountCreated, StoreReady, AccountDeactivated),
     website: show(WebsiteLaunched, WebsiteReady, ChooseLocation),
     referrals: show(ReferralGift, ReferralFriends),
+  },
+  Website: {
+    'introduction, template, connection': () => (
+      <View style={styles.grid}>
+        {[CustomizeFeatures, CustomizeColour, CustomizeListing].map((One, index) => <One key={index} width={110} height={222} />)}
+        <WebsiteTemplate width={150} height={200} /><ConnectedGlobe /><Orbit />
+      </View>
+    ),
   },
   Updates: {
     'store update, offer, progress': show(StoreUpdate, UpdateOffer, UpdateProgress),

@@ -18,6 +18,8 @@ export { Divider } from './display/Divider';
 export { EmptyStateView } from './display/EmptyStateView';
 export { GradientCard } from './display/GradientCard';
 export { OrderStatus } from './display/OrderStatus';
+export { PageDots } from './display/PageDots';
+export { Pages } from './display/Pages';
 export { ProgressBar } from './display/ProgressBar';
 export { PullToRefresh } from './display/PullToRefresh';
 export { SalesChannelCard } from './display/SalesChannelCard';
