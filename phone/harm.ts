@@ -54,10 +54,11 @@ export async function harmsTo(screen: Screen) {
   const rightTexts = textsOn(phone);
   const movesAnyway = await isWaiting(phone);
 
-  /** What shows when there is nothing, and nothing has failed. */
+  /** What the app says when there is nothing, and nothing has failed. A text of a record, which had no room before, is not the app's. */
   async function emptyTextsOf(question: string) {
     const { phone: empty } = await visit(screen, question, nothingThere);
-    return textsOn(empty).filter((text) => !rightTexts.includes(text));
+    const isOfRecord = (text: string) => [...answers.values()].some((answer) => answer.text.includes(JSON.stringify(text)));
+    return textsOn(empty).filter((text) => !rightTexts.includes(text) && !isOfRecord(text));
   }
 
   async function harmsOfWaiting(question: string) {
@@ -70,7 +71,8 @@ export async function harmsTo(screen: Screen) {
     const { phone: hit, memory } = await visit(screen, question, wrong);
     const lie = textsOn(hit).find((text) => emptyTexts.includes(text));
     const harms = lie ? [`what failed to load reads as empty: “${lie}”`] : [];
-    if (!movesAnyway && await isWaiting(hit)) harms.push('the screen waits for ever');
+    // One that has closed leaves the merchant with another, where things may move.
+    if (!movesAnyway && await isWaiting(hit) && hit.screens.current() === screen.route) harms.push('the screen waits for ever');
     if (screen.shop && !memory.secrets.get('auth.idToken')) harms.push('the merchant is signed out');
     await canLeave(hit);
     harms.push(...hit.errors.map(traced));

@@ -45,7 +45,10 @@ const constants: Record<string, object> = {
   RNGoogleSignin: { SIGN_IN_CANCELLED: '12501', IN_PROGRESS: 'ASYNC_OP_IN_PROGRESS', PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE', SIGN_IN_REQUIRED: '4' },
 };
 
-/** React Native's own modules, and those of its libraries. `given` replaces members of some. */
+/**
+ * React Native's own modules, and those of its libraries. A new library that can't do without an answer gets one in `known`; `given`
+ * replaces members for one test.
+ */
 export function nativeModules(clock: Clock, kept: Map<string, string>, calls: Call[], given: Record<string, Module>) {
   interface Animation { frames?: number[]; toValue?: number }
   const known: Record<string, Module> = {

@@ -53,7 +53,7 @@ export const outside = new Hono<Env>()
     recipient: object({ id: string().required() }).noUnknown(), messaging_type: string().oneOf(['MESSAGE_TAG']).required(), tag: string().oneOf(['HUMAN_AGENT']).required(),
     message: object({
       text: string(),
-      attachment: object({ type: string().oneOf(['image']).required(), payload: object({ url: string().url().required() }).noUnknown() }).noUnknown().default(undefined),
+      attachment: object({ type: string().oneOf(['image']).required(), payload: object({ url: string().matches(/^https?:/).required() }).noUnknown() }).noUnknown().default(undefined),
     }).noUnknown(),
   }), (context) => {
     const shop = ownerOf(context, context.req.valid('query').access_token);

@@ -45,6 +45,7 @@ const noTransition: NativeStackNavigationOptions = { animation: 'none' };
 export const mainStackOptions: { [Name in RouteName]?: NativeStackNavigationOptions } = {
   [ROUTES.ORDER]: noSwipeBack,
   [ROUTES.ORDER_SUCCESS]: noSwipeBack,
+  [ROUTES.ACTIVITY_STATUS]: noSwipeBack,
   [ROUTES.ADD_INVOICE_NOTE]: noSwipeBack,
   [ROUTES.EDIT_INVOICE_NOTE]: noSwipeBack,
   [ROUTES.GMB_STORE_LOCATION]: noTransition,

@@ -1,4 +1,5 @@
 import { useQuery, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
+import { listOf } from '@/utils/answer';
 import { endLoad } from './queryCache';
 import type { ListState, LoadState } from './usePagedQuery';
 
@@ -41,7 +42,7 @@ export function useWholeList<Answer, Row>({
       return answer;
     },
     // Here and not below: the rows stay the same ones as long as they hold the same.
-    select: (answer) => ({ answer, rows: rowsOf(answer) }),
+    select: (answer) => ({ answer, rows: listOf(rowsOf(answer)) }),
   });
   return {
     ...listStateOf(query, query.data?.rows ?? none),

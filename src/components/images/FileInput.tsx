@@ -18,6 +18,8 @@ export interface FileInputProps extends FormControlProps<ImageRecord | null, Pic
   /** Stands in the frame; a tap on it picks, also where a picture shows. */
   launchButton?: ReactNode;
   launchButtonStyle?: StyleProp<ViewStyle>;
+  /** What a screen reader calls the picture, as in "Change logo". */
+  noun?: string;
   type?: 'ripple';
   /** Of the frame. */
   mainContainerStyle?: StyleProp<ViewStyle>;
@@ -27,7 +29,7 @@ export interface FileInputProps extends FormControlProps<ImageRecord | null, Pic
 
 /** Picks the picture of a form's field. The value holds its content, for the screen to upload with the form. */
 export function FileInputComponent({
-  ref, value, launchButton, launchButtonStyle, type, disabled = false, error, touched, handleValueChange, setFieldValue, setFieldTouched,
+  ref, value, launchButton, launchButtonStyle, noun = 'image', type, disabled = false, error, touched, handleValueChange, setFieldValue, setFieldTouched,
   containerStyle, mainContainerStyle, fileStyle, errorContainerStyle, errorStyle,
 }: FileInputProps) {
   const [uri, setUri] = useState(value?.uri);
@@ -48,7 +50,7 @@ export function FileInputComponent({
     <View style={containerStyle}>
       <PictureFrame
         uri={uri}
-        label={uri ? 'View image' : launchButton ? undefined : 'Add image'}
+        label={uri ? `View ${noun}` : launchButton ? undefined : `Add ${noun}`}
         handlePress={uri ? () => { showToast('Opening image...'); } : pick}
         disabled={disabled}
         hasRipple={type === 'ripple'}
@@ -56,7 +58,7 @@ export function FileInputComponent({
         pictureStyle={fileStyle}
       >
         {launchButton ? (
-          <Launcher label={uri ? 'Change image' : 'Add image'} handlePress={pick} disabled={disabled} style={launchButtonStyle}>
+          <Launcher label={`${uri ? 'Change' : 'Add'} ${noun}`} handlePress={pick} disabled={disabled} style={launchButtonStyle}>
             {launchButton}
           </Launcher>
         ) : null}

@@ -5,6 +5,8 @@ import { StatusSuccess } from '@/assets/pictures/StatusSuccess';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { TextLink } from '@/components/text/TextLink';
+import { goBack } from '@/navigation/core/navigate';
+import { useBackButton } from '@/navigation/core/useBackButton';
 import { Colors, Layout } from '@/theme';
 import { StatusMessage } from './StatusMessage';
 
@@ -29,9 +31,14 @@ declare module '@/navigation/core/params' {
 const handler = (value: unknown) => (typeof value === 'function' ? value as () => unknown : undefined);
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** The end of a flow as a screen of its own. It goes nowhere by itself: every way on is its caller's. */
+/**
+ * The end of a flow as a screen of its own. It goes nowhere by itself: every way on is its caller's. The phone's back button does what its
+ * own does, for what lies beneath is done.
+ */
 export default function ActivityStatusScreen({ route }: { route: { params?: ActivityStatusParams } }) {
   const params = route.params ?? {};
+  const goOn = handler(params.handlePrimaryButtonPress);
+  useBackButton(goOn ?? goBack);
   return (
     <View style={Layout.screen}>
       <StatusBar style="dark" />
@@ -45,7 +52,7 @@ export default function ActivityStatusScreen({ route }: { route: { params?: Acti
       {params.hasPrimaryButton || params.hasSecondaryCTA ? (
         <BottomActions containerStyle={styles.bar} mainContainerStyle={styles.actions}>
           {params.hasPrimaryButton
-            ? <PrimaryButton title={text(params.primaryButtonTitle)} handlePress={handler(params.handlePrimaryButtonPress)} containerStyle={styles.button} />
+            ? <PrimaryButton title={text(params.primaryButtonTitle)} handlePress={goOn} containerStyle={styles.button} />
             : null}
           {params.hasSecondaryCTA
             ? <TextLink linkText={text(params.secondaryCTATitle)} handleLinkPress={handler(params.handleSecondaryCTAPress)} linkStyle={styles.link} />

@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { backToStart } from '@/navigation/core/navigate';
+import { useWhenLeft } from '@/navigation/core/useWhenLeft';
 import { WebFrame } from '@/platform/WebFrame';
 import { alerts, showAlert } from '@/services/feedback';
 import { mayReportPayment, originOf } from './paymentOrigin';
@@ -15,13 +16,19 @@ interface HostedPaymentPageProps {
   handleSuccess: () => void;
   /** The page reported anything else, which the user is told of already. */
   handleFailure?: () => void;
+  /**
+   * The page is out of sight, whatever it has reported. A payment may have been made all the same: whatever shows what was paid for is to be
+   * loaded again, or it is paid for twice.
+   */
+  handleLeft?: () => void;
 }
 
 /** The payment gateway's own page inside the app. It may lead anywhere, and posts "success" when the payment went through. */
-export function HostedPaymentPage({ url, handleSuccess, handleFailure }: HostedPaymentPageProps) {
+export function HostedPaymentPage({ url, handleSuccess, handleFailure, handleLeft }: HostedPaymentPageProps) {
   const navigation = useNavigation();
   const page = originOf(url) && String(url);
   useEffect(() => { if (!page && navigation.canGoBack()) navigation.goBack(); }, [page, navigation]);
+  useWhenLeft(page ? handleLeft : undefined);
 
   const isPaid = useRef(false);
   const failure = useRef<unknown>(undefined);

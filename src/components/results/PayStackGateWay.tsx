@@ -4,6 +4,8 @@ export interface PaymentParams {
   /** Of the checkout page, as the back end gave it. */
   url: string;
   handleSuccess: () => void;
+  /** Loads again what shows whether it was paid for. */
+  handleLeft?: () => void;
 }
 
 declare module '@/navigation/core/params' {
@@ -12,8 +14,8 @@ declare module '@/navigation/core/params' {
 
 /** The payment page that ends a purchase; its caller says what follows. */
 export default function PayStackGateWay({ route }: { route: { params?: Partial<PaymentParams> } }) {
-  const { url, handleSuccess } = route.params ?? {};
+  const { url, handleSuccess, handleLeft } = route.params ?? {};
   // A link brings texts only. It must not open a page of its choice as the app's payment page.
   const isCalled = typeof handleSuccess === 'function';
-  return <HostedPaymentPage url={isCalled ? url : undefined} handleSuccess={() => handleSuccess?.()} />;
+  return <HostedPaymentPage url={isCalled ? url : undefined} handleSuccess={() => handleSuccess?.()} handleLeft={isCalled ? handleLeft : undefined} />;
 }

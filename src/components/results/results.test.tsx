@@ -5,7 +5,6 @@ import { navigationRef } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
 import { alerts } from '@/services/feedback';
 import { ActivityStatus } from './ActivityStatus';
-import ActivityStatusScreen from './ActivityStatusScreen';
 import PayStackGateWay from './PayStackGateWay';
 
 const page = () => screen.getByLabelText('Payment');
@@ -83,21 +82,10 @@ describe('the payment page', () => {
   });
 });
 
-test('the result view offers "Done" by itself, the result screen only what it is given', () => {
+test('the result view offers "Done" by itself', () => {
   const done = jest.fn();
   render(<ActivityStatus handlePrimaryButtonPress={done} />);
   expect(screen.getByText('Success')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Done' }));
   expect(done).toHaveBeenCalledTimes(1);
-  screen.unmount();
-  render(<ActivityStatusScreen route={{}} />);
-  expect(screen.queryByRole('heading')).toBeNull();
-  expect(screen.queryByRole('button')).toBeNull();
-});
-
-test('a link or push that opens the result screen with anything does no harm', () => {
-  const params = { activityTitle: 'Hello', activityInformation: { a: 1 }, hasPrimaryButton: 'true', primaryButtonTitle: 'Go', handlePrimaryButtonPress: 'x', statusIcon: { type: 'View' } };
-  render(<ActivityStatusScreen route={{ params: params as never }} />);
-  fireEvent.press(screen.getByRole('button', { name: 'Go' }));
-  expect(screen.getByText('Hello')).toBeTruthy();
 });

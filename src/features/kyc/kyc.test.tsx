@@ -1,6 +1,7 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import { backEnd, dispatch, inTurn, run, show, signIn, store, wait, where } from '@/testing';
 import { getKycNextStage } from './logic/getKycNextStage';
+import { stepLabels } from './logic/stepLabels';
 import { openVerification } from './logic/verification';
 import { fetchKycServiceProviderStatus, setKycServiceProviderStatus } from './state/actions';
 import { getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';
@@ -16,6 +17,14 @@ test.each([
 ] as const)('with %s verified', (_, [bvn, nin, cac], expected) => {
   const stage = getKycNextStage(bvn, nin, cac);
   expect([stage.kycStage, stage.number_of_steps_completed, stage.kycLevelZero, stage.kycTitle]).toEqual(expected);
+});
+
+test.each<[string, [bvn?: string, nin?: string, cac?: unknown], boolean, string[]]>([
+  ['nothing', [], false, ['In progress', 'Pending']],
+  ['the company before the person', [undefined, undefined, 'RC1'], true, ['In progress', 'Pending', 'Completed']],
+  ['the person', [done, done], true, ['Completed', 'Completed', 'In progress']],
+])('the steps of a tier, with %s verified', (_, checks, hasCompany, expected) => {
+  expect(stepLabels(getKycNextStage(checks[0], checks[1], checks[2]), hasCompany).map((label) => label.status)).toEqual(expected);
 });
 
 describe('what the owner is offered, and where it leads', () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { queryCache } from '@/services/queryCache';
-import { backEnd, events, field, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { backEnd, events, field, goBack, inTurn, later, noConnection, open, openBlank, press, pressTwice, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
 import { SCREEN_ADD_CUSTOMER, SCREEN_EDIT_CUSTOMER } from '../constants';
 import type { CustomerRecord } from '../types';
 
@@ -72,7 +72,7 @@ describe('a new customer', () => {
   test('comes from a conversation, saved as it is, and returns there for its order', async () => {
     const known = { name: 'Ada', email: '', phone: '', handle: 'ada.obi', provider: 'instagram', provider_id: '17', avatar: 'https://x/y.png' };
     backEnd({ 'POST customers': saved });
-    await open('MESSAGE_CHAT', { id: '3' });
+    await openBlank('MESSAGE_CHAT', { id: '3' });
     await add({ isForMessaging: true, isForCreateOrder: true, props: { customInitialFormValues: known, shouldExpandContactDetails: true } });
     expect(field('Handle')).toHaveProp('editable', false);
     expect(screen.queryByText('More Details')).toBeNull();
@@ -80,6 +80,7 @@ describe('a new customer', () => {
     expect(sent()[0]![1]).toMatchObject({ name: 'Ada', handle: 'ada.obi', provider: 'instagram', provider_id: '17', avatar: 'https://x/y.png' });
     const action = { type: 'messaging/NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER', isForCreateOrder: true, data: { customer_id: 9 } };
     expect(where()).toEqual(['MESSAGE_CHAT', { id: '3', action }]);
+    expect(store.getState().customers.customers).toMatchObject({ 9: { customer_social_credentials: [{ provider: 'instagram', provider_id: '17' }] } });
   });
 });
 
@@ -130,7 +131,7 @@ describe('a save', () => {
     await add();
     await type('Name', 'Ada');
     await press('Save');
-    await open('MESSAGE_CHAT');
+    await openBlank('MESSAGE_CHAT');
     answer.give(saved);
     await wait();
     expect([where(), isClosed()]).toEqual([['MESSAGE_CHAT'], false]);
@@ -141,7 +142,7 @@ describe('a save', () => {
   test('that ends while the merchant is asked about leaving takes the question along', async () => {
     const answer = later();
     backEnd({ 'POST customers': answer });
-    await open('MESSAGE_CHAT');
+    await openBlank('MESSAGE_CHAT');
     await add();
     await type('Name', 'Ada');
     await press('Save');

@@ -1,19 +1,14 @@
-import { Pressable, StyleSheet } from 'react-native';
 import { Divider } from '@/components/display/Divider';
 import { FormInput, MoneyInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { SelectInput } from '@/components/forms/SelectInput';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
+import { WebAppNote } from '@/components/text/WebAppNote';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
-import { env } from '@/platform/env';
 import { trackEvent } from '@/services/analytics';
-import { openPage } from '@/services/openPage';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { Colors, Typography } from '@/theme';
 import { refreshOffers } from '../api/kept';
 import { createCouponCode } from '../api/requests';
 import { formatCouponCode, generateCouponCode } from '../logic/couponCode';
@@ -27,7 +22,6 @@ import { useOfferForm } from './useOfferForm';
 import { ValidityFields } from './ValidityFields';
 
 const types = [{ value: 'percentage', label: 'Percentage Coupon' }, { value: 'fixed', label: 'Fixed Coupon' }];
-const openDashboard = () => openPage(env.FRONTEND_URL && `${env.FRONTEND_URL}/dashboard/products`);
 
 /** Makes a code that lowers what buyers pay on the shop's website. */
 export default function AddCoupon() {
@@ -92,20 +86,7 @@ export default function AddCoupon() {
         />
       ) : null}
       <ValidityFields />
-      <Pressable role="link" onPress={openDashboard} style={({ pressed }) => [styles.limit, pressed && styles.pressed]}>
-        <Icon name="help" size={18} color={Colors.grey1} />
-        <Text style={styles.limitText}>
-          <Text style={styles.link}>Click here</Text>
-          {' to set maximum number of times a customer can use this coupon on the Zavlo Web App.'}
-        </Text>
-      </Pressable>
+      <WebAppNote path="products" text=" to set maximum number of times a customer can use this coupon on the Zavlo Web App." hasIcon />
     </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  limit: { flexDirection: 'row', gap: 8, paddingVertical: 4 },
-  pressed: { opacity: 0.6 },
-  limitText: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
-  link: { ...Typography.bodyMediumMedium, color: Colors.primary, textDecorationLine: 'underline' },
-});

@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -22,6 +23,7 @@ export function PreviewDocumentModal({ isModalVisible, setModalVisible, selected
   return (
     <FullPage isVisible={isModalVisible} label={TITLE} handleDismiss={hide}>
       <Screen>
+        <StatusBar style="dark" hidden={false} />
         <Header title={TITLE} showLeft={false} />
         {/* It is kept in no cache. */}
         <RemotePicture

@@ -22,6 +22,9 @@ export const getVerificationStage = createSelector(
   (bvn, nin, cac, desiredTier) => getKycNextStage(bvn, nin, cac, desiredTier ?? 1),
 );
 
+/** The tier that the owner is heading for; 0 before one was chosen. */
+export const getDesiredTier = (state: RootState): number => Number(getAccount(state).desired_kyc_tier) || 0;
+
 /** Whether the owner is invited to verify more. Before the shop is ready there is nothing to be paid out. */
 export const isVerificationOffered = (state: RootState): boolean => {
   const account = getAccount(state);

@@ -18,7 +18,7 @@ import { KYC_STAGES } from '../constants';
 import { BvnVerification } from '../identity/BvnVerification';
 import { NinVerification } from '../identity/NinVerification';
 import { stepLabels } from '../logic/stepLabels';
-import { getVerificationStage } from '../state/selectors';
+import { getDesiredTier, getVerificationStage } from '../state/selectors';
 import { ProgressBar } from './ProgressBar';
 import { useVerificationEnd } from './useVerificationEnd';
 
@@ -27,7 +27,7 @@ function useTierInProfile(chosenTier: 1 | 2) {
   const { run } = useTierChoice();
   const isLoaded = useAppSelector((state) => getAccount(state).id !== undefined);
   // Only while this page is in front: two of them, one above the other, would overwrite each other without end.
-  const savedTier = useWhenShown(useAppSelector((state) => Number(getAccount(state).desired_kyc_tier)));
+  const savedTier = useWhenShown(useAppSelector(getDesiredTier));
   const save = useEffectEvent(run);
   useEffect(() => { if (isLoaded && savedTier !== chosenTier) void save(chosenTier); }, [isLoaded, savedTier, chosenTier]);
 }

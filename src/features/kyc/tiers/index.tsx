@@ -8,12 +8,11 @@ import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicat
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { useTierChoice } from '../api/useTierChoice';
 import { KYC_STAGES } from '../constants';
 import { isTierOneDone } from '../logic/verification';
-import { getVerificationStage } from '../state/selectors';
+import { getDesiredTier, getVerificationStage } from '../state/selectors';
 import { TierChoice } from './TierChoice';
 
 type Tier = 1 | 2;
@@ -24,7 +23,7 @@ const openTier = (tier: Tier) => navigateToRoute('KYC_VERFICATION_SCREEN', { ver
 export default function KycInformation() {
   const navigation = useNavigation();
   const stage = useAppSelector(getVerificationStage);
-  const savedTier = useAppSelector((state) => Number(getAccount(state).desired_kyc_tier));
+  const savedTier = useAppSelector(getDesiredTier);
   const [tapped, setTapped] = useState<Tier>();
   const { run, isBusy } = useTierChoice((answered, tier) => {
     // Whoever has gone elsewhere meanwhile stays there.

@@ -4,7 +4,7 @@ import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
 import { updateStoreInfo } from '@/state/settings/actions';
 import {
-  backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, store, type, wait, where,
+  backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, openBlank, press, pressBackButton, pressTwice, said, screen, sent, stack, status, store, type, wait, where,
 } from '@/testing';
 import type { OrderAction } from '../types';
 
@@ -86,7 +86,7 @@ describe('a new sale', () => {
 
   test('from a conversation is for its customer, and returns there', async () => {
     backEnd(shop);
-    await open('MESSAGE_CHAT', { id: '3' });
+    await openBlank('MESSAGE_CHAT', { id: '3' });
     await sell({ callerRoute: 'MESSAGE_CHAT', customer_details: { customer_id: 5 } });
     expect([screen.queryByLabelText('Order Date'), screen.queryByLabelText('Select Customer (optional)')]).toEqual([null, null]);
     await addSoap();

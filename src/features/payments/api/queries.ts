@@ -9,6 +9,7 @@ import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
 import { useSlicePages } from '@/state/useSlicePages';
+import { acceptedAnswer } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
 import { TRANSACTIONS_PAGINATION_LIMIT as limit } from '../constants';
 import { fetchAllSetlements } from '../state/actions';
@@ -76,13 +77,12 @@ export function useSettlements() {
   });
 }
 
-// These belong to the shop as a whole. What they give is wrapped in a `data` of its own.
+/** These belong to the shop as a whole. What they give is wrapped in a `data` of its own; an answer without that is a failure. */
+const shopQuery = <Answer>(name: string, fetch: (signal: AbortSignal) => Promise<Answer>) =>
+  ({ queryKey: queryKey(name), queryFn: async ({ signal }: { signal: AbortSignal }) => acceptedAnswer(await fetch(signal)), retry: 1 });
 
 /** All terminals of the shop; it has one, or none. */
-export const useStoreTerminals = (enabled = true) =>
-  useQuery({ queryKey: queryKey(QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL), queryFn: ({ signal }) => getStoreTerminals(signal), enabled, retry: 1 });
+export const useStoreTerminals = () => useQuery(shopQuery(QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL, getStoreTerminals));
 /** The terminal that customers pay into. */
-export const useCheckOutTerminal = (enabled = true) =>
-  useQuery({ queryKey: queryKey(QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL), queryFn: ({ signal }) => getCheckOutTerminal(signal), enabled, retry: 1 });
-export const usePaymentMethods = (enabled = true) =>
-  useQuery({ queryKey: queryKey(QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS), queryFn: ({ signal }) => getPaymentMethods(signal), enabled, retry: 1 });
+export const useCheckOutTerminal = () => useQuery(shopQuery(QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL, getCheckOutTerminal));
+export const usePaymentMethods = () => useQuery(shopQuery(QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS, getPaymentMethods));

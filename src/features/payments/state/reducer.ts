@@ -1,4 +1,5 @@
 import { sliceReducer, type CreatorsOf } from '@/state/slice';
+import { listOf } from '@/utils/answer';
 import type { TransactionsState } from '../types';
 import type * as actions from './actions';
 
@@ -16,7 +17,7 @@ export const TransactionsReducer = sliceReducer<CreatorsOf<typeof actions>>()(in
     ...state,
     settlements: {
       ...state.settlements,
-      data: state.settlements.data?.map((row) => (row.transaction_date === transaction_date ? { ...row, settlement_info: settlement } : row)),
+      data: state.settlements.data && listOf(state.settlements.data).map((row) => (row.transaction_date === transaction_date ? { ...row, settlement_info: settlement } : row)),
     },
   }),
 });

@@ -1,11 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { newestFirst } from '@/state/recordMap';
 import type { RootState } from '@/state/rootState';
+import { listOf } from '@/utils/answer';
 import type { Settlement } from '../types';
 
-const none: Settlement[] = [];
-
-export const getAllSettlements = ({ transactions }: RootState) => transactions.settlements.data ?? none;
+export const getAllSettlements = createSelector(({ transactions }: RootState) => transactions.settlements.data, (settlements): Settlement[] => listOf(settlements));
 export const getSettlementPagination = ({ transactions }: RootState) => transactions.settlements;
 /** The newest first, by their ids where several were made at once. */
 export const getFormattedSettlements = createSelector(getAllSettlements, (settlements) => newestFirst([...settlements].sort((one, other) => other.id - one.id)));

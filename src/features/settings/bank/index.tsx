@@ -50,7 +50,8 @@ export default function BankInformation() {
         <FormInput
           name="account_number" label="Account Number" inputType="number" forceNumber maxLength={NUMBER_LENGTH} disabled={isLoading} onChangeText={bank.typeNumber}
           hasCustomRightComponent={bank.isLooking} rightComponent={<ActivityIndicator color={Colors.primary} />}
-          errorContainerStyle={styles.silent}
+          // What is missing of it shows: only the bank can be forgotten.
+          error=""
         />
         {bank.lookupProblem ? <Text role="alert" style={styles.problem}>{bank.lookupProblem}</Text> : null}
         {name ? <View aria-live="polite" style={[styles.name, failure ? styles.wrong : null]}><Text style={Typography.bodyBigMedium}>{name}</Text></View> : null}
@@ -76,8 +77,6 @@ export default function BankInformation() {
 
 const styles = StyleSheet.create({
   hint: { color: Colors.textGrey, marginBottom: 8 },
-  // What is missing of the number shows in the field itself.
-  silent: { display: 'none' },
   name: { padding: 12, borderRadius: 4, borderWidth: 1, borderColor: Colors.primary, backgroundColor: Colors.fadedGreen },
   wrong: { borderColor: Colors.red, backgroundColor: Colors.fadedRed },
   problem: { ...Typography.bodyMedium, color: Colors.red },

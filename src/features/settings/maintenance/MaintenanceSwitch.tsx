@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
 interface MaintenanceSwitchProps {
-  /** Above it. */
+  /** Above it, in capitals. */
   title: string;
   isOn: boolean;
   /** Of the switch; the row still answers. */
@@ -53,7 +53,7 @@ export const MaintenanceQuestion = ({ isVisible, handleDismiss, handleConfirm }:
 );
 
 const styles = StyleSheet.create({
-  title: { ...Typography.bodySmallMedium, color: Colors.red, letterSpacing: 2, textTransform: 'uppercase' },
+  title: { ...Typography.bodySmallMedium, color: Colors.red, letterSpacing: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minHeight: 56, justifyContent: 'center' },
   pressed: { opacity: 0.6 },

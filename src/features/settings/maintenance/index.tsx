@@ -41,7 +41,7 @@ export default function Maintenance() {
           <PrimaryButton title="Save" handlePress={save} />
           <View style={styles.switch}>
             <MaintenanceSwitch
-              title="Activate maintenance mode"
+              title="ACTIVATE MAINTENANCE MODE"
               isOn={mode.isOn}
               isSwitchDisabled={!isReady}
               isLocked={mode.isLocked}

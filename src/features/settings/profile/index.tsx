@@ -23,7 +23,7 @@ function Profile() {
       form={form}
       headerAction={{ component: <Text style={styles.delete}>Delete</Text>, action: () => navigateToRoute(ROUTES.DELETE_ACCOUNT), disabled: form.isLocked }}
     >
-      <UploadPhotoInput name="avatar" containerStyle={styles.photo} />
+      <UploadPhotoInput name="avatar" noun="profile photo" containerStyle={styles.photo} />
       {hasDoneBvnVerification ? (
         <View style={styles.notice}>
           <Icon name="alert-circle" size={20} color={Colors.yellow} />

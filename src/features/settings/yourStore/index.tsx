@@ -39,7 +39,7 @@ export default function YourStore() {
       <Header title={name || 'Your Store'} left />
       <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
         <View style={styles.store}>
-          <RemotePicture uri={logo ? logo_url : undefined} sign={<></>} style={styles.logo} />
+          <RemotePicture uri={logo ? logo_url : undefined} sign={<Icon name="store" size={28} color={Colors.grey1} strokeWidth={1.5} />} style={styles.logo} />
           <View style={styles.texts}>
             <Text numberOfLines={2} style={Typography.bodyBiggerSemiBold}>{name || ' '}</Text>
             <Text numberOfLines={1} style={styles.address}>{generateSiteUrl(address)}</Text>
@@ -56,7 +56,7 @@ export default function YourStore() {
           </View>
         ))}
         <View style={styles.danger}>
-          <MaintenanceSwitch title="Danger zone" isOn={mode.isOn} isSwitchDisabled={!mode.isOn} isLocked={mode.isLocked} handlePress={mode.press} />
+          <MaintenanceSwitch title="DANGER ZONE" isOn={mode.isOn} isSwitchDisabled={!mode.isOn} isLocked={mode.isLocked} handlePress={mode.press} />
         </View>
       </ScrollView>
       <ActivityIndicatorInternal isVisible={mode.isBusy} />

@@ -50,7 +50,7 @@ export function UnsupportedMedia({ time, side }: { time?: string; side: Side }) 
 
 const styles = StyleSheet.create({
   column: { gap: 4 },
-  frame: { borderRadius: 20, overflow: 'hidden', alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.borderGrey },
+  frame: { borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 20, overflow: 'hidden', alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.borderGrey },
   large: { width: 210, height: 280 },
   small: { width: 147, height: 196 },
   play: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.45)' },

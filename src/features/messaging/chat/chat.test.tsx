@@ -1,0 +1,239 @@
+import { WebView } from 'react-native-webview';
+import type { CustomerRecord } from '@/features/customers/types';
+import { setMetaIntegration } from '@/features/integrations/public';
+import { returnTo } from '@/navigation/core/navigate';
+import { env } from '@/platform/env';
+import {
+  asked, backEnd, choosePhotos, dispatch, field, fireEvent, goBack, inTurn, later, noConnection, open, openBlank, outside, press, pressTwice, run, said, screen, sent, signIn, status,
+  store, type, wait, where,
+} from '@/testing';
+import * as returns from '../constants';
+import { addConversationMessage, setConversations } from '../state/actions';
+import type { Conversation, ConversationReturn, InstagramMessage } from '../types';
+
+const graph = `${env.GRAPH_API_URL}/v19.0`;
+const send = `POST ${graph}/me/messages`;
+const written = (message_id: string, message: string, from = '501'): InstagramMessage => ({ message_id, message, from, created_time: '2024-03-05T14:07:00+0000' });
+const bola: Conversation = { id: 't1', igsid: '501', username: 'bola.k', name: 'Bola Kuti', profile_pic: 'https://x/b.png', messages: { m1: written('m1', 'Is the bag available?') } };
+const known: CustomerRecord = { id: 5, name: 'Bola', created_at: '2024-01-01', customer_social_credentials: [{ provider: 'instagram', provider_id: '501' }] };
+const customers = (...data: CustomerRecord[]) => ({ 'GET customers': { customers: { data, current_page: 1, next_page_url: null } } });
+const texts = () => sent().filter(([call]) => (call as string).startsWith(send)).map(([, body]) => (body as { message: { text?: string } }).message.text);
+const typed = () => field('Message').props.value as string;
+
+async function chat(table: object = {}, conversation = bola) {
+  backEnd({ ...customers(), ...table });
+  dispatch(setMetaIntegration({ id: 4, store_id: 7, page_id: '100', page_access_token: 'PT', igid: '900' }), setConversations({ t1: conversation }));
+  await open('MESSAGE_CHAT', { id: 't1' });
+}
+/** From a picker, as it hands over its result. */
+async function comeBack(action: object) {
+  await openBlank('SELECT_ITEM');
+  await run(() => returnTo('MESSAGE_CHAT', { action: action as ConversationReturn }));
+}
+
+describe('a text', () => {
+  test('shows at once, goes out once as it was typed, and stays as what Instagram calls it', async () => {
+    const answer = later();
+    await chat({ [send]: answer });
+    await type('Message', ' Yes! ');
+    await pressTwice('Send message');
+    expect(screen.getByText('Yes!')).toBeTruthy();
+    expect(typed()).toBe('');
+    answer.give({ message_id: 'm2' });
+    await wait();
+    expect(sent()).toEqual([[`${send}?access_token=PT`, { recipient: { id: '501' }, message: { text: ' Yes! ' }, messaging_type: 'MESSAGE_TAG', tag: 'HUMAN_AGENT' }]]);
+    expect(Object.keys(store.getState().messaging.conversations.t1!.messages)).toEqual(['m1', 'm2']);
+  });
+
+  test.each<[string, unknown, string]>([
+    ['Instagram refuses', status(400, { error: { code: 10, error_subcode: 2534022 } }), 'Message not sent'],
+    ['nobody answers', noConnection, 'Message could not be sent'],
+    ['the answer says nothing', '<html>', 'Message could not be sent'],
+  ])('that could not be sent because %s comes back, unless another one is being typed', async (_, answer, title) => {
+    await chat({ [send]: inTurn(answer, answer), [`GET ${graph}/100/conversations`]: noConnection });
+    await type('Message', 'Yes');
+    await press('Send message');
+    expect(said()).toEqual([expect.stringContaining(`${title} / `)]);
+    expect(said()[0]).toContain('message: "Yes"');
+    await press('OK');
+    expect([typed(), screen.queryByText('Yes')]).toEqual(['Yes', null]);
+
+    const late = later();
+    backEnd({ [send]: late });
+    await press('Send message');
+    await type('Message', 'Tomorrow');
+    late.give(answer);
+    await wait();
+    await press('OK');
+    expect(typed()).toBe('Tomorrow');
+  });
+
+  test('whose answer got lost is not sent again when Instagram has told of it', async () => {
+    const answer = later();
+    await chat({ [send]: answer });
+    await type('Message', 'Yes');
+    await press('Send message');
+    dispatch(addConversationMessage('t1', written('m2', 'Yes', '900')));
+    answer.give(noConnection);
+    await wait();
+    expect([said(), typed(), screen.getAllByText('Yes').length]).toEqual([[], '', 1]);
+  });
+
+  test('of blanks alone stays where it is', async () => {
+    await chat();
+    await type('Message', '  ');
+    await press('Send message');
+    expect([sent(), typed()]).toEqual([[], '  ']);
+  });
+
+  test('to somebody of whom nothing is known is kept', async () => {
+    backEnd(customers());
+    await open('MESSAGE_CHAT', { id: 't1' });
+    await type('Message', 'Yes');
+    await press('Send message');
+    expect(said()).toEqual(['Message not sent / Your connection to Instagram is not ready yet. Please open this conversation again from your messages.']);
+    await press('OK');
+    expect(typed()).toBe('Yes');
+  });
+});
+
+test('a picture is uploaded first, and goes out by its public address', async () => {
+  await chat({ 'POST media/upload/temp': { success: true, image: { path: '/temp/1.jpg' } }, [send]: { message_id: 'm2' } });
+  choosePhotos('bag.jpg');
+  await press('Send picture');
+  expect(sent()[0]).toEqual(['POST media/upload/temp', { name: expect.stringMatching(/^integrations_meta_ig_\d+\.jpg$/) as string, image: 'data of bag.jpg' }]);
+  expect(sent()[1]![1]).toMatchObject({ message: { attachment: { type: 'image', payload: { url: `${env.AWS_S3_BUCKET_URL}/temp/1.jpg` } } } });
+  choosePhotos();
+  await press('Send picture');
+  expect(said().at(-1)).toBe('An error occurred / We could not upload your image(s). Please check your internet connection and try again');
+});
+
+test('a reload of the inbox takes nothing from the open conversation, and its answer goes to the same person', async () => {
+  await chat({ [send]: { message_id: 'm3' } }, { ...bola, id: '501' });
+  await type('Message', 'Still here');
+  dispatch(setConversations({}));
+  await wait();
+  expect(screen.getByText('Is the bag available?')).toBeTruthy();
+  dispatch(setConversations({ t9: { ...bola, id: 't9', messages: { ...bola.messages, m2: written('m2', 'Hello?') } } }));
+  await wait();
+  expect(screen.getByText('Hello?')).toBeTruthy();
+  await press('Send message');
+  expect(texts()).toEqual(['Still here']);
+  expect(Object.keys(store.getState().messaging.conversations)).toEqual(['t9']);
+});
+
+test('another conversation takes nothing along from the one before', async () => {
+  await chat();
+  dispatch(setConversations({ t1: bola, t2: { ...bola, id: 't2', igsid: '502', name: 'Chidi' } }));
+  await type('Message', 'For Bola');
+  await open('MESSAGE_CHAT', { id: 't2' });
+  expect([screen.getByRole('heading').props.children, typed()]).toEqual(['Chidi', '']);
+});
+
+test('who may only look can neither write nor send anything, but link the customer', async () => {
+  await chat();
+  signIn({ messaging: { view: true } });
+  dispatch(setConversations({ t1: bola }));
+  await wait();
+  expect([screen.queryByLabelText('Message'), screen.queryByText('Send Product')]).toEqual([null, null]);
+  await press('Link customer');
+  expect(screen.getByText('Select Existing Customer')).toBeTruthy();
+});
+
+describe('coming back', () => {
+  test('with products sends them, once, and leaves alone what is being typed', async () => {
+    await chat({ [send]: { message_id: 'm2' } });
+    await type('Message', 'Half a');
+    await press('Send Product');
+    expect(where()).toEqual(['SELECT_ITEM', { items: {}, callerRoute: 'MESSAGE_CHAT' }]);
+    await comeBack({ type: returns.NAVIGATION_RETURN_ACTION_SELECT_PRODUCT, data: { 7: { name: 'Bag', price_formatted: '₦5,000', url: 'https://ada.example/products/7' } } });
+    expect([texts(), typed()]).toEqual([['Bag\n₦5,000\nhttps://ada.example/products/7\n'], 'Half a']);
+    await openBlank('PRODUCT_DETAILS', { id: 7 });
+    await goBack();
+    expect(texts()).toHaveLength(1);
+  });
+
+  test('with an order tells the customer of it', async () => {
+    await chat({ [send]: { message_id: 'm2' } });
+    await comeBack({ type: returns.NAVIGATION_RETURN_ACTION_CREATE_ORDER, data: { id: 12, total: 5000, items: [], order_page: 'https://ada.example/p/12' } });
+    expect(texts()[0]).toMatch(/^Hi Bola Kuti,\n\nI have created an order for you:[^]*https:\/\/ada.example\/p\/12$/);
+  });
+
+  test('with a customer asks before it links them, and goes on to the order that was wanted', async () => {
+    await chat({ 'PUT customers/5': inTurn(status(422, { errors: { handle: ['Taken'] } }), { success: true, customer: known }) });
+    const chosen = { type: returns.NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER, isForCreateOrder: true, data: { customer_id: 5, customer_name: 'Bola' } };
+    await comeBack(chosen);
+    await press('Cancel');
+    expect(sent()).toEqual([]);
+    await comeBack({ ...chosen });
+    await press('Confirm');
+    expect(said().slice(1)).toEqual([expect.stringContaining('Confirm Action / '), 'An error occurred / Please try again']);
+    await press('OK');
+    await comeBack({ ...chosen });
+    await press('Confirm');
+    expect(sent().at(-1)).toEqual(['PUT customers/5', { handle: 'bola.k', provider: 'instagram', provider_id: '501', avatar: 'https://x/b.png' }]);
+    expect(where()).toEqual(['ORDER', { action: 'SCREEN_ADD_ORDER', customer_details: { customer_id: 5 }, callerRoute: 'MESSAGE_CHAT' }]);
+  });
+
+  test('with anything else leaves it to others', async () => {
+    await chat();
+    await comeBack({ type: 'products/SOMETHING', data: {} });
+    expect(where()).toEqual(['MESSAGE_CHAT', { id: 't1', action: { type: 'products/SOMETHING', data: {} } }]);
+  });
+});
+
+describe('an order of the customer', () => {
+  const order = { id: 12, customer_id: 5, payment_status: 'UNPAID', total: '5000.00', order_date: '2024-03-05', created_at: '2024-03-05 10:00:00', order_page: 'https://ada.example/p/12', items: [{ id: 7, name: 'Bag', quantity: 1, price: 5000 }] };
+  const orders = (...data: object[]) => ({ 'GET orders': { orders: { data, current_page: 1, next_page_url: null } } });
+
+  test('can be asked to be paid, unless it is', async () => {
+    await chat({ ...customers(known), ...orders(order, { ...order, id: 13, payment_status: 'PAID' }), [send]: { message_id: 'm2' } });
+    await press('Request Payment');
+    expect(asked().at(-1)).toContain('customer_id=5');
+    expect(screen.queryByText('#13')).toBeNull();
+    await type('Search order', 'gown');
+    expect(screen.getByText('No orders match your search terms')).toBeTruthy();
+    await type('Search order', 'bag');
+    await press(/#12/);
+    await pressTwice('Send');
+    expect(texts()).toEqual(['Kindly use the link below to make payment for your order.\nhttps://ada.example/p/12']);
+    expect(screen.getByText('Payment Requested Successfully')).toBeTruthy();
+    await wait(2500);
+    expect(screen.queryByText('Payment Requested Successfully')).toBeNull();
+  });
+
+  test('is sent as the picture of its receipt, once that is drawn', async () => {
+    await chat({ ...customers(known), ...orders({ ...order, payment_status: 'PAID' }), [send]: { message_id: 'm2' }, 'POST media/upload/temp': { success: true, image: { path: '/temp/1.png' } } });
+    await press('Share Invoice');
+    await press(/#12/);
+    expect(screen.getByText('Preview Receipt')).toBeTruthy();
+    await press('Send Receipt');
+    expect(sent()).toEqual([]);
+    const page = screen.UNSAFE_getByType(WebView);
+    expect((page.props as { source: { html: string } }).source.html).toContain('Invoice No.');
+    await run(() => fireEvent(page, 'message', { nativeEvent: { data: JSON.stringify({ width: 390, height: 500, png: 'UE5H' }), url: 'about:blank' } }));
+    await press('Send Receipt');
+    expect(sent()[0]).toEqual(['POST media/upload/temp', { name: expect.stringMatching(/^integrations_meta_ig_invoice_\d+\.png$/) as string, image: 'UE5H' }]);
+    expect(screen.getByText('Invoice Sent Successfully')).toBeTruthy();
+  });
+
+  test('that can’t be drawn is said to be so', async () => {
+    await chat({ ...customers(known), ...orders(order) });
+    await press('Share Invoice');
+    await press(/#12/);
+    await wait(15_000);
+    expect(said()).toEqual(['An error occurred / Please try again']);
+    expect(screen.queryByText('Preview Invoice')).toBeNull();
+  });
+});
+
+test('every outcome is counted under what was sent', async () => {
+  await chat({ [send]: inTurn({ message_id: 'm2' }, status(400, { error: { code: 1 } })) });
+  for (const text of ['One', 'Two']) {
+    await type('Message', text);
+    await press('Send message');
+  }
+  expect(outside.calls.filter(({ service, call }) => service === 'appsFlyer' && call === 'logEvent').map(({ args }) => args)).toEqual([
+    ['zavlo_meta_ig_send_text_success', undefined], ['zavlo_meta_ig_send_text_failure', { error: '{"code":1}' }],
+  ]);
+});

@@ -1,0 +1,61 @@
+import { setStoreInfo } from '@/state/settings/actions';
+import { backEnd, dispatch, field, flip, later, noConnection, open, press, said, screen, sent, type, used, wait, where } from '@/testing';
+
+const shop = {
+  id: 7, name: 'Ada Fabrics', phone: '08031234567', currency: 'NGN', online: 1, address: { country: 'Nigeria', state: 'Lagos' },
+  meta: { business_sector: 'fashion', has_customized: true, onBoard: { completed: true } },
+};
+const textIn = (label: string) => field(label).props.value as string;
+beforeEach(() => dispatch(setStoreInfo(shop)));
+
+describe('the maintenance mode', () => {
+  const change = 'POST settings/maintenance-mode';
+  const isOn = () => screen.getByRole('switch', { name: 'Maintenance mode' }).props.value as boolean;
+
+  test('is asked about, sent once and locked until the record has come', async () => {
+    const record = later();
+    backEnd({ [change]: {}, 'GET settings/store': record });
+    await open('STORE_MAINTENANCE');
+    await flip('Maintenance mode', true);
+    expect(sent()).toEqual([]);
+    await press('Switch to Maintenance');
+    await press(/^Maintenance mode/, { role: 'button' });
+    expect([isOn(), sent(), screen.getByRole('switch').props.disabled]).toEqual([false, [[change, {}]], true]);
+    record.give({ store: { ...shop, online: 0 } });
+    await wait();
+    expect(isOn()).toBe(true);
+    // Back it goes without a question.
+    await press(/^Maintenance mode/, { role: 'button' });
+    expect(sent()).toHaveLength(2);
+  });
+
+  test('after a lost answer shows how things stand', async () => {
+    backEnd({ [change]: noConnection, 'GET settings/store': { store: { ...shop, online: 0 } } });
+    await open('STORE_SETUP');
+    await press(/^Maintenance mode/, { role: 'button' });
+    await press('Switch to Maintenance');
+    await press('OK');
+    expect([isOn(), said()]).toEqual([true, ['Set Maintenance Mode Failed / An error occurred while setting the maintenance mode. Please try again']]);
+  });
+
+  test('can’t be changed before the website stands; its message can', async () => {
+    dispatch(setStoreInfo({ ...shop, online: 0, meta: {}, settings: { maintenance_message: '' } }));
+    backEnd({ [change]: {}, 'GET settings/store': noConnection });
+    await open('STORE_MAINTENANCE');
+    await press(/^Maintenance mode/, { role: 'button' });
+    expect(screen.getByText('Complete onboarding steps on dashboard to disable maintenace mode.')).toBeTruthy();
+    await press('Close');
+    expect(textIn('Maintenance Mode Message')).toBe('We\'ll be right back!');
+    await type('Maintenance Mode Message', 'Back on Monday');
+    await press('Save');
+    expect([sent(), textIn('Maintenance Mode Message')]).toEqual([[[change, { message: 'Back on Monday', status: true }]], 'Back on Monday']);
+  });
+
+  test('the shop’s address is copied whole', async () => {
+    dispatch(setStoreInfo({ ...shop, url_link: 'https://ada-and-sons-fabrics-and-more.shop.example' }));
+    await open('STORE_SETUP');
+    await press('Copy store link');
+    await press('Currency');
+    expect([used(), where()[0]]).toEqual([[['copy', 'https://ada-and-sons-fabrics-and-more.shop.example']], 'STORE_SETUP']);
+  });
+});

@@ -1,0 +1,99 @@
+import { setCountries } from '@/state/global/actions';
+import { setStoreInfo } from '@/state/settings/actions';
+import {
+  backEnd, choosePhotos, dispatch, events, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent,
+  stack, status, type, wait, where,
+} from '@/testing';
+
+const shop = {
+  id: 7, name: 'Ada Fabrics', phone: '08031234567', currency: 'NGN', online: 1, address: { country: 'Nigeria', state: 'Lagos' },
+  meta: { business_sector: 'fashion', has_customized: true, onBoard: { completed: true } },
+};
+const names = () => events().map(([service, event]) => `${service as string} ${event as string}`).sort();
+const textIn = (label: string) => field(label).props.value as string;
+const chosenIn = (label: string) => field(label).props['aria-valuetext'] as string | undefined;
+beforeEach(() => dispatch(setStoreInfo(shop), setCountries([])));
+
+describe('the store information', () => {
+  const save = 'POST settings/store';
+  const upload = 'POST settings/store/upload-logo';
+  const lists = { 'GET country/all': [{ name: 'Nigeria' }, { name: 'Ghana' }], 'GET country/states/Nigeria': ['Lagos', 'Ogun'], 'GET country/states/Ghana': ['Accra'] };
+  const start = async (answers: object = {}, params?: object) => {
+    backEnd({ ...lists, 'GET settings/store': noConnection, ...answers });
+    await open('STORE_INFORMATION', params);
+  };
+
+  test('is saved whole, with the new logo first; the next form starts from it though the record can’t be loaded', async () => {
+    await start({ [save]: { success: true }, [upload]: { success: true } });
+    choosePhotos('file:///logo.png');
+    await press('Add logo');
+    await type('Company Name', 'Ada & Sons');
+    await pressTwice('Save');
+    expect(sent()).toMatchObject([[upload, { type: 'create' }], [save, { name: 'Ada & Sons', phone: '+2348031234567', state: 'Lagos', business_category: 'fashion' }]]);
+    expect([stack(), said()]).toEqual([['HOME_TAB'], ['Store information updated successfully']]);
+    await open('STORE_INFORMATION');
+    expect(textIn('Company Name')).toBe('Ada & Sons');
+  });
+
+  test.each<[string, object, string, string[]]>([
+    ['whose logo is refused', { [upload]: {} }, upload, ['Updating store information failed. Please try again']],
+    ['that is refused without a word', { [upload]: { success: true }, [save]: {} }, save, ['Updating store information failed. Please try again']],
+    ['that is refused with a reason', { [upload]: { success: true }, [save]: status(422, { message: 'The name is taken' }) }, save, ['The name is taken']],
+    ['that fails at the server', { [upload]: { success: true }, [save]: status(500) }, save, ['Oops... / An unexpected error occured. We are resolving it.']],
+    ['that is lost', { [upload]: noConnection }, upload, ['You don\'t seem']],
+  ])('a save %s stays on the screen', async (_, answers, last, words) => {
+    await start(answers);
+    choosePhotos('file:///logo.png');
+    await press('Add logo');
+    await press('Save');
+    expect([sent().at(-1)![0], where()]).toEqual([last, ['STORE_INFORMATION']]);
+    expect(said()).toHaveLength(1);
+    if (words[0] !== 'You don\'t seem') expect(said()).toEqual(words);
+  });
+
+  test('a new country brings its own states, also when they come late', async () => {
+    const late = later();
+    await start({ 'GET country/states/Ghana': inTurn(noConnection, late) });
+    expect(chosenIn('Select state')).toBe('Lagos');
+    await press('Select country');
+    await press('Ghana');
+    expect([chosenIn('Select state'), screen.getByRole('combobox', { name: 'Select state' }).props.accessibilityState]).toMatchObject([undefined, { disabled: true }]);
+    // Chosen once more, they are asked for again.
+    await press('Select country');
+    await press('Ghana');
+    late.give(['Accra']);
+    await wait();
+    await press('Select state');
+    expect(screen.queryByText('Ogun')).toBeNull();
+    await press('Accra');
+    expect(chosenIn('Select state')).toBe('Accra');
+  });
+
+  test('a country that was chosen keeps its state when the record is loaded anew', async () => {
+    await start();
+    await press('Select state');
+    await press('Ogun');
+    dispatch(setStoreInfo({ ...shop, name: 'Ada’s', address: { country: 'Ghana', state: 'Accra' } }));
+    await wait();
+    expect([textIn('Company Name'), chosenIn('Select country'), chosenIn('Select state')]).toEqual(['Ada’s', 'Nigeria', 'Ogun']);
+  });
+
+  test.each([['0803123456', false], ['08031234567', true], ['+2348031234567', true], ['2348031234567', false], ['8031234567', true]])('the phone number %s is whole: %s', async (phone, isWhole) => {
+    await start({ [save]: { success: true } });
+    await type('Contact Phone', phone);
+    await run(() => fireEvent(field('Contact Phone'), 'blur'));
+    expect(screen.queryByText('Please enter a valid phone number') === null).toBe(isWhole);
+  });
+
+  test('unchanged it closes without a request, and counts for the launch', async () => {
+    await start({}, { onboarding_completion_task: true });
+    await press('Complete Setup');
+    expect([stack(), sent(), names()]).toEqual([['HOME_TAB'], [], ['customerIo Store_information_added', 'mixpanel Store_information_added']]);
+  });
+
+  test('never opens empty', async () => {
+    dispatch(setStoreInfo({}));
+    await start();
+    expect([stack(), said()]).toEqual([['HOME_TAB'], ['An error occured while fetching your store information']]);
+  });
+});
