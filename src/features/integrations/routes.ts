@@ -35,4 +35,12 @@ export const routes: AreaRoutes = {
   [ROUTES.META_ERROR]: lazy(() => import('./meta/MetaError')),
   [ROUTES.META_CONNECTED]: lazy(() => import('./meta/MetaConnected')),
   [ROUTES.META_ONBOARDING_SUCCESS]: lazy(() => import('./meta/OnboardingMetaSuccess')),
+  [ROUTES.GMB_ONBOARDING]: lazy(() => import('./google/GMBOnboarding')),
+  [ROUTES.GMB_OVERVIEW]: lazy(() => import('./google/GMBOverview')),
+  [ROUTES.GMB_PENDING_VERIFICATION]: lazy(() => import('./google/GMBPendingVerification')),
+  [ROUTES.GMB_VERIFICATION_SUCCESS]: lazy(() => import('./google/GMBVerificationSuccess')),
+  [ROUTES.GMB_STORE_INFORMATION]: lazy(() => import('./google/steps/GMBStoreInformation')),
+  [ROUTES.GMB_STORE_LOCATION]: lazy(() => import('./google/steps/GMBStoreLocation')),
+  [ROUTES.GMB_CONTACT_INFORMATION]: lazy(() => import('./google/steps/GMBContactInformation')),
+  [ROUTES.GMB_STORE_IMAGES]: lazy(() => import('./google/steps/GMBStoreImages')),
 };
