@@ -55,7 +55,7 @@ async function main() {
       if (shown !== route) console.log(`${route} did not open: ${shown} is shown`);
     }
     for (const name of values.tap) {
-      const roles = (['button', 'tab', 'link', 'menuitem', 'checkbox', 'radio', 'switch'] as const).map((role) => page.getByRole(role, { name }));
+      const roles = (['button', 'tab', 'link', 'menuitem', 'checkbox', 'radio', 'switch', 'combobox'] as const).map((role) => page.getByRole(role, { name }));
       await roles.reduce((any, one) => any.or(one), page.getByText(name, { exact: true })).filter({ visible: true }).first().click({ timeout: 3000 });
       await settle(page);
     }

@@ -48,7 +48,8 @@ export const outside = new Hono<Env>()
     }
     return refused(context, 'Unsupported get request. Object does not exist.', 100, 33);
   })
-  .delete(`${VERSION}/:page/subscribed_apps`, query(token), (context) => (ownerOf(context, context.req.valid('query').access_token) ? context.json({ success: true }) : expired(context)))
+  // By then the shop has been unlinked; its page's token holds on.
+  .delete(`${VERSION}/:page/subscribed_apps`, query(token), (context) => context.json({ success: true }))
   .post(`${VERSION}/me/messages`, query(token), body({
     recipient: object({ id: string().required() }).noUnknown(), messaging_type: string().oneOf(['MESSAGE_TAG']).required(), tag: string().oneOf(['HUMAN_AGENT']).required(),
     message: object({

@@ -9,7 +9,7 @@ import { wrapsOf } from '../home/records';
 import { accountOf } from '../session';
 import { finishStep } from '../shops';
 import { body, form, refuse, text } from '../strict';
-import type { Env } from '../world';
+import type { Env, Shop } from '../world';
 import { bankOf, changeStore, holderOf } from './records';
 
 /** A multipart upload carries the picture as JSON text in a field of its own. */
@@ -30,8 +30,13 @@ const profileFields = {
   first_name: string(), middle_name: string().nullable(), last_name: string(), email: string().email(), phone: string().nullable(), date_of_birth: string().nullable(), desired_kyc_tier: number().oneOf([1, 2]),
 };
 
+const storeShown = ({ info }: Shop) => {
+  const { street, city, state, country } = info.address ?? {};
+  return { ...info, address_formatted: [street, city, state, country].filter(Boolean).join(', ') };
+};
+
 export const routes = new Hono<Env>()
-  .get('/settings/store', (context) => context.json({ store: context.var.shop.info, wraps: wrapsOf(context.var.shop), ...expiryOf(context.var.shop) }))
+  .get('/settings/store', (context) => context.json({ store: storeShown(context.var.shop), wraps: wrapsOf(context.var.shop), ...expiryOf(context.var.shop) }))
   .post('/settings/store', body(storeFields), (context) => {
     const sent = context.req.valid('json');
     changeStore(context.var.shop.info, sent);

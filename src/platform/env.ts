@@ -56,6 +56,11 @@ export const env = {
   META_DIALOG_URL: process.env.EXPO_PUBLIC_META_DIALOG_URL || `${origin}/outside/dialog/oauth`,
   META_APP_ID: process.env.EXPO_PUBLIC_META_APP_ID || 'sandbox',
   META_CALLBACK_URL: process.env.EXPO_PUBLIC_META_CALLBACK_URL || `${origin}/outside/callback/fbe`,
+  /** What Meta itself tells merchants of a business account on Instagram, its page on Facebook and its messages; and our own film of it all. */
+  INSTAGRAM_BUSINESS_GUIDE_URL: process.env.EXPO_PUBLIC_INSTAGRAM_BUSINESS_GUIDE_URL || `${origin}/outside/instagram-business-account`,
+  INSTAGRAM_PAGE_GUIDE_URL: process.env.EXPO_PUBLIC_INSTAGRAM_PAGE_GUIDE_URL || `${origin}/outside/instagram-and-facebook-page`,
+  INSTAGRAM_MESSAGES_GUIDE_URL: process.env.EXPO_PUBLIC_INSTAGRAM_MESSAGES_GUIDE_URL || `${origin}/outside/access-to-messages`,
+  META_TUTORIAL_URL: process.env.EXPO_PUBLIC_META_TUTORIAL_URL || `${origin}/outside/video-tutorials`,
   /** Holds the blog's articles. */
   CONTENTFUL_URL: process.env.EXPO_PUBLIC_CONTENTFUL_URL || `${origin}/outside/content`,
   CONTENTFUL_SPACE_ID: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID || 'sandbox',
@@ -64,6 +69,10 @@ export const env = {
   IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
   DEV_SHELL_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_DEV_SHELL_CLIENT_ID ?? '',
+  /** Where Google asks a merchant whether the app may manage the shop's business profile, the permission's name there, and Google's search. */
+  GOOGLE_AUTH_URL: process.env.EXPO_PUBLIC_GOOGLE_AUTH_URL || `${origin}/outside/google/auth`,
+  GOOGLE_BUSINESS_SCOPE: process.env.EXPO_PUBLIC_GOOGLE_BUSINESS_SCOPE || `${origin}/outside/google/business.manage`,
+  GOOGLE_SEARCH_URL: process.env.EXPO_PUBLIC_GOOGLE_SEARCH_URL || `${origin}/outside/google/`,
   /** The maker's own pages and addresses. */
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL || `${origin}/outside`,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@example.com',

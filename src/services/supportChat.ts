@@ -2,11 +2,14 @@ import { env } from '@/platform/env';
 import { supportChat } from '@/platform/outside/supportChat';
 import { showToast } from './feedback';
 
-/** Opens the service's pages with answers, or the talk with the support; says so where the app is built without them. */
-export function openSupportChat(page: 'faqs' | 'conversations') {
+/** Opens the service's pages with answers, or the talk with the support, begun with a message; says so where the app is built without them. */
+export function openSupportChat(page: 'faqs' | 'conversations', message?: string) {
   if (!supportChat.isAvailable()) showToast('Please download the latest app version to use this feature. Thanks');
   else if (page === 'faqs') supportChat.showFaqs();
-  else supportChat.showConversations();
+  else {
+    supportChat.showConversations();
+    if (message) supportChat.sendMessage(message);
+  }
 }
 
 /** For who is stuck: the pages with answers, or where to write to. */

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { Header } from '@/components/headers/Header';
+import { Header, type HeaderProps } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import type { HeaderAction } from '@/components/headers/types';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { FormBody, type FormBodyProps } from './FormBody';
 
-interface FormScreenProps<Values extends object> extends Omit<FormBodyProps<Values>, 'footerStyle'> {
+interface FormScreenProps<Values extends object> extends Omit<FormBodyProps<Values>, 'footerStyle'>, Pick<HeaderProps, 'left' | 'handleLeftPress'> {
   /** Without one the header blends with the page, which then brings a title of its own. */
   title?: string;
   /** Of the button at the bottom. */
@@ -30,7 +30,7 @@ interface FormScreenProps<Values extends object> extends Omit<FormBodyProps<Valu
  * place of the button at the bottom: for one that has rules of its own, or asks first; null is for one that stands among the fields.
  */
 export function FormScreen<Values extends object>({
-  title, form, saveTitle = 'Save', hasHeaderSave = true, headerAction, isPlain = !title, isSaveDisabled = false,
+  title, left = true, handleLeftPress, form, saveTitle = 'Save', hasHeaderSave = true, headerAction, isPlain = !title, isSaveDisabled = false,
   footer = <PrimaryButton title={saveTitle} handlePress={form.submit} loading={form.isLocked} disabled={isSaveDisabled} />, ...body
 }: FormScreenProps<Values>) {
   const isDisabled = form.isLocked || isSaveDisabled;
@@ -39,7 +39,9 @@ export function FormScreen<Values extends object>({
       <Header
         title={title}
         containerStyle={isPlain && styles.plain}
-        left
+        left={left}
+        right
+        handleLeftPress={handleLeftPress}
         rightComponents={headerAction && [headerAction]}
         rightComponent={hasHeaderSave ? <Text style={styles.save}>Save</Text> : undefined}
         handleRightPress={form.submit}

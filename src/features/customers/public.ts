@@ -1,7 +1,10 @@
 import { lazy } from '@/navigation/core/lazy';
 
 export { refreshSavedCustomer } from './api/kept';
-export { useCustomer, useCustomers } from './api/queries';
+export { useCustomer, useCustomers, useInifinteCustomerGroups, useInvalidCustomerContactMutation, useInvalidCustomerContacts } from './api/queries';
+export { changeCustomer } from './api/requests';
+export { InvalidContactNotice } from './contacts/InvalidContactNotice';
+export { InvalidMark } from './contacts/InvalidMark';
 export { AddressFields } from './form/AddressFields';
 export { avatarOf, whatsAppAddressOf } from './logic/contacts';
 export { formatCustomerAddress, getCustomerName, shownName } from './logic/names';

@@ -1,3 +1,3 @@
 export { hasAllRequiredMetaScopes } from './logic/hasAllRequiredMetaScopes';
-export { DISCONNECT_META_INTEGRATION, fetchAllIntegrations, setMetaIntegration } from './state/actions';
+export { DISCONNECT_META_INTEGRATION, fetchAllIntegrations, SET_META_INTEGRATION, setMetaIntegration } from './state/actions';
 export { getMetaIntegrations } from './state/selectors';

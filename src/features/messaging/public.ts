@@ -1,1 +1,1 @@
-export { fetchConversationsFromIG, setConversationFromIGWebhook, setCustomerFilters } from './state/actions';
+export { fetchConversationsFromIG, resetMessaging, setConversationFromIGWebhook, setCustomerFilters, unsubscribeFromIGWebhook } from './state/actions';

@@ -24,4 +24,10 @@ export const routes: AreaRoutes = {
   [ROUTES.MESSAGING]: lazy(() => import('./tab')),
   [ROUTES.MESSAGE_CHAT]: lazy(() => import('./chat')),
   [ROUTES.MESSAGE_VIDEO_VIEWER]: lazy(() => import('./video')),
+  [ROUTES.CAMPAIGN]: lazy(() => import('./campaigns/form')),
+  [ROUTES.CAMPAIGN_DETAILS]: lazy(() => import('./campaigns/details')),
+  [ROUTES.PURCHASE_MESSAGING_CREDIT]: lazy(() => import('./campaigns/credits')),
+  [ROUTES.CONFIRM_PURCHASE_MESSAGING_CREDIT]: lazy(() => import('./campaigns/credits/CconfirmMCPurchase')),
+  [ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW]: lazy(() => import('./campaigns/credits/PurchaseMessagingCreditWebview')),
+  [ROUTES.PURCHASE_MESSAGING_CREDIT_SUCCESS]: lazy(() => import('./campaigns/credits/PurchaseMessagingCreditSuccess')),
 };

@@ -32,6 +32,7 @@ declare module 'react-native-freshchat-sdk' {
     resetUser: () => void;
     showFAQs: () => void;
     showConversations: () => void;
+    sendMessage: (message: { tag: string; message: string }) => void;
     isFreshchatNotification: (payload: object, callback: (isOwn: boolean) => void) => void;
     handlePushNotification: (payload: object) => void;
     addEventListener: (type: string, handler: () => void) => void;

@@ -23,6 +23,8 @@ export interface SupportChat {
   resetUser: () => void;
   showFaqs: () => void;
   showConversations: () => void;
+  /** In the merchant's name. */
+  sendMessage: (text: string) => void;
   isOwnPush: (message: PushMessage) => Promise<boolean>;
   handlePush: (message: PushMessage) => void;
 }
@@ -74,6 +76,7 @@ export const supportChat: SupportChat = {
   resetUser() { if (isOn) Freshchat.resetUser(); },
   showFaqs() { if (isOn) Freshchat.showFAQs(); },
   showConversations() { if (isOn) Freshchat.showConversations(); },
+  sendMessage(message) { if (isOn) Freshchat.sendMessage({ tag: '', message }); },
   // It knows its own by the fields that it has put into them, not by the notification around those.
   isOwnPush: ({ data }) => (isOn ? new Promise((resolve) => { Freshchat.isFreshchatNotification(data, resolve); }) : Promise.resolve(false)),
   handlePush({ data }) { if (isOn) Freshchat.handlePushNotification(data); },

@@ -18,6 +18,7 @@ export const supportChat: SupportChat = {
   },
   showFaqs: () => { outside.record('supportChat', 'showFaqs'); },
   showConversations: () => { outside.record('supportChat', 'showConversations'); },
+  sendMessage: (text) => { outside.record('supportChat', 'sendMessage', text); },
   isOwnPush: async (message) => outside.record('supportChat', 'isOwnPush', message) === true,
   handlePush: (message) => { outside.record('supportChat', 'handlePush', message); },
 };

@@ -27,7 +27,7 @@ export const readStore = reader((store): StoreInfo => ({
   ...store,
   ...textsOf(store, [
     'name', 'business_name', 'subtitle', 'description', 'phone', 'currency', 'image_path', 'logo', 'logo_url', 'url', 'url_link', 'referral_code', 'referral_link',
-    'template',
+    'template', 'address_formatted',
   ]),
   ...flagsOf(store, ['has_activated_referral', 'is_using_themes']),
   id: idOf(store.id),

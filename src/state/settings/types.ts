@@ -14,6 +14,8 @@ export interface StoreInfo {
   url?: string;
   url_link?: string;
   address?: { street?: string; city?: string; state?: string; zip?: string; country?: string; phone?: string };
+  /** The same on one line. */
+  address_formatted?: string;
   meta?: StoreMeta;
   settings?: { social?: { instagram?: string }; charge_customer?: boolean; maintenance_message?: string; use_themes?: boolean; order_tag?: string };
   /** 1 while the website is live. */

@@ -19,7 +19,7 @@ export const buckets = [
 ] as const;
 export type Bucket = (typeof buckets)[number];
 
-interface ReportRow { id: number; text: string; status?: string; searched: string[] }
+export interface ReportRow { id: number; text: string; status?: string; searched: string[] }
 type Campaign = Pick<ReturnType<typeof readCampaign>, 'entries' | 'recipients'>;
 
 /** Whom the campaign went to: with what became of it, or the addresses alone where nothing is known. */

@@ -139,7 +139,17 @@ describe('a message', () => {
   });
 });
 
-test.each([['unlinks the page', { type: DISCONNECT_META_INTEGRATION }], ['signs out', undefined]])('what is on its way when the merchant %s never comes', async (_, action) => {
+test('the conversations of a page go with it, and stay while only its record is renewed', async () => {
+  backEnd({ [list]: page(thread(written('m1'))), [person]: profile });
+  send(actions.fetchConversationsFromIG());
+  await wait();
+  dispatch(setMetaIntegration({ ...meta, page_access_token: 'NEW' }));
+  expect(Object.keys(conversations())).toEqual(['t1']);
+  dispatch(setMetaIntegration(null));
+  expect(conversations()).toEqual({});
+});
+
+test.each([['unlinks the page', { type: DISCONNECT_META_INTEGRATION }], ['connects another', setMetaIntegration({ ...meta, page_id: '200' })], ['signs out', undefined]])('what is on its way when the merchant %s never comes', async (_, action) => {
   const answer = later();
   backEnd({ [list]: answer, [person]: profile, [`DELETE ${graph}/100/subscribed_apps`]: {} });
   send(actions.fetchConversationsFromIG());

@@ -1,5 +1,5 @@
 import { call, race, take } from 'redux-saga/effects';
-import { DISCONNECT_META_INTEGRATION, getMetaIntegrations, setMetaIntegration } from '@/features/integrations/public';
+import { DISCONNECT_META_INTEGRATION, getMetaIntegrations, SET_META_INTEGRATION, setMetaIntegration } from '@/features/integrations/public';
 import type { MetaIntegration } from '@/features/integrations/types';
 import { externalAPIResource, Request } from '@/services/rest';
 import { ask, every, read, send } from '@/state/effects';
@@ -131,15 +131,27 @@ function* unsubscribeFromIGWebhook() {
   if (page) yield* ask(() => externalAPIResource().delete(UNSUBSCRIBE_FROM_IG_WEBHOOK_URL(page.page_id, page.token)).catch(() => {}));
 }
 
-/** What was on its way when the merchant unlinked the page must not bring its messages back. */
+type ConnectionAction = ReturnType<typeof setMetaIntegration>;
+const isEndOf = (page_id: string | undefined) => (action: { type: string }) => action.type === DISCONNECT_META_INTEGRATION
+  || (action.type === SET_META_INTEGRATION && (action as ConnectionAction).payload.metaIntegration?.page_id !== page_id);
+
+/** What was on its way when the merchant unlinked the page, or connected another, must not bring its messages back. */
 const untilUnlinked = <Action>(handler: (action: Action) => Generator) => function* run(action: Action) {
-  yield race([call(handler, action), take(DISCONNECT_META_INTEGRATION)]);
+  const page_id = (yield* read(getMetaIntegrations))?.page_id;
+  yield race([call(handler, action), take(isEndOf(page_id))]);
 };
+
+/** The conversations of another page can't be answered any more. */
+function* forgetOtherPage({ payload: { metaIntegration } }: ConnectionAction) {
+  const conversations = Object.values(yield* read(getAllConversations));
+  if (conversations.some(({ page_id }) => page_id !== undefined && page_id !== metaIntegration?.page_id)) yield* send(actions.resetMessaging());
+}
 
 /** Registers what this area does in the background. Each action has a run of its own, beside the earlier ones. */
 export function* messagingWorker() {
   yield every(actions.LOAD_CONVERSATIONS_FROM_IG, untilUnlinked(fetchAllConversationsFromInstagram));
   yield every(actions.SET_CONVERSATION_FROM_IG_WEBHOOK, untilUnlinked(handleConversationFromIGWebhook));
   yield every(actions.ADD_CONVERSATION_MESSAGE_WEBHOOK, handleAddConversationMessageWebhook);
+  yield every(SET_META_INTEGRATION, forgetOtherPage);
   yield every(actions.UNSUBSCRIBE_FROM_IG_WEBHOOK, unsubscribeFromIGWebhook);
 }

@@ -1,0 +1,94 @@
+import { createRef } from 'react';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { updateStoreInfo } from '@/state/settings/actions';
+import { asked, backEnd, dispatch, events, inTurn, noConnection, open, press, pressTwice, run, said, screen, sent, show, status, store, where } from '@/testing';
+import { setGMBConnectionStatus, setMetaIntegration } from '../state/actions';
+import type { MetaIntegration } from '../types';
+import { PaymentMethodSheets } from './PaymentMethodSheets';
+
+const page: MetaIntegration = {
+  id: 5, page_id: '1001', page_access_token: 'PT', scopes: ['instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'public_profile'],
+};
+const meta = () => store.getState().integrations.meta;
+
+test('the introduction is passed once', async () => {
+  backEnd({ '*': noConnection });
+  await open('INTEGRATONS_ONBOARDING' as never);
+  await press('Continue');
+  expect([where(), store.getState().integrations.integrations_onboarding_state]).toEqual([['INTEGRATIONS'], 1]);
+});
+
+describe('the hub', () => {
+  const openHub = async (answer: unknown = { success: true, integration: page }) => {
+    backEnd({ 'GET integrations/fbe': answer });
+    await open('INTEGRATIONS');
+  };
+  const unlink = async () => {
+    await press('Meta');
+    await pressTwice('Unlink Meta');
+  };
+
+  test('leads to the connection with Meta, and only speaks of Google', async () => {
+    dispatch(setGMBConnectionStatus('pending'));
+    await openHub({ success: true, integration: null });
+    expect(screen.getByText('Pending Verification')).toBeTruthy();
+    await press('Google');
+    expect([where(), said()]).toEqual([['INTEGRATIONS'], ['This feature is not available yet. Stay tuned...']]);
+    await press('Meta');
+    expect(where()).toEqual(['META_ONBOARDING']);
+  });
+
+  test('unlinks Meta: the page loses its messages while its token is known', async () => {
+    backEnd({ 'POST integrations/fbe/disconnect': { success: true }, '*': {} });
+    await openHub();
+    await unlink();
+    expect(sent().map(([call]) => (call as string).replace(/http.*(?=\/1001)/, ''))).toEqual(['POST integrations/fbe/disconnect', 'DELETE /1001/subscribed_apps?access_token=PT']);
+    expect([meta(), events()]).toEqual([{}, [['uxCam', 'zavlo_meta_ig_disconnect_success']]]);
+    expect(screen.getByText(/^You’ve successfully unlinked Meta/)).toBeTruthy();
+    await press('Close');
+    expect(screen.getByRole('switch', { name: 'Meta' })).not.toBeChecked();
+  });
+
+  test.each<[string, unknown, string[], string, MetaIntegration | null]>([
+    ['without success', { success: false }, ['Meta Disconnection Failed / An error occurred while disconnecting your store from Meta. Please try again.'], 'failure', page],
+    ['with a refusal, as it is gone already', status(422), [], 'error', null],
+  ])('an unlinking that is answered %s', async (_, answer, texts, outcome, connection) => {
+    await openHub(inTurn({ success: true, integration: page }, { success: true, integration: null }));
+    backEnd({ 'POST integrations/fbe/disconnect': answer });
+    await unlink();
+    expect([said(), meta(), screen.queryByText(/successfully unlinked/)]).toEqual([texts, connection, null]);
+    expect(events().map(([, event]) => event)).toEqual([`zavlo_meta_ig_disconnect_${outcome}`]);
+  });
+});
+
+describe('the ways to pay', () => {
+  const paystack = createRef<SheetRef>();
+  const bankTransfer = createRef<SheetRef>();
+  const switches = 'POST integrations/settings/payments';
+  beforeEach(async () => {
+    dispatch(setMetaIntegration(null), updateStoreInfo({ settings: { charge_customer: true } }));
+    await show(<PaymentMethodSheets paystack={paystack} bankTransfer={bankTransfer} />);
+    await run(() => paystack.current?.open());
+  });
+
+  test('one always stays on, and without Paystack nobody is charged for it', async () => {
+    backEnd({ [switches]: { success: true }, 'POST integrations/settings/payments/customer-charge': { success: true, data: { charge_customer: 0 } } });
+    await press('Disconnect Paystack');
+    expect(sent()).toEqual([
+      [switches, { paystack: false, bank_transfer: true }], ['POST integrations/settings/payments/customer-charge', { _method: 'PUT', charge_customer: false }],
+    ]);
+    expect(store.getState().integrations.payment_methods).toEqual({ paystack: false, bank_transfer: true });
+    expect(events()).toEqual([['uxCam', 'zavlo_paystack_pymt_mthd_toggle_success', { old_state: true }]]);
+    expect(screen.queryByText('NOTE:')).toBeNull();
+  });
+
+  const title = 'Could not update Paystack payment method status / An unknown error occurred while updating status. Please try again';
+  test.each<[string, unknown, string[], number]>([
+    ['without success', {}, [title], 1], ['with a refusal', status(422), [`${title} or contact support if issue persists`], 1],
+    ['by a fault of the server', status(500), ['Oops... / An unexpected error occured. We are resolving it.'], 0],
+  ])('a switch that is answered %s stays as it was', async (_, answer, texts, count) => {
+    backEnd({ [switches]: answer });
+    await press('Disconnect Paystack');
+    expect([said(), events().length, store.getState().integrations.payment_methods, asked()]).toEqual([texts, count, {}, []]);
+  });
+});

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MessagingCredits } from '@/assets/pictures/MessagingCredits';
+import { BottomActions } from '@/components/buttons/BottomActions';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
+import { originOf } from '@/components/results/paymentOrigin';
+import { Text } from '@/components/text/Text';
+import { goBack, navigateToRoute } from '@/navigation/core/navigate';
+import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
+import { useParams } from '@/navigation/core/useParams';
+import { env } from '@/platform/env';
+import { useChange } from '@/services/useChange';
+import { Colors, Layout, Typography } from '@/theme';
+import { fetchBuyMCAuthURL } from '../../api/requests';
+import { creditsText, isPlan, planPrice } from '../../logic/credits';
+import type { MessagingCreditPlan } from '../../types';
+
+/** Where the gateway's page goes when it is done. */
+const redirect_url = `${originOf(env.ENDPOINT_API)}/campaign/messaging-credit-purchase/paystack-callback`;
+
+/** Shows what is about to be bought, and begins the payment. */
+export default function CconfirmMCPurchase() {
+  const { plan } = useParams('CONFIRM_PURCHASE_MESSAGING_CREDIT');
+  useLeaveWhen(!isPlan(plan));
+  return isPlan(plan) ? <Confirmation plan={plan} /> : <Screen />;
+}
+
+function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
+  const navigation = useNavigation();
+  const price = planPrice(plan);
+  const { run, isBusy } = useChange({
+    send: () => fetchBuyMCAuthURL({ plan_id: plan.id, redirect_url }),
+    isDone: (answer) => Boolean(answer?.data?.authorization_url),
+    handleDone: (answer) => { if (navigation.isFocused()) navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer!.data!, plan }); },
+    failed: 'The payment could not be started',
+  });
+  return (
+    <Screen>
+      <Header title="Purchase Messaging Credits" left />
+      <ScrollView style={Layout.screen} contentContainerStyle={styles.page}>
+        <MessagingCredits />
+        <Text role="heading" style={styles.title}>Amount to pay for <Text style={styles.credits}>{creditsText(plan)}</Text> Messaging Credits</Text>
+        <View style={styles.panel}>
+          <Text style={styles.label}>Amount</Text>
+          <Text style={Typography.headerLarge}>{price}</Text>
+        </View>
+      </ScrollView>
+      <BottomActions mainContainerStyle={styles.actions}>
+        <PrimaryButton title={`Pay ${price}`} handlePress={run} />
+        <PrimaryButton mode="outlined" title="Cancel" handlePress={() => goBack()} containerStyle={styles.cancel} />
+      </BottomActions>
+      <ActivityIndicatorInternal isVisible={isBusy} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 16, padding: 16, paddingTop: 32 },
+  title: { ...Typography.header1, textAlign: 'center' },
+  credits: { ...Typography.header1, color: Colors.primary },
+  panel: { alignSelf: 'stretch', alignItems: 'center', gap: 4, padding: 20, borderRadius: 8, backgroundColor: Colors.whitishGrey },
+  label: { ...Typography.bodyMedium, color: Colors.textGrey },
+  actions: { flexDirection: 'column', gap: 12 },
+  cancel: { boxShadow: 'none' },
+});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { ChoiceField } from '@/components/forms/ChoiceField';
+import { steady } from '@/components/forms/useSteadyProps';
+import { getSelectCustomerText, type Channel, type ChosenCustomers } from '../../logic/campaignForm';
+import { CustomerGroupListModal } from '../recipients/CustomerGroupListModal';
+import { CustomerListModal } from '../recipients/CustomerListModal';
+
+interface CustomersFieldProps {
+  channel: Channel;
+  customers: ChosenCustomers;
+  /** The campaign was to be sent to nobody. */
+  isMissing: boolean;
+  disabled: boolean;
+  choose: (customers: ChosenCustomers) => void;
+}
+
+export const CustomersField = steady(({ channel, customers, isMissing, disabled, choose }: CustomersFieldProps) => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <ChoiceField
+      opens="dialog"
+      label="Select Customer"
+      text={getSelectCustomerText(customers)}
+      isOpen={isOpen}
+      handlePress={() => setOpen(true)}
+      disabled={disabled}
+      touched={isMissing}
+      error="Please select a customer"
+    >
+      <CustomerListModal key={channel} visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+    </ChoiceField>
+  );
+});
+
+interface GroupsFieldProps { channel: Channel; count: number; disabled: boolean; choose: (groups: number[]) => void }
+
+export const GroupsField = steady(({ channel, count, disabled, choose }: GroupsFieldProps) => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <ChoiceField
+      opens="dialog"
+      label="Select Customer Group"
+      text={count > 0 ? `${count} group(s) selected` : ''}
+      isOpen={isOpen}
+      handlePress={() => setOpen(true)}
+      disabled={disabled}
+    >
+      <CustomerGroupListModal visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+    </ChoiceField>
+  );
+});

@@ -1,0 +1,140 @@
+import { updateStoreInfo } from '@/state/settings/actions';
+import { asked, backEnd, dispatch, events, field, goBack, noConnection, open, press, pressTwice, said, screen, sent, stack, status, type, where } from '@/testing';
+
+const ada = { id: 1, name: 'Ada', email: 'ada@example.com', email_valid: true, phone: '08031234567', phone_valid: true };
+const bola = { id: 2, name: 'Bola', email: 'bola@example.com', email_valid: true, phone: '0805123456', phone_valid: false };
+const page = <Row,>(data: Row[]) => ({ data, current_page: 1, next_page_url: null });
+const unreachable = { invalidEmails: page([]), invalidPhones: page([bola]), invalidEmailsCount: 0, invalidPhonesCount: 1 };
+const queued = { campaign: { id: 7 } };
+const sale = { type: 'sms', name: 'Sale', subject: null, content: '50% off', status: 'active', send_all: false, recipients: ['08031234567'], groups: [] };
+
+beforeEach(() => {
+  backEnd({
+    'GET customers': { customers: page([ada, bola]), campaignParams: unreachable },
+    'GET v2/customers/groups': { groups: page([{ id: 3, name: 'VIP', customers_count: 1 }]), default: [{ id: 9, name: 'Everybody', customers_count: 2 }] },
+    'GET customers/invalid-contacts': unreachable,
+    'GET campaign': { campaigns: [] },
+    'GET settings/store': noConnection,
+    'POST campaign/estimate': { credits: 3 },
+    'POST campaign': queued,
+  });
+  dispatch(updateStoreInfo({ id: 4, name: 'Ada Shop', message_credits: 50, purchased_messaging_credits: 20 }));
+});
+
+const chosen = (name: string) => (screen.getByRole('combobox', { name }).props as { 'aria-valuetext'?: string })['aria-valuetext'];
+const isClosed = () => !stack().includes('CAMPAIGN');
+const bodies = () => sent().map(([call, body]) => [call, body]);
+
+/** An SMS to Ada, all written. */
+async function write(params?: object) {
+  await open('CAMPAIGN', params);
+  await press('Select Messaging channel');
+  await press('SMS');
+  await press('Select Customer');
+  await press(/Ada/);
+  await press('Select Customers');
+  await type(/^Campaign name/, 'Sale');
+  await type('Enter campaign message content', '50% off');
+}
+
+test('what was estimated is shown with its cost, and sent once', async () => {
+  await write();
+  await press('Preview & Send Campaign');
+  expect(screen.getByText(/would cost 3 messaging credits/)).toBeTruthy();
+  expect(screen.getByText('Credit: 70')).toBeTruthy();
+  await pressTwice('Send Campaign');
+  expect(bodies()).toEqual([['POST campaign/estimate', sale], ['POST campaign', sale]]);
+  expect([isClosed(), said()]).toEqual([true, ['Success / Your campaign has been queued successfully.']]);
+  expect(events()).toMatchObject(['mixpanel', 'customerIo', 'uxCam'].map((service) => [service, 'zavlo_messaging_sms_campaign_create', { campaign_id: 7 }]));
+});
+
+test('closing the preview leads back to the form, and nothing is sent', async () => {
+  await write();
+  await press('Preview & Send Campaign');
+  await press('Close');
+  await type(/^Campaign name/, 'Big sale');
+  await press('Preview & Send Campaign');
+  await press('Send Campaign');
+  expect(bodies().map(([call, body]) => [call, (body as typeof sale).name])).toEqual([
+    ['POST campaign/estimate', 'Sale'], ['POST campaign/estimate', 'Big sale'], ['POST campaign', 'Big sale'],
+  ]);
+  expect(said()).toEqual(['Success / Your campaign has been queued successfully.']);
+});
+
+test('what the back end says of a field stays there while others are changed', async () => {
+  backEnd({ 'POST campaign/estimate': status(422, { errors: { name: ['Too', 'short.'], recipients: 'Nobody there.' } }) });
+  await write();
+  await press('Preview & Send Campaign');
+  await type('Enter campaign message content', '60% off');
+  expect(screen.getByText('Too short.')).toBeTruthy();
+  expect(screen.queryByText('Send Message')).toBeNull();
+  expect(said()).toEqual(['Your campaign could not be sent / Recipients: Nobody there.']);
+});
+
+const unsure = 'Please check first / No answer came from your store, so this may have been done already. See how things stand before you try again.';
+
+test.each<[string, unknown, string[], boolean]>([
+  ['that is refused', status(422, { message: 'Not enough credits.' }), ['Your campaign could not be sent / Not enough credits.'], false],
+  ['whose answer is lost', noConnection, [unsure], true],
+  ['that the server fails at', status(500), ['Oops... / An unexpected error occured. We are resolving it.', unsure], true],
+  ['that is answered without a campaign', {}, [unsure], true],
+  ['that was plainly not made', { success: false }, ['There was an error creating your campaign. Please try again'], false],
+])('a campaign %s leaves the form as it was', async (_, answer, texts, maybeSent) => {
+  backEnd({ 'POST campaign': answer });
+  await open('MESSAGING');
+  await press('Campaigns');
+  await write();
+  const loads = asked().filter((path) => path === 'campaign').length;
+  await press('Preview & Send Campaign');
+  await press('Send Campaign');
+  expect(said()).toEqual(texts);
+  if (maybeSent) await press('OK');
+  expect([isClosed(), screen.queryByText('Send Message'), field(/^Campaign name/).props.value]).toEqual([false, null, 'Sale']);
+  expect(events().map(([, event]) => event)).toEqual(Array(3).fill('zavlo_messaging_sms_campaign_create_error'));
+  expect(JSON.stringify(events())).not.toContain('0803');
+  expect(asked().filter((path) => path === 'campaign').length > loads).toBe(maybeSent);
+});
+
+test('another channel needs other contacts; groups, name and text stay', async () => {
+  await open('CAMPAIGN');
+  await press('Select Customer');
+  await press(/Ada/);
+  await press(/Bola/);
+  await press('Select Customers');
+  await press('Select Customer Group');
+  await press(/VIP/);
+  await press('Select Customer Group(s)');
+  expect([chosen('Select Customer'), chosen('Select Customer Group')]).toEqual(['Ada and 1 other(s)', '1 group(s) selected']);
+  await press('Select Messaging channel');
+  await press('SMS');
+  expect([chosen('Select Customer'), chosen('Select Customer Group')]).toEqual([undefined, '1 group(s) selected']);
+  await press('Select Customer');
+  expect(screen.getByRole('checkbox', { name: /Ada/ })).not.toBeChecked();
+  await press('Back');
+  await press('Preview & Send Campaign');
+  expect(bodies()).toMatchObject([['POST campaign/estimate', { type: 'sms', recipients: null, send_all: false, groups: [3] }]]);
+});
+
+test('a campaign to nobody, or without credits, is not estimated', async () => {
+  await open('CAMPAIGN');
+  await press('Preview & Send Campaign');
+  expect(screen.getByText('Please select a customer')).toBeTruthy();
+  dispatch(updateStoreInfo({ message_credits: 0, purchased_messaging_credits: 0 }));
+  await press('Preview & Send Campaign');
+  expect(sent()).toEqual([]);
+  await press('Get Credits');
+  expect(where()).toEqual(['PURCHASE_MESSAGING_CREDIT']);
+});
+
+test.each<[string, object | undefined, boolean]>([
+  ['a tab', undefined, true], ['the first coupon', { isFirstSignIn: true }, true], ['a link', { isFirstSignIn: 'true' }, true], ['a first step that can’t be undone', { isFirstSignIn: false }, false],
+])('opened from %s, it asks before a text is lost', async (_, params, hasWayBack) => {
+  await open('CAMPAIGN', params);
+  await type(/^Campaign name/, 'Sale');
+  expect(screen.queryByRole('button', { name: 'Back' }) !== null).toBe(hasWayBack);
+  if (hasWayBack) await press('Back');
+  else await goBack();
+  expect([isClosed(), said()]).toEqual([false, ['Discard Changes / Your changes would be discarded if you leave without saving']]);
+  await press('Discard');
+  expect(where()).toEqual(['HOME_TAB']);
+});

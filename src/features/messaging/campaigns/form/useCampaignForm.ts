@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import { REQUEST_ABORT_ERROR_HANDLED } from '@/constants/values';
+import { MESSAGE_CREDIT_LIMIT } from '@/features/customers/constants';
+import { goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
+import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, ShowFlashMessage, showToast } from '@/services/feedback';
+import { useAppSelector } from '@/state/rootState';
+import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
+import { amountOf } from '@/utils/money';
+import { refreshCampaigns } from '../../api/kept';
+import { fetchCampaignEstimate } from '../../api/requests';
+import { campaignRequest, changesOfCampaign, hasRecipients, newCampaign, type CampaignValues } from '../../logic/campaignForm';
+import { messagingCredits } from '../../logic/credits';
+import { launchCampaign } from './launchCampaign';
+import { usePreview } from './usePreview';
+
+const offerCredits = () => showAlert({
+  title: 'No messaging credits',
+  desc: 'Campaigns are paid for with messaging credits. Get some to send this one.',
+  okText: 'Get Credits',
+  okPress: () => navigateToRoute('PURCHASE_MESSAGING_CREDIT'),
+  showCancel: true,
+  buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
+});
+
+/** Writes a campaign: what it costs is asked for first, and it is sent once the merchant has seen that. */
+export function useCampaignForm(isFirstSignIn: boolean) {
+  const store = useAppSelector(getStoreDetails);
+  const { email } = useAppSelector(getAccountDetails);
+  const preview = usePreview();
+  const [lacksCustomers, setLacksCustomers] = useState(false);
+
+  const form = useRecordForm<CampaignValues, never, Awaited<ReturnType<typeof launchCampaign>>>({
+    valuesOf: newCampaign,
+    comparable: changesOfCampaign,
+    savesUnchanged: true,
+    isReady: (values) => {
+      if (messagingCredits(store) <= MESSAGE_CREDIT_LIMIT) {
+        offerCredits();
+        return false;
+      }
+      setLacksCustomers(!hasRecipients(values));
+      return hasRecipients(values);
+    },
+    send: async (values) => {
+      const request = campaignRequest(values, { name: store.name, email });
+      const estimate = await fetchCampaignEstimate(request);
+      if (!await preview.ask({ request, credits: amountOf(estimate?.credits) })) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
+      return launchCampaign(request).finally(() => preview.sheet.current?.close());
+    },
+    isDone: (answer) => answer?.campaign?.id !== undefined,
+    handleDone: () => {
+      void refreshCampaigns();
+      ShowFlashMessage({ type: 'success', icon: 'success', message: 'Success', description: 'Your campaign has been queued successfully.' });
+    },
+    leave: () => (isFirstSignIn ? resetToMainTabs() : goBack(resetToMainTabs)),
+    failed: 'Your campaign could not be sent',
+    handleProblem: ({ kind }) => {
+      if (kind !== 'undone') return false;
+      showToast('There was an error creating your campaign. Please try again');
+      return true;
+    },
+    // Sent twice, it would reach everybody twice and cost twice as much.
+    isOnce: preview.wasConfirmed,
+    reload: () => (preview.wasConfirmed() ? refreshCampaigns() : undefined),
+  });
+  return { form, preview, lacksCustomers, clearLack: () => setLacksCustomers(false) };
+}

@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import type { CampaignRequest } from '../../types';
+
+interface EstimatedCampaign { request: CampaignRequest; credits: number }
+
+/** Has the merchant look at a campaign, and at what it costs, before it is sent. */
+export function usePreview() {
+  const sheet = useRef<SheetRef>(null);
+  const [estimated, setEstimated] = useState<EstimatedCampaign>();
+  const [isSending, setSending] = useState(false);
+  const isConfirmed = useRef(false);
+  const decide = useRef((_isYes: boolean) => {});
+
+  return {
+    sheet,
+    estimated,
+    isSending,
+    /** Gives whether the merchant wants it sent. The sheet then stays until it is closed. */
+    ask: (campaign: EstimatedCampaign) => new Promise<boolean>((resolve) => {
+      isConfirmed.current = false;
+      decide.current = resolve;
+      setSending(false);
+      setEstimated(campaign);
+      sheet.current?.open();
+    }),
+    confirm: () => {
+      isConfirmed.current = true;
+      setSending(true);
+      decide.current(true);
+    },
+    handleClosing: () => decide.current(false),
+    wasConfirmed: () => isConfirmed.current,
+  };
+}
+
+export type Preview = ReturnType<typeof usePreview>;

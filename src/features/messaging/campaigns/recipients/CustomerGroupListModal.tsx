@@ -1,0 +1,132 @@
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyCustomers } from '@/assets/pictures/EmptyCustomers';
+import { EmptySearch } from '@/assets/pictures/EmptySearch';
+import { BottomActions } from '@/components/buttons/BottomActions';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { PickerScreen } from '@/components/lists/PickerScreen';
+import { SelectableRow } from '@/components/lists/TickRow';
+import { useIsAnyChosen, useSelection, type Selection } from '@/components/lists/useSelection';
+import { FullPage } from '@/components/overlays/FullPage';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { Text } from '@/components/text/Text';
+import { CUSTOMER_PAGINATION_LIMIT } from '@/features/customers/constants';
+import { useInifinteCustomerGroups, useInvalidCustomerContactMutation } from '@/features/customers/public';
+import type { CustomerGroup } from '@/features/customers/types';
+import { tellProblem } from '@/services/rest';
+import { useChange } from '@/services/useChange';
+import { Colors, Typography } from '@/theme';
+import { amountOf } from '@/utils/money';
+import type { Channel } from '../../logic/campaignForm';
+import { channels } from '../../logic/recipients';
+import { ExcludedOfGroups, InvalidCustomerListModal } from './InvalidCustomerListModal';
+
+interface CustomerGroupListModalProps {
+  visible: boolean;
+  onBackPressed: () => void;
+  mode: Channel;
+  handleSelectedPress: (groups: number[]) => void;
+}
+
+/**
+ * Chooses the customer groups of a campaign, over the form that asks for them. Before they are taken the merchant learns which of their
+ * members it won't reach. What was ticked stays so while the picker is closed.
+ */
+export function CustomerGroupListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerGroupListModalProps) {
+  const [search, setSearch] = useState('');
+  const selection = useSelection<CustomerGroup>();
+  const excluded = useRef<SheetRef>(null);
+  const idsOfChosen = () => selection.rows().map(({ id }) => id);
+
+  const proceed = () => {
+    excluded.current?.close();
+    handleSelectedPress(idsOfChosen());
+    onBackPressed();
+  };
+  const leave = () => {
+    setSearch('');
+    onBackPressed();
+  };
+  const { mutateAsync } = useInvalidCustomerContactMutation();
+  const failed = 'The customer groups could not be checked';
+  const check = useChange({
+    send: () => mutateAsync({ limit: CUSTOMER_PAGINATION_LIMIT, customerGroups: JSON.stringify(idsOfChosen()) }),
+    handleDone: (answer) => (amountOf(answer[channels[mode].invalidCount]) > 0 ? excluded.current?.open() : proceed()),
+    failed,
+    handleProblem: (problem) => {
+      // The client says nothing of a server's fault when something is only read.
+      if (problem.kind !== 'told' || !problem.isUnsure) return false;
+      tellProblem({ ...problem, kind: 'broken' }, failed);
+      return true;
+    },
+  });
+  return (
+    <>
+      <FullPage isVisible={visible} handleDismiss={leave} label="Select Customers Groups">
+        <SelectGroups search={search} setSearch={setSearch} selection={selection} isChecking={check.isBusy} confirm={check.run} close={leave} />
+      </FullPage>
+      <InvalidCustomerListModal ref={excluded}>
+        <ExcludedOfGroups channel={mode} groups={idsOfChosen()} />
+        <BottomActions><PrimaryButton title="Proceed" handlePress={proceed} /></BottomActions>
+      </InvalidCustomerListModal>
+    </>
+  );
+}
+
+interface SelectGroupsProps {
+  search: string;
+  setSearch: (text: string) => void;
+  selection: Selection<CustomerGroup>;
+  isChecking: boolean;
+  confirm: () => unknown;
+  close: () => void;
+}
+
+const loadingText = { title: 'Loading customer groups...', body: 'Please wait while your customer groups are loaded from your store' };
+
+function SelectGroups({ search, setSearch, selection, isChecking, confirm, close }: SelectGroupsProps) {
+  const groups = useInifinteCustomerGroups({ search });
+  const isAnyChosen = useIsAnyChosen(selection);
+  const renderGroup = useCallback((group: CustomerGroup) => {
+    const count = amountOf(group.customers_count);
+    return (
+      <SelectableRow selection={selection} row={group}>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={Typography.bodyBig}>{group.name}</Text>
+          <Text style={styles.count}>{count} {count === 1 ? 'customer' : 'customers'}</Text>
+        </View>
+      </SelectableRow>
+    );
+  }, [selection]);
+  const isSearching = search !== '';
+  const Picture = isSearching ? EmptySearch : EmptyCustomers;
+  return (
+    <PickerScreen
+      title="Select Customers Groups"
+      handleLeftPress={close}
+      search={search}
+      setSearch={setSearch}
+      searchPlaceholder="Search..."
+      name="customer groups"
+      list={groups}
+      renderRow={renderGroup}
+      hasDividers={false}
+      loadingText={loadingText}
+      empty={
+        <EmptyStateView
+          Icon={<Picture width={72} height={72} />}
+          title={isSearching ? 'No customer groups match your search terms' : 'You have no customer groups yet'}
+          subtitle={isSearching ? 'No customer groups match your search terms, change your search term' : 'You have no customer groups yet'}
+          hasPrimaryButton={false}
+        />
+      }
+      done={{ title: 'Select Customer Group(s)', handlePress: confirm, loading: isChecking, disabled: !isAnyChosen }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { flex: 1 },
+  count: { ...Typography.bodyMedium, color: Colors.textGrey },
+});

@@ -1,0 +1,120 @@
+import { useCallback, useRef, useState } from 'react';
+import { EmptyCustomers } from '@/assets/pictures/EmptyCustomers';
+import { EmptySearch } from '@/assets/pictures/EmptySearch';
+import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { PickerScreen } from '@/components/lists/PickerScreen';
+import { useIsAnyChosen, useSelection, type Selection } from '@/components/lists/useSelection';
+import { FullPage } from '@/components/overlays/FullPage';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { useSheetFor } from '@/components/overlays/useSheetFor';
+import { InvalidContactNotice, useCustomers } from '@/features/customers/public';
+import type { CustomerRecord } from '@/features/customers/types';
+import type { Channel, ChosenCustomers, Recipient } from '../../logic/campaignForm';
+import { channels } from '../../logic/recipients';
+import { ChooseAll } from './ChooseAll';
+import { EditCustomerContactDetailsModal } from './EditCustomerContactDetailsModal';
+import { ExcludedOfAll, InvalidCustomerListModal } from './InvalidCustomerListModal';
+import { RecipientRow } from './RecipientRow';
+
+interface CustomerListModalProps {
+  visible: boolean;
+  onBackPressed: () => void;
+  /** The channel. With another one the picker has to be a new one: an address is no number. */
+  mode: Channel;
+  handleSelectedPress: (customers: ChosenCustomers) => void;
+}
+
+/**
+ * Chooses the customers of a campaign by the contact that its channel needs, over the form that asks for them. What was ticked stays so
+ * while the picker is closed.
+ */
+export function CustomerListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerListModalProps) {
+  const [search, setSearch] = useState('');
+  const [isAll, setAll] = useState(false);
+  const selection = useSelection<Recipient>();
+  const [isExplaining, setExplaining] = useState(false);
+  const excluded = useRef<SheetRef>(null);
+  const editor = useSheetFor<CustomerRecord>();
+
+  const toggleAll = () => {
+    selection.set([]);
+    setAll(!isAll);
+  };
+  const confirm = () => {
+    handleSelectedPress(isAll ? 'all' : selection.rows());
+    onBackPressed();
+  };
+  return (
+    <>
+      <FullPage isVisible={visible} handleDismiss={onBackPressed} label="Select Customers">
+        <SelectCustomers
+          channel={mode}
+          search={search}
+          setSearch={setSearch}
+          isAll={isAll}
+          toggleAll={toggleAll}
+          selection={selection}
+          explain={() => setExplaining(true)}
+          edit={editor.open}
+          showExcluded={() => excluded.current?.open()}
+          confirm={confirm}
+          close={onBackPressed}
+        />
+      </FullPage>
+      <InvalidContactNotice title="Invalid Information" kind={isExplaining ? channels[mode].contact : undefined} handleDismiss={() => setExplaining(false)} />
+      <InvalidCustomerListModal ref={excluded}><ExcludedOfAll channel={mode} /></InvalidCustomerListModal>
+      <EditCustomerContactDetailsModal sheet={editor} mode={mode} />
+    </>
+  );
+}
+
+interface SelectCustomersProps {
+  channel: Channel;
+  search: string;
+  setSearch: (text: string) => void;
+  isAll: boolean;
+  toggleAll: () => void;
+  selection: Selection<Recipient>;
+  explain: () => void;
+  edit: (customer: CustomerRecord) => void;
+  showExcluded: () => void;
+  confirm: () => void;
+  close: () => void;
+}
+
+const loadingText = { title: 'Loading customers...', body: 'Please wait while your customers are loaded from your store' };
+
+function SelectCustomers({ channel, search, setSearch, isAll, toggleAll, selection, explain, edit, showExcluded, confirm, close }: SelectCustomersProps) {
+  const customers = useCustomers({ search });
+  const isAnyChosen = useIsAnyChosen(selection);
+  const renderCustomer = useCallback(
+    (customer: CustomerRecord) => <RecipientRow customer={customer} channel={channel} selection={selection} isAll={isAll} explain={explain} edit={edit} />,
+    [channel, selection, isAll, explain, edit],
+  );
+  const isSearching = search !== '';
+  const Picture = isSearching ? EmptySearch : EmptyCustomers;
+  return (
+    <PickerScreen
+      title="Select Customers"
+      handleLeftPress={close}
+      search={search}
+      setSearch={setSearch}
+      searchPlaceholder="Search..."
+      name="customers"
+      list={customers}
+      renderRow={renderCustomer}
+      hasDividers={false}
+      header={<ChooseAll channel={channel} isAll={isAll} toggleAll={toggleAll} isSearching={isSearching} showExcluded={showExcluded} />}
+      loadingText={loadingText}
+      empty={
+        <EmptyStateView
+          Icon={<Picture width={72} height={72} />}
+          title={isSearching ? 'No customers match your search terms' : 'You have no customers yet'}
+          subtitle={isSearching ? 'No customers match your search terms, change your search term' : 'You have no customers yet'}
+          hasPrimaryButton={false}
+        />
+      }
+      done={{ title: 'Select Customers', handlePress: confirm, disabled: !isAll && !isAnyChosen }}
+    />
+  );
+}
