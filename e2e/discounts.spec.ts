@@ -55,6 +55,12 @@ test('a coupon with a code of its own is made, found and shared', async ({ page,
   await page.getByLabel('Description eg.').fill('Easter');
   await page.getByLabel('Amount').fill('15');
   const code = page.getByRole('textbox', { name: 'Coupon Code' });
+  await page.setViewportSize({ width: 390, height: 640 });
+  await page.getByRole('link', { name: /maximum number of times/ }).scrollIntoViewIfNeeded();
+  await expect(code).not.toBeInViewport();
+  await button(page, 'Create Coupon Code').click();
+  // What is missing comes into view.
+  await expect(page.getByText('Please create a coupon code')).toBeInViewport();
   await code.pressSequentially('OWAMBE 15');
   await button(page, 'Create Coupon Code').click();
   await expect(page.getByText('The code has already been taken.')).toBeVisible();

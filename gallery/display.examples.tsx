@@ -1,17 +1,22 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { IdentityCard } from '@/assets/pictures/IdentityCard';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Carousel } from '@/components/display/Carousel';
 import { CenteredDivider } from '@/components/display/CenteredDivider';
 import { ConfettiGif } from '@/components/display/ConfettiGif';
 import { Divider } from '@/components/display/Divider';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { GradientCard } from '@/components/display/GradientCard';
 import { OrderStatus } from '@/components/display/OrderStatus';
+import { PageDots } from '@/components/display/PageDots';
+import { Pages } from '@/components/display/Pages';
 import { ProgressBar } from '@/components/display/ProgressBar';
 import { SalesChannelCard } from '@/components/display/SalesChannelCard';
 import { SkeletonItem } from '@/components/display/SkeletonItem';
 import { Spacer } from '@/components/display/Spacer';
 import { StatCard } from '@/components/display/StatCard';
+import { StepVisualItem } from '@/components/display/StepVisualItem';
 import { TagLabel } from '@/components/display/TagLabel';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -47,6 +52,17 @@ function Channels({ log }: { log: Log }) {
           setSalesChannel={(list) => log('setSalesChannel')(list.filter(({ status }) => status).map(({ value }) => value))}
         />
       ))}
+    </View>
+  );
+}
+
+const pages = ['First', 'Second', 'Third'];
+function PagesByHand() {
+  const [current, setCurrent] = useState(1);
+  return (
+    <View style={{ height: 160 }}>
+      <Pages current={current} changePage={setCurrent} pages={pages.map((title) => <View key={title} style={column}><Text>{title}</Text></View>)} />
+      <PageDots labels={pages} current={current} changePage={setCurrent} />
     </View>
   );
 }
@@ -98,6 +114,22 @@ export const examples: Examples = {
       </View>
     ),
   },
+  GradientCard: {
+    'short and long': (log) => (
+      <View style={column}>
+        <GradientCard title="Verify your identity" description="Submit your BVN" action="Tap to get started" picture={<IdentityCard />} handlePress={log('handlePress')} />
+        <GradientCard
+          title="A title that is far too long for one line of a phone"
+          description="What there is to say of it takes three lines and not one more, however much somebody may have written about all that it offers"
+          action="Have a look at what there is"
+          colors={['#002813', Colors.primary]}
+          locations={[0.03, 0.8]}
+          handlePress={log('handlePress')}
+        />
+      </View>
+    ),
+  },
+  StepVisualItem: { 'second of three': () => <View style={{ ...row, padding: 16 }}>{[1, 2, 3].map((step) => <StepVisualItem key={step} step={step} currentStep={2} />)}</View> },
   SalesChannelCard: { 'all channels': (log) => <Channels log={log} /> },
   SkeletonItem: {
     'a loading row': () => (
@@ -107,6 +139,7 @@ export const examples: Examples = {
       </View>
     ),
   },
+  Pages: { 'with their dots': () => <PagesByHand /> },
   ProgressBar: { steps: () => <Steps /> },
   Carousel: {
     'three pages': () => <View style={{ paddingVertical: 24, backgroundColor: Colors.splash }}><Carousel items={slides} /></View>,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyCustomers } from '@/assets/pictures/EmptyCustomers';
 import { EmptySearch } from '@/assets/pictures/EmptySearch';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { LatestList } from '@/components/lists/LatestList';
 import { PagedList } from '@/components/lists/PagedList';
 import { deleteColor, SwipeableRow, type RowAction } from '@/components/lists/SwipeableRow';
 import { SwipeList, type RowKind } from '@/components/lists/SwipeList';
@@ -75,6 +76,10 @@ function Fetched() {
 }
 
 export const examples: Examples = {
+  LatestList: {
+    'opened at its end': () => <LatestList rows={people(40)} keyOf={({ id }) => String(id)} renderRow={renderPerson} />,
+    'with little in it': () => <LatestList rows={people(2)} keyOf={({ id }) => String(id)} renderRow={renderPerson} />,
+  },
   PagedList: {
     loading: list({ isLoading: true }),
     'loading with a text': (log) => (

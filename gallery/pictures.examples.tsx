@@ -4,6 +4,10 @@ import { AccountCreated } from '@/assets/pictures/AccountCreated';
 import { AccountDeactivated } from '@/assets/pictures/AccountDeactivated';
 import { CelebrationBox } from '@/assets/pictures/CelebrationBox';
 import { ChooseLocation } from '@/assets/pictures/ChooseLocation';
+import { ConnectedGlobe, Orbit } from '@/assets/pictures/ConnectedGlobe';
+import { CustomizeColour } from '@/assets/pictures/CustomizeColour';
+import { CustomizeFeatures } from '@/assets/pictures/CustomizeFeatures';
+import { CustomizeListing } from '@/assets/pictures/CustomizeListing';
 import { EmptyCampaigns } from '@/assets/pictures/EmptyCampaigns';
 import { EmptyCollections } from '@/assets/pictures/EmptyCollections';
 import { EmptyCustomers } from '@/assets/pictures/EmptyCustomers';
@@ -24,11 +28,13 @@ import { FirstCoupon } from '@/assets/pictures/FirstCoupon';
 import { FirstDiscount } from '@/assets/pictures/FirstDiscount';
 import { FirstOrder } from '@/assets/pictures/FirstOrder';
 import { FirstProduct } from '@/assets/pictures/FirstProduct';
+import { IdentityCard } from '@/assets/pictures/IdentityCard';
 import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { Logo } from '@/assets/pictures/Logo';
 import { LogoMark } from '@/assets/pictures/LogoMark';
 import { MatchPayment } from '@/assets/pictures/MatchPayment';
 import { NewFeature } from '@/assets/pictures/NewFeature';
+import { NightGlow } from '@/assets/pictures/NightGlow';
 import { OrdersAttention } from '@/assets/pictures/OrdersAttention';
 import type { PictureProps } from '@/assets/pictures/parts/Canvas';
 import { ReferralFriends } from '@/assets/pictures/ReferralFriends';
@@ -45,16 +51,20 @@ import { Terminal } from '@/assets/pictures/Terminal';
 import { TerminalCard } from '@/assets/pictures/TerminalCard';
 import { TerminalSign } from '@/assets/pictures/TerminalSign';
 import { TerminalWelcome } from '@/assets/pictures/TerminalWelcome';
+import { ThemesOnSale } from '@/assets/pictures/ThemesOnSale';
+import { ThemeWall } from '@/assets/pictures/ThemeWall';
 import { UpdateCard } from '@/assets/pictures/UpdateCard';
 import { UpdateLater } from '@/assets/pictures/UpdateLater';
 import { UpdateOffer } from '@/assets/pictures/UpdateOffer';
 import { UpdateProgress } from '@/assets/pictures/UpdateProgress';
 import { WebsiteLaunched } from '@/assets/pictures/WebsiteLaunched';
 import { WebsiteReady } from '@/assets/pictures/WebsiteReady';
+import { WebsiteTemplate } from '@/assets/pictures/WebsiteTemplate';
 import { WelcomeAllInOne } from '@/assets/pictures/WelcomeAllInOne';
 import { WelcomeSales } from '@/assets/pictures/WelcomeSales';
 import { WelcomeWebsite } from '@/assets/pictures/WelcomeWebsite';
 import { WhatsNew } from '@/assets/pictures/WhatsNew';
+import { YearInReview } from '@/assets/pictures/YearInReview';
 import { Icon } from '@/components/icons/Icon';
 import { paths, type IconName } from '@/components/icons/paths';
 import { TabIcon, type TabIconName } from '@/components/icons/tabs';
@@ -102,6 +112,14 @@ export const examples: Examples = {
     website: show(WebsiteLaunched, WebsiteReady, ChooseLocation),
     referrals: show(ReferralGift, ReferralFriends),
   },
+  Website: {
+    'introduction, template, connection': () => (
+      <View style={styles.grid}>
+        {[CustomizeFeatures, CustomizeColour, CustomizeListing].map((One, index) => <One key={index} width={110} height={222} />)}
+        <WebsiteTemplate width={150} height={200} /><ConnectedGlobe /><Orbit />
+      </View>
+    ),
+  },
   Updates: {
     'store update, offer, progress': show(StoreUpdate, UpdateOffer, UpdateProgress),
     'card, later, bullet, stopped': () => (
@@ -122,6 +140,11 @@ export const examples: Examples = {
       </View>
     ),
     matching: () => <View style={styles.grid}><MatchPayment /><MatchPayment isPart /></View>,
+  },
+  Home: {
+    offers: () => <View style={[styles.grid, { backgroundColor: Colors.green }]}><ThemesOnSale /><YearInReview /><IdentityCard /></View>,
+    themes: () => <ThemeWall width={390} height={975} />,
+    night: () => <NightGlow />,
   },
   Empty: {
     shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, OrdersAttention, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),

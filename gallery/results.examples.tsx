@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ActivityStatus } from '@/components/results/ActivityStatus';
 import ActivityStatusScreen from '@/components/results/ActivityStatusScreen';
 import { HostedPaymentPage } from '@/components/results/HostedPaymentPage';
+import { StatusOverlay } from '@/components/results/StatusOverlay';
 import { Text } from '@/components/text/Text';
 import { Typography } from '@/theme';
 import type { Examples, Log } from './examples';
@@ -36,6 +37,14 @@ export const examples: Examples = {
         hasSecondaryCTA makeCTAButton handleSecondaryCTAPress={log('handleSecondaryCTAPress')} />
     ),
     'own picture': () => <ActivityStatus type="location" customIcon={ChooseLocation} activityTitle="Store moved" />,
+  },
+  StatusOverlay: {
+    'a step that failed': (log) => (
+      <StatusOverlay isVisible type="error" activityTitle="Verification Failed" activityInformation="We couldn’t verify your NIN" primaryButtonTitle="Try again"
+        handlePrimaryButtonPress={log('handlePrimaryButtonPress')} hasSecondaryButton secondaryButtonTitle="Need Help? Contact Support"
+        handleSecondaryButtonPress={log('handleSecondaryButtonPress')}
+        cancel={{ title: 'Cancel verification?', text: 'Don’t worry, you will continue your verification from where you stopped.', retry: log('retry') }} />
+    ),
   },
   ActivityStatusScreen: {
     'domain bought': (log) => (

@@ -84,3 +84,10 @@ test('a link of the attribution service opens its screen', async () => {
   await phone.clock.pass(1000);
   expect(phone.screens.current()).toBe('DISCOUNTS');
 });
+
+test('live events come over a secured connection where the phone allows no other', async () => {
+  const phone = await startPhone('busy', { env: { EXPO_PUBLIC_PUSHER_HOST: 'live.example', EXPO_PUBLIC_PUSHER_KEY: 'key' } });
+  await phone.clock.pass(3000);
+  const addresses = phone.calls.filter(({ module, call }) => module === 'WebSocketModule' && call === 'connect').map(({ args }) => (args[0] as string).split('?')[0]);
+  expect(addresses.slice(0, 2)).toEqual(['ws://live.example:80/app/key', 'wss://live.example:443/app/key']);
+});

@@ -28,10 +28,23 @@ const shapes: [RegExp, string][] = [
   [/fabric|lace|brocade|velvet|oke|scarf|gele|runner/, fabric], [/./, shirt],
 ];
 
+/** A website in one colour. */
+function drawWebsite(colour: string) {
+  const box = (x: number, y: number, width: number, height: number, opacity: number) =>
+    `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="2" fill="${colour}" opacity="${opacity}"/>`;
+  const goods = [0, 1, 2, 3, 4, 5].map((index) => {
+    const [x, y] = [6 + (index % 2) * 46, 62 + Math.floor(index / 2) * 38];
+    return box(x, y, 42, 26, 0.25) + box(x, y + 29, 22, 3, 0.6);
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 180" width="600" height="1080"><rect width="100" height="180" fill="#fff"/>
+<rect width="100" height="12" fill="${colour}"/>${box(6, 18, 88, 36, 0.45)}${box(12, 26, 40, 5, 1)}${box(12, 36, 24, 3, 0.8)}${goods.join('')}</svg>`;
+}
+
 /** A picture that follows from its name: "teal-tote-bag.jpg" is a teal bag. */
 function draw(name: string) {
   const known = Object.entries(colours).find(([colour]) => name.includes(`/${colour.toLowerCase()}-`));
   const colour = known?.[1] ?? choices(name).pick('colour', Object.values(colours));
+  if (/-(theme|website)\./.test(name)) return drawWebsite(colour);
   const [, shape] = shapes.find(([words]) => words.test(name))!;
   // An article's picture lies across.
   const [left, across] = name.startsWith('blog/') ? [-50, 200] : [0, 100];

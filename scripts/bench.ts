@@ -5,13 +5,16 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
+import dayjs from 'dayjs';
 import { chromium, type Browser, type BrowserContextOptions, type Page, type Response } from '@playwright/test';
 import { settle } from '../e2e/screens';
 import { signInAs } from '../e2e/signIn';
 import { sampleCustomers } from '../sandbox/customers/data';
 import { sampleOrders } from '../sandbox/orders/data';
+import { samplePayments } from '../sandbox/orders/payments';
 import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
+import type { SignIn } from '../sandbox/shops';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
 import { SCREEN_ADD_ORDER } from '../src/features/orders/constants';
 import { SCREEN_ADD_PRODUCT } from '../src/features/products/constants';
@@ -27,12 +30,16 @@ const screens: [what: string, route: string, params?: object][] = [
   ['the form of a product', 'PRODUCT', { action: SCREEN_ADD_PRODUCT }],
   ['the form of a coupon', 'COUPON'],
 ];
-/** Read to their ends. */
-const lists: [what: string, route: string, count: number][] = [
+const monthAgo = dayjs().subtract(1, 'month').format('YYYY-MM-DD');
+const paymentsOfMonth = samplePayments(5000).filter(({ location_id, transaction_date }) => location_id === 1 && transaction_date >= monthAgo).length;
+/** Read to their ends. Another shop's open without a snapshot. */
+const lists: [what: string, route: string, count: number, shop?: SignIn][] = [
   ['customers', 'CUSTOMERS', 2000],
   ['products', 'PRODUCTS', 1000],
   ['paid orders', 'ORDERS', 2652],
   ['products to pick', 'SELECT_ITEM', 1000],
+  ['conversations', 'MESSAGING', 1000, 'chatting'],
+  ['payments of a month', 'ALL_TRANSACTIONS_HISTORY', paymentsOfMonth],
 ];
 
 const RUNS = 7;
@@ -156,8 +163,9 @@ async function main() {
       row(`opening ${what}, the first time`, ms(first), '', '50 ms');
       row(`opening ${what}`, ms(again), '', '50 ms');
     }
-    for (const [what, route, count] of lists) {
-      const page = await open(browser, app.origin, signedIn);
+    for (const [what, route, count, shop] of lists) {
+      const page = await open(browser, app.origin, shop ? undefined : signedIn);
+      if (shop) await signInAs(page, app.origin, shop);
       await settle(page);
       await changeOf(page, route);
       await settle(page);

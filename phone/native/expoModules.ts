@@ -17,6 +17,10 @@ class EventEmitter {
 class NativeModule extends EventEmitter {}
 class SharedObject extends EventEmitter { release() {} }
 class SharedRef extends SharedObject {}
+class VideoPlayer extends SharedObject {
+  play() {}
+  replace() {}
+}
 
 export interface Sent { method: string; url: string; headers: Record<string, string>; body: Uint8Array | null }
 export interface Answer { status: number; headers: [string, string][]; text: string }
@@ -65,6 +69,7 @@ export function expoModules(clock: Clock, secrets: Map<string, string>, ask: Ask
     ExpoLinking: { getLinkingURL: () => null },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoSecureStore: { getValueWithKeySync: (key: string) => secrets.get(key) ?? null, setValueWithKeySync: (text: string, key: string) => { secrets.set(key, text); } },
+    ExpoVideo: { VideoPlayer },
     ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true, manifest: {}, manifestString: '{}', initialContext: {}, channel: '' },
     ...given,
   };

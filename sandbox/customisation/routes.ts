@@ -2,29 +2,20 @@ import { Hono } from 'hono';
 import { boolean, mixed, object, string } from 'yup';
 import type { CustomizationConfig } from '@/features/customisation/types';
 import { keepPicture } from '../bucket';
+import { peopleIn } from '../shops';
 import { body, form } from '../strict';
-import { perShop, type Env } from '../world';
+import type { Env } from '../world';
+import { layoutOf, websiteOf } from './website';
 
 const colours = { green: [0, 148, 68], navy: [38, 54, 94], wine: [140, 47, 69], sunset: [226, 112, 58], plum: [122, 62, 116], black: [43, 43, 48] };
 const shownColours = Object.entries(colours).map(([name, [R, G, B]], index) =>
   ({ id: index + 1, color: JSON.stringify({ R, G, B }), image_url: `{origin}/bucket/products/${name}-website.jpg` }));
 
-const layoutOf = perShop((shop): { layout: CustomizationConfig } => ({
-  layout: {
-    theme_color: { red: 0, green: 148, blue: 68 }, product_listing: 'latest_products_first',
-    hero_banner: { banner_image: shop.info.online ? '{origin}/bucket/products/teal-lace-gown.jpg' : '', banner_title: shop.info.name },
-    newsletter: { status: false, heading: '', subheading: '' }, custom_message: { status: false, message: '' }, about_us: { status: false, message: '' },
-    return_policy: { status: true, message: 'Send it back within seven days.' },
-    social_links: { status: true, whatsapp: shop.info.phone, instagram: shop.info.settings?.social?.instagram, facebook: '', twitter: '' },
-    favicon: { status: false, url: '' },
-  },
-}));
-
 const picture = object({ name: string().required(), data: string().required() }).noUnknown().strict();
 const section = () => mixed<object>().required();
 const config = {
   theme_color: section(), hero_banner: section(), newsletter: section(), custom_message: section(), about_us: section(), return_policy: section(),
-  social_links: section(),   product_listing: string().required(), favicon: object({ status: boolean(), url: string() }).default(undefined),
+  social_links: section(), product_listing: string().required(), favicon: object({ status: boolean(), url: string() }).default(undefined),
 };
 
 export const routes = new Hono<Env>()
@@ -48,3 +39,10 @@ export const routes = new Hono<Env>()
     context.var.shop.info.template = context.req.valid('json').template;
     return context.json({ status: true });
   });
+
+/** The page that a shop's free address leads to. */
+export const outside = new Hono<Env>().get('/shop/:name', async (context, next) => {
+  const owner = peopleIn(context.var.world).find(({ shop }) => shop.info.url === `${context.req.param('name')}.shop.example`);
+  if (!owner) return next();
+  return context.html((await websiteOf(owner.shop)).replaceAll('{origin}', new URL(context.req.url).origin));
+});

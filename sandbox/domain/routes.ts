@@ -7,19 +7,23 @@ import type { Env } from '../world';
 import { addDomain, dnsOf, domainsOf, namesLike, paymentsOf, renew } from './records';
 
 const name = () => string().matches(/^[\w-]+(\.[\w-]+)+$/).required();
+const added = ['AAAA', 'ALIAS', 'CAA', 'MX', 'TXT'];
 const host = {
-  type: string().oneOf(['AAAA', 'ALIAS', 'CAA', 'MX', 'TXT']).required(), host_name: string().required(), address: string().required(),
+  type: string().oneOf(added).required(), host_name: string().required(), address: string().required(),
   ttl: string().matches(/^\d+$/).required(),
 };
-const billing = object({ address: string().required(), state: string().required(), city: string().required(), zip_code: text() }).noUnknown().required();
+const billing = object({ address: text(), state: text(), city: text(), zip_code: text() }).noUnknown().required();
 const buyer = { domain: name(), first_name: string().required(), last_name: string().required(), email_address: string().required(), billing };
 
 export const routes = new Hono<Env>()
   .get('/domain-integration/:store{[0-9]+}/domains', query({ page: digits(), limit: digits() }), (context) =>
     context.json({ data: pageOf(domainsOf(context.var.shop).list(), context.req.valid('query')).data }))
   .get('/domain-integration/:id{[0-9]+}/info', (context) => context.json({ meta: domainsOf(context.var.shop).get(context.req.param('id')) }))
-  .post('/domain-integration/:store{[0-9]+}/lookUp', body({ searchTerm: name() }), (context) =>
-    context.json({ data: namesLike(context.req.valid('json').searchTerm) }))
+  .post('/domain-integration/:store{[0-9]+}/lookUp', body({ searchTerm: string().required() }), (context) => {
+    const { searchTerm } = context.req.valid('json');
+    if (!name().isValidSync(searchTerm)) refuse('This is no name for a domain.');
+    return context.json({ data: namesLike(searchTerm) });
+  })
   .post('/domain-integration/:store{[0-9]+}/initiate_payment', body(buyer), (context) => {
     const { shop, world } = context.var;
     const { domain } = context.req.valid('json');
@@ -31,8 +35,9 @@ export const routes = new Hono<Env>()
     }
     return context.json({ data: { is_free: false, authorization_url: checkout(world, `${domain}, one year`, () => addDomain(shop, domain, found.price)) } });
   })
-  .post('/domain-integration/integrateExistingDomain', body({ domain_name: name() }), (context) => {
+  .post('/domain-integration/integrateExistingDomain', body({ domain_name: string().required() }), (context) => {
     const { domain_name } = context.req.valid('json');
+    if (!name().isValidSync(domain_name)) refuse('This is no name for a domain.');
     if (domainsOf(context.var.shop).list().some((domain) => domain.domain_name === domain_name)) refuse('This domain is connected already.');
     addDomain(context.var.shop, domain_name, 0, { can_manage_dns: false });
     return context.json({ data: { domain_name } });
@@ -66,7 +71,7 @@ export const routes = new Hono<Env>()
     dnsOf(context.var.shop).add({ ...record, name: host_name, domainId: id });
     return context.json({ status: true });
   })
-  .post('/domain-integration/:id{[0-9]+}/modifyDNSRecord', body({ ...host, host_id: string().required() }), (context) => {
+  .post('/domain-integration/:id{[0-9]+}/modifyDNSRecord', body({ ...host, type: string().oneOf([...added, 'A', 'CNAME']).required(), host_id: string().required() }), (context) => {
     const { host_id, host_name, ...record } = context.req.valid('json');
     dnsOf(context.var.shop).change(host_id, { ...record, name: host_name });
     return context.json({ status: true });

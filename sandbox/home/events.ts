@@ -32,7 +32,8 @@ const happenings = {
   'message taken back': (_: World, shop: Shop) => [takeBack(shop, newestThreads(shop)[0]!)],
   /** The newest domain has been registered. */
   domain: (_: World, shop: Shop): Event[] => {
-    const { id } = domainsOf(shop).list().find(({ is_live }) => !is_live)!;
+    const domains = domainsOf(shop).list();
+    const { id } = domains.find(({ is_live }) => !is_live) ?? domains[0]!;
     const { domain_name } = domainsOf(shop).change(id, { is_live: true });
     return [[`private-App.Store.${shop.info.id}`, 'App\\Events\\DomainIntegration\\RegistrationCompleted', { meta: { data: { domain_name } } }]];
   },

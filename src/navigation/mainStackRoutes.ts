@@ -46,6 +46,7 @@ export const mainStackOptions: { [Name in RouteName]?: NativeStackNavigationOpti
   [ROUTES.ORDER]: noSwipeBack,
   [ROUTES.ORDER_SUCCESS]: noSwipeBack,
   [ROUTES.ACTIVITY_STATUS]: noSwipeBack,
+  [ROUTES.THEME_PURCHASE_STATUS]: noSwipeBack,
   [ROUTES.ADD_INVOICE_NOTE]: noSwipeBack,
   [ROUTES.EDIT_INVOICE_NOTE]: noSwipeBack,
   [ROUTES.GMB_STORE_LOCATION]: noTransition,

@@ -93,6 +93,12 @@ export const env = {
   STOREFRONT_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_DOMAIN || 'shop.example',
   /** The same on the sites where the maker tries things out. */
   STOREFRONT_PREVIEW_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_PREVIEW_DOMAIN || 'preview.example',
+  /** Where the shops' websites are served: the address that a domain bought elsewhere has to lead to. */
+  STOREFRONT_IP_ADDRESS: process.env.EXPO_PUBLIC_STOREFRONT_IP_ADDRESS || '192.0.2.10',
+  /** Shows a theme before it is bought. */
+  THEME_PREVIEW_URL: process.env.EXPO_PUBLIC_THEME_PREVIEW_URL || `${origin}/outside/theme-preview`,
+  /** Where shops that try new themes write to. */
+  BETA_FEEDBACK_EMAIL: process.env.EXPO_PUBLIC_BETA_FEEDBACK_EMAIL || 'beta@example.com',
   /** Makes themes cheaper while they are on sale. */
   THEME_SALE_CODE: process.env.EXPO_PUBLIC_THEME_SALE_CODE || 'THEME20',
   /** Hosts, besides the payment page's own and the back end's, whose pages may report a payment; separated by commas. */

@@ -40,11 +40,17 @@ function connect(Pusher: typeof Client, { host, key, channels, authorize, handle
   return client;
 }
 
+/** The build for phones offers it by its name, that for browsers as all there is. */
+async function loadClient() {
+  const code = await import('pusher-js') as { default: typeof Client; Pusher?: typeof Client };
+  return code.Pusher ?? code.default;
+}
+
 /** Hears what the back end tells of by itself, until the function that this gives is called. A connection that fails is tried again, and nobody told. */
 export function listenLive(settings: LiveChannel): () => void {
   let isOver = false;
   let client: Client | undefined;
-  fetchCode(() => import('pusher-js'), () => {}).then(({ default: Pusher }) => { if (!isOver) client = connect(Pusher, settings); }, () => {});
+  fetchCode(loadClient, () => {}).then((Pusher) => { if (!isOver) client = connect(Pusher, settings); }, () => {});
   return () => {
     isOver = true;
     client?.disconnect();

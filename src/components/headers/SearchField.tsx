@@ -10,15 +10,17 @@ interface SearchFieldProps {
   handleChange: (text: string) => void;
   placeholder: string;
   isSearching: boolean;
+  /** Of its frame and its sign, to say what came of the search. */
+  color?: string;
 }
 
 /** The field of a search row, with a cross that empties it. */
-export function SearchField({ ref, value, handleChange, placeholder, isSearching }: SearchFieldProps) {
+export function SearchField({ ref, value, handleChange, placeholder, isSearching, color }: SearchFieldProps) {
   const [isFocused, setFocused] = useState(false);
   return (
-    <View style={[styles.box, isFocused && styles.focused]}>
+    <View style={[styles.box, isFocused && styles.focused, color ? { borderColor: color } : null]}>
       <View style={styles.lead}>
-        {isSearching ? <ActivityIndicator size={18} color={Colors.primary} aria-label="Searching" /> : <Icon name="search" size={18} color={Colors.grey} />}
+        {isSearching ? <ActivityIndicator size={18} color={Colors.primary} aria-label="Searching" /> : <Icon name="search" size={18} color={color ?? Colors.grey} />}
       </View>
       <TextInput
         ref={ref}

@@ -10,6 +10,8 @@ interface RemotePictureProps {
   /** What the picture shows, for who can't see it. Without it the picture is decoration. */
   label?: string;
   contentFit?: 'cover' | 'contain';
+  /** What is seen of a picture too tall for its room. */
+  contentPosition?: 'top' | 'center';
   cachePolicy?: ImageProps['cachePolicy'];
   /** The picture shows, or can't be loaded. */
   handleSettled?: (isShown: boolean) => void;
@@ -20,7 +22,7 @@ interface RemotePictureProps {
 }
 
 /** A picture from anywhere, in a room of its own: quietly tinted until it is there, with a sign where there is none. */
-export function RemotePicture({ uri: given, label, contentFit = 'cover', cachePolicy, handleSettled, sign, style }: RemotePictureProps) {
+export function RemotePicture({ uri: given, label, contentFit = 'cover', contentPosition, cachePolicy, handleSettled, sign, style }: RemotePictureProps) {
   const uri = textOf(given);
   const [missing, setMissing] = useState<string>();
   const isShown = uri !== '' && uri !== missing;
@@ -38,6 +40,7 @@ export function RemotePicture({ uri: given, label, contentFit = 'cover', cachePo
           recyclingKey={uri}
           accessibilityLabel=""
           contentFit={contentFit}
+          contentPosition={contentPosition}
           cachePolicy={cachePolicy}
           transition={150}
           onLoad={() => settle(true)}

@@ -21,8 +21,8 @@ export interface BottomPanelSettings {
 
 interface BottomPanelProps extends BottomPanelSettings {
   isVisible: boolean;
-  /** For a pull downwards, the back button and a tap outside. The owner hides the panel. */
-  handleDismiss: () => void;
+  /** For a pull downwards, the back button and a tap outside. The owner hides the panel, or gives false: then it goes back up. */
+  handleDismiss: () => unknown;
   /** Once it has come to rest, there or gone. */
   handleSettled?: (isThere: boolean) => void;
 }
@@ -46,7 +46,7 @@ export function BottomPanel({ isVisible, handleDismiss, handleSettled, closeOnOv
   );
 }
 
-interface PanelProps extends BottomPanelSettings { isVisible: boolean; progress: Animated.Value; close: () => void }
+interface PanelProps extends BottomPanelSettings { isVisible: boolean; progress: Animated.Value; close: () => unknown }
 
 function Panel({ isVisible, progress, close, label, height, withHandle = true, header, style, children }: PanelProps) {
   // Out of sight until its own height is known.
@@ -72,7 +72,7 @@ function Panel({ isVisible, progress, close, label, height, withHandle = true, h
 }
 
 /** Lets the panel be pulled down by its top. Let go of too early, it goes back up. */
-function usePull(isVisible: boolean, close: () => void) {
+function usePull(isVisible: boolean, close: () => unknown) {
   const [drag] = useState(() => new Animated.Value(0));
   useEffect(() => { if (isVisible) drag.setValue(0); }, [isVisible, drag]);
   const { panHandlers } = useMemo(() => {
@@ -80,7 +80,7 @@ function usePull(isVisible: boolean, close: () => void) {
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 6 && dy > Math.abs(dx),
       onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_, { dy, vy }) => (dy > DRAG_DISTANCE || vy > DRAG_SPEED ? close() : goBack()),
+      onPanResponderRelease: (_, { dy, vy }) => { if ((dy <= DRAG_DISTANCE && vy <= DRAG_SPEED) || close() === false) goBack(); },
       onPanResponderTerminate: goBack,
     });
   }, [drag, close]);

@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
@@ -9,4 +11,8 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.CUSTOMIZATION_ONBOARDING]: lazy(() => import('./onboarding')),
+  [ROUTES.CUSTOMIZATION]: lazy(() => import('./screen')),
+  [ROUTES.CUSTOMIZATION_POPUP]: lazy(() => import('./popup')),
+};

@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { Domain, DomainSearchResult } from './types';
 
@@ -17,4 +19,14 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.DOMAINS]: lazy(() => import('./list')),
+  [ROUTES.DOMAIN_SETUP]: lazy(() => import('./setup')),
+  [ROUTES.UPDATE_URL_SUCCESS]: lazy(() => import('./published')),
+  [ROUTES.SEARCH_DOMAIN]: lazy(() => import('./search')),
+  [ROUTES.DOMAIN_CHECKOUT]: lazy(() => import('./checkout')),
+  [ROUTES.DOMAIN_DETAIL]: lazy(() => import('./detail')),
+  [ROUTES.DOMAIN_PROVIDER]: lazy(() => import('./connect/DomainProvider')),
+  [ROUTES.CONNECT_DOMAIN]: lazy(() => import('./connect/ConnectDomain')),
+  [ROUTES.DNS_RECORDS]: lazy(() => import('./connect/DnsRecords')),
+};

@@ -49,6 +49,8 @@ export interface DomainPayment { domain_name: string; payment_date?: string; amo
 export interface DomainState {
   uiState: string;
   domains: Domain[];
+  /** Whether the first page has come since the sign-in: no domains are not the same as none yet. */
+  hasDomains: boolean;
   paymentHistory: DomainPayment[];
   isDomainLiveModalVisible: boolean;
   /** The name that the home screen announces. */

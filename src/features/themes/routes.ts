@@ -1,3 +1,5 @@
+import { ROUTES } from '@/constants/routes';
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { StorefrontTheme } from './types';
 
@@ -15,4 +17,11 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  [ROUTES.NEW_STORE_THEME]: lazy(() => import('./hub')),
+  [ROUTES.STORE_THEME]: lazy(() => import('./oldTemplate')),
+  [ROUTES.MORE_THEME_PREVIEW]: lazy(() => import('./preview/MoreThemePreview')),
+  [ROUTES.MY_THEME_PREVIEW]: lazy(() => import('./preview/MyThemePreview')),
+  [ROUTES.PAYSTACK_WEBVIEW]: lazy(() => import('./purchase/PayStackWebView')),
+  [ROUTES.THEME_PURCHASE_STATUS]: lazy(() => import('./purchase/ThemePurchaseStatus')),
+};

@@ -1,4 +1,4 @@
-import { alerts, showAlert, type AlertOptions, type AlertRequest } from '@/services/feedback';
+import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE, alerts, showAlert, type AlertRequest } from '@/services/feedback';
 
 /** The question about a form's changes: there is one at a time, about the newest way out of the form. */
 interface Question {
@@ -15,8 +15,17 @@ export function withdrawQuestion(asked = question) {
   if (asked === question) question = undefined;
 }
 
+const texts = {
+  title: 'Discard Changes',
+  desc: 'Your changes would be discarded if you leave without saving',
+  showCancel: true,
+  cancelText: 'Continue Editing',
+  okText: 'Discard',
+  buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
+};
+
 /** Asks in place of any question before; `leave` runs when the merchant gives the changes up. */
-export function askToLeave(texts: AlertOptions, leave: () => void): Question {
+export function askToLeave(leave: () => void): Question {
   withdrawQuestion();
   const okPress = () => {
     question = undefined;

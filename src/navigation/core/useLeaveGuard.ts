@@ -1,16 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE } from '@/services/feedback';
 import { askToLeave, withdrawQuestion } from './question';
-
-const texts = {
-  title: 'Discard Changes',
-  desc: 'Your changes would be discarded if you leave without saving',
-  showCancel: true,
-  cancelText: 'Continue Editing',
-  okText: 'Discard',
-  buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
-};
 
 /**
  * Asks before a form's changes are lost, however the merchant leaves it. `hasChanges` is asked only then, so that typing needs no
@@ -26,7 +16,7 @@ export function useLeaveGuard(hasChanges: () => boolean, isAsking = true) {
   usePreventRemove(isAsking, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (isFree.current || !hasChanges()) leave();
-    else question.current = askToLeave(texts, leave);
+    else question.current = askToLeave(leave);
   });
   return useCallback(() => { isFree.current = true; }, []);
 }

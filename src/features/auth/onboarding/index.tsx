@@ -1,52 +1,41 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { PageDots } from '@/components/display/PageDots';
+import { Pages } from '@/components/display/Pages';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Layout, Typography } from '@/theme';
 import { useTopRoom } from '../layout/EntryPage';
-import { Dots } from './Dots';
 import { slides } from './slides';
 
 /** The first thing that anyone sees of the app. */
 export default function Onboarding() {
-  const scroller = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(0);
   const isFocused = useIsFocused();
-  const { width } = useWindowDimensions();
   const top = useTopRoom();
   const { bottom } = useSafeAreaInsets();
-
-  const changeSlide = (index: number) => {
-    setCurrent(index);
-    scroller.current?.scrollTo({ x: index * width, animated: false });
-  };
 
   return (
     <View style={[Layout.screen, { paddingTop: top, paddingBottom: bottom }]}>
       {isFocused ? <StatusBar hidden /> : null}
-      <ScrollView
-        ref={scroller}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
-      >
-        {slides.map(({ title, text, Picture }) => (
-          <View key={title} style={[styles.slide, { width }]}>
+      <Pages
+        current={current}
+        changePage={setCurrent}
+        pages={slides.map(({ title, text, Picture }) => (
+          <View key={title} style={styles.slide}>
             <Text role="heading" style={styles.title}>{title}</Text>
             <Picture width={scaleIfScreenSmall(280)} height={scaleIfScreenSmall(250)} />
             <Text numberOfLines={3} style={styles.text}>{text}</Text>
           </View>
         ))}
-      </ScrollView>
-      <Dots labels={slides.map(({ title }) => title)} current={current} changeSlide={changeSlide} />
+      />
+      <PageDots labels={slides.map(({ title }) => title)} current={current} changePage={setCurrent} />
       <View style={styles.buttons}>
         <PrimaryButton title="Sign In" handlePress={() => navigateToRoute(ROUTES.LOGIN)} />
         <PrimaryButton

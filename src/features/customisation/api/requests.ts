@@ -7,8 +7,8 @@ import type { CustomizationConfig, ThemeColorAnswer } from '../types';
 /** A picture without an address was not stored. */
 interface Upload { success?: boolean; image_url?: string }
 
-export const fetchThemeColors = () => Request.get<{ status?: unknown; colors?: ThemeColorAnswer[] }>({ path: GET_THEME_COLORS_URL() });
-export const fetchLayout = () => Request.get<{ status?: unknown; layout?: CustomizationConfig }>({ path: GET_CUSTOMIZATION_CONFIG_URL() });
+export const fetchThemeColors = (signal: AbortSignal) => Request.get<{ status?: unknown; colors?: ThemeColorAnswer[] }>({ path: GET_THEME_COLORS_URL(), signal });
+export const fetchLayout = (signal: AbortSignal) => Request.get<{ status?: unknown; layout?: unknown }>({ path: GET_CUSTOMIZATION_CONFIG_URL(), signal });
 export const saveLayout = (config: CustomizationConfig) =>
   internalAPIResource().post<{ success?: boolean; layout?: CustomizationConfig } | null>(UPDATE_STORE_CONFIG_URL(), { config });
 

@@ -1,16 +1,28 @@
-import { useDispatch } from 'react-redux';
+import { fetchAllOrders } from '@/features/orders/public';
+import { fetchAllProducts } from '@/features/products/public';
 import { queryCache } from '@/services/queryCache';
+import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { fetchDomains } from '../state/actions';
-import { dnsRecordsKey } from './queries';
+import { dnsRecordsKey, domainPaymentsKey } from './queries';
 
-export const refreshDnsRecords = (domainId: number) => queryCache.invalidateQueries({ queryKey: dnsRecordsKey(domainId) });
+/** After a change of its DNS records. Ends when what is shown is new. */
+export const refreshDomainDetails = (id: number, name: string) => Promise.all([dnsRecordsKey(id), domainPaymentsKey(name)]
+  .map((queryKey) => queryCache.invalidateQueries({ queryKey })));
 
-/** After a purchase, a renewal or a connection: the notices of domains that are about to expire come with the store's record. */
-export function useReloadDomains() {
-  const dispatch = useDispatch();
-  return () => {
-    dispatch(fetchDomains());
-    dispatch(fetchStoreInfo());
-  };
+/**
+ * After a purchase, a renewal or a connection, and whenever one may have been made: the notices of domains that run out come with the
+ * store's record, and whoever still reads them pays a second time.
+ */
+export function refreshDomains() {
+  dispatch(fetchDomains());
+  dispatch(fetchStoreInfo());
+}
+
+/** The shop has another address. Products, orders and collections all carry links that begin with it. */
+export function refreshStoreAddress() {
+  dispatch(fetchStoreInfo());
+  dispatch(fetchAllProducts(1));
+  dispatch(fetchAllOrders());
+  void queryCache.invalidateQueries();
 }

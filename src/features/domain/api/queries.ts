@@ -8,6 +8,9 @@ import { fetchDnsRecords, fetchDomainPayments } from './requests';
 
 export const dnsRecordsKey = (domainId: number | undefined) => [QUERY_KEYS.ZAVLO_DNS_RECORDS, { domainId }];
 
+/** Every shop asks for its own. */
+export const domainPaymentsKey = (name: string) => [QUERY_KEYS.ZAVLO_DOMAIN_PAYMENTS, { name }];
+
 /** An answer without its list is a failure, not a domain that has nothing. */
 function listIn<Item>(list: Item[] | undefined): Item[] {
   if (!Array.isArray(list)) throw new Error('The answer holds no list');
@@ -27,7 +30,7 @@ export const useDnsRecords = (domainId: number | undefined) => useQuery({
 export function useDomainPayments(name: string) {
   const storeId = useAppSelector(getStoreId);
   return useQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_DOMAIN_PAYMENTS, { name, store_id: storeId }],
+    queryKey: [...domainPaymentsKey(name), storeId],
     queryFn: async ({ signal }) => {
       const answer = await fetchDomainPayments(storeId!, name, signal);
       return listIn<DomainPayment>(answer ? answer.data : undefined).reverse();

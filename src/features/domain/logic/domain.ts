@@ -14,6 +14,8 @@ export const readDomain = reader((domain) => ({
   renewsAt: textOf(domain.next_renewal_date),
 }));
 
+export type DomainView = ReturnType<typeof readDomain>;
+
 /** `address` is where the shop's website is. */
 export function statusOf(domain: unknown, address?: string): 'Expired' | 'Published' | 'Active' | 'Pending' {
   const { name, hasExpired, isLive } = readDomain(domain);
@@ -21,6 +23,9 @@ export function statusOf(domain: unknown, address?: string): 'Expired' | 'Publis
   if (name && name === extractDomainFromUrl(address)) return 'Published';
   return isLive ? 'Active' : 'Pending';
 }
+
+/** In naira, as every price of the platform's own; empty where there is none to read. */
+export const wholePrice = (price: unknown): string => (hasAmount(price) ? `N${Math.trunc(amountOf(price))}` : '');
 
 /** Kobo don't count. A name without a price is none that can be had for nothing. */
 export const isFree = (price: unknown): boolean => hasAmount(price) && Math.trunc(amountOf(price)) === 0;

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SalesInsight } from '@/assets/pictures/SalesInsight';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { Colors, Fonts } from '@/theme';
@@ -9,8 +10,9 @@ interface FeatureHighlightItemProps { title: string; description: string; button
 /** A card that points to something the app can do. */
 export function FeatureHighlightItem({ title, description, button_text, button_action }: FeatureHighlightItemProps) {
   const isNarrow = useWindowDimensions().width < 390;
+  const press = usePressOnce(button_action);
   return (
-    <Pressable role="button" onPress={button_action} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <Pressable role="button" onPress={press} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={[styles.title, isNarrow && styles.smallTitle]}>{title}</Text>
         <Text numberOfLines={3} style={styles.description}>{description}</Text>

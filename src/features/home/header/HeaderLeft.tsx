@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/account/Avatar';
 import { touchArea } from '@/components/buttons/touchArea';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { ActionButton } from '@/components/headers/ActionButton';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -13,14 +14,17 @@ import { Colors, Typography } from '@/theme';
 import { getWebsiteAddress, isOnboarded, isWebsiteOnline } from '../logic/status';
 import { copyWebsiteLink, generateSiteUrl, shareWebsiteLink } from '../logic/websiteLink';
 
-const SmallButton = ({ title, icon, handlePress }: { title: string; icon: IconName; handlePress: () => unknown }) => (
-  <Pressable role="button" onPress={handlePress} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
-    <View style={styles.button}>
-      <Icon name={icon} size={14} color={Colors.primary} />
-      <Text numberOfLines={1} style={styles.buttonText}>{title}</Text>
-    </View>
-  </Pressable>
-);
+function SmallButton({ title, icon, handlePress }: { title: string; icon: IconName; handlePress: () => unknown }) {
+  const press = usePressOnce(handlePress);
+  return (
+    <Pressable role="button" onPress={press} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
+      <View style={styles.button}>
+        <Icon name={icon} size={14} color={Colors.primary} />
+        <Text numberOfLines={1} style={styles.buttonText}>{title}</Text>
+      </View>
+    </Pressable>
+  );
+}
 
 /** The user and the shop's website. Until the website can be launched, its controls only tell what is missing. */
 export function HeaderLeft({ handleMaintenanceModePress }: { handleMaintenanceModePress: () => void }) {

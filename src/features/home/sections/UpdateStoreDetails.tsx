@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { ProgressBar } from '@/components/display/ProgressBar';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -20,8 +21,9 @@ const COUNT = 4;
 /** How far the owner has come on the way to the website's launch, and the way on. */
 export function UpdateStoreDetails({ onboardingMetadata = {} }: { onboardingMetadata?: StoreMeta['onBoard'] }) {
   const { number_of_steps_completed, current_step_to_activate } = getCurrentStepToActivate(onboardingMetadata);
+  const press = usePressOnce(() => replaceRoute(ROUTES.STEP_TO_ACTIVATE_WEBSITE));
   return (
-    <Pressable role="button" onPress={() => replaceRoute(ROUTES.STEP_TO_ACTIVATE_WEBSITE)} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <Pressable role="button" onPress={press} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
       <View style={styles.column}>
         <Text style={styles.intro}>Complete the next steps to launch your website</Text>
         {current_step_to_activate === null ? null : <Text style={styles.step}>{labels[current_step_to_activate]}</Text>}

@@ -79,6 +79,16 @@ describe('a text', () => {
     expect([said(), typed(), screen.getAllByText('Yes').length]).toEqual([[], '', 1]);
   });
 
+  test('goes out with the page’s new token once the old one has run out', async () => {
+    const connection = { id: 4, page_id: '100', page_access_token: 'NEW', igid: '900' };
+    await chat({ [send]: inTurn(status(400, { error: { code: 190 } }), { message_id: 'm2' }), 'GET integrations/fbe': { success: true, integration: connection } });
+    await type('Message', 'Yes');
+    await press('Send message');
+    await press('OK');
+    await press('Send message');
+    expect(sent().map(([call]) => call)).toEqual([`${send}?access_token=PT`, `${send}?access_token=NEW`]);
+  });
+
   test('of blanks alone stays where it is', async () => {
     await chat();
     await type('Message', '  ');
@@ -91,7 +101,7 @@ describe('a text', () => {
     await open('MESSAGE_CHAT', { id: 't1' });
     await type('Message', 'Yes');
     await press('Send message');
-    expect(said()).toEqual(['Message not sent / Your connection to Instagram is not ready yet. Please open this conversation again from your messages.']);
+    expect(said()).toEqual(['This conversation is not ready yet / Please open it again from your messages']);
     await press('OK');
     expect(typed()).toBe('Yes');
   });

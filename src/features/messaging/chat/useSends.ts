@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { getMetaIntegrations } from '@/features/integrations/public';
+import { fetchAllIntegrations, getMetaIntegrations } from '@/features/integrations/public';
 import { env } from '@/platform/env';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
@@ -18,7 +18,10 @@ import type { Conversation, InstagramMessage } from '../types';
 
 const { ZAVLO_INTEGRATIONS_META_IG_IMAGE_UPLOAD_ERROR: UPLOAD_ERROR, ZAVLO_INTEGRATIONS_META_IG_IMAGE_UPLOAD_SUCCESS: UPLOAD_SUCCESS } = AnalyticsConstants;
 
-export const notReady = { title: 'Message not sent', desc: 'Your connection to Instagram is not ready yet. Please open this conversation again from your messages.' };
+/** Of a conversation that nothing is known of, or without a connection to Instagram. */
+export const notReady = { title: 'This conversation is not ready yet', desc: 'Please open it again from your messages' };
+/** Instagram's word for a page's token that has run out. */
+const EXPIRED = 190;
 
 let lastId = 0;
 /** For a message that Instagram has not named yet: the time, but no two the same. */
@@ -63,6 +66,8 @@ export function useSends(conversation: Conversation | undefined) {
         return confirm(reply.message_id);
       }
       void trackEvent(...outcomes.refused(reply));
+      // The back end has a new one for the next try.
+      if (reply.error?.code === EXPIRED) store.dispatch(fetchAllIntegrations());
       showAlert(sendFailure(reply, outcomes.what));
     } catch (failure) {
       const arrived = arrivedMeanwhile(held() ?? conversation, known, sent);

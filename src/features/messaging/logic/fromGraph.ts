@@ -3,8 +3,9 @@ import type { GraphConversation, GraphMessage, GraphUser, InstagramMessage } fro
 
 export const usersOf = (list: { data?: GraphUser[] | null } | null | undefined) => recordsOf(list?.data) as unknown as GraphUser[];
 
-/** Who the shop itself is in its first conversation, until that is known for good: Instagram names it first. */
-export const businessIdOf = (conversation: GraphConversation | undefined, igid: string | undefined) => igid || usersOf(conversation?.participants)[0]?.id;
+/** Who the shop itself is, until that is known for good: Instagram names it first in every conversation. */
+export const businessIdOf = (conversations: GraphConversation[], igid: string | undefined) =>
+  igid || conversations.flatMap(({ participants }) => usersOf(participants))[0]?.id;
 export const otherPartyOf = (conversation: GraphConversation, igid: string | undefined) => usersOf(conversation.participants).find(({ id }) => id !== igid);
 
 /** What a message shows of a story. Where it both answers one and names the shop in one, the latter counts. */

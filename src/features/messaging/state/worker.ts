@@ -49,7 +49,7 @@ function* loadConversations({ fetchType, url }: ReturnType<typeof actions.fetchC
   const { integration, page_id, token } = page;
   const before = yield* read(getAllConversations);
   const { data, paging } = yield* ask((signal) => fetchConversationPage(url || LOAD_CONVERSATIONS_FROM_IG_URL(page_id, token, PAGE_SIZE), signal));
-  const igid = businessIdOf(data[0], integration.igid);
+  const igid = businessIdOf(data, integration.igid);
   if (!integration.igid && igid) {
     const saved = yield* ask(() => saveIGID(igid, integration.id));
     if (saved) yield* send(setMetaIntegration(saved));

@@ -1,6 +1,6 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
-import { fetchMySingleTheme, fetchMyThemes, fetchSingleTheme, fetchThemes, migrateTheme } from './requests';
+import { fetchMySingleTheme, fetchMyThemes, fetchSingleTheme, fetchThemes } from './requests';
 
 export const themesQuery = { queryKey: [QUERY_KEYS.ZAVLO_THEMES_LIST], queryFn: fetchThemes() };
 export const myThemesQuery = { queryKey: [QUERY_KEYS.ZAVLO_MY_THEMES_LIST], queryFn: fetchMyThemes() };
@@ -14,6 +14,3 @@ export const useSingleTheme = (id: number | undefined, enabled = true) =>
   useQuery({ queryKey: [QUERY_KEYS.ZAVLO_THEME_BY_ID, id], queryFn: fetchSingleTheme(id ?? ''), enabled: enabled && id !== undefined, retry: 1 });
 export const useMySingleTheme = (id: number | undefined, enabled = true) =>
   useQuery({ queryKey: [QUERY_KEYS.ZAVLO_MY_THEME_BY_ID, id], queryFn: fetchMySingleTheme(id ?? ''), enabled: enabled && id !== undefined, retry: 1 });
-
-export const useMigrateStoreTheme = (onSuccess?: () => void, onError?: (failure: unknown) => void, onSettled?: () => void) =>
-  useMutation({ mutationKey: [`${QUERY_KEYS.ZAVLO_MIGRATE_THEME}_MUTATION`, {}], mutationFn: migrateTheme, onSuccess, onError, onSettled });

@@ -1,4 +1,5 @@
 import { internalAPIResource } from '@/services/rest';
+import { listOf } from '@/utils/answer';
 import {
   ACTIVATE_THEME_URL, INSTALL_THEME_URL, MIGRATE_THEME_URL, MY_SINGLE_THEME_URL, MY_THEMES_URL, OPT_IN_URL, PURCHASE_THEME_URL, PURCHASE_THEME_WITH_COUPON_URL,
   SINGLE_THEME_URL, THEMES_URL,
@@ -11,7 +12,7 @@ type Id = number | string;
 async function listFrom(path: string) {
   const answer = await internalAPIResource().get<{ data?: StorefrontTheme[] }>(path);
   if (!Array.isArray(answer?.data)) throw new Error('The answer holds no themes');
-  return answer.data;
+  return listOf(answer.data);
 }
 
 async function themeFrom(path: string) {

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ThemeWall } from '@/assets/pictures/ThemeWall';
 import { useNativeDriver } from '@/components/overlays/usePresence';
 
@@ -10,7 +10,7 @@ export function AnimatedScrollingImage() {
   const height = width * (900 / 360);
   const [way] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const drift = Animated.loop(Animated.timing(way, { toValue: 1, duration: 15_000, easing: Easing.linear, useNativeDriver }));
+    const drift = Animated.loop(Animated.timing(way, { toValue: 1, duration: 15_000, useNativeDriver }));
     drift.start();
     return () => drift.stop();
   }, [way]);

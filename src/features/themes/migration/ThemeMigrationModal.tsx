@@ -10,10 +10,10 @@ import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { ShowFlashMessage } from '@/services/feedback';
-import { handleError, problemOf } from '@/services/rest';
+import { useChange } from '@/services/useChange';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors, Typography } from '@/theme';
-import { useMigrateStoreTheme } from '../api/queries';
+import { migrateTheme } from '../api/requests';
 import { AnimatedScrollingImage } from './AnimatedScrollingImage';
 
 interface ThemeMigrationModalProps { modalVisible: boolean; closeModal: () => void }
@@ -33,16 +33,17 @@ export function ThemeMigrationModal({ modalVisible, closeModal }: ThemeMigration
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const [hasFailed, setFailed] = useState(false);
-  const migration = useMigrateStoreTheme(() => {
-    closeModal();
-    ShowFlashMessage({ type: 'success', message: 'Upgrade Complete', description: 'You can now explore new themes' });
-    dispatch(fetchStoreInfo());
-    if (navigation.isFocused()) navigateToRoute(ROUTES.NEW_STORE_THEME);
-  }, (failure) => {
-    setFailed(true);
-    handleError(failure);
+  const { run: migrate, isBusy } = useChange({
+    send: migrateTheme,
+    handleDone: () => {
+      closeModal();
+      ShowFlashMessage({ type: 'success', message: 'Upgrade Complete', description: 'You can now explore new themes' });
+      dispatch(fetchStoreInfo());
+      if (navigation.isFocused()) navigateToRoute(ROUTES.NEW_STORE_THEME);
+    },
+    handleFailed: () => setFailed(true),
     // It may have been done all the same, which the shop's record then tells.
-    if (problemOf(failure).isUnsure) dispatch(fetchStoreInfo());
+    reload: () => dispatch(fetchStoreInfo()),
   });
   return (
     <FullPage isVisible={modalVisible} handleDismiss={() => { if (hasFailed) closeModal(); }} label={TITLE}>
@@ -61,7 +62,7 @@ export function ThemeMigrationModal({ modalVisible, closeModal }: ThemeMigration
         </View>
       </ScrollView>
       <BottomActions>
-        <PrimaryButton title={migration.isPending ? 'Migrating Your Store…' : 'Start Upgrade'} loading={migration.isPending} handlePress={() => migration.mutate()} />
+        <PrimaryButton title={isBusy ? 'Migrating Your Store…' : 'Start Upgrade'} loading={isBusy} handlePress={() => migrate()} />
       </BottomActions>
     </FullPage>
   );

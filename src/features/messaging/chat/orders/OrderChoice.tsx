@@ -28,9 +28,11 @@ function OrderRow({ order, select }: { order: OrderRecord; select: (order: Order
         <Text numberOfLines={1} style={Typography.bodyBigMedium}>{formatPrice(total, currency_code)}</Text>
       </View>
       <View style={styles.line}>
-        <View style={styles.channel}>{SALES_CHANNEL_LOGOS[origin]?.logo ?? <Text style={Typography.bodyMediumMedium}>Others</Text>}</View>
-        <OrderStatus dense status={payment_status} />
-        <OrderStatus dense status={shipping_status} />
+        {SALES_CHANNEL_LOGOS[origin]?.logo ?? <Text style={Typography.bodyMediumMedium}>Others</Text>}
+        <View style={styles.chips}>
+          <OrderStatus dense status={payment_status} />
+          <OrderStatus dense status={shipping_status} />
+        </View>
       </View>
     </PressableRow>
   );
@@ -92,5 +94,5 @@ const styles = StyleSheet.create({
   number: { ...Typography.bodyBigMedium, maxWidth: '40%' },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: Colors.grey },
   date: { ...Typography.bodyMedium, flex: 1, color: Colors.textGrey },
-  channel: { flex: 1 },
+  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
 });

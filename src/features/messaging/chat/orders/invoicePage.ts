@@ -24,5 +24,5 @@ async function wholePicture(address: string): Promise<string> {
 /** The invoice of an order as a page that makes a picture of itself. */
 export async function invoicePage(store: StoreInfo, order: OrderRecord): Promise<string> {
   const [{ generateInvoiceReceiptHtml }, logo] = await Promise.all([loadDocuments(), wholePicture(textOf(store.image_path) + textOf(store.logo))]);
-  return drawingItself(generateInvoiceReceiptHtml({ ...store, image_path: '', logo }, order, DOCUMENT_TYPE_INVOICE));
+  return drawingItself(generateInvoiceReceiptHtml({ ...store, image_path: '', logo }, order, DOCUMENT_TYPE_INVOICE, true));
 }

@@ -1,5 +1,3 @@
-import { calibreFontFaceCss } from '@/components/forms/richText/calibreFontFaceCss';
-
 /** What a page tells once it is drawn. */
 export interface PagePicture { width: number; height: number; /** The picture as base64. */ png: string }
 
@@ -25,9 +23,7 @@ const draw = async () => {
 };
 draw().catch(() => post('{}'));`;
 
-/** A page finds the app's fonts on the phone, a picture doesn't: it brings one along, from which the bold ones are made. */
-export const drawingItself = (page: string) =>
-  page.replace(/@font-face {[^}]*}/g, '').replace('</head>', `<style>${calibreFontFaceCss}</style></head>`).replace('</body>', `<script>${script}</script></body>`);
+export const drawingItself = (page: string) => page.replace('</body>', `<script>${script}</script></body>`);
 
 export function readPicture(text: string): PagePicture | undefined {
   const { width = 0, height = 0, png } = JSON.parse(text) as Partial<PagePicture>;

@@ -8,7 +8,7 @@ import { Colors } from '@/theme';
 import { keptTerminalId, refreshNotificationNumbers } from '../../api/kept';
 import { addNotificationNumbers } from '../../api/requests';
 import { noPhoneNumber, phoneNumberSchema } from '../../logic/phoneNumber';
-import { FormPhoneInputComponent } from '../phone/PhoneInput';
+import { FormPhoneInputComponent } from '../phone/FormPhoneInput';
 
 const schema = object({ phone: phoneNumberSchema });
 

@@ -13,7 +13,7 @@ import { refreshNewTerminal } from '../../api/kept';
 import { createTerminalRequest } from '../../api/requests';
 import { terminalSetUp } from '../../api/terminalSetUp';
 import { noPhoneNumber, phoneNumberSchema, type PhoneNumber } from '../../logic/phoneNumber';
-import { FormPhoneInputComponent } from '../phone/PhoneInput';
+import { FormPhoneInputComponent } from '../phone/FormPhoneInput';
 import { TerminalAccountStatusModal } from '../TerminalAccountStatusModal';
 import { trackTerminal } from '../track';
 

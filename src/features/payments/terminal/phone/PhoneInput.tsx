@@ -81,7 +81,7 @@ export function PhoneInputComponent({
   );
 }
 
-/** The phone field bound to the field `name` of its form, which holds a `PhoneNumber`. */
+/** Others take it from `FormPhoneInput`, which first loads the countries. */
 export const FormPhoneInputComponent = bound(PhoneInputComponent, { isText: true, isChained: true });
 
 const styles = StyleSheet.create({

@@ -1,12 +1,22 @@
-import { getCountries, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/min';
 import { countries } from '@/constants/countries';
 
 export interface PhoneCountry { id: string; name: string; callingCode: string }
 
-/** "234" for "NG"; empty for a country that has no numbers. */
-export const callingCodeOf = (countryCode: string) => (isSupportedCountry(countryCode) ? getCountryCallingCode(countryCode) : '');
+/** All countries with phone numbers, by name, once they were loaded. */
+export let phoneCountries: readonly PhoneCountry[] = [];
+let callingCodes: ReadonlyMap<string, string>;
 
-/** All countries with phone numbers, by name. The app's table names them; their codes are those by which numbers are checked. */
-export const phoneCountries: readonly PhoneCountry[] = getCountries().map((id): PhoneCountry => (
-  { id, name: countries.find(({ code }) => code === id)?.name ?? id, callingCode: getCountryCallingCode(id) }
-)).sort((one, other) => one.name.localeCompare(other.name, 'en'));
+/**
+ * Fetches the tables by which numbers are checked, as the check itself does: imported like other code, they would load with the app.
+ * The app's own table only names the countries.
+ */
+export async function loadCallingCodes() {
+  const { getCountries, getCountryCallingCode } = await import('libphonenumber-js/min');
+  callingCodes = new Map(getCountries().map((id) => [id, getCountryCallingCode(id)]));
+  phoneCountries = [...callingCodes]
+    .map(([id, callingCode]) => ({ id, name: countries.find(({ code }) => code === id)?.name ?? id, callingCode }))
+    .sort((one, other) => one.name.localeCompare(other.name, 'en'));
+}
+
+/** "234" for "NG"; empty for a country that has no numbers. */
+export const callingCodeOf = (countryCode: string) => callingCodes.get(countryCode) ?? '';

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { button } from './merchant';
+import { openRoute, shows } from './screens';
+
+const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
+const gateway = (page: Page) => page.frameLocator('iframe[title=Payment]');
+
+test('a domain is found while its name is typed, paid for and waits among the others', async ({ page, signIn, sandbox }) => {
+  await signIn('busy');
+  await button(page, 'More').click();
+  await page.getByRole('link', { name: 'Domains' }).click();
+  await seen(page, 'Add a Domain').first().click();
+  await button(page, /^Buy a new domain/).click();
+  const search = page.getByRole('searchbox', { name: 'Search for a domain name' });
+  // The first answers come last.
+  await sandbox.switch({ method: 'POST', path: 'domain-integration/*/lookUp', delay: 1500, once: true });
+  await search.pressSequentially('adunni-lace.com.ng', { delay: 40 });
+  await expect(page.getByText('adunni-lace.com.ng is available!')).toBeVisible();
+  await button(page, 'Buy').first().click();
+  await page.getByLabel('City').fill('Ikeja');
+  await button(page, 'Make Payment').dblclick();
+  await gateway(page).getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(page.getByText('You’ve successfully purchased a new domain')).toBeVisible();
+  await seen(page, 'Continue').click();
+  await expect(page.getByText(/This process may take 48 to 72 hours/)).toBeVisible();
+  await seen(page, 'Continue').click();
+  await shows(page, 'DOMAINS');
+  await expect(seen(page, /^adunni-lace\.com\.ng Pending$/)).toHaveCount(1);
+});
+
+test('a domain that runs out is renewed though its payment page told nothing; another becomes the shop’s address', async ({ page, signIn }) => {
+  await signIn('busy');
+  await button(page, /click to renew$/).click();
+  await seen(page, 'Renew Domain').click();
+  await gateway(page).getByRole('button', { name: 'Book it, tell nobody' }).click();
+  await expect.poll(() => page.evaluate(async () => {
+    const headers = { Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` };
+    const answer = await (await fetch('/api/settings/store', { headers })).json() as { about_to_expire: unknown[] };
+    return answer.about_to_expire.length;
+  })).toBe(0);
+  await seen(page, 'Back').click();
+  await expect(button(page, /click to renew$/)).toHaveCount(0);
+
+  await openRoute(page, 'DOMAINS');
+  await seen(page, /^adunnifabrics\.ng/).click();
+  await button(page, 'Publish Domain').click();
+  await button(page, 'Yes, publish').dblclick();
+  await seen(page, 'Done').click();
+  await expect(button(page, 'Publish Domain')).toHaveCount(0);
+  await seen(page, 'Back').click();
+  await expect(page.getByText('https://adunnifabrics.ng')).toBeVisible();
+  await expect(seen(page, /^adunnifabrics\.ng Published$/)).toBeVisible();
+});

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { button } from './merchant';
+import { openRoute, shows } from './screens';
+
+const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
+
+test('a website is customised, and its visitors see it', async ({ page, context, signIn, sandbox }) => {
+  await signIn('busy');
+  await openRoute(page, 'CUSTOMIZATION');
+  await seen(page, /^Store theme colour/).click();
+  await page.getByRole('radio', { name: 'Colour 3' }).click();
+  await button(page, 'Apply').click();
+  await seen(page, /^About us section/).click();
+  await page.getByRole('textbox', { name: 'Content' }).pressSequentially('We sew & sell lace');
+  await seen(page, 'Save').last().click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByRole('switch', { name: 'About us section' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Change banner').click();
+  await (await chooser).setFiles('src/assets/favicon.png');
+
+  await sandbox.switch({ method: 'POST', path: 'customize/save', status: 500, once: true });
+  await seen(page, 'Save').click();
+  await page.getByText('Oops...').click();
+  await seen(page, 'Save').click();
+  await expect(page.getByText('Store customization updated successfully')).toBeVisible();
+
+  const visitor = await context.newPage();
+  await visitor.goto(new URL('/outside/shop/adunnifabrics', page.url()).href);
+  await expect(visitor.getByText('We sew & sell lace')).toBeVisible();
+  await expect(visitor.getByRole('banner')).toHaveCSS('background-color', 'rgb(140, 47, 69)');
+  await expect(visitor.getByRole('img', { name: 'Banner' })).toHaveAttribute('src', /banners/);
+});
+
+test('a theme is bought once, with its coupon, and put on the website', async ({ page, signIn }) => {
+  await signIn('busy');
+  await button(page, 'More').click();
+  await page.getByRole('link', { name: 'Customize your website' }).click();
+  await page.getByRole('tab', { name: 'More Themes' }).click();
+  await seen(page, /^classic New$/i).click();
+  await button(page, 'Purchase Theme').click();
+  await page.getByLabel('Coupon Code').pressSequentially('THEME20');
+  await button(page, 'Apply').click();
+  await expect(page.getByText('N20,000')).toBeVisible();
+  await button(page, 'Purchase Theme').last().dblclick();
+  const gateway = page.frameLocator('iframe[title=Payment]');
+  await expect(gateway.getByRole('heading')).toHaveText('classic: N20000');
+  await gateway.getByRole('button', { name: 'Book it, tell nobody' }).click();
+  await page.waitForLoadState('networkidle');
+  await seen(page, 'Back').click();
+  await shows(page, 'NEW_STORE_THEME');
+  // Paid for, it is not offered again.
+  await expect(seen(page, /^circuit New$/i)).toBeVisible();
+  await expect(seen(page, /^classic New$/i)).toHaveCount(0);
+  await page.getByRole('tab', { name: 'My Themes' }).click();
+  await seen(page, /^classic New$/i).click();
+  await button(page, 'Apply').dblclick();
+  await expect(page.getByText('Theme is now Activated')).toBeVisible();
+  await expect(seen(page, /^classic Active$/i)).toBeVisible();
+});

@@ -1,0 +1,44 @@
+import { showAlert, ShowFlashMessage } from '@/services/feedback';
+import { problemOf, type RequestAnswer } from '@/services/rest';
+import { isRefusal } from '@/utils/answer';
+import { readWebsite } from '../logic/website';
+import { fetchLayout, fetchThemeColors } from './requests';
+
+const sorry = (desc: string) => showAlert({ title: 'An error occurred', desc });
+
+function isUsable<Answer>(answer: RequestAnswer<Answer>): answer is Answer {
+  // Nothing was asked for: the session had ended, of which the merchant reads elsewhere.
+  if (answer === false) return false;
+  const isRefused = answer === undefined || isRefusal(answer);
+  if (isRefused) sorry('Could not connect to server');
+  return !isRefused;
+}
+
+/** Fetches the colours that a website can take and what it looks like now. Says why there is nothing to edit. */
+export async function loadWebsite(isNew: boolean, signal: AbortSignal): Promise<ReturnType<typeof readWebsite> | undefined> {
+  try {
+    const colours = await fetchThemeColors(signal);
+    if (!isUsable(colours)) return undefined;
+    return await loadLayout(colours.colors ?? [], isNew, signal);
+  } catch (failure) {
+    if (!['told', 'aborted'].includes(problemOf(failure).kind)) sorry('Please try again');
+    return undefined;
+  }
+}
+
+async function loadLayout(colours: Parameters<typeof readWebsite>[1], isNew: boolean, signal: AbortSignal) {
+  try {
+    const answer = await fetchLayout(signal);
+    return isUsable(answer) ? readWebsite(answer.layout, colours, isNew) : undefined;
+  } catch (failure) {
+    const { kind } = problemOf(failure);
+    if (kind === 'told') ShowFlashMessage({ message: 'Something went wrong', type: 'danger' });
+    else if (kind !== 'aborted') {
+      showAlert({
+        title: "Oops, a 'Zav' on the road",
+        desc: 'An internal error occurred while trying to perform this action. Please try again after some time, and contact support if the issue persists',
+      });
+    }
+    return undefined;
+  }
+}

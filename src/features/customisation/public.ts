@@ -1,0 +1,2 @@
+export { changeTemplate } from './api/requests';
+export { syncCustomizationOnboardingStatus } from './state/actions';

@@ -1,0 +1,99 @@
+import { setStoreInfo } from '@/state/settings/actions';
+import { backEnd, choosePhotos, dispatch, field, flip, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+
+const green = { R: 0, G: 148, B: 68 };
+const colors = [{ id: 1, color: '{"R":200,"G":10,"B":0}' }, { id: 2, color: '{"R":0,"G":"148","B":68}' }];
+const layout = {
+  theme_color: { red: '0', green: 148, blue: 68 }, hero_banner: { banner_image: 'https://files/old.jpg', banner_title: 'Welcome' },
+  newsletter: { status: false, heading: 'News' }, about_us: { status: true, message: 'We sew' }, other: 'kept elsewhere',
+};
+const looks = { 'GET customize/colors': { status: true, colors }, 'GET customize/layout': { status: true, layout }, 'GET settings/store': { store: { id: 7, meta: { has_customized: true } } } };
+const save = 'POST customize/save';
+const saved = () => (sent().findLast(([call]) => call === save)![1] as { config: object }).config;
+const failed = 'Updating store information failed. Please try again';
+
+beforeEach(() => { dispatch(setStoreInfo({ id: 7, meta: { has_customized: true } })); });
+
+test('what is typed, chosen and switched is saved as one, with exactly its nine parts', async () => {
+  const answer = later();
+  backEnd({ ...looks, [save]: inTurn(status(403), answer, { success: true }) });
+  await open('CUSTOMIZATION');
+  await press(/^Newsletter/);
+  await type('Heading', 'Weekly');
+  await press('Save');
+  await flip(/^Newsletter/, true);
+  await press(/^Products Listing/);
+  await press('Random Order');
+  await press('Save');
+  await press(/^Store theme colour/);
+  await press('Colour 1');
+  await press('Apply');
+  await press('Save');
+  expect(said()).toEqual(['You do not have enough permission required to customize your store']);
+  await pressTwice('Save');
+  const expected = {
+    theme_color: { red: 200, green: 10, blue: 0 }, hero_banner: layout.hero_banner, newsletter: { status: true, heading: 'Weekly' }, custom_message: {},
+    about_us: layout.about_us, return_policy: {}, social_links: {}, product_listing: 'random_order',
+  };
+  expect([sent().length, saved()]).toEqual([2, expected]);
+  expect(screen.getByRole('button', { name: /^Banner/ })).toBeDisabled();
+  answer.give({ success: true, layout: { ...expected, about_us: { status: true, message: 'We sew and sell' } } });
+  await wait();
+  expect(said().at(-1)).toBe('Store customization updated successfully');
+  await press(/^About us/);
+  expect(field('Content')).toHaveProp('value', 'We sew and sell');
+  await press('Save');
+  await pressBackButton();
+  expect(stack()).toEqual(['HOME_TAB']);
+});
+
+test('a new banner goes up before the rest; without its address nothing is saved', async () => {
+  const upload = 'POST customize/uploadbanner';
+  const bare = { ...layout, hero_banner: { banner_title: 'Welcome' } };
+  backEnd({
+    ...looks, 'GET customize/layout': { layout: bare }, [save]: { success: true, layout },
+    [upload]: inTurn({ success: true }, { success: true, image_url: 'https://files/new.jpg' }),
+  });
+  await open('CUSTOMIZATION');
+  choosePhotos('shop.png');
+  await press('Add banner');
+  await press('Save');
+  expect([said(), sent().map(([call]) => call)]).toEqual([[failed], [upload]]);
+  await press('Save');
+  expect(sent()[1]).toEqual([upload, { banner_image: '{"name":"banner_image.png","data":"data of shop.png"}', type: 'create' }]);
+  expect(saved()).toMatchObject({ hero_banner: { banner_image: 'https://files/new.jpg', banner_title: 'Welcome' }, theme_color: { red: 0, green: '148', blue: 68 } });
+});
+
+test('changes are not lost without a question', async () => {
+  backEnd({ ...looks, [save]: noConnection });
+  await open('CUSTOMIZATION');
+  await flip('Return Policy', true);
+  await press('Save');
+  await pressBackButton();
+  expect([said().at(-1), where()[0]]).toEqual([expect.stringMatching(/^Discard Changes/), 'CUSTOMIZATION']);
+});
+
+test.each<[string, object, string[]]>([
+  ['the colours are refused', { 'GET customize/colors': { status: 403 } }, ['An error occurred / Could not connect to server']],
+  ['the colours can’t be asked for', { 'GET customize/colors': status(404) }, ['An error occurred / Please try again']],
+  ['the layout breaks', { 'GET customize/layout': status(500) }, ['Something went wrong']],
+  ['a customised website has none', { 'GET customize/layout': { status: true } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
+  ['a colour can’t be read', { 'GET customize/colors': { colors: [{ id: 1, color: 'red' }] } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
+])('%s: nothing can be saved, but tried again', async (_, answers, words) => {
+  backEnd({ ...looks, ...answers });
+  await open('CUSTOMIZATION');
+  expect([said(), screen.queryByText('Save')]).toEqual([words, null]);
+  backEnd(looks);
+  if (screen.queryByText('OK')) await press('OK');
+  await press('Try again');
+  expect(screen.getByText('Save')).toBeTruthy();
+});
+
+test('the first save of a new website launches it', async () => {
+  dispatch(setStoreInfo({ id: 7, meta: {} }));
+  backEnd({ ...looks, 'GET customize/layout': { status: true }, [save]: { success: true } });
+  await open('CUSTOMIZATION', { launch_website_task: true });
+  await press('Save');
+  expect(saved()).toMatchObject({ theme_color: { red: green.R, green: green.G, blue: green.B }, product_listing: 'new_products' });
+  expect([stack(), said()]).toEqual([['HOME_TAB', 'CUSTOMIZATION_SUCCESS'], []]);
+});

@@ -1,0 +1,28 @@
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppSelector } from '@/state/rootState';
+import { selectStore } from '@/state/settings/selectors';
+import { loadWebsite } from '../api/loadWebsite';
+
+type Website = Awaited<ReturnType<typeof loadWebsite>>;
+
+/** The website as the screen found it. `retry` is there once it could not be loaded. */
+export function useWebsite() {
+  const { id, meta } = useAppSelector(selectStore);
+  const [tries, setTries] = useState(1);
+  const [end, setEnd] = useState<{ tries: number; loaded: Website }>();
+
+  const load = useEffectEvent((signal: AbortSignal) => loadWebsite(id !== undefined && !meta?.has_customized, signal));
+  useEffect(() => {
+    const leaving = new AbortController();
+    void load(leaving.signal).then((loaded) => {
+      if (leaving.signal.aborted) return;
+      setEnd({ tries, loaded });
+      // Each colour then shows the website in it at once.
+      const pictures = loaded?.colours.flatMap(({ image_url }) => image_url || []) ?? [];
+      if (pictures.length > 0) void Image.prefetch(pictures);
+    });
+    return () => leaving.abort();
+  }, [tries]);
+  return { loaded: end?.loaded, retry: end?.tries === tries && !end.loaded ? () => setTries(tries + 1) : undefined };
+}

@@ -1,0 +1,70 @@
+import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
+import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+
+const pay = 'POST domain-integration/7/initiate_payment';
+const reloaded = ['domain-integration/7/domains?page=1&limit=15', 'settings/store'];
+const store = { id: 7, name: 'Ada Fabrics', address: { street: '1 Marina', state: 'Lagos', city: 'Ikeja' } };
+const lists = { 'GET domain-integration/7/domains': { data: [] }, 'GET settings/store': { store } };
+const show = (price: unknown) => open('DOMAIN_CHECKOUT', { domain: { domainName: 'ada.ng', price } });
+
+// Callers hand their functions on in memory, on purpose.
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values'));
+  dispatch(setStoreInfo(store), setAccountInfo({ name: 'Ada Obi', email: 'ada@x.ng' }));
+});
+
+test('the payment starts once, keeps what was typed after a refusal and goes on at the gateway', async () => {
+  const answer = later();
+  backEnd({ ...lists, [pay]: inTurn(status(422, { message: 'Taken' }), answer) });
+  await open('SEARCH_DOMAIN');
+  await show('15000.00');
+  await type('City', 'Yaba');
+  await press('Make Payment');
+  expect([said(), field('City').props.value]).toEqual([[], 'Yaba']);
+  await pressTwice('Make Payment');
+  const billing = { address: '1 Marina', state: 'Lagos', city: 'Yaba', zip_code: '' };
+  const body = { domain: 'ada.ng', first_name: 'Ada Fabrics', last_name: 'Ada Obi', email_address: 'ada@x.ng', billing };
+  expect([sent(), events()]).toEqual([[[pay, body], [pay, body]], []]);
+  answer.give({ data: { authorization_url: 'https://pay.example/1', is_free: false } });
+  await wait();
+  expect(stack()).toEqual(['HOME_TAB', 'SEARCH_DOMAIN', 'PAYSTACK_PAYMENT_GATEWAY']);
+  expect(where()[1]).toMatchObject({ url: 'https://pay.example/1' });
+  expect(events()).toEqual(['mixpanel', 'customerIo'].map((service) => [service, 'zavlo_domain_subscription', expect.objectContaining({ domain: 'ada.ng' })]));
+  expect(asked()).toEqual([]);
+  await open('PAYSTACK_PAYMENT_GATEWAY');
+  await goBack();
+  expect(asked()).toEqual(reloaded);
+});
+
+test('a free domain is claimed, and the back button leads to the domains, not to a second claim', async () => {
+  backEnd({ ...lists, [pay]: { data: { is_free: true } } });
+  await show('0.50');
+  await press('Claim, Free Domain');
+  await open('ACTIVITY_STATUS');
+  expect(screen.getByText('Connection in Progress...')).toBeTruthy();
+  await pressBackButton();
+  expect([stack(), sent().length]).toEqual([['HOME_TAB', 'DOMAINS'], 1]);
+});
+
+test.each([['without its data', {}], ['without a way on', { data: { is_free: true } }]])('an answer %s opens nothing', async (_, answer) => {
+  backEnd({ ...lists, [pay]: answer });
+  await show(15000);
+  await press('Make Payment');
+  expect([where()[0], said()]).toEqual(['DOMAIN_CHECKOUT', []]);
+  await wait(1000);
+  await press('Make Payment');
+  expect(sent()).toHaveLength(2);
+});
+
+test('without an e-mail address nothing is sent', async () => {
+  dispatch(setAccountInfo({ name: 'Ada Obi' }));
+  await show(15000);
+  await press('Make Payment');
+  expect(screen.getByText('Email is required')).toBeTruthy();
+  expect(sent()).toEqual([]);
+});
+
+test('opened without a domain the screen closes', async () => {
+  await open('DOMAIN_CHECKOUT', { domain: 'ada.ng' });
+  expect(where()).toEqual(['HOME_TAB']);
+});

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
+import { useParams } from '@/navigation/core/useParams';
+import { useChange } from '@/services/useChange';
+import { Colors, Typography } from '@/theme';
+import { textOf } from '@/utils/answer';
+import { refreshDomains } from '../api/kept';
+import { connectDomain } from '../api/requests';
+import { tellRefusal } from '../api/tellRefusal';
+import { showAdded } from '../end/showEnd';
+import { StepPage } from './StepPage';
+import { useStep } from './useStep';
+
+const example = ['Record Type: CName', 'Host Name: www', 'Address: yourstore.example.com', 'TTL: Automatic'];
+
+/** The last step: the website's name at the registrar, then the connection itself. */
+export default function DnsRecords() {
+  const navigation = useNavigation();
+  const domain = textOf(useParams('DNS_RECORDS').domain);
+  useLeaveWhen(!domain);
+  const [isDone, finish] = useStep();
+  const { run: connect, isBusy } = useChange({
+    send: () => connectDomain(domain),
+    handleDone: (answer) => {
+      const { data } = answer || {};
+      if (!data || (typeof data === 'object' && Object.keys(data).length === 0)) return;
+      if (navigation.isFocused()) showAdded();
+      else refreshDomains();
+    },
+    handleProblem: tellRefusal,
+    reload: refreshDomains,
+  });
+  const handleConnect = () => {
+    finish();
+    return connect();
+  };
+  return (
+    <StepPage
+      step={3}
+      isDone={isDone}
+      title="Fill in your domain CNAME details in your domain registrar. This is what your CNAME details should look like."
+      buttonTitle="Connect Domain"
+      isBusy={isBusy}
+      handlePress={handleConnect}
+    >
+      <View style={styles.box}>
+        <Text style={Typography.bodyBigSemiBold}>Example</Text>
+        {example.map((line) => <Text key={line}>{line}</Text>)}
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ box: { gap: 8, padding: 16, borderRadius: 6, backgroundColor: Colors.whitishGrey } });

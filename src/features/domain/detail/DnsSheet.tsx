@@ -1,0 +1,71 @@
+import { FormikProvider } from 'formik';
+import { useEffect, useRef } from 'react';
+import { FormInput } from '@/components/forms/FormInput';
+import { FormWrapper } from '@/components/forms/FormWrapper';
+import { SelectInput } from '@/components/forms/SelectInput';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import { BottomModal } from '@/components/overlays/BottomModal';
+import { DialogTextAction } from '@/components/overlays/DialogTextAction';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { askToLeave } from '@/navigation/core/question';
+import { useKeyboard } from '@/utils/hooks';
+import { addDnsRecord, changeDnsRecord } from '../api/requests';
+import { tellRefusal } from '../api/tellRefusal';
+import { typeForSelect } from '../constants';
+import { dnsRequest, dnsSchema, dnsValues, readDnsRecord, ttlForSelect } from '../logic/dnsForm';
+import type { DnsRecord } from '../types';
+
+interface DnsSheetProps {
+  domainId: number;
+  /** The one to edit; without it a new one is added. */
+  record?: DnsRecord;
+  /** Loads the records again. */
+  refresh: () => void;
+  handleClosed: () => void;
+}
+
+/** Adds a DNS record, or changes one. It opens by itself, and begins anew each time that it is drawn. */
+export function DnsSheet({ domainId, record, refresh, handleClosed }: DnsSheetProps) {
+  const sheet = useRef<SheetRef>(null);
+  useEffect(() => sheet.current?.open(), []);
+  const [isKeyboardShown] = useKeyboard();
+  const close = () => sheet.current?.close();
+  const form = useRecordForm({
+    record,
+    valuesOf: dnsValues,
+    schema: dnsSchema,
+    send: (values) => (record ? changeDnsRecord(domainId, { ...dnsRequest(values), host_id: readDnsRecord(record).id }) : addDnsRecord(domainId, dnsRequest(values))),
+    handleDone: refresh,
+    leave: close,
+    handleProblem: tellRefusal,
+    reload: refresh,
+  });
+  const cancel = () => (form.hasChanges() ? askToLeave(close) : close());
+  const title = `${record ? 'Edit' : 'Add'} DNS Record`;
+  return (
+    <BottomModal
+      ref={sheet}
+      title={title}
+      hasAutoHeight={!isKeyboardShown}
+      hasChanges={form.hasChanges}
+      isCloseDisabled={form.isLocked}
+      handleModalClose={handleClosed}
+      primaryButtonTitle={title}
+      handlePrimaryButtonPress={form.submit}
+      loading={form.isLocked}
+      hasCustomFooter
+      customFooterComponent={<DialogTextAction text="Cancel" handlePress={cancel} />}
+      bottomActionsContainerStyle={{ flexDirection: 'column', gap: 8, paddingBottom: 4 }}
+    >
+      <FormikProvider value={form}>
+        <FormWrapper style={{ gap: 12 }}>
+          <SelectInput name="type" label="Record Type" options={typeForSelect} />
+          {/* What is typed here is compared letter by letter: no keyboard may capitalise it. */}
+          <FormInput name="host" label="Host" inputType="name" autoCapitalize="none" maxLength={255} />
+          <FormInput name="value" label="Value" inputType="name" autoCapitalize="none" maxLength={255} />
+          <SelectInput name="ttl" label="TTL" options={ttlForSelect} />
+        </FormWrapper>
+      </FormikProvider>
+    </BottomModal>
+  );
+}

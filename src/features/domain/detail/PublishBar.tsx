@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { BottomActions } from '@/components/buttons/BottomActions';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { CenterModal } from '@/components/overlays/CenterModal';
+import { ROUTES } from '@/constants/routes';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { showAlert } from '@/services/feedback';
+import { useChange } from '@/services/useChange';
+import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
+import { refreshStoreAddress } from '../api/kept';
+import { publishDomain } from '../api/requests';
+import { tellRefusal } from '../api/tellRefusal';
+
+/** Makes the domain the address of the shop's website. */
+export function PublishBar({ domainId }: { domainId: number }) {
+  const navigation = useNavigation();
+  const storeId = useAppSelector(getStoreId);
+  const [isAsking, setAsking] = useState(false);
+  const close = () => setAsking(false);
+  const { run: publish, isBusy } = useChange({
+    send: (shop: number) => publishDomain(shop, domainId),
+    isDone: (answer) => Boolean(answer && answer.status === true),
+    handleDone: () => {
+      close();
+      if (navigation.isFocused()) navigateToRoute(ROUTES.UPDATE_URL_SUCCESS);
+      // Elsewhere by now, the merchant may be sharing a link already.
+      else refreshStoreAddress();
+    },
+    handleFailed: close,
+    handleProblem: (problem) => {
+      // An answer came, and says why not.
+      if (problem.status !== undefined || !['refused', 'undone'].includes(problem.kind)) return tellRefusal(problem);
+      showAlert({ title: 'An error occurred', desc: problem.text || 'An unknown error occurred' });
+      return true;
+    },
+    reload: refreshStoreAddress,
+  });
+  return (
+    <BottomActions>
+      <PrimaryButton title="Publish Domain" handlePress={() => setAsking(true)} />
+      <CenterModal
+        isModalVisible={isAsking}
+        handleModalDismiss={close}
+        modalTitle="Publish Domain"
+        modalBody="Your customers can only visit your store using this URL"
+        modalButtonTitle="Yes, publish"
+        modalButtonLoading={isBusy}
+        handleModalButtonPress={() => storeId !== undefined && publish(storeId)}
+        hasSecondaryText
+        secondaryText="Cancel"
+        handleSecondaryTextPress={close}
+      />
+    </BottomActions>
+  );
+}

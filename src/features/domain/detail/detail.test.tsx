@@ -1,0 +1,116 @@
+import { setStoreInfo } from '@/state/settings/actions';
+import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+
+const record = { host_id: '501', type: 'A', name: '@', address: 'Hello', ttl: 14400 };
+const dates = { registration_date: '2024-03-01 10:00:00', domain_expires_at: '2025-03-01 10:00:00', next_renewal_date: '' };
+const domain = { id: 31, domain_name: 'ada.ng', is_live: true, can_manage_dns: true, ...dates };
+const dns = 'GET domain-integration/31/getDNSRecords';
+const payments = 'GET domain-integration/7/payment_list';
+const show = (more = {}) => open('DOMAIN_DETAIL', { domain: { ...domain, ...more } });
+const publish = 'POST domain-integration/7/31/updateStoreUrl';
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values'));
+  dispatch(setStoreInfo({ id: 7, url_link: 'https://ada.shop.example' }));
+  backEnd({ [dns]: { data: { hosts: [record] } }, [payments]: { data: [{ domain_name: 'ada.ng', payment_date: dates.registration_date, amount: '15000.00' }, { amount: 1234567 }] } });
+});
+
+test.each<[string, object, string[], string[]]>([
+  ['live', {}, ['Friday 1st March, 2024', 'N/A', 'Publish Domain', 'Add DNS record'], ['Renew Domain']],
+  ['expired', { has_expired: true, should_renew: true }, ['Renew Domain', 'Next Billing Period'], ['Registered Date', 'Publish Domain']],
+  ['pending, and its records are kept elsewhere', { is_live: false, can_manage_dns: false }, ['Domain DNS Record'], ['Publish Domain', 'Add DNS record']],
+  ['the shop’s own', { domain_name: 'ada.shop.example' }, ['Duration'], ['Publish Domain']],
+])('a domain that is %s', async (_, more, shown, missing) => {
+  await show(more);
+  for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('payments stand the newest first, and a failed load says so', async () => {
+  backEnd({ [dns]: noConnection });
+  await show();
+  expect(screen.getByText('The DNS records could not be loaded')).toBeTruthy();
+  await press('History');
+  expect(screen.getAllByText(/^N\d/).map(({ props }) => props.children as string)).toEqual(['N1,234,567', 'N15,000']);
+});
+
+test('a record that is refused stays as it was typed; saved, it is loaded again with the others', async () => {
+  backEnd({ 'POST domain-integration/31/addDNSRecord': inTurn(status(422, { message: 'No such host' }), { status: true }) });
+  await show();
+  await press('Add DNS record');
+  await press('Add DNS Record');
+  expect(screen.getByText('Value is a required field')).toBeTruthy();
+  await press('Record Type');
+  await press('TXT');
+  await type('Host', '@');
+  await type('Value', ' code ');
+  await press('TTL');
+  await press('Automatic');
+  await press('Add DNS Record');
+  expect(said()).toEqual(['Error occurred / No such host']);
+  await pressBackButton();
+  expect(said().at(-1)).toMatch(/^Discard Changes/);
+  await press('Continue Editing');
+  const before = asked().length;
+  await press('Add DNS Record');
+  expect(sent().at(-1)).toEqual(['POST domain-integration/31/addDNSRecord', { type: 'TXT', address: ' code ', host_name: '@', ttl: '14400' }]);
+  expect(asked().slice(before)).toHaveLength(2);
+  expect(screen.queryByRole('heading', { name: 'Add DNS Record' })).toBeNull();
+});
+
+test('an edit keeps a kind that can’t be chosen; a record is deleted once', async () => {
+  const answer = later();
+  backEnd({ 'POST domain-integration/31/modifyDNSRecord': {}, 'POST domain-integration/31/deleteDNSRecord': answer });
+  await show();
+  await press('Edit A record');
+  await type('Value', '192.0.2.1');
+  await press('Edit DNS Record');
+  expect(sent()).toEqual([['POST domain-integration/31/modifyDNSRecord', { type: 'A', address: '192.0.2.1', host_name: '@', ttl: '14400', host_id: '501' }]]);
+  await press('Delete A record');
+  await pressTwice('Confirm');
+  await press('Confirm');
+  expect(sent().slice(1)).toEqual([['POST domain-integration/31/deleteDNSRecord', { host_id: '501' }]]);
+  answer.give({});
+  await wait(500);
+  expect(screen.queryByText('Delete Record')).toBeNull();
+});
+
+test('a published domain is the address of all that is shared, though the merchant has gone on meanwhile', async () => {
+  const [refusal, slow] = [{ status: false, message: 'Not active yet' }, later()];
+  backEnd({
+    'GET domain-integration/7/domains': { data: [] },
+    [publish]: inTurn(refusal, { status: true }, slow),
+    'GET settings/store': { store: { id: 7, url_link: 'https://ada.ng' } }, 'GET v2/products': { products: { data: [] } }, 'GET v1/orders': { orders: { data: [] } },
+  });
+  await show();
+  const confirm = async () => {
+    await press('Publish Domain');
+    await press('Yes, publish');
+  };
+  await confirm();
+  expect(said()).toEqual(['An error occurred / Not active yet']);
+  await press('OK');
+  await confirm();
+  expect(where()).toEqual(['UPDATE_URL_SUCCESS']);
+  const before = asked().length;
+  await open('UPDATE_URL_SUCCESS');
+  await press('Done');
+  expect(asked().slice(before).map((call) => call.replace(/\?.*/, ''))).toEqual(expect.arrayContaining(['settings/store', 'v2/products', 'v1/orders']));
+  expect([where()[0], screen.queryByText('Publish Domain')]).toEqual(['DOMAIN_DETAIL', null]);
+
+  dispatch(setStoreInfo({ id: 7, url_link: '' }));
+  await confirm();
+  await open('DOMAINS');
+  slow.give({ status: true });
+  await wait();
+  expect([stack().at(-1), asked().filter((call) => call === 'settings/store')]).toEqual(['DOMAINS', ['settings/store', 'settings/store']]);
+});
+
+test('a renewal goes on at the gateway, in place of the domain', async () => {
+  backEnd({ 'POST domain-integration/31/initiate_renew': inTurn(status(422, {}), { data: { authorization_url: 'https://pay.example/2' } }) });
+  await show({ should_renew: true });
+  await press('Renew Domain');
+  expect(said()).toEqual(['Error occurred / An unknown error occurred']);
+  await press('Renew Domain');
+  expect([stack(), where()[1]]).toEqual([['HOME_TAB', 'PAYSTACK_PAYMENT_GATEWAY'], expect.objectContaining({ url: 'https://pay.example/2' })]);
+});

@@ -1,0 +1,13 @@
+import { Colors } from '@/theme';
+import type { statusOf } from './domain';
+
+export interface Look { color: string; ground: string }
+
+export const good: Look = { color: Colors.green, ground: Colors.taintedGreen };
+/** The colours of what is said about a domain. */
+export const statusLook: Record<ReturnType<typeof statusOf>, Look> = {
+  Expired: { color: Colors.red, ground: Colors.fadedRed },
+  Published: good,
+  Active: good,
+  Pending: { color: Colors.yellow, ground: Colors.taintedYellow },
+};

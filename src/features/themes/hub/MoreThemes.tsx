@@ -1,0 +1,29 @@
+import { useMemo, useState } from 'react';
+import { HeadRow, QuickTabs } from '@/components/lists/ListHead';
+import { useMyThemes, useThemes } from '../api/queries';
+import { readTheme } from '../logic/readTheme';
+import { ThemeGrid } from './ThemeGrid';
+
+const categories = ['All', 'Electronics', 'Fashion'];
+
+/** What the shop can buy. */
+export function MoreThemes() {
+  const [chosen, choose] = useState(0);
+  const query = useThemes();
+  const { data: all } = query;
+  const { data: own } = useMyThemes(false);
+  const themes = useMemo(() => {
+    const owned = new Set(own?.map(({ id }) => id));
+    const category = categories[chosen]!.toLowerCase();
+    return all?.filter((theme) => !owned.has(theme.id) && (chosen === 0 || readTheme(theme).category === category)) ?? [];
+  }, [all, own, chosen]);
+  return (
+    <ThemeGrid
+      type="MoreThemes"
+      query={query}
+      themes={themes}
+      emptyText="More themes coming soon"
+      header={<HeadRow><QuickTabs titles={categories} selected={chosen} select={choose} /></HeadRow>}
+    />
+  );
+}

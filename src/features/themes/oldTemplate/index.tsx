@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { WebsiteTemplate } from '@/assets/pictures/WebsiteTemplate';
+import { BottomActions } from '@/components/buttons/BottomActions';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { SwitchInputComponent } from '@/components/forms/SwitchInput';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
+import { Icon } from '@/components/icons/Icon';
+import { CenterModal } from '@/components/overlays/CenterModal';
+import { Text } from '@/components/text/Text';
+import { ROUTES } from '@/constants/routes';
+import { ONBOARDING_STATUS_INCOMPLETE } from '@/constants/values';
+import { changeTemplate, syncCustomizationOnboardingStatus } from '@/features/customisation/public';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { open } from '@/platform/browser';
+import { showAlert } from '@/services/feedback';
+import { useChange } from '@/services/useChange';
+import { useAppSelector } from '@/state/rootState';
+import { fetchStoreInfo, updateStoreInfo } from '@/state/settings/actions';
+import { getAccount, selectStore } from '@/state/settings/selectors';
+import { Colors, Layout, Typography } from '@/theme';
+
+const TEMPLATE = 'zavlo';
+const customize = () => navigateToRoute(ROUTES.CUSTOMIZATION);
+
+/** For shops that have no themes yet: the one template that they can take. */
+export default function OldStoreCustomisation() {
+  const dispatch = useDispatch();
+  const { template, url_link } = useAppSelector(selectStore);
+  const flag = useAppSelector((state) => getAccount(state).app_flags?.customization_onboarding_status);
+  const [isPraised, praise] = useState(false);
+  const sync = useEffectEvent(() => { dispatch(syncCustomizationOnboardingStatus(flag ?? ONBOARDING_STATUS_INCOMPLETE)); });
+  useEffect(() => sync(), []);
+
+  const hasTemplate = template === TEMPLATE;
+  const { run: change } = useChange({
+    send: () => changeTemplate(TEMPLATE),
+    handleDone: () => {
+      dispatch(updateStoreInfo({ template: TEMPLATE }));
+      praise(true);
+    },
+    handleProblem: ({ kind, status }) => {
+      // An answer that came through and refuses is silent: the switch shows that nothing has changed.
+      if (kind !== 'told' && (kind !== 'refused' || status !== undefined)) showAlert({ title: 'An error occurred', desc: 'Please try again' });
+      return true;
+    },
+    reload: () => dispatch(fetchStoreInfo()),
+  });
+  return (
+    <Screen>
+      <Header title="Store Website" left />
+      <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
+        <Text role="heading" style={Typography.header2}>Store Themes</Text>
+        <Text style={styles.text}>Choose your preferred store theme</Text>
+        <View style={styles.row}>
+          <Text style={Typography.bodyBigSemiBold}>Zavlo</Text>
+          <View style={styles.thumbnail}><WebsiteTemplate width={48} height={48} /></View>
+          <SwitchInputComponent aria-label="Zavlo" value={hasTemplate} setFieldValue={() => { if (!hasTemplate) void change(); }} containerStyle={styles.switch} />
+        </View>
+        <View style={styles.picture}><WebsiteTemplate width="100%" height="100%" /></View>
+      </ScrollView>
+      {hasTemplate ? (
+        <BottomActions>
+          <PrimaryButton title="Customize Storefront" mode="outlined" ButtonIcon={<Icon name="brush" size={20} color={Colors.green} />} handlePress={customize} />
+        </BottomActions>
+      ) : null}
+      <CenterModal
+        isModalVisible={isPraised}
+        handleModalDismiss={() => praise(false)}
+        ModalIcon={<Icon name="check-circle" size={48} color={Colors.primary} />}
+        modalTitle="Awesome!"
+        modalBody="Your store theme has been successfully changed."
+        modalButtonTitle="Customize your store"
+        handleModalButtonPress={() => {
+          praise(false);
+          customize();
+        }}
+        hasSecondaryButton
+        secondaryButtonTitle="Visit your website"
+        handleSecondaryButtonPress={() => url_link && open(url_link)}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  text: { ...Typography.bodyMedium, fontSize: 14, color: Colors.textGrey, marginBottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
+  thumbnail: { width: 48, height: 48, borderRadius: 6, overflow: 'hidden' },
+  switch: { marginLeft: 'auto' },
+  picture: { aspectRatio: 3 / 4, borderWidth: 1, borderRadius: 8, borderColor: Colors.smokedGrey2, overflow: 'hidden' },
+});

@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { Text } from '@/components/text/Text';
+import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
+import { useRecordId } from '@/navigation/core/useRecordId';
+import { env } from '@/platform/env';
+import { Colors, Typography } from '@/theme';
+import { formatTotalOrderPrice } from '@/utils/money';
+import { useSingleTheme } from '../api/queries';
+import { TemporaryAccessNoticeModal } from '../beta/TemporaryAccessNoticeModal';
+import { openLivePreview } from '../logic/livePreview';
+import { readTheme } from '../logic/readTheme';
+import { checkCoupon } from '../purchase/checkCoupon';
+import { PurchaseThemeModal } from '../purchase/PurchaseThemeModal';
+import { ThemePage } from './ThemePage';
+
+/** A theme that the shop can buy. */
+export default function MoreThemePreview() {
+  const id = useRecordId();
+  useLeaveWhen(id === undefined);
+  const query = useSingleTheme(id);
+  const purchase = useRef<SheetRef>(null);
+  const [isNoticed, notice] = useState(false);
+  const buyWithCode = () => {
+    if (id !== undefined) void checkCoupon(id, env.THEME_SALE_CODE);
+    purchase.current?.open();
+  };
+  return (
+    <>
+      <ThemePage
+        title="Theme Preview"
+        query={query}
+        about={<Text style={styles.price}>N{formatTotalOrderPrice(readTheme(query.data).price)}</Text>}
+        actions={
+          <>
+            <PrimaryButton title="Live Preview" mode="outlined" disabled={!query.data} handlePress={() => openLivePreview(query.data)} containerStyle={styles.half} />
+            <PrimaryButton title="Purchase Theme" handlePress={() => purchase.current?.open()} containerStyle={styles.half} />
+          </>
+        }
+      />
+      <PurchaseThemeModal recordModalref={purchase} />
+      {id === undefined ? null : (
+        <TemporaryAccessNoticeModal isModalVisible={isNoticed} closeModal={() => notice(false)} themeId={id} purcahseThemneWithCoupon={buyWithCode} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { ...Typography.bodyBigMedium, color: Colors.textGrey, marginTop: 2 },
+  half: { flex: 1, width: 'auto' },
+});

@@ -1,0 +1,52 @@
+import { setStoreInfo } from '@/state/settings/actions';
+import { backEnd, dispatch, inTurn, open, press, said, screen, sent, stack, status, used, wait, where } from '@/testing';
+
+const theme = { id: 12, name: 'classic', slug: 'classic', price: '25000.00', features: ['FEATURED BRANDS', 'Featured brands ', 'Fast checkout'] };
+const activate = 'POST themes/12/activate';
+const lists = { 'GET themes': { data: [theme] }, 'GET themes/marketplace': { data: [] } };
+const looks = { 'GET themes/12/view': theme, 'GET themes/marketplace/12': theme };
+
+test('a theme of the shop is shown, changed on the web and put on the website', async () => {
+  backEnd({ ...looks, ...lists, [activate]: inTurn(status(422, { message: 'Not yet' }), { status: false, message: 'Nor now' }, {}) });
+  await open('MY_THEME_PREVIEW', { id: 12, item: theme });
+  expect(screen.getAllByText('Coming soon')).toHaveLength(1);
+  await press('Live Preview');
+  await press('Customize');
+  expect(used().map(([, address]) => address)).toEqual([expect.stringMatching(/\?theme_key=classic_12$/), expect.stringMatching(/\/dashboard\/store\/customisation\/12$/)]);
+  for (let time = 0; time < 3; time += 1) await press('Apply');
+  expect(said()).toEqual(['An error occurred / Not yet', 'An error occurred / Nor now', 'Theme is now Activated']);
+  expect([sent(), stack()]).toEqual([Array.from({ length: 3 }, () => [activate]), ['HOME_TAB']]);
+});
+
+test.each<[string, string, object, object, boolean]>([
+  ['before the sale', '2027-02-20T12:00', {}, { themes_opt_in: true }, false],
+  ['on its first day', '2027-02-21T00:00', {}, { themes_opt_in: true }, true],
+  ['on its last day', '2027-02-27T23:00', {}, { themes_opt_in: true }, true],
+  ['after the sale', '2027-02-28T00:00', {}, { themes_opt_in: true }, false],
+  ['of a shop that tries no new themes', '2027-02-25T00:00', {}, {}, false],
+  ['that is bought', '2027-02-25T00:00', { has_purchased: true }, { themes_opt_in: true }, false],
+  ['that every shop has', '2027-02-25T00:00', { slug: 'ZAVLO' }, { themes_opt_in: true }, false],
+])('a theme %s', async (_, now, more, meta, isOffered) => {
+  jest.setSystemTime(new Date(now));
+  dispatch(setStoreInfo({ id: 7, meta }));
+  backEnd(looks);
+  await open('MY_THEME_PREVIEW', { id: 12, item: { ...theme, ...more } });
+  expect(screen.queryByText('Get 20% off new themes!') !== null).toBe(isOffered);
+});
+
+test('a theme that could not be loaded can’t be previewed or bought, but tried again', async () => {
+  backEnd({ 'GET themes/marketplace/12': inTurn(status(500), status(500), theme) });
+  await open('MORE_THEME_PREVIEW', { id: 12 });
+  await wait(5000);
+  expect(screen.getByRole('button', { name: 'Live Preview' })).toBeDisabled();
+  await press('Purchase Theme');
+  expect(screen.getAllByRole('button', { name: 'Purchase Theme' }).at(-1)).toBeDisabled();
+  await press('Close');
+  await press('Try again');
+  expect(screen.getAllByText(/^N$|25,000/).length).toBeGreaterThan(0);
+});
+
+test.each(['MY_THEME_PREVIEW', 'MORE_THEME_PREVIEW'] as const)('%s closes without a theme', async (route) => {
+  await open(route, { id: 'x' });
+  expect(where()).toEqual(['HOME_TAB']);
+});

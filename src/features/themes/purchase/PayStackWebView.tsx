@@ -1,0 +1,20 @@
+import { HostedPaymentPage } from '@/components/results/HostedPaymentPage';
+import { ROUTES } from '@/constants/routes';
+import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
+import { useParams } from '@/navigation/core/useParams';
+import { useRecordId } from '@/navigation/core/useRecordId';
+import { refreshThemes } from '../api/kept';
+
+/** Where a theme is paid for. */
+export default function PayStackWebView() {
+  const { url } = useParams('PAYSTACK_WEBVIEW');
+  const id = useRecordId('themePurchasedId');
+  return (
+    <HostedPaymentPage
+      url={id === undefined ? undefined : url}
+      handleSuccess={() => navigateToRoute(ROUTES.THEME_PURCHASE_STATUS, { id: id!, type: 'success' })}
+      handleFailure={() => replaceRoute(ROUTES.THEME_PURCHASE_STATUS, { id: id!, type: 'error' })}
+      handleLeft={refreshThemes}
+    />
+  );
+}
