@@ -54,7 +54,8 @@ test.each<[string, (address: string) => string | undefined, boolean]>([
   await press('Submit');
   expect(ask.mock.calls[0]![0]).toMatch(/\?client_id=client&.*response_type=code&scope=[^&]*business\.manage&prompt=consent&access_type=offline/);
   expect([screen.queryByText('Connecting to Google') !== null, googleStatus()]).toEqual([isGranted, null]);
-  await pressBackButton();
+  // The notice has no way back.
+  if (isGranted) await pressBackButton();
   await wait(5000);
   expect([stack().at(-1), googleStatus()]).toEqual(isGranted ? ['GMB_PENDING_VERIFICATION', 'pending'] : ['GMB_OVERVIEW', null]);
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { Formik } from 'formik';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ProgressBar } from '@/components/display/ProgressBar';
@@ -39,15 +39,17 @@ export function GMBStep({ number, icon, title, text, initialValues, next, childr
         <Screen>
           {isFocused ? <StatusBar hidden /> : null}
           <Header title="Google My Business" left rightComponent={<Text style={[styles.save, isSubmitting && styles.busy]}>Save</Text>} handleRightPress={submitForm} isRightDisabled={isSubmitting} />
-          <ScrollView {...besideKeyboard} style={Layout.screen} contentContainerStyle={styles.page}>
-            <ProgressBar currentStep={number} totalNumberOfSteps={STEPS} />
-            <View style={styles.head}>
-              <Icon name={icon} color={Colors.primary} />
-              <Text role="heading" style={Typography.header1}>{title}</Text>
-            </View>
-            <Text style={styles.text}>{text}</Text>
-            <FormWrapper style={styles.fields}>{children}</FormWrapper>
-          </ScrollView>
+          <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
+            <ScrollView {...besideKeyboard} style={Layout.screen} contentContainerStyle={styles.page}>
+              <ProgressBar currentStep={number} totalNumberOfSteps={STEPS} />
+              <View style={styles.head}>
+                <Icon name={icon} color={Colors.primary} />
+                <Text role="heading" style={Typography.header1}>{title}</Text>
+              </View>
+              <Text style={styles.text}>{text}</Text>
+              <FormWrapper style={styles.fields}>{children}</FormWrapper>
+            </ScrollView>
+          </KeyboardAvoidingView>
           <BottomActions><PrimaryButton title="Next" loading={isSubmitting} handlePress={() => navigateToRoute(next)} /></BottomActions>
         </Screen>
       )}
