@@ -2,9 +2,12 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountCreated } from '@/assets/pictures/AccountCreated';
 import { AccountDeactivated } from '@/assets/pictures/AccountDeactivated';
+import { BankAccount } from '@/assets/pictures/BankAccount';
+import { BankAttention } from '@/assets/pictures/BankAttention';
 import { CelebrationBox } from '@/assets/pictures/CelebrationBox';
 import { ChooseLocation } from '@/assets/pictures/ChooseLocation';
 import { ConnectedGlobe, Orbit } from '@/assets/pictures/ConnectedGlobe';
+import { CompanyPaper } from '@/assets/pictures/CompanyPaper';
 import { CustomizeColour } from '@/assets/pictures/CustomizeColour';
 import { CustomizeFeatures } from '@/assets/pictures/CustomizeFeatures';
 import { CustomizeListing } from '@/assets/pictures/CustomizeListing';
@@ -29,9 +32,12 @@ import { FirstDiscount } from '@/assets/pictures/FirstDiscount';
 import { FirstOrder } from '@/assets/pictures/FirstOrder';
 import { FirstProduct } from '@/assets/pictures/FirstProduct';
 import { IdentityCard } from '@/assets/pictures/IdentityCard';
+import { IdentityCheck } from '@/assets/pictures/IdentityCheck';
+import { IdentityPaper } from '@/assets/pictures/IdentityPaper';
 import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { Logo } from '@/assets/pictures/Logo';
 import { LogoMark } from '@/assets/pictures/LogoMark';
+import { Maintenance } from '@/assets/pictures/Maintenance';
 import { MatchPayment } from '@/assets/pictures/MatchPayment';
 import { NewFeature } from '@/assets/pictures/NewFeature';
 import { NightGlow } from '@/assets/pictures/NightGlow';
@@ -53,6 +59,7 @@ import { TerminalSign } from '@/assets/pictures/TerminalSign';
 import { TerminalWelcome } from '@/assets/pictures/TerminalWelcome';
 import { ThemesOnSale } from '@/assets/pictures/ThemesOnSale';
 import { ThemeWall } from '@/assets/pictures/ThemeWall';
+import { TierBadge } from '@/assets/pictures/TierBadge';
 import { UpdateCard } from '@/assets/pictures/UpdateCard';
 import { UpdateLater } from '@/assets/pictures/UpdateLater';
 import { UpdateOffer } from '@/assets/pictures/UpdateOffer';
@@ -145,6 +152,15 @@ export const examples: Examples = {
     offers: () => <View style={[styles.grid, { backgroundColor: Colors.green }]}><ThemesOnSale /><YearInReview /><IdentityCard /></View>,
     themes: () => <ThemeWall width={390} height={975} />,
     night: () => <NightGlow />,
+  },
+  Settings: {
+    verification: () => (
+      <View style={styles.page}>
+        <View style={[styles.grid, { backgroundColor: Colors.green }]}><IdentityCheck /></View>
+        <View style={styles.grid}><IdentityPaper /><CompanyPaper /><TierBadge tier={1} /><TierBadge tier={2} /></View>
+      </View>
+    ),
+    'bank account, maintenance': () => <View style={styles.grid}><BankAccount /><BankAttention /><Maintenance /></View>,
   },
   Empty: {
     shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, OrdersAttention, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),

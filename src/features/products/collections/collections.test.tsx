@@ -158,6 +158,12 @@ describe('one collection', () => {
     expect(where()).toEqual(['SELECT_ITEM', expect.objectContaining({ items: { 2: { id: 2 }, 12: { id: 12 } } })]);
     await goBack();
     expect(sent()).toEqual([['PUT tags/3', { id: 3, tag: 'Menswear', products: ['2', '12'] }]]);
+    // What has left the collection since is no longer among them.
+    await type('Search', '');
+    await press('Remove Product 2');
+    await press('Remove Product');
+    await press('Add New Item');
+    expect(where()).toEqual(['SELECT_ITEM', expect.objectContaining({ items: { 12: { id: 12 } } })]);
   });
 
   test.each<[string, unknown, string[], boolean]>([
