@@ -33,7 +33,7 @@ interface CustomerGroupListModalProps {
  * Chooses the customer groups of a campaign, over the form that asks for them. Before they are taken the merchant learns which of their
  * members it won't reach. What was ticked stays so while the picker is closed.
  */
-export function CustomerGroupListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerGroupListModalProps) {
+export default function CustomerGroupListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerGroupListModalProps) {
   const [search, setSearch] = useState('');
   const selection = useSelection<CustomerGroup>();
   const excluded = useRef<SheetRef>(null);
