@@ -30,12 +30,19 @@ export const CustomersField = steady(({ channel, customers, isMissing, disabled,
       touched={isMissing}
       error="Please select a customer"
     >
-      {isOpen === undefined ? null : <CustomerListModal key={channel} visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />}
+      {isOpen === undefined ? null : (
+        <CustomerListModal key={channel} visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+      )}
     </ChoiceField>
   );
 });
 
-interface GroupsFieldProps { channel: Channel; count: number; disabled: boolean; choose: (groups: number[]) => void }
+interface GroupsFieldProps {
+  channel: Channel;
+  count: number;
+  disabled: boolean;
+  choose: (groups: number[]) => void;
+}
 
 export const GroupsField = steady(({ channel, count, disabled, choose }: GroupsFieldProps) => {
   const [isOpen, setOpen] = useState<boolean>();
@@ -48,7 +55,9 @@ export const GroupsField = steady(({ channel, count, disabled, choose }: GroupsF
       handlePress={() => setOpen(true)}
       disabled={disabled}
     >
-      {isOpen === undefined ? null : <CustomerGroupListModal visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />}
+      {isOpen === undefined ? null : (
+        <CustomerGroupListModal visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+      )}
     </ChoiceField>
   );
 });

@@ -62,7 +62,9 @@ export default function CustomerListModal({ visible, onBackPressed, mode, handle
         />
       </FullPage>
       <InvalidContactNotice title="Invalid Information" kind={isExplaining ? channels[mode].contact : undefined} handleDismiss={() => setExplaining(false)} />
-      <InvalidCustomerListModal ref={excluded}><ExcludedOfAll channel={mode} /></InvalidCustomerListModal>
+      <InvalidCustomerListModal ref={excluded}>
+        <ExcludedOfAll channel={mode} />
+      </InvalidCustomerListModal>
       <EditCustomerContactDetailsModal sheet={editor} mode={mode} />
     </>
   );
