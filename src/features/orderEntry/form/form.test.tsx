@@ -129,6 +129,18 @@ describe('a new sale', () => {
     await press('Continue Editing');
     expect(screen.getByText('Soap')).toBeTruthy();
   });
+
+  test('that is left while it is saved, says that it was recorded', async () => {
+    const saved = later();
+    await sell({}, { 'POST orders': saved });
+    await addSoap();
+    await press('Record sale');
+    await pressBackButton();
+    await press('Discard');
+    saved.give(made);
+    await wait();
+    expect([where()[0], said().at(-1)]).toEqual(['HOME_TAB', "You've successfully recorded an order."]);
+  });
 });
 
 test('a line takes no more than there is in stock, and is asked about before it goes', async () => {
