@@ -10,18 +10,19 @@ const FRAME_MS = 16;
 
 /**
  * Finds the taps that come too late: the first tap of a double tap has brought up another screen, sheet or dialog, or uncovered what lay below, and
- * the second would press whatever lies there. A quick tap on another spot is meant. On a slow phone the other screen comes late, when the
- * second finger is on its way already: its time counts from then, for nobody reads a screen in a moment.
+ * the second would press whatever lies there. A quick tap on another spot is meant. On a slow phone the other screen comes late, and a sheet
+ * takes its time to go, when the second finger is on its way already: the time counts from then, for nobody reads a screen in a moment.
  */
 export function spareTaps(currentScreen: () => string) {
   let last: Tap | undefined;
-  /** Since when something else has been in front than at the last tap. */
+  /** Since when what is in front has not changed any more after the last tap. */
   let changedAt: number | undefined;
 
-  const watch = (tap: Tap, end: number) => {
-    if (tap !== last || changedAt !== undefined) return;
-    if (currentScreen() !== tap.screen) changedAt = Date.now();
-    else if (Date.now() < end) setTimeout(watch, FRAME_MS, tap, end);
+  const watch = (tap: Tap, seen: string, end: number) => {
+    if (tap !== last) return;
+    const screen = currentScreen();
+    if (screen !== seen) changedAt = Date.now();
+    if (Date.now() < end) setTimeout(watch, FRAME_MS, tap, screen, end);
   };
   return (press: Press): boolean => {
     noteTouch(press);
@@ -32,7 +33,7 @@ export function spareTaps(currentScreen: () => string) {
     const isSpare = last !== undefined && isSameSpot(press, last) && (isQuick ? last.isSpare || isOther : isUnread);
     last = { ...press, screen, isSpare };
     changedAt = undefined;
-    watch(last, Date.now() + LONGEST_WAIT_MS);
+    watch(last, screen, Date.now() + LONGEST_WAIT_MS);
     return isSpare;
   };
 }
