@@ -30,7 +30,7 @@ test('two people are invited together; one accepts, and sees and may do what was
   await expect(page.getByText('Orders', { exact: true })).toBeVisible();
   await expect(page.getByText('Customers', { exact: true })).toBeHidden();
   await openRoute(page, 'ORDERS');
-  await page.screenshot({ path: '/tmp/staff/accepted.png' });
+  await expect(button(page, 'Add order')).toBeVisible();
 });
 
 test('a member loses a right, then the account', async ({ page, signIn }) => {
