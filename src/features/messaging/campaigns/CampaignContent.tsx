@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomRichEditor } from '@/components/forms/RichTextEditor';
+import { CustomRichEditor } from '@/components/forms/CustomRichEditor';
 import { ImagePicker } from '@/components/images/ImagePicker';
 import { html } from '@/utils/html';
 
