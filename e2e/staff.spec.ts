@@ -9,6 +9,7 @@ test('two people are invited together; one accepts, and sees and may do what was
   await page.getByLabel('Staff Role Label').fill('Rider');
   for (const name of ['Ada', 'Sam']) {
     await page.getByLabel('Full Name').fill(`${name} Ade`);
+    await expect(page.getByText(/is required/)).toHaveCount(0);
     await page.getByLabel('Email Address').fill(`${name}@shop.test`);
     await page.getByLabel('Phone Number').fill('08031234567');
     if (name === 'Ada') await button(page, 'Add Another Staff').click();
@@ -30,7 +31,7 @@ test('two people are invited together; one accepts, and sees and may do what was
   await expect(page.getByText('Orders', { exact: true })).toBeVisible();
   await expect(page.getByText('Customers', { exact: true })).toBeHidden();
   await openRoute(page, 'ORDERS');
-  await page.screenshot({ path: '/tmp/staff/accepted.png' });
+  await expect(button(page, 'Add order')).toBeVisible();
 });
 
 test('a member loses a right, then the account', async ({ page, signIn }) => {

@@ -36,6 +36,7 @@ import { IdentityCard } from '@/assets/pictures/IdentityCard';
 import { IdentityCheck } from '@/assets/pictures/IdentityCheck';
 import { IdentityPaper } from '@/assets/pictures/IdentityPaper';
 import { InstagramSales } from '@/assets/pictures/InstagramSales';
+import { InviteSent } from '@/assets/pictures/InviteSent';
 import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { Logo } from '@/assets/pictures/Logo';
 import { LogoMark } from '@/assets/pictures/LogoMark';
@@ -118,7 +119,7 @@ export const examples: Examples = {
     'success, error, warning': show(StatusSuccess, StatusError, StatusWarning),
     'first product, discount, coupon': show(FirstProduct, FirstDiscount, FirstCoupon),
     'first order, tada, box': show(FirstOrder, Tada, CelebrationBox),
-    'account and store': show(AccountCreated, StoreReady, AccountDeactivated),
+    'account, store, invitation': show(AccountCreated, StoreReady, AccountDeactivated, InviteSent),
     website: show(WebsiteLaunched, WebsiteReady, ChooseLocation),
     referrals: show(ReferralGift, ReferralFriends),
   },
