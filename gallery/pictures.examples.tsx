@@ -8,6 +8,7 @@ import { CelebrationBox } from '@/assets/pictures/CelebrationBox';
 import { ChooseLocation } from '@/assets/pictures/ChooseLocation';
 import { ConnectedGlobe, Orbit } from '@/assets/pictures/ConnectedGlobe';
 import { CompanyPaper } from '@/assets/pictures/CompanyPaper';
+import { ConnectedApps } from '@/assets/pictures/ConnectedApps';
 import { CustomizeColour } from '@/assets/pictures/CustomizeColour';
 import { CustomizeFeatures } from '@/assets/pictures/CustomizeFeatures';
 import { CustomizeListing } from '@/assets/pictures/CustomizeListing';
@@ -34,11 +35,14 @@ import { FirstProduct } from '@/assets/pictures/FirstProduct';
 import { IdentityCard } from '@/assets/pictures/IdentityCard';
 import { IdentityCheck } from '@/assets/pictures/IdentityCheck';
 import { IdentityPaper } from '@/assets/pictures/IdentityPaper';
+import { InstagramSales } from '@/assets/pictures/InstagramSales';
+import { InviteSent } from '@/assets/pictures/InviteSent';
 import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { Logo } from '@/assets/pictures/Logo';
 import { LogoMark } from '@/assets/pictures/LogoMark';
 import { Maintenance } from '@/assets/pictures/Maintenance';
 import { MatchPayment } from '@/assets/pictures/MatchPayment';
+import { MessagingCredits } from '@/assets/pictures/MessagingCredits';
 import { NewFeature } from '@/assets/pictures/NewFeature';
 import { NightGlow } from '@/assets/pictures/NightGlow';
 import { OrdersAttention } from '@/assets/pictures/OrdersAttention';
@@ -115,7 +119,7 @@ export const examples: Examples = {
     'success, error, warning': show(StatusSuccess, StatusError, StatusWarning),
     'first product, discount, coupon': show(FirstProduct, FirstDiscount, FirstCoupon),
     'first order, tada, box': show(FirstOrder, Tada, CelebrationBox),
-    'account and store': show(AccountCreated, StoreReady, AccountDeactivated),
+    'account, store, invitation': show(AccountCreated, StoreReady, AccountDeactivated, InviteSent),
     website: show(WebsiteLaunched, WebsiteReady, ChooseLocation),
     referrals: show(ReferralGift, ReferralFriends),
   },
@@ -152,6 +156,9 @@ export const examples: Examples = {
     offers: () => <View style={[styles.grid, { backgroundColor: Colors.green }]}><ThemesOnSale /><YearInReview /><IdentityCard /></View>,
     themes: () => <ThemeWall width={390} height={975} />,
     night: () => <NightGlow />,
+  },
+  Messaging: {
+    'connected apps, Instagram, credits': show(ConnectedApps, InstagramSales, MessagingCredits),
   },
   Settings: {
     verification: () => (

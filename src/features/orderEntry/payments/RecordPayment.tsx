@@ -56,7 +56,7 @@ function PaymentPage({ order, transaction_method }: { order: OrderRecord; transa
   const { form, isByTerminal, isCurrent, isPaymentMissing, methods, chooser } = usePaymentForm({
     order,
     transaction_method,
-    amountOf: ({ amount_due }) => amount_due,
+    firstAmountOf: ({ amount_due }) => amount_due,
     schema: schemaFor(amountOf(order.amount_due)),
     hasNotes: true,
     handleDone: () => {

@@ -34,7 +34,7 @@ export function RecordTransactionModal({ ref, order, onSuccess }: RecordTransact
   const { form, isByTerminal, isCurrent, isPaymentMissing, methods, currencySymbol, chooser } = usePaymentForm({
     order,
     transaction_method: order.transaction_method,
-    amountOf: ({ amount_due }) => Math.abs(amountOf(amount_due)),
+    firstAmountOf: ({ amount_due }) => Math.abs(amountOf(amount_due)),
     schema,
     handleDone: ({ method }) => {
       onSuccess();

@@ -137,7 +137,8 @@ describe('one collection', () => {
     await press('Remove Product 2');
     await press('Remove Product');
     expect(screen.queryByText('Product 2')).toBeNull();
-    // Somebody else has added one.
+    // Somebody else has added one, which a choice made now would take out again.
+    expect(screen.getByRole('button', { name: 'Add New Item' })).toBeDisabled();
     newest.give({ collection: { ...collection, products: [product(9), product(7), product(30)] } });
     await wait();
     await press(/Product 9/, { role: 'checkbox' });

@@ -16,7 +16,7 @@ import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { flagOf } from '@/utils/answer';
 import { useBanks } from '../api/queries';
-import { NUMBER_LENGTH } from './useAccountHolder';
+import { ACCOUNT_NUMBER_LENGTH } from './useAccountHolder';
 import { useBankForm } from './useBankForm';
 import { VerificationCarousel } from './VerificationCarousel';
 
@@ -48,7 +48,7 @@ function BankForm({ banks }: { banks: readonly BankEntry[] }) {
         </View>
         <SelectInput name="bank" label="Select Bank" options={bank.options} setFieldValue={(chosen) => bank.chooseBank(String(chosen))} />
         <FormInput
-          name="account_number" label="Account Number" inputType="number" forceNumber maxLength={NUMBER_LENGTH} onChangeText={bank.typeNumber}
+          name="account_number" label="Account Number" inputType="number" forceNumber maxLength={ACCOUNT_NUMBER_LENGTH} onChangeText={bank.typeNumber}
           hasCustomRightComponent={bank.isLooking} rightComponent={<ActivityIndicator color={Colors.primary} />}
           // What is missing of it shows: only the bank can be forgotten.
           error=""

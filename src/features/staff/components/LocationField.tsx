@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ChoiceField } from '@/components/forms/ChoiceField';
+import { steady } from '@/components/forms/useSteadyProps';
 import { getLocationsData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getSelectedLocationValue } from '../logic/locationNames';
@@ -13,7 +14,7 @@ interface LocationFieldProps {
 }
 
 /** Where somebody works, with the page to choose it. */
-export function LocationField({ value, handleChange, disabled }: LocationFieldProps) {
+export const LocationField = steady(({ value, handleChange, disabled }: LocationFieldProps) => {
   const locations = useAppSelector(getLocationsData);
   const [isOpen, setOpen] = useState(false);
   const selected = useMemo(() => new Set(value), [value]);
@@ -36,4 +37,4 @@ export function LocationField({ value, handleChange, disabled }: LocationFieldPr
       />
     </ChoiceField>
   );
-}
+});

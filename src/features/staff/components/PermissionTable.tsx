@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CenteredDivider } from '@/components/display/CenteredDivider';
 import { SwitchInputComponent } from '@/components/forms/SwitchInput';
+import { steady } from '@/components/forms/useSteadyProps';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
@@ -21,7 +22,7 @@ interface PermissionTableProps {
 const columns = [['view', 'View'], ['manage', 'Manage']] as const;
 
 /** What staff may see and change, an area a row. There is nothing to manage in the reports. */
-export const PermissionTable = ({ rows, flip, disabled, hasPlainTitles = false }: PermissionTableProps) => (
+export const PermissionTable = steady(({ rows, flip, disabled, hasPlainTitles = false }: PermissionTableProps) => (
   <View style={styles.card}>
     <View style={[styles.row, styles.head]}>
       <Text role="heading" style={styles.title}>Permissions</Text>
@@ -50,7 +51,7 @@ export const PermissionTable = ({ rows, flip, disabled, hasPlainTitles = false }
       </View>
     ))}
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 8, backgroundColor: Colors.white, overflow: 'hidden' },

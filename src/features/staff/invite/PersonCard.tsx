@@ -13,13 +13,13 @@ interface PersonCardProps {
   person: PendingStaffInvite;
   /** Why they can't be invited. */
   problem?: string;
-  /** Stands at the end of the card. */
+  /** Stands beside the name. */
   children?: ReactNode;
 }
 
 const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.fact}>
-    <Icon name={icon} size={14} color={Colors.greyMedium} />
+    <View style={styles.icon}><Icon name={icon} size={14} color={Colors.greyMedium} /></View>
     <Text style={styles.text}>{text}</Text>
   </View>
 );
@@ -29,27 +29,31 @@ export function PersonCard({ person: { full_name, email, phone_number, locations
   const places = getSelectedLocationValue(useAppSelector(getLocationsData), locations);
   return (
     <View style={[styles.card, problem ? styles.refused : null]}>
-      <View style={styles.texts}>
+      <View style={styles.head}>
         <Text style={styles.name}>{full_name}</Text>
-        <View style={styles.facts}>
-          <Fact icon="email" text={makeLowerCase(email)} />
-          <Fact icon="phone" text={phone_number} />
-        </View>
-        {places ? <Fact icon="location" text={places} /> : null}
-        {problem ? <Text role="alert" style={styles.problem}>{problem}</Text> : null}
+        <View style={styles.actions}>{children}</View>
       </View>
-      {children}
+      <View style={styles.facts}>
+        <Fact icon="email" text={makeLowerCase(email)} />
+        <Fact icon="phone" text={phone_number} />
+      </View>
+      {places ? <Fact icon="location" text={places} /> : null}
+      {problem ? <Text role="alert" style={styles.problem}>{problem}</Text> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: 16, borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 8, backgroundColor: Colors.white },
+  card: { gap: 4, padding: 16, borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 8, backgroundColor: Colors.white },
   refused: { borderColor: Colors.red },
-  texts: { flex: 1, gap: 4 },
-  name: { ...Typography.bodyBigMedium, textTransform: 'capitalize' },
+  head: { flexDirection: 'row', alignItems: 'flex-start' },
+  // A finger's room reaches into what lies around the icons.
+  actions: { flexDirection: 'row', marginTop: -10, marginRight: -12, marginBottom: -10 },
+  name: { ...Typography.bodyBigMedium, flex: 1, textTransform: 'capitalize' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  fact: { flexDirection: 'row', gap: 6, flexShrink: 1 },
+  // In the middle of the first line.
+  icon: { height: Typography.bodySmall.lineHeight, justifyContent: 'center', flexShrink: 0 },
   text: { ...Typography.bodySmall, color: Colors.textGrey, flexShrink: 1 },
   problem: { ...Typography.bodySmallMedium, color: Colors.red },
 });

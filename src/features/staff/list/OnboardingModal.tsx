@@ -12,14 +12,14 @@ interface OnboardingModalProps { isModalVisible: boolean; handleModalDismiss: ()
 
 /** Points at the button of the header that adds staff. */
 export function OnboardingModal({ isModalVisible, handleModalDismiss }: OnboardingModalProps) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const { isPresent, progress } = usePresence(isModalVisible);
   if (!isPresent) return null;
   return (
     <Overlay isOpen={isModalVisible} onBack={handleModalDismiss}>
       <Backdrop progress={progress} color="#000000AA" />
-      <Animated.View role="dialog" aria-modal aria-label="Add Staff" tabIndex={-1} style={[styles.hint, { top: Math.max(top, height * 0.028 - BADGE / 2), opacity: progress }]}>
+      <Animated.View role="dialog" aria-modal aria-label="Add Staff" tabIndex={-1} style={[styles.hint, { top: top + 8, opacity: progress }]}>
         <View style={styles.badge}><Icon name="plus" color={Colors.green} /></View>
         <View style={[styles.card, { width: width * 0.6 }]}>
           <Text role="heading" style={Typography.bodyBigSemiBold}>Add Staff</Text>

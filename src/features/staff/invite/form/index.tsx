@@ -20,7 +20,7 @@ export default function InviteStaff() {
   const color = canAdd ? Colors.primary : Colors.grey7;
   return (
     <FormScreen title="Add Staff" form={form} hasHeaderSave={false} footer={<PrimaryButton title="Continue" handlePress={goOn} loading={form.isLocked} />}>
-      <FormInput name="role_label" label="Staff Role Label" placeholder="Role Label e.g Manager" inputType="textName" />
+      <FormInput name="role_label" label="Staff Role Label" placeholder="Role Label e.g Manager" inputType="textCapWords" />
       <QueuedPeople />
       <FormInput name="full_name" label="Full Name" inputType="textName" />
       <ContactFields names={['email', 'phone_number']} />

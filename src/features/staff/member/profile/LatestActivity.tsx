@@ -19,7 +19,7 @@ export const LatestActivity = ({ list: { rows, isLoading, failed, refresh }, vie
   <View>
     <View style={styles.head}>
       <Text role="heading" style={Typography.bodyBigSemiBold}>Recent Activity</Text>
-      {viewAll ? <TextLink linkText="View All" handleLinkPress={viewAll} linkStyle={Typography.bodyMediumSemiBold} /> : null}
+      {viewAll ? <TextLink linkText="View All" handleLinkPress={viewAll} linkStyle={styles.link} /> : null}
     </View>
     {failed && refresh ? <RetryLine text="The activities could not be loaded" retry={refresh} /> : null}
     {rows.length === 0 && !failed ? <Text style={styles.empty}>{isLoading ? 'Loading Activities...' : 'There is no activity for this user'}</Text> : null}
@@ -29,6 +29,7 @@ export const LatestActivity = ({ list: { rows, isLoading, failed, refresh }, vie
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44, paddingHorizontal: 16 },
+  link: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
   empty: { ...Typography.bodyMedium, color: Colors.textGrey, textAlign: 'center', padding: 24 },
   divider: { marginHorizontal: 16 },
 });
