@@ -6,10 +6,12 @@ import { setOrderFilterTabCurrentTab } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute, replaceRoute, returnTo } from '@/navigation/core/navigate';
 import { AnalyticsTool, trackEvent } from '@/services/analytics';
-import { ShowFlashMessage } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
 import { setOnboardingStatus } from '@/state/global/actions';
 import type { OrderDraft } from '../types';
+
+export const recordedText = "You've successfully recorded an order.";
+export const editedText = 'Order updated successfully!';
 
 /** Hears of what becomes of an order that is edited. */
 export const everywhere = Object.values(AnalyticsTool);
@@ -48,8 +50,4 @@ export function leaveAfterSale(order: OrderRecord, { isFirstSignIn, isFromConver
   }
 }
 
-const updated = 'Order updated successfully!';
-export const leaveAfterEdit = () => navigateToRoute('ORDER_SUCCESS', { message: updated, removeShareOrder: true, popCount: 2 });
-
-/** For who left while it was saved, and discarded it as he thinks: he would record it again. */
-export const tellAfterLeaving = (isNew: boolean) => ShowFlashMessage({ message: isNew ? "You've successfully recorded an order." : updated, type: 'success' });
+export const leaveAfterEdit = () => navigateToRoute('ORDER_SUCCESS', { message: editedText, removeShareOrder: true, popCount: 2 });

@@ -43,9 +43,10 @@ const noAmount = 'Please enter an amount for this transaction';
 const schemaFor = (due: number) => object({
   transaction_date: mixed().required('Please enter a date for this transaction'),
   method: string().required('Please select a transaction method'),
-  amount: number().when('method', {
+  // A transfer has its own: what was typed before the method changed is out of sight.
+  amount: mixed().when('method', {
     is: (method: string) => method !== 'TERMINAL',
-    then: (rule) => rule.typeError(noAmount).required(noAmount).max(due, 'Balance cannot be higher than the amount due'),
+    then: () => number().typeError(noAmount).required(noAmount).max(due, 'Balance cannot be higher than the amount due'),
   }),
 });
 

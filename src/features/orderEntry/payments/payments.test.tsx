@@ -82,11 +82,11 @@ describe('with a terminal', () => {
     expect(where()).toEqual(['HOME_TAB']);
   });
 
-  test('a wrong amount does not stand in the way of a transfer', async () => {
+  test.each(['9999999', 'some'])('a wrong amount of "%s" does not stand in the way of a transfer', async (amount) => {
     await record({ 'POST match-order': {} });
     await press('Transaction Mode');
     await press('Cash');
-    await type('Amount', '9999999');
+    await type('Amount', amount);
     await press('Transaction Mode');
     await press('Bank Transfer - Terminal');
     await press('Choose terminal payment');
