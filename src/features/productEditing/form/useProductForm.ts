@@ -40,7 +40,7 @@ export function useProductForm({ product, isOnboarding }: { product?: ProductRec
     record: product,
     valuesOf: productValues,
     schema: productSchema,
-    losesChanges: true,
+    losesChanges: 'back',
     savesUnchanged: true,
     isReady: (values) => {
       const isChanged = hasUnsavedChanges(requestOf(values), product ?? productValues());
