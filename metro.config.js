@@ -1,5 +1,6 @@
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
+const withLateCode = require('./scripts/lateCode');
 
 // Where crash reports are gathered, each bundle carries the name by which its source map is found.
 const makeConfig = process.env.SENTRY_PROJECT ? require('@sentry/react-native/metro').getSentryExpoConfig : getDefaultConfig;
@@ -35,5 +36,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (process.env.PHONE_CHECK && name === '@/platform/outside/screens') return context.resolveRequest(context, `${__dirname}/phone/door`, platform);
   return context.resolveRequest(context, instead && name === './src/app/App' ? instead : name, platform);
 };
+
+config.serializer.customSerializer = withLateCode(config.serializer.customSerializer);
 
 module.exports = config;

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 const build = 'dist/web/index.html';
 /** What the build is made of, besides the packages. */
-const sources = ['src', 'public', 'index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json', '.env'];
+const sources = ['src', 'public', 'index.ts', 'app.config.ts', 'metro.config.js', 'scripts/lateCode.js', 'babel.config.js', 'package-lock.json', '.env'];
 
 const changedAt = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 const filesIn = (path: string) => (path.includes('.') ? [path] : readdirSync(path, { recursive: true, encoding: 'utf8' }).map((file) => join(path, file)));

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { ROUTES } from '@/constants/routes';
-import { fetchOrder, setFirstOnlineOrder } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
+import { fetchCode } from '@/platform/lateCode';
 import { customerMessaging } from '@/platform/outside/customerIo';
 import type { PushData, PushMessage } from '@/platform/outside/push';
 import { supportChat } from '@/platform/outside/supportChat';
@@ -9,7 +9,8 @@ import { setShowNotificationPopupModal } from '@/state/global/actions';
 import { handleDeeplinkNavigation } from '../core/links';
 
 /** The home screen celebrates the shop's first order from its website as soon as it knows it; no screen opens for it. */
-function announceFirstOrder(id: string, dispatch: Dispatch) {
+async function announceFirstOrder(id: string, dispatch: Dispatch) {
+  const { fetchOrder, setFirstOnlineOrder } = await fetchCode(() => import('@/features/orders/public'), () => {});
   dispatch(fetchOrder(id, (status, answer) => {
     const order = (answer as { order?: OrderRecord } | undefined)?.order;
     if (status === 'success' && order) dispatch(setFirstOnlineOrder(order));
@@ -17,7 +18,7 @@ function announceFirstOrder(id: string, dispatch: Dispatch) {
 }
 
 function followShopPush({ order_id, is_first_order, product_id }: PushData, dispatch: Dispatch) {
-  if (order_id && is_first_order) announceFirstOrder(order_id, dispatch);
+  if (order_id && is_first_order) announceFirstOrder(order_id, dispatch).catch(() => {});
   else if (order_id) handleDeeplinkNavigation({ value: ROUTES.ORDERS_TAB, subValue: 'ORDER_DETAILS', props: { id: order_id } });
   if (product_id) handleDeeplinkNavigation({ value: ROUTES.PRODUCTS_TAB, subValue: 'PRODUCT_DETAILS', props: { id: product_id } });
 }

@@ -1,4 +1,4 @@
-import { CustomRichEditor } from '@/components/forms/RichTextEditor';
+import { CustomRichEditor } from '@/components/forms/CustomRichEditor';
 import { Colors } from '@/theme';
 
 const toolbar = {

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { CustomRichEditor } from '@/components/forms/RichTextEditor';
+import { CustomRichEditor } from '@/components/forms/CustomRichEditor';
 import { asked, backEnd, field, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 
 const returns = { id: 1, title: 'Returns', content: '<p>Within <b>7 days</b> &amp; unworn.</p>', active: 1 };

@@ -74,6 +74,19 @@ test('a product is published with the price that it has now, not with that of an
   expect(sent()).toEqual([['PUT products/12', { title: 'Tee', price: '2500.00', status: 1 }]]);
 });
 
+test('nor with that of a product that was seen before its list was loaded anew', async () => {
+  await show(<Screen />);
+  backEnd({ 'PUT products/12': { product: tee }, 'GET v2/products': page({ ...row, price: 3000 }) });
+  await wait(10);
+  await run(() => shown.products.refresh());
+  await run(() => changeProductStatus(row, 1));
+  backEnd({ 'GET v2/products/12': { product: { ...tee, price: 3200 } } });
+  await wait(10);
+  await run(() => shown.product.refetch());
+  await run(() => changeProductStatus(row, 1));
+  expect(sent().map(([, body]) => (body as ProductRecord).price)).toEqual([3000, 3200]);
+});
+
 test('a variation that is deleted while another one still is does not bring that one back', async () => {
   const sizes = ['S', 'M', 'L'].map((variant, place) => ({ id: 71 + place, variant }));
   const [shirt, first] = [{ ...tee, variations: sizes }, later<object>()];

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { trackEvent } from '@/services/analytics';
 import { withoutVariation } from '../logic/variations';
 import type { ProductRecord } from '../types';
-import { newestKept, refreshProducts } from './kept';
+import { newestWhole, refreshProducts } from './kept';
 import { useUpdateProduct } from './useProductChange';
 
 interface DeleteVariationOptions {
@@ -27,7 +27,7 @@ export function useDeleteVariation({ event, handleDone, handleFailed }: DeleteVa
     },
   });
   const deleteProductVariation = (product: ProductRecord, id: number) => run(() => {
-    const rest = withoutVariation(newestKept(product.id) ?? product, id);
+    const rest = withoutVariation(newestWhole(product.id) ?? product, id);
     if (!rest) throw new Error('The product has come without its variations');
     sent.current = rest;
     return rest;

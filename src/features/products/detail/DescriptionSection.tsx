@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Divider } from '@/components/display/Divider';
-import { CustomRichEditor } from '@/components/forms/RichTextEditor';
+import { CustomRichEditor } from '@/components/forms/CustomRichEditor';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';

@@ -1,5 +1,6 @@
 import type { ProductVariationRecord, StockChangeRequest } from '../types';
-import { equalChanges, firstWrongRow, isStockReserved, quantityRule, resultOf, singleChanges, sumOfStock, variationsRule, type StockAction } from './stock';
+import { equalChanges, isStockReserved, resultOf, singleChanges, sumOfStock, type StockAction } from './stock';
+import { firstWrongRow, quantityRule, variationsRule } from './stockRules';
 
 const errorOf = (rule: ReturnType<typeof quantityRule>, values: object) => rule.validate(values).then(() => undefined, (error: Error) => error.message);
 

@@ -1,4 +1,3 @@
-import { lazy, number, object, type AnySchema } from 'yup';
 import type { RouteParams } from '@/navigation/core/params';
 import { listOf } from '@/utils/answer';
 import { amountOf } from '@/utils/money';
@@ -12,24 +11,6 @@ export interface StockAmounts { quantity: string; variations: Record<number, str
 
 /** Goods may be counted in parts, as by the yard: 0.1 and 0.2 make 0.3. */
 export const sumOfStock = (items: readonly { quantity: number }[]) => Number(items.reduce((sum, { quantity }) => sum + quantity, 0).toPrecision(12));
-
-const amount = () => number().typeError('Quantity must be a number');
-
-/** For one amount. Where nothing is left, the back end may know better: one may still be taken. */
-export const quantityRule = (action: StockAction, stock: number, whichStock: 'current' | 'total'): AnySchema => object({
-  quantity: (action === 'add'
-    ? amount().min(1, 'Quantity must be at least 1')
-    : amount().max(stock || 1, `Quantity must be less than ${whichStock} stock quantity`)).required('Quantity is required'),
-});
-
-const atVariation = amount().min(1, 'quantity required');
-/** For an amount at each variation, of which any may stay empty. */
-export const variationsRule: AnySchema = object({
-  variations: lazy((typed: object) => object(Object.fromEntries(Object.keys(typed).map((id) => [id, atVariation])))),
-});
-/** Where the first amount stands that is wrong. */
-export const firstWrongRow = (variations: readonly ProductVariationRecord[], typed: StockAmounts['variations']): number =>
-  variations.findIndex((variation) => !atVariation.isValidSync(typed[readVariation(variation).id] || undefined));
 
 /** What was typed, each at its own variation. */
 export const singleChanges = (variations: readonly ProductVariationRecord[], typed: StockAmounts['variations']): VariationStockChange[] => variations

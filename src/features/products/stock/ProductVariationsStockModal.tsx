@@ -9,7 +9,8 @@ import { listOf } from '@/utils/answer';
 import { amountOf } from '@/utils/money';
 import { useProduct } from '../api/queries';
 import { readProduct } from '../logic/readProduct';
-import { equalChanges, quantityRule } from '../logic/stock';
+import { equalChanges } from '../logic/stock';
+import { quantityRule } from '../logic/stockRules';
 import type { StockSheetProps } from './ProductStockModal';
 import { useStockForm } from './useStockForm';
 
