@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { button } from './merchant';
+import { button, doubleTap } from './merchant';
 import { openRoute, shows } from './screens';
 
 const order = (page: Page, number: number) => page.getByRole('button', { name: new RegExp(`₦.* #${number} `) }).filter({ visible: true });
@@ -27,7 +27,8 @@ test('a merchant finds orders by buyer and day, ships some at once and deletes o
   await expect(order(page, 4980)).toHaveCount(0);
   await button(page, 'Clear Filter').click();
 
-  await button(page, 'Select').click();
+  // The card of what needs attention comes up under the finger.
+  await doubleTap(page, button(page, 'Select'));
   for (const number of [5000, 4999]) await page.getByRole('checkbox', { name: `Select order #${number}` }).click();
   await button(page, 'Menu').click();
   await button(page, 'Change shipping status').click();

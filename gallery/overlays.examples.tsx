@@ -131,6 +131,11 @@ export const examples: Examples = {
         <Text>A sheet that fits its content.</Text>
       </OpenBottomModal>
     ),
+    'a second way that loses nothing': (log) => (
+      <OpenBottomModal log={log} hasAutoHeight hasHeaderComponent={false} primaryButtonTitle="Continue" hasSecondaryButton isSecondaryOutlined secondaryButtonTitle="Skip">
+        <Text>Both lead on.</Text>
+      </OpenBottomModal>
+    ),
     'disabled and busy': (log) => (
       <OpenBottomModal log={log} title="Edit item" hasAutoHeight primaryButtonTitle="Save" disabled hasSecondaryButton secondaryButtonTitle="Removing..." secondaryBtnLoading>
         <Text>Nothing can be pressed but the cross.</Text>

@@ -2,9 +2,13 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountCreated } from '@/assets/pictures/AccountCreated';
 import { AccountDeactivated } from '@/assets/pictures/AccountDeactivated';
+import { BankAccount } from '@/assets/pictures/BankAccount';
+import { BankAttention } from '@/assets/pictures/BankAttention';
 import { CelebrationBox } from '@/assets/pictures/CelebrationBox';
 import { ChooseLocation } from '@/assets/pictures/ChooseLocation';
 import { ConnectedGlobe, Orbit } from '@/assets/pictures/ConnectedGlobe';
+import { CompanyPaper } from '@/assets/pictures/CompanyPaper';
+import { ConnectedApps } from '@/assets/pictures/ConnectedApps';
 import { CustomizeColour } from '@/assets/pictures/CustomizeColour';
 import { CustomizeFeatures } from '@/assets/pictures/CustomizeFeatures';
 import { CustomizeListing } from '@/assets/pictures/CustomizeListing';
@@ -29,10 +33,16 @@ import { FirstDiscount } from '@/assets/pictures/FirstDiscount';
 import { FirstOrder } from '@/assets/pictures/FirstOrder';
 import { FirstProduct } from '@/assets/pictures/FirstProduct';
 import { IdentityCard } from '@/assets/pictures/IdentityCard';
+import { IdentityCheck } from '@/assets/pictures/IdentityCheck';
+import { IdentityPaper } from '@/assets/pictures/IdentityPaper';
+import { InstagramSales } from '@/assets/pictures/InstagramSales';
+import { InviteSent } from '@/assets/pictures/InviteSent';
 import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { Logo } from '@/assets/pictures/Logo';
 import { LogoMark } from '@/assets/pictures/LogoMark';
+import { Maintenance } from '@/assets/pictures/Maintenance';
 import { MatchPayment } from '@/assets/pictures/MatchPayment';
+import { MessagingCredits } from '@/assets/pictures/MessagingCredits';
 import { NewFeature } from '@/assets/pictures/NewFeature';
 import { NightGlow } from '@/assets/pictures/NightGlow';
 import { OrdersAttention } from '@/assets/pictures/OrdersAttention';
@@ -53,6 +63,7 @@ import { TerminalSign } from '@/assets/pictures/TerminalSign';
 import { TerminalWelcome } from '@/assets/pictures/TerminalWelcome';
 import { ThemesOnSale } from '@/assets/pictures/ThemesOnSale';
 import { ThemeWall } from '@/assets/pictures/ThemeWall';
+import { TierBadge } from '@/assets/pictures/TierBadge';
 import { UpdateCard } from '@/assets/pictures/UpdateCard';
 import { UpdateLater } from '@/assets/pictures/UpdateLater';
 import { UpdateOffer } from '@/assets/pictures/UpdateOffer';
@@ -108,7 +119,7 @@ export const examples: Examples = {
     'success, error, warning': show(StatusSuccess, StatusError, StatusWarning),
     'first product, discount, coupon': show(FirstProduct, FirstDiscount, FirstCoupon),
     'first order, tada, box': show(FirstOrder, Tada, CelebrationBox),
-    'account and store': show(AccountCreated, StoreReady, AccountDeactivated),
+    'account, store, invitation': show(AccountCreated, StoreReady, AccountDeactivated, InviteSent),
     website: show(WebsiteLaunched, WebsiteReady, ChooseLocation),
     referrals: show(ReferralGift, ReferralFriends),
   },
@@ -145,6 +156,18 @@ export const examples: Examples = {
     offers: () => <View style={[styles.grid, { backgroundColor: Colors.green }]}><ThemesOnSale /><YearInReview /><IdentityCard /></View>,
     themes: () => <ThemeWall width={390} height={975} />,
     night: () => <NightGlow />,
+  },
+  Messaging: {
+    'connected apps, Instagram, credits': show(ConnectedApps, InstagramSales, MessagingCredits),
+  },
+  Settings: {
+    verification: () => (
+      <View style={styles.page}>
+        <View style={[styles.grid, { backgroundColor: Colors.green }]}><IdentityCheck /></View>
+        <View style={styles.grid}><IdentityPaper /><CompanyPaper /><TierBadge tier={1} /><TierBadge tier={2} /></View>
+      </View>
+    ),
+    'bank account, maintenance': () => <View style={styles.grid}><BankAccount /><BankAttention /><Maintenance /></View>,
   },
   Empty: {
     shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, OrdersAttention, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),

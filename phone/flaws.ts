@@ -29,8 +29,8 @@ function flawOf(path: View[]): string | undefined {
 /** What makes room for the keyboard changes one of these. */
 const placeOf = ({ props }: View) => [props.paddingBottom, props.bottom, props.height, props.transform].join();
 
-/** A web page may hold fields too. Those that can only be read bring no keyboard up. */
-const isTypedInto = (view: View) => (isField(view) && !isSearch(view) && view.props.editable !== false) || view.name === 'RNCWebView';
+/** A web page may hold fields too. Those that can only be read bring no keyboard up: a formatted text without a prompt is called that. */
+const isTypedInto = (view: View) => (isField(view) && !isSearch(view) && view.props.editable !== false) || (view.name === 'RNCWebView' && nameOf(view) !== 'Text');
 
 /** Brings the keyboard up and gives the fields that stay where they are. */
 async function coveredFields(phone: Phone): Promise<string[]> {

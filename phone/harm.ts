@@ -1,5 +1,5 @@
 import { traced } from './flaws';
-import { textsOn } from './hands';
+import { press, textsOn } from './hands';
 import { askOnce, memoryOf, startPhone } from './merchant';
 import type { Answer } from './native/expoModules';
 import type { Phone } from './phone';
@@ -38,9 +38,12 @@ async function isWaiting(phone: Phone) {
 
 async function canLeave(phone: Phone) {
   const from = phone.screens.current();
+  const hasLeft = () => phone.screens.current() !== from || phone.calls.some(({ call }) => call === 'invokeDefaultBackPressHandler');
   phone.emit('hardwareBackPress');
   await phone.clock.pass(1000);
-  return phone.screens.current() !== from || phone.calls.some(({ call }) => call === 'invokeDefaultBackPressHandler');
+  // The verification keeps the phone's button from ending a check; its header leads out.
+  if (!hasLeft() && textsOn(phone).includes('Back')) await press(phone, 'Back');
+  return hasLeft();
 }
 
 /** What the app kept when it started again without an error. */

@@ -29,6 +29,7 @@ const screens: [what: string, route: string, params?: object][] = [
   ['the form of an order', 'ORDER', { action: SCREEN_ADD_ORDER }],
   ['the form of a product', 'PRODUCT', { action: SCREEN_ADD_PRODUCT }],
   ['the form of a coupon', 'COUPON'],
+  ['the form of a campaign', 'CAMPAIGN'],
 ];
 const monthAgo = dayjs().subtract(1, 'month').format('YYYY-MM-DD');
 const paymentsOfMonth = samplePayments(5000).filter(({ location_id, transaction_date }) => location_id === 1 && transaction_date >= monthAgo).length;

@@ -7,8 +7,12 @@ import type { Env } from '../world';
 import { addCredits, campaignsOf, costOf, creditsOf, launch, plans, shownCampaign } from './records';
 
 const common = {
-  name: text(), content: text(), status: string().oneOf(['active']).required(), send_all: boolean().required(),
-  recipients: array(string().required()).nullable().defined(), groups: array(number().required()).defined(),
+  name: text(),
+  content: text(),
+  status: string().oneOf(['active']).required(),
+  send_all: boolean().required(),
+  recipients: array(string().required()).nullable().defined(),
+  groups: array(number().required()).defined(),
 };
 const channels = {
   sms: object({ ...common, type: string().required(), subject: string().nullable().oneOf([null]).defined() }),
@@ -17,7 +21,12 @@ const channels = {
 
 /** What is sent is told apart by its channel, to the letter. */
 const campaign = body({
-  type: string().oneOf(['email', 'sms']).required(), ...common, subject: string().nullable(), from_name: string(), from_email: string(), banner: string(),
+  type: string().oneOf(['email', 'sms']).required(),
+  ...common,
+  subject: string().nullable(),
+  from_name: string(),
+  from_email: string(),
+  banner: string(),
 });
 function read(sent: object): CampaignRequest {
   const request = sent as CampaignRequest;
@@ -29,13 +38,30 @@ function read(sent: object): CampaignRequest {
 }
 
 export const routes = new Hono<Env>()
-  .get('/campaign', (context) => context.json({ campaigns: campaignsOf(context.var.shop).list().map((one) => ({ ...shownCampaign(one), entries: undefined })) }))
+  .get('/campaign', (context) =>
+    context.json({
+      campaigns: campaignsOf(context.var.shop)
+        .list()
+        .map((one) => ({ ...shownCampaign(one), entries: undefined })),
+    }),
+  )
   .get('/campaign/messaging-credits/plans', (context) => context.json({ plans }))
-  .post('/campaign/messaging-credits/buy', body({ plan_id: number().required(), redirect_url: string().matches(/^https?:\/\/[^/]+\/campaign\/messaging-credit-purchase\/paystack-callback$/).required() }), (context) => {
-    const { shop, world } = context.var;
-    const plan = plans.find(({ id }) => id === context.req.valid('json').plan_id) ?? refuse('This plan is no longer offered.');
-    return context.json({ data: { authorization_url: checkout(world, `${plan.name}: N${plan.price}`, () => addCredits(shop, plan)), reference: `credits-${plan.id}` } });
-  })
+  .post(
+    '/campaign/messaging-credits/buy',
+    body({
+      plan_id: number().required(),
+      redirect_url: string()
+        .matches(/^https?:\/\/[^/]+\/campaign\/messaging-credit-purchase\/paystack-callback$/)
+        .required(),
+    }),
+    (context) => {
+      const { shop, world } = context.var;
+      const plan = plans.find(({ id }) => id === context.req.valid('json').plan_id) ?? refuse('This plan is no longer offered.');
+      return context.json({
+        data: { authorization_url: checkout(world, `${plan.name}: N${plan.price}`, () => addCredits(shop, plan)), reference: `credits-${plan.id}` },
+      });
+    },
+  )
   .post('/campaign/estimate', campaign, (context) => context.json({ credits: costOf(context.var.shop, read(context.req.valid('json'))) }))
   .post('/campaign', campaign, (context) => {
     const { shop } = context.var;

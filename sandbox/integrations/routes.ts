@@ -15,12 +15,16 @@ export const routes = new Hono<Env>()
     connectionsOf(context.var.shop).payments = payments;
     return context.json({ success: true });
   })
-  .post('/integrations/settings/payments/customer-charge', body({ _method: string().oneOf(['PUT']).required(), charge_customer: boolean().required() }), (context) => {
-    const { info } = context.var.shop;
-    const { charge_customer } = context.req.valid('json');
-    info.settings = { ...info.settings, charge_customer };
-    return context.json({ success: true, data: { charge_customer } });
-  })
+  .post(
+    '/integrations/settings/payments/customer-charge',
+    body({ _method: string().oneOf(['PUT']).required(), charge_customer: boolean().required() }),
+    (context) => {
+      const { info } = context.var.shop;
+      const { charge_customer } = context.req.valid('json');
+      info.settings = { ...info.settings, charge_customer };
+      return context.json({ success: true, data: { charge_customer } });
+    },
+  )
   .post('/integrations/fbe/disconnect', (context) => {
     const connections = connectionsOf(context.var.shop);
     if (!connections.meta) refuse('Your store is not connected.');
@@ -49,22 +53,46 @@ export const outside = new Hono<Env>()
   .get('/dialog/oauth', query({ ...permission, display: string().required(), state: string().matches(/^\d+$/).required() }), (context) => {
     const { redirect_uri, state, scope } = context.req.valid('query');
     const back = (scopes: string) => `${redirect_uri}#state=${state}&granted_scopes=${scopes}`;
-    return context.html(page('Facebook', html`<p>Zavlo would like to read and answer the messages of your page.
-<a href="${back(scope)}">Allow</a><a href="${back(scope.replace('instagram_manage_messages,', ''))}">Allow, but no messages</a><a href="${back('')}">Not now</a>`));
+    return context.html(
+      page(
+        'Facebook',
+        html`<p>Zavlo would like to read and answer the messages of your page.
+<a href="${back(scope)}">Allow</a>
+<a href="${back(scope.replace('instagram_manage_messages,', ''))}">Allow, but no messages</a>
+<a href="${back('')}">Not now</a>`,
+      ),
+    );
   })
   /** Ours: it hands what was allowed to the back end. */
-  .get('/callback/fbe', (context) => context.html(page('Zavlo', html`<p>One moment…<script>
-fetch('', { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(Object.fromEntries(new URLSearchParams(location.hash.slice(1)))) })
+  .get('/callback/fbe', (context) =>
+    context.html(
+      page(
+        'Zavlo',
+        html`<p>One moment…<script>
+const body = JSON.stringify(Object.fromEntries(new URLSearchParams(location.hash.slice(1))));
+fetch('', { method: 'POST', headers: { 'Content-Type': 'application/json' }, body })
   .then(() => { location.href = ${raw(RETURN)}; });
-</script>`)))
+</script>`,
+      ),
+    ),
+  )
   .post('/callback/fbe', body({ state: string().required(), granted_scopes: string().defined() }), (context) => {
     const { state, granted_scopes } = context.req.valid('json');
     const shop = peopleIn(context.var.world).find((person) => person.shop.info.id === Number(state))?.shop ?? refuse('Not found.', 404);
     if (granted_scopes) connectionsOf(shop).meta = newConnection(shop, granted_scopes.split(','));
     return context.body(null, 204);
   })
-  .get('/google/auth', query({ ...permission, prompt: string().oneOf(['consent']).required(), access_type: string().oneOf(['offline']).required(), state: string().required() }), (context) => {
-    const { redirect_uri, state } = context.req.valid('query');
-    return context.html(page('Google', html`<p>Zavlo would like to manage your business profile.
-<a href="${redirect_uri}?state=${state}&code=4/abc">Allow</a><a href="${redirect_uri}?state=${state}&error=access_denied">Cancel</a>`));
-  });
+  .get(
+    '/google/auth',
+    query({ ...permission, prompt: string().oneOf(['consent']).required(), access_type: string().oneOf(['offline']).required(), state: string().required() }),
+    (context) => {
+      const { redirect_uri, state } = context.req.valid('query');
+      return context.html(
+        page(
+          'Google',
+          html`<p>Zavlo would like to manage your business profile.
+<a href="${redirect_uri}?state=${state}&code=4/abc">Allow</a><a href="${redirect_uri}?state=${state}&error=access_denied">Cancel</a>`,
+        ),
+      );
+    },
+  );

@@ -6,7 +6,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { AlertHost } from '@/components/feedback/AlertHost';
 import { BannerHost } from '@/components/feedback/BannerHost';
 import { ToastHost } from '@/components/feedback/ToastHost';
-import { OverlayHost, topOverlay } from '@/components/overlays/Overlay';
+import { countSeenOverlays, OverlayHost, topOverlay } from '@/components/overlays/Overlay';
 import { navigationRef } from '@/navigation/core/navigate';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { ErrorBoundary } from '@/navigation/shell/ErrorBoundary';
@@ -25,7 +25,7 @@ import { start } from './start';
 start();
 
 /** The screen, what lies over it, and whether its controls have changed places. */
-const inFront = () => `${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''} ${topOverlay()} ${turnsUntilNow()}`;
+const inFront = () => [navigationRef.isReady() && navigationRef.getCurrentRoute()?.key, topOverlay(), countSeenOverlays(), turnsUntilNow()].join(' ');
 const isSpareTap = spareTaps(inFront);
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */

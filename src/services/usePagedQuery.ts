@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { hashKey, useInfiniteQuery, type InfiniteData, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
+import { listOf } from '@/utils/answer';
 import { endLoad, queryCache } from './queryCache';
 
 /** What a long list shows, whoever loads its rows. */
@@ -37,7 +38,7 @@ interface PagedQueryOptions<Answer, Row> {
 /** A row that moved on while the pages were fetched comes twice: once at the end of a page and again on the next one. */
 function joinPages<Row extends { id: number | string }>(pages: Page<Row>[]) {
   const rows = new Map<number | string, Row>();
-  for (const row of pages.flatMap(({ data }) => data)) if (!rows.has(row.id)) rows.set(row.id, row);
+  for (const row of pages.flatMap(({ data }) => listOf(data))) if (!rows.has(row.id)) rows.set(row.id, row);
   return [...rows.values()];
 }
 

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
@@ -52,7 +53,19 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
   const [end, setEnd] = useState<{ answer?: Answer }>();
   const seenEnd = useWhenShown(end);
   const close = useEffectEvent((answer?: Answer) => leave(answer));
-  useEffect(() => { if (seenEnd) close(seenEnd.answer); }, [seenEnd]);
+  // Some forms stay beneath the page that follows their save. One that is come back to can be saved again.
+  const isShown = useIsFocused();
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    if (!isShown) return;
+    if (hasLeft.current) setEnd(undefined);
+    hasLeft.current = false;
+  }, [isShown]);
+  useEffect(() => {
+    if (!seenEnd) return;
+    hasLeft.current = true;
+    close(seenEnd.answer);
+  }, [seenEnd]);
 
   const [stop, setStop] = useState<{ problem?: Problem }>();
   const tellHidden = useEffectEvent((problem: Problem) => {

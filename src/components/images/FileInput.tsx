@@ -18,6 +18,8 @@ export interface FileInputProps extends FormControlProps<ImageRecord | null, Pic
   /** Stands in the frame; a tap on it picks, also where a picture shows. */
   launchButton?: ReactNode;
   launchButtonStyle?: StyleProp<ViewStyle>;
+  /** Stands in the frame while there is no picture. */
+  sign?: ReactNode;
   /** What a screen reader calls the picture, as in "Change logo". */
   noun?: string;
   type?: 'ripple';
@@ -29,7 +31,7 @@ export interface FileInputProps extends FormControlProps<ImageRecord | null, Pic
 
 /** Picks the picture of a form's field. The value holds its content, for the screen to upload with the form. */
 export function FileInputComponent({
-  ref, value, launchButton, launchButtonStyle, noun = 'image', type, disabled = false, error, touched, handleValueChange, setFieldValue, setFieldTouched,
+  ref, value, launchButton, launchButtonStyle, noun = 'image', sign, type, disabled = false, error, touched, handleValueChange, setFieldValue, setFieldTouched,
   containerStyle, mainContainerStyle, fileStyle, errorContainerStyle, errorStyle,
 }: FileInputProps) {
   const [uri, setUri] = useState(value?.uri);
@@ -57,6 +59,7 @@ export function FileInputComponent({
         style={mainContainerStyle}
         pictureStyle={fileStyle}
       >
+        {uri ? null : sign}
         {launchButton ? (
           <Launcher label={`${uri ? 'Change' : 'Add'} ${noun}`} handlePress={pick} disabled={disabled} style={launchButtonStyle}>
             {launchButton}

@@ -81,3 +81,9 @@ test('what was fetched ahead and given up keeps nobody waiting', async () => {
   expect(await queryCache.fetchQuery(query)).toEqual([{ id: 1 }]);
   await endLoad(['tax']);
 });
+
+test.each(kinds.slice(0, 2))('a gap in the answer is no row of a list that comes %s', async (_, useList) => {
+  const { fetch } = backEnd([null, { id: 1 }] as unknown as Tax[]);
+  const list = await showHook(() => useList(fetch));
+  expect(list.current).toMatchObject({ rows: [{ id: 1 }], failed: undefined });
+});

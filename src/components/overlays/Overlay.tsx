@@ -40,6 +40,9 @@ function dropFailed(failed: Layer) {
 /** What the merchant has in front of the screen: it changes with every sheet and dialog that opens or closes. */
 export const topOverlay = () => layers.findLast(({ isModal, isOpen }) => isModal && isOpen)?.id;
 
+/** How many sheets and dialogs can be seen, with those on their way out. */
+export const countSeenOverlays = () => layers.filter(({ isModal, isHidden }) => isModal && !isHidden).length;
+
 interface OverlayProps {
   children: ReactNode;
   isModal?: boolean;

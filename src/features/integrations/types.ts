@@ -11,7 +11,10 @@ export interface MetaIntegration {
 }
 
 /** How customers may pay online. What the back end hasn't told yet is missing. */
-export interface IntegrationPaymentMethods { paystack?: boolean; bank_transfer?: boolean }
+export interface IntegrationPaymentMethods {
+  paystack?: boolean;
+  bank_transfer?: boolean;
+}
 
 /** Only this device knows of it. */
 export interface GMBIntegrationState {
@@ -30,5 +33,7 @@ export interface IntegrationsState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { integrations: IntegrationsState }
+  interface RootState {
+    integrations: IntegrationsState;
+  }
 }

@@ -1,6 +1,5 @@
 import { lazy } from '@/navigation/core/lazy';
 
-export { getKycMatchWithSettlementAccount } from './api/requests';
 export { useSettlementMatch } from './api/useSettlementMatch';
 export { KycVerificationCard } from './cards/KycVerificationCard';
 export { ProviderNotice } from './cards/ProviderNotice';

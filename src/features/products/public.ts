@@ -1,4 +1,4 @@
-export { forgetDeletedProducts, newestKept, refreshCollections, refreshProducts, refreshStock } from './api/kept';
+export { forgetDeletedProducts, refreshCollections, refreshProducts, refreshStock } from './api/kept';
 export {
   useCollectionQuery, useInventorySettings, useProduct, useProductHistories, useProducts, useProductVariation, useProductVariationHistoryLedgerSummary,
   useProductWithoutFilters,

@@ -150,7 +150,11 @@ export interface ProductFilters {
   stockMax?: string | null;
 }
 
-export interface ProductsPage { products: Page<ProductRecord> & { last_page?: number; per_page?: number; total?: number } }
+export interface ProductsPage {
+  products: Page<ProductRecord> & { last_page?: number; per_page?: number; total?: number };
+  /** When it came, in milliseconds: set by the app. */
+  at?: number;
+}
 /** Every collection of the shop. */
 export interface CollectionsPage { status?: string; tags: Collection[] }
 

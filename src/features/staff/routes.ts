@@ -1,10 +1,12 @@
+import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { PendingStaffInvite, PermissionRow, StaffMember } from './types';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
     ALL_ACCOUNT: undefined;
-    INVITE_STAFF: undefined;
+    /** `invited`: who was invited while the form still held them. */
+    INVITE_STAFF: { invited?: { email: string } } | undefined;
     EDIT_STAFF_INVITE: { staff: PendingStaffInvite };
     /** `lastStaffEmail`: of the person who is taken back out of the invitation when the merchant returns to the form. */
     CONFIRM_INVITE: { lastStaffEmail: string; featuresList: PermissionRow[] };
@@ -17,4 +19,15 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {};
+export const routes: AreaRoutes = {
+  ALL_ACCOUNT: lazy(() => import('./list')),
+  INVITE_STAFF: lazy(() => import('./invite/form')),
+  EDIT_STAFF_INVITE: lazy(() => import('./invite/person')),
+  CONFIRM_INVITE: lazy(() => import('./invite/review')),
+  INVITE_SUCCESS: lazy(() => import('./invite/InviteSuccess')),
+  EDIT_STAFF_ACCOUNT: lazy(() => import('./member/form')),
+  STAFF_PROFILE_UPDATE_SUCCESS: lazy(() => import('./member/StaffProfileUpdateSuccess')),
+  STAFF_PROFILE: lazy(() => import('./member/profile')),
+  STAFF_LOGIN_ACTIVITY: lazy(() => import('./member/activity/StaffLoginActivity')),
+  STAFF_RECENT_ACTIVITY: lazy(() => import('./member/activity/StaffRecentActivity')),
+};

@@ -89,6 +89,12 @@ export function returnTo<Name extends RouteName>(name: Name, params: Partial<Rou
   else goBack();
 }
 
+/** Hands something to a screen that lies open, without going there; it takes it by `useReturned`. */
+export function handTo<Name extends RouteName>(name: Name, params: Partial<RouteParams[Name]>) {
+  const open = navigationRef.isReady() ? findOpen(name) : undefined;
+  if (open) navigationRef.dispatch({ ...CommonActions.setParams(params as object), source: open.key });
+}
+
 /** Closes the present screen; `otherwise` runs when there is none beneath it. */
 export function goBack(otherwise?: () => void) {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();

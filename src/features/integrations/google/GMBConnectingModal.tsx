@@ -8,7 +8,9 @@ import { ZavloXGoogle } from './ZavloXGoogle';
 export const GMBConnectingModal = ({ isVisible }: { isVisible: boolean }) => (
   <DialogCard isVisible={isVisible} label="Connecting to Google" dismissable={false} hasCloseButton={false} margin={40} style={styles.card}>
     <ZavloXGoogle />
-    <Text role="heading" style={styles.title}>Connecting to Google</Text>
+    <Text role="heading" style={styles.title}>
+      Connecting to Google
+    </Text>
     <Text style={styles.text}>This will take just a few seconds.</Text>
   </DialogCard>
 );

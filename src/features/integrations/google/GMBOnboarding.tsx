@@ -29,8 +29,12 @@ export default function GMBOnboarding() {
     <Screen style={styles.plain}>
       {isFocused ? <StatusBar hidden /> : null}
       <ScrollView style={Layout.screen} contentContainerStyle={styles.page}>
-        <View style={styles.disc}><GoogleLogo size={36} /></View>
-        <Text role="heading" style={styles.title}>Google My Business</Text>
+        <View style={styles.disc}>
+          <GoogleLogo size={36} />
+        </View>
+        <Text role="heading" style={styles.title}>
+          Google My Business
+        </Text>
         <Text style={styles.text}>Here’s what you can do</Text>
         <View style={styles.card}>
           {features.map(({ icon, title, text, hasMore }) => (

@@ -52,7 +52,9 @@ export default function GMBOverview() {
     }, CONNECTING_MS);
     return () => clearTimeout(timer);
   }, [isConnecting, dispatch, navigation]);
-  const submit = async () => { if (await ask()) setConnecting(true); };
+  const submit = async () => {
+    if (await ask()) setConnecting(true);
+  };
   return (
     <Screen>
       {isFocused ? <StatusBar hidden /> : null}
@@ -61,18 +63,26 @@ export default function GMBOverview() {
         <View style={styles.card}>
           <StoreCard />
           <View style={styles.head}>
-            <Text role="heading" style={Typography.bodyBigSemiBold}>Product</Text>
+            <Text role="heading" style={Typography.bodyBigSemiBold}>
+              Product
+            </Text>
             {isOpen ? <TextLink linkText="Edit" handleLinkPress={() => sheet.current?.open()} /> : null}
           </View>
           {selected.map((product, index) => (
             <Fragment key={product.id}>
               {index > 0 ? <CenteredDivider /> : null}
-              <View style={styles.product}><ProductFace product={product} /></View>
+              <View style={styles.product}>
+                <ProductFace product={product} />
+              </View>
             </Fragment>
           ))}
         </View>
       </ScrollView>
-      {isOpen ? <BottomActions><PrimaryButton title="Submit" disabled={!isReady} handlePress={submit} /></BottomActions> : null}
+      {isOpen ? (
+        <BottomActions>
+          <PrimaryButton title="Submit" disabled={!isReady} handlePress={submit} />
+        </BottomActions>
+      ) : null}
       <GMBConnectingModal isVisible={isConnecting} />
       <GMBProductModal ref={sheet} products={products} selectedProducts={selected} onSelectProduct={setSelected} />
     </Screen>

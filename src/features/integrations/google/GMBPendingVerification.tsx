@@ -8,7 +8,11 @@ import { Colors } from '@/theme';
 export default function GMBPendingVerification() {
   return (
     <ResultPage
-      picture={<View style={styles.disc}><Icon name="clock" size={72} color={Colors.amberDark} strokeWidth={1.5} /></View>}
+      picture={
+        <View style={styles.disc}>
+          <Icon name="clock" size={72} color={Colors.amberDark} strokeWidth={1.5} />
+        </View>
+      }
       title="Pending Verification"
       body="Your google my business profile is being verified by Google. An email will be sent to notify you when your profile has been successfully verified."
       hasConfetti={false}

@@ -38,24 +38,50 @@ export function GMBProductModal({ ref, products, selectedProducts, onSelectProdu
     // Each letter narrows what the ones before have left; only an empty search begins anew.
     setShown(text ? shown.filter(({ title }) => textOf(title).includes(text)) : products);
   };
-  const renderProduct = useCallback((product: ProductRecord) => {
-    const isTicked = selectedProducts.some(({ id }) => id === product.id);
-    return (
-      <TickRow isTicked={isTicked} disabled={!isTicked && selectedProducts.length >= MOST_PRODUCTS} handlePress={() => onSelectProduct(toggleProduct(selectedProducts, product))}>
-        <ProductFace product={product} />
-      </TickRow>
-    );
-  }, [selectedProducts, onSelectProduct]);
+  const renderProduct = useCallback(
+    (product: ProductRecord) => {
+      const isTicked = selectedProducts.some(({ id }) => id === product.id);
+      return (
+        <TickRow
+          isTicked={isTicked}
+          disabled={!isTicked && selectedProducts.length >= MOST_PRODUCTS}
+          handlePress={() => onSelectProduct(toggleProduct(selectedProducts, product))}
+        >
+          <ProductFace product={product} />
+        </TickRow>
+      );
+    },
+    [selectedProducts, onSelectProduct],
+  );
   return (
-    <Sheet ref={ref} label="Select Products" height={0.9 * height} withHandle={false} header={(close) => <SheetHeader title="Select Products" handleClose={close} />}>
+    <Sheet
+      ref={ref}
+      label="Select Products"
+      height={0.9 * height}
+      withHandle={false}
+      header={(close) => <SheetHeader title="Select Products" handleClose={close} />}
+    >
       <View style={styles.head}>
-        <View style={styles.row}><SearchField value={search} handleChange={narrow} placeholder="Search by products" isSearching={false} /></View>
+        <View style={styles.row}>
+          <SearchField value={search} handleChange={narrow} placeholder="Search by products" isSearching={false} />
+        </View>
         <View style={styles.row}>
           <Icon name="info" size={18} color={Colors.primary} />
           <Text style={styles.notice}>You can only select a maximum of 10 products.</Text>
         </View>
       </View>
-      <PagedList name="products" list={{ rows: shown }} renderRow={renderProduct} empty={<EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title={search ? 'No products match your search' : 'No products to show yet'} hasPrimaryButton={false} />} />
+      <PagedList
+        name="products"
+        list={{ rows: shown }}
+        renderRow={renderProduct}
+        empty={
+          <EmptyStateView
+            Icon={<EmptyProducts width={72} height={72} />}
+            title={search ? 'No products match your search' : 'No products to show yet'}
+            hasPrimaryButton={false}
+          />
+        }
+      />
     </Sheet>
   );
 }

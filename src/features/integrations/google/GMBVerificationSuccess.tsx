@@ -17,10 +17,14 @@ export default function GMBVerificationSuccess() {
   const size = useWindowDimensions().width / 1.638;
   return (
     <Screen style={styles.plain}>
-      <View style={styles.top}><CloseButton color={Colors.arrowGrey} handlePress={() => goBack(resetToMainTabs)} /></View>
+      <View style={styles.top}>
+        <CloseButton color={Colors.arrowGrey} handlePress={() => goBack(resetToMainTabs)} />
+      </View>
       <View style={styles.page}>
         <Tada width={size} height={size} />
-        <Text role="heading" style={styles.title}>Verification Successful!</Text>
+        <Text role="heading" style={styles.title}>
+          Verification Successful!
+        </Text>
         <ZavloXGoogle logoSize={24} spaceBtw={20} />
         <Text style={styles.text}>Your Google My Business profile has been verified and is now visible on Google search.</Text>
         <PrimaryButton title="View Profile" handlePress={() => openInApp(`${env.GOOGLE_SEARCH_URL}search?q=${encodeURIComponent(name)}`)} />

@@ -14,7 +14,9 @@ export const ProductFace = ({ product: { title, image_url, stock, quantity, pric
   <>
     <RemotePicture uri={image_url} style={styles.picture} />
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={Typography.bodyBigMedium}>{title}</Text>
+      <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+        {title}
+      </Text>
       <Text style={styles.stock}>{textOf(stock ?? quantity)} in stock</Text>
     </View>
     <Text style={Typography.bodyMediumMedium}>{price_formatted}</Text>

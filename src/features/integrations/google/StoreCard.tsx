@@ -16,7 +16,9 @@ export function StoreCard() {
   return (
     <>
       <View style={styles.head}>
-        <Text role="heading" style={Typography.bodyBigSemiBold}>Store Information</Text>
+        <Text role="heading" style={Typography.bodyBigSemiBold}>
+          Store Information
+        </Text>
         <TextLink linkText="Edit" handleLinkPress={() => navigateToRoute('STORE_INFORMATION')} />
       </View>
       <RemotePicture uri={logo_url} sign={logo_url ? undefined : <Icon name="store" size={40} color={Colors.grey1} strokeWidth={1.5} />} style={styles.cover} />
@@ -25,7 +27,9 @@ export function StoreCard() {
         {category ? <Text style={styles.grey}>{category}</Text> : null}
         <View style={styles.row}>
           <Icon name="globe" size={16} color={Colors.primary} />
-          <Text numberOfLines={1} style={styles.url}>{url}</Text>
+          <Text numberOfLines={1} style={styles.url}>
+            {url}
+          </Text>
         </View>
         <Text style={Typography.bodyMedium}>{description}</Text>
         <Text style={styles.grey}>Location: {address_formatted}</Text>

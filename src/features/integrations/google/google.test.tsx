@@ -5,14 +5,28 @@ import type { ProductRecord } from '@/features/products/types';
 import { dispatch, open, press, pressBackButton, said, screen, show, stack, store, type, wait, where } from '@/testing';
 import { GMBCustomPhoneInput } from './steps/GMBCustomPhoneInput';
 
-const products = Array.from({ length: 12 }, (_, index): ProductRecord => ({ id: index + 1, title: `Lace ${String.fromCodePoint(65 + index)}`, quantity: index, created_at: `2024-03-${10 + index}` }));
-const keep = (...kept: (ProductRecord | null)[]) => dispatch(setProducts(Object.fromEntries(kept.map((product, index) => [index, product])) as Record<string, ProductRecord>));
-const listed = () => screen.getAllByText(/^Lace/).map(({ props }) => String((props as { children: string }).children).at(-1)).join('');
+const products = Array.from({ length: 12 }, (_, index): ProductRecord => ({
+  id: index + 1,
+  title: `Lace ${String.fromCodePoint(65 + index)}`,
+  quantity: index,
+  created_at: `2024-03-${10 + index}`,
+}));
+const keep = (...kept: (ProductRecord | null)[]) =>
+  dispatch(setProducts(Object.fromEntries(kept.map((product, index) => [index, product])) as Record<string, ProductRecord>));
+const listed = () =>
+  screen
+    .getAllByText(/^Lace/)
+    .map(({ props }) => String((props as { children: string }).children).at(-1))
+    .join('');
 const googleStatus = () => store.getState().integrations.gmb.status;
 
 const { IOS_CLIENT_ID, ANDROID_CLIENT_ID } = env;
-beforeEach(() => { Object.assign(env, { IOS_CLIENT_ID: 'client', ANDROID_CLIENT_ID: 'client' }); });
-afterEach(() => { Object.assign(env, { IOS_CLIENT_ID, ANDROID_CLIENT_ID }); });
+beforeEach(() => {
+  Object.assign(env, { IOS_CLIENT_ID: 'client', ANDROID_CLIENT_ID: 'client' });
+});
+afterEach(() => {
+  Object.assign(env, { IOS_CLIENT_ID, ANDROID_CLIENT_ID });
+});
 
 test('the introduction is passed by going on, not by leaving', async () => {
   await open('GMB_ONBOARDING');
@@ -54,7 +68,8 @@ test.each<[string, (address: string) => string | undefined, boolean]>([
   await press('Submit');
   expect(ask.mock.calls[0]![0]).toMatch(/\?client_id=client&.*response_type=code&scope=[^&]*business\.manage&prompt=consent&access_type=offline/);
   expect([screen.queryByText('Connecting to Google') !== null, googleStatus()]).toEqual([isGranted, null]);
-  await pressBackButton();
+  // The notice has no way back.
+  if (isGranted) await pressBackButton();
   await wait(5000);
   expect([stack().at(-1), googleStatus()]).toEqual(isGranted ? ['GMB_PENDING_VERIFICATION', 'pending'] : ['GMB_OVERVIEW', null]);
 });
@@ -66,7 +81,12 @@ test('without an id the app can’t ask', async () => {
 });
 
 test('the steps lead on whatever was typed, and keep it while they are open', async () => {
-  for (const [route, next] of [['GMB_STORE_INFORMATION', 'GMB_STORE_LOCATION'], ['GMB_STORE_LOCATION', 'GMB_CONTACT_INFORMATION'], ['GMB_CONTACT_INFORMATION', 'GMB_STORE_IMAGES'], ['GMB_STORE_IMAGES', 'GMB_OVERVIEW']] as const) {
+  for (const [route, next] of [
+    ['GMB_STORE_INFORMATION', 'GMB_STORE_LOCATION'],
+    ['GMB_STORE_LOCATION', 'GMB_CONTACT_INFORMATION'],
+    ['GMB_CONTACT_INFORMATION', 'GMB_STORE_IMAGES'],
+    ['GMB_STORE_IMAGES', 'GMB_OVERVIEW'],
+  ] as const) {
     await open(route);
     await press('Save');
     await press('Next');

@@ -52,7 +52,12 @@ export const HubDialogs = ({ shown, close, isUnlinking, unlinkMeta, disconnectGo
       isModalVisible={shown === 'googleDisconnected'}
       handleModalDismiss={close}
       ModalIcon={iconOf('check-circle')}
-      modalBody={<><Text style={Typography.bodyBigSemiBold}>Disconnection Successful!</Text>{'\n'}Your Zavlo store GMB profile is no longer visible on Google.</>}
+      modalBody={
+        <>
+          <Text style={Typography.bodyBigSemiBold}>Disconnection Successful!</Text>
+          {'\n'}Your Zavlo store GMB profile is no longer visible on Google.
+        </>
+      }
     />
     <CenterModal
       isModalVisible={shown === 'chargeInformation'}

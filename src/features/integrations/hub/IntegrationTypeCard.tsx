@@ -37,8 +37,15 @@ export interface IntegrationTypeCardProps {
 
 /** Connects the app or takes the connection back, unless there is a reason against it. */
 function press({
-  unavailable, unavailableMessage = 'This feature is not available yet. Stay tuned...', disabled, disabledMessage = "Can't perform this action yet. Check back later",
-  connected, handleFeatureDisconnection, isStoreEligibleForFeature = () => true, route, handleFeatureConnection,
+  unavailable,
+  unavailableMessage = 'This feature is not available yet. Stay tuned...',
+  disabled,
+  disabledMessage = "Can't perform this action yet. Check back later",
+  connected,
+  handleFeatureDisconnection,
+  isStoreEligibleForFeature = () => true,
+  route,
+  handleFeatureConnection,
 }: IntegrationTypeCardProps) {
   if (unavailable) showToast(unavailableMessage);
   else if (disabled) showToast(disabledMessage);
@@ -50,11 +57,14 @@ function press({
 
 /** Another service, with a switch that shows whether the shop is connected to it. The switch moves only when that has changed. */
 export function IntegrationTypeCard(card: IntegrationTypeCardProps) {
-  const { title, text, icon, renderStatus, connected, unavailable, hasButtomInset, buttomInsetIconComponent, buttomInsetMessage, handleButtomInsetPress } = card;
+  const { title, text, icon, renderStatus, connected, unavailable, hasButtomInset, buttomInsetIconComponent, buttomInsetMessage, handleButtomInsetPress } =
+    card;
   return (
     <View style={styles.card}>
       <View style={[styles.row, unavailable && styles.unavailable]}>
-        <View style={styles.disc}><Icon name={icon} color={Colors.primary} /></View>
+        <View style={styles.disc}>
+          <Icon name={icon} color={Colors.primary} />
+        </View>
         <View style={styles.texts}>
           <Text style={Typography.bodyBigSemiBold}>{title}</Text>
           <Text style={styles.text}>{text}</Text>
@@ -83,8 +93,17 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   text: { ...Typography.bodyMedium, color: Colors.textGrey },
   inset: {
-    flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12,
-    borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white, boxShadow: Shadows.low,
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+    boxShadow: Shadows.low,
   },
   insetText: { ...Typography.bodyMedium, flex: 1 },
 });

@@ -8,19 +8,35 @@ import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { usePaymentSwitches } from './usePaymentSwitches';
 
-interface PaymentSheetProps { modalRef: RefObject<SheetRef | null>; onConfirm: () => unknown; loading: boolean }
+interface PaymentSheetProps {
+  modalRef: RefObject<SheetRef | null>;
+  onConfirm: () => unknown;
+  loading: boolean;
+}
 
 const Message = ({ icon, title, text, children }: { icon: IconName; title: string; text: string; children?: ReactNode }) => (
   <View style={styles.message}>
-    <View style={styles.disc}><Icon name={icon} size={28} color={Colors.primary} /></View>
-    <Text role="heading" style={styles.title}>{title}</Text>
+    <View style={styles.disc}>
+      <Icon name={icon} size={28} color={Colors.primary} />
+    </View>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
     <Text style={styles.text}>{text}</Text>
     {children}
   </View>
 );
 
 const BankConnectModal = ({ modalRef, onConfirm, loading }: PaymentSheetProps) => (
-  <BottomModal ref={modalRef} label="Bank Transfer" hasAutoHeight withHandle={false} primaryButtonTitle="Turn On" handlePrimaryButtonPress={onConfirm} loading={loading}>
+  <BottomModal
+    ref={modalRef}
+    label="Bank Transfer"
+    hasAutoHeight
+    withHandle={false}
+    primaryButtonTitle="Turn On"
+    handlePrimaryButtonPress={onConfirm}
+    loading={loading}
+  >
     <Message
       icon="bank"
       title="Are you sure you want to turn on Bank Transfer?"
@@ -30,7 +46,10 @@ const BankConnectModal = ({ modalRef, onConfirm, loading }: PaymentSheetProps) =
 );
 
 const reasons = [
-  'Confirms payment in 60 seconds.', 'Has 5 payment options: Card, Bank, Transfer, USSD, Visa QR code.', 'Automatically records sales.', 'Comes only at a 1.5% charge.',
+  'Confirms payment in 60 seconds.',
+  'Has 5 payment options: Card, Bank, Transfer, USSD, Visa QR code.',
+  'Automatically records sales.',
+  'Comes only at a 1.5% charge.',
 ];
 
 const PaystackDisconnectModal = ({ modalRef, onConfirm, loading }: PaymentSheetProps) => (
@@ -65,7 +84,10 @@ const PaystackDisconnectModal = ({ modalRef, onConfirm, loading }: PaymentSheetP
   </BottomModal>
 );
 
-interface PaymentMethodSheetsProps { paystack: RefObject<SheetRef | null>; bankTransfer: RefObject<SheetRef | null> }
+interface PaymentMethodSheetsProps {
+  paystack: RefObject<SheetRef | null>;
+  bankTransfer: RefObject<SheetRef | null>;
+}
 
 /** Ask before Paystack is turned off, and before bank transfers are turned on. */
 export function PaymentMethodSheets({ paystack, bankTransfer }: PaymentMethodSheetsProps) {

@@ -1,13 +1,34 @@
 import { createRef } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { updateStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, events, inTurn, noConnection, open, press, pressTwice, run, said, screen, sent, show, status, store, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  inTurn,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  run,
+  said,
+  screen,
+  sent,
+  show,
+  status,
+  store,
+  where,
+} from '@/testing';
 import { setGMBConnectionStatus, setMetaIntegration } from '../state/actions';
 import type { MetaIntegration } from '../types';
 import { PaymentMethodSheets } from './PaymentMethodSheets';
 
 const page: MetaIntegration = {
-  id: 5, page_id: '1001', page_access_token: 'PT', scopes: ['instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'public_profile'],
+  id: 5,
+  page_id: '1001',
+  page_access_token: 'PT',
+  scopes: ['instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'public_profile'],
 };
 const meta = () => store.getState().integrations.meta;
 
@@ -42,7 +63,10 @@ describe('the hub', () => {
     backEnd({ 'POST integrations/fbe/disconnect': { success: true }, '*': {} });
     await openHub();
     await unlink();
-    expect(sent().map(([call]) => (call as string).replace(/http.*(?=\/1001)/, ''))).toEqual(['POST integrations/fbe/disconnect', 'DELETE /1001/subscribed_apps?access_token=PT']);
+    expect(sent().map(([call]) => (call as string).replace(/http.*(?=\/1001)/, ''))).toEqual([
+      'POST integrations/fbe/disconnect',
+      'DELETE /1001/subscribed_apps?access_token=PT',
+    ]);
     expect([meta(), events()]).toEqual([{}, [['uxCam', 'zavlo_meta_ig_disconnect_success']]]);
     expect(screen.getByText(/^You’ve successfully unlinked Meta/)).toBeTruthy();
     await press('Close');
@@ -50,7 +74,13 @@ describe('the hub', () => {
   });
 
   test.each<[string, unknown, string[], string, MetaIntegration | null]>([
-    ['without success', { success: false }, ['Meta Disconnection Failed / An error occurred while disconnecting your store from Meta. Please try again.'], 'failure', page],
+    [
+      'without success',
+      { success: false },
+      ['Meta Disconnection Failed / An error occurred while disconnecting your store from Meta. Please try again.'],
+      'failure',
+      page,
+    ],
     ['with a refusal, as it is gone already', status(422), [], 'error', null],
   ])('an unlinking that is answered %s', async (_, answer, texts, outcome, connection) => {
     await openHub(inTurn({ success: true, integration: page }, { success: true, integration: null }));
@@ -75,7 +105,8 @@ describe('the ways to pay', () => {
     backEnd({ [switches]: { success: true }, 'POST integrations/settings/payments/customer-charge': { success: true, data: { charge_customer: 0 } } });
     await press('Disconnect Paystack');
     expect(sent()).toEqual([
-      [switches, { paystack: false, bank_transfer: true }], ['POST integrations/settings/payments/customer-charge', { _method: 'PUT', charge_customer: false }],
+      [switches, { paystack: false, bank_transfer: true }],
+      ['POST integrations/settings/payments/customer-charge', { _method: 'PUT', charge_customer: false }],
     ]);
     expect(store.getState().integrations.payment_methods).toEqual({ paystack: false, bank_transfer: true });
     expect(events()).toEqual([['uxCam', 'zavlo_paystack_pymt_mthd_toggle_success', { old_state: true }]]);
@@ -84,7 +115,8 @@ describe('the ways to pay', () => {
 
   const title = 'Could not update Paystack payment method status / An unknown error occurred while updating status. Please try again';
   test.each<[string, unknown, string[], number]>([
-    ['without success', {}, [title], 1], ['with a refusal', status(422), [`${title} or contact support if issue persists`], 1],
+    ['without success', {}, [title], 1],
+    ['with a refusal', status(422), [`${title} or contact support if issue persists`], 1],
     ['by a fault of the server', status(500), ['Oops... / An unexpected error occured. We are resolving it.'], 0],
   ])('a switch that is answered %s stays as it was', async (_, answer, texts, count) => {
     backEnd({ [switches]: answer });

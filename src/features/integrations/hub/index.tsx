@@ -32,10 +32,12 @@ export default function Integrations() {
   const googleStatus = useAppSelector(getGMBStatus);
   const hasPassedGoogleIntroduction = useAppSelector(getGMBOnboardingStatus) !== 0;
   const [dialog, setDialog] = useState<HubDialog>();
-  useEffect(() => { dispatch(fetchAllIntegrations()); }, [dispatch]);
+  useEffect(() => {
+    dispatch(fetchAllIntegrations());
+  }, [dispatch]);
 
   const unlinking = useUnlinkMeta();
-  const disconnectFbe = async () => setDialog(await unlinking.run() ? 'metaUnlinked' : undefined);
+  const disconnectFbe = async () => setDialog((await unlinking.run()) ? 'metaUnlinked' : undefined);
   const disconnectGMB = () => {
     dispatch(setGMBConnectionStatus('disconnected'));
     setDialog('googleDisconnected');
@@ -48,7 +50,9 @@ export default function Integrations() {
     <Screen>
       <Header title="Connected Apps" left />
       <ScrollView style={Layout.screen} contentContainerStyle={styles.list}>
-        <Text role="heading" style={styles.heading}>Socials</Text>
+        <Text role="heading" style={styles.heading}>
+          Socials
+        </Text>
         <IntegrationTypeCard
           title="Meta"
           text="Connect Facebook and Instagram"
@@ -70,7 +74,13 @@ export default function Integrations() {
           handleFeatureDisconnection={() => setDialog('disconnectGoogle')}
         />
       </ScrollView>
-      <HubDialogs shown={dialog} close={() => setDialog(undefined)} isUnlinking={unlinking.isBusy} unlinkMeta={disconnectFbe} disconnectGoogle={disconnectGMB} />
+      <HubDialogs
+        shown={dialog}
+        close={() => setDialog(undefined)}
+        isUnlinking={unlinking.isBusy}
+        unlinkMeta={disconnectFbe}
+        disconnectGoogle={disconnectGMB}
+      />
       <PaymentMethodSheets paystack={paystack} bankTransfer={bankTransfer} />
       <ActivityIndicatorInternal isVisible={unlinking.isBusy} />
     </Screen>

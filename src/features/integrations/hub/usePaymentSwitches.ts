@@ -14,12 +14,16 @@ import { setPaymentMethods, updateCustomerCharge } from '../state/actions';
 
 const texts = {
   paystack: {
-    name: 'Paystack', success: events.ZAVLO_INTEGRATIONS_PAYSTACK_PAYMENT_METHOD_TOGGLE_SUCCESS,
-    failure: events.ZAVLO_INTEGRATIONS_PAYSTACK_PAYMENT_METHOD_TOGGLE_FAILURE, error: events.ZAVLO_INTEGRATIONS_PAYSTACK_PAYMENT_METHOD_TOGGLE_ERROR,
+    name: 'Paystack',
+    success: events.ZAVLO_INTEGRATIONS_PAYSTACK_PAYMENT_METHOD_TOGGLE_SUCCESS,
+    failure: events.ZAVLO_INTEGRATIONS_PAYSTACK_PAYMENT_METHOD_TOGGLE_FAILURE,
+    error: events.ZAVLO_INTEGRATIONS_PAYSTACK_PAYMENT_METHOD_TOGGLE_ERROR,
   },
   bank_transfer: {
-    name: 'bank transfer', success: events.ZAVLO_INTEGRATIONS_BANK_TRANSFER_PAYMENT_METHOD_TOGGLE_SUCCESS,
-    failure: events.ZAVLO_INTEGRATIONS_BANK_TRANSFER_PAYMENT_METHOD_TOGGLE_FAILURE, error: events.ZAVLO_INTEGRATIONS_BANK_TRANSFER_PAYMENT_METHOD_TOGGLE_ERROR,
+    name: 'bank transfer',
+    success: events.ZAVLO_INTEGRATIONS_BANK_TRANSFER_PAYMENT_METHOD_TOGGLE_SUCCESS,
+    failure: events.ZAVLO_INTEGRATIONS_BANK_TRANSFER_PAYMENT_METHOD_TOGGLE_FAILURE,
+    error: events.ZAVLO_INTEGRATIONS_BANK_TRANSFER_PAYMENT_METHOD_TOGGLE_ERROR,
   },
 };
 
@@ -29,7 +33,8 @@ export function usePaymentSwitches(handleEnd: (method: PaymentMethod) => void) {
   const { settings } = useAppSelector(getStoreDetails);
   const known = useAppSelector(({ integrations }) => integrations.payment_methods);
   const [methods, setMethods] = useState({ paystack: known.paystack ?? true, bank_transfer: known.bank_transfer ?? false });
-  const tell = (method: PaymentMethod, outcome: 'success' | 'failure' | 'error') => void trackEvent(texts[method][outcome], { old_state: methods[method] }, 'uxcam');
+  const tell = (method: PaymentMethod, outcome: 'success' | 'failure' | 'error') =>
+    void trackEvent(texts[method][outcome], { old_state: methods[method] }, 'uxcam');
 
   const { run, isBusy } = useChange({
     send: ({ method, enabled }: { method: PaymentMethod; enabled: boolean }) =>

@@ -10,7 +10,11 @@ export default function MetaConnected() {
     <ResultPage
       picture={<InstagramSales />}
       title="Woohooo!"
-      body={<>You have connected <Text style={Typography.bodyBigSemiBold}>Meta</Text> to your website. You now have access to Facebook and Instagram goodies!</>}
+      body={
+        <>
+          You have connected <Text style={Typography.bodyBigSemiBold}>Meta</Text> to your website. You now have access to Facebook and Instagram goodies!
+        </>
+      }
     >
       <PrimaryButton title="Continue" handlePress={() => navigateToRoute('INTEGRATIONS')} />
     </ResultPage>

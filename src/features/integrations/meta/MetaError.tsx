@@ -12,9 +12,17 @@ export default function MetaError() {
   const { start } = useFirstSignIn();
   return (
     <ResultPage
-      picture={<View style={styles.disc}><Icon name="meta" size={80} color={Colors.orange} /></View>}
+      picture={
+        <View style={styles.disc}>
+          <Icon name="meta" size={80} color={Colors.orange} />
+        </View>
+      }
       title="Ooops!"
-      body={<>Couldn’t connect to <Text style={Typography.bodyBigSemiBold}>Meta.</Text></>}
+      body={
+        <>
+          Couldn’t connect to <Text style={Typography.bodyBigSemiBold}>Meta.</Text>
+        </>
+      }
       hasConfetti={false}
     >
       <PrimaryButton title="Try Again" handlePress={() => replaceRoute('META_ONBOARDING_STEP1', start)} />

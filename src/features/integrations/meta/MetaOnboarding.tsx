@@ -29,15 +29,21 @@ export default function MetaOnboarding() {
     <Screen style={styles.plain}>
       <ScrollView style={Layout.screen} contentContainerStyle={styles.page}>
         <View style={styles.head}>
-          <View style={styles.disc}><Icon name="meta" size={36} color={Colors.primary} /></View>
-          <Text role="heading" style={styles.title}>Connect to Meta</Text>
+          <View style={styles.disc}>
+            <Icon name="meta" size={36} color={Colors.primary} />
+          </View>
+          <Text role="heading" style={styles.title}>
+            Connect to Meta
+          </Text>
           <Text style={styles.text}>Here’s what you can do</Text>
         </View>
         <View style={[styles.card, styles.feature]}>
           <SalesChannelLogo origin="instagram" size={40} />
           <View style={styles.texts}>
             <Text style={Typography.bodyBigSemiBold}>Instagram Integration</Text>
-            <Text numberOfLines={2} style={styles.small}>Take IG messaging to a new level, add CTA to profile & Complete orders in the chat.</Text>
+            <Text numberOfLines={2} style={styles.small}>
+              Take IG messaging to a new level, add CTA to profile & Complete orders in the chat.
+            </Text>
             <Pressable role="link" onPress={() => openPage(guides.integration)} style={({ pressed }) => [styles.more, pressed && styles.pressed]}>
               <Text style={styles.link}>Learn More</Text>
               <Icon name="arrow-right" size={14} color={Colors.primary} />
@@ -52,7 +58,13 @@ export default function MetaOnboarding() {
             </View>
             <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={Colors.arrowGrey} />
           </Pressable>
-          {isOpen ? <View style={styles.steps}>{requirements.map((step, index) => <RequirementStep key={step.stepHeader} stepNumber={index + 1} step={step} />)}</View> : null}
+          {isOpen ? (
+            <View style={styles.steps}>
+              {requirements.map((step, index) => (
+                <RequirementStep key={step.stepHeader} stepNumber={index + 1} step={step} />
+              ))}
+            </View>
+          ) : null}
         </View>
       </ScrollView>
       <BottomActions mainContainerStyle={styles.actions}>

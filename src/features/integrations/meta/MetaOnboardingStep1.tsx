@@ -30,10 +30,14 @@ export default function MetaOnboardingStep1() {
   };
   return (
     <Screen style={styles.plain}>
-      <View style={styles.top}><CloseButton color={Colors.arrowGrey} handlePress={leave} /></View>
+      <View style={styles.top}>
+        <CloseButton color={Colors.arrowGrey} handlePress={leave} />
+      </View>
       <ScrollView style={Layout.screen} contentContainerStyle={styles.page}>
         <InstagramSales width={150} height={150} />
-        <Text role="heading" style={styles.title}>Instagram Connection</Text>
+        <Text role="heading" style={styles.title}>
+          Instagram Connection
+        </Text>
         <Text style={styles.text}>Take all your Zavlo tools to your Instagram DM{'\n'}and transform how you sell on IG.</Text>
         <View style={styles.reasons}>
           {reasons.map((reason) => (
@@ -44,7 +48,9 @@ export default function MetaOnboardingStep1() {
           ))}
         </View>
       </ScrollView>
-      <BottomActions><PrimaryButton title="Continue" handlePress={() => navigateToRoute('META_ONBOARDING_STEP2', start)} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Continue" handlePress={() => navigateToRoute('META_ONBOARDING_STEP2', start)} />
+      </BottomActions>
     </Screen>
   );
 }

@@ -29,7 +29,9 @@ export default function MetaOnboardingStep2() {
     <Screen style={styles.plain}>
       <Header left containerStyle={styles.plain} />
       <ScrollView style={Layout.screen} contentContainerStyle={styles.page}>
-        <Text role="heading" style={styles.title}>How to connect</Text>
+        <Text role="heading" style={styles.title}>
+          How to connect
+        </Text>
         <Text style={styles.text}>Connecting starts with your Instagram and Facebook page. Tick off each item to connect successfully.</Text>
         <PrimaryButton
           mode="outlined"
@@ -44,7 +46,17 @@ export default function MetaOnboardingStep2() {
               <CheckMark isChecked={ticked.has(id)} />
             </Pressable>
             <Text style={styles.itemText}>{flowing(stepSubText)}</Text>
-            {link ? <Text role="link" onPress={() => { void openInApp(link); }} style={styles.link}>Learn More</Text> : null}
+            {link ? (
+              <Text
+                role="link"
+                onPress={() => {
+                  void openInApp(link);
+                }}
+                style={styles.link}
+              >
+                Learn More
+              </Text>
+            ) : null}
           </View>
         ))}
       </ScrollView>

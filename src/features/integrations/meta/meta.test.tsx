@@ -8,9 +8,16 @@ const scopes = ['pages_show_list', 'instagram_basic', 'instagram_manage_messages
 const page: MetaIntegration = { id: 5, page_id: '1001', page_access_token: 'PT', scopes };
 
 test.each<[string, unknown, string, boolean]>([
-  ['no answer', undefined, 'failure', false], ['no success', { success: false, integration: page }, 'failure', false], ['no page', { success: true, integration: null }, 'fail_noscopes', false],
+  ['no answer', undefined, 'failure', false],
+  ['no success', { success: false, integration: page }, 'failure', false],
+  ['no page', { success: true, integration: null }, 'fail_noscopes', false],
   ['no permission', { success: true, integration: { ...page, scopes: [] } }, 'fail_noscopes', false],
-  ['a permission that is missing', { success: true, integration: { ...page, scopes: scopes.filter((scope) => !scope.includes('messages')) } }, 'fail_notallscopes', false],
+  [
+    'a permission that is missing',
+    { success: true, integration: { ...page, scopes: scopes.filter((scope) => !scope.includes('messages')) } },
+    'fail_notallscopes',
+    false,
+  ],
   ['all that is needed', { success: true, integration: { ...page, scopes: scopes.slice(1) } }, 'success', true],
 ])('the back end tells of %s', (_, answer, event, isConnected) => {
   const outcome = checkIntegration(answer);
@@ -23,8 +30,13 @@ beforeEach(() => {
   dispatch(updateStoreInfo({ id: 42 }));
 });
 
-const tickAll = async () => { for (const at of [0, 1, 2, 3, 4]) await press(/./, { role: 'checkbox', at }); };
-const told = () => events().filter(([service]) => service === 'mixpanel').map(([, event]) => event);
+const tickAll = async () => {
+  for (const at of [0, 1, 2, 3, 4]) await press(/./, { role: 'checkbox', at });
+};
+const told = () =>
+  events()
+    .filter(([service]) => service === 'mixpanel')
+    .map(([, event]) => event);
 
 async function connect(params?: object) {
   await open('META_ONBOARDING_STEP2', params);
@@ -32,15 +44,17 @@ async function connect(params?: object) {
   await pressTwice('Connect to Meta');
 }
 
-test.each<[string, object | undefined, string]>([['', undefined, 'META_CONNECTED'], [' on the first steps', { isFirstSignIn: true }, 'META_ONBOARDING_SUCCESS'], [' by a link', { isFirstSignIn: 'false' }, 'META_CONNECTED']])(
-  'a shop is connected%s when the back end says so, also where the browser was closed', async (_, params, route) => {
-    backEnd({ 'GET integrations/fbe': { success: true, integration: page } });
-    await connect(params);
-    expect(openSession.mock.calls).toEqual([[expect.stringContaining('state=42')]]);
-    expect([where()[0], store.getState().integrations.meta]).toEqual([route, page]);
-    expect(told()).toEqual(['zavlo_meta_ig_connection_2', 'zavlo_meta_ig_connect_success']);
-  },
-);
+test.each<[string, object | undefined, string]>([
+  ['', undefined, 'META_CONNECTED'],
+  [' on the first steps', { isFirstSignIn: true }, 'META_ONBOARDING_SUCCESS'],
+  [' by a link', { isFirstSignIn: 'false' }, 'META_CONNECTED'],
+])('a shop is connected%s when the back end says so, also where the browser was closed', async (_, params, route) => {
+  backEnd({ 'GET integrations/fbe': { success: true, integration: page } });
+  await connect(params);
+  expect(openSession.mock.calls).toEqual([[expect.stringContaining('state=42')]]);
+  expect([where()[0], store.getState().integrations.meta]).toEqual([route, page]);
+  expect(told()).toEqual(['zavlo_meta_ig_connection_2', 'zavlo_meta_ig_connect_success']);
+});
 
 test('a failure can be tried again, with what was ticked', async () => {
   backEnd({ 'GET integrations/fbe': status(403) });

@@ -13,25 +13,40 @@ interface Requirement {
 export const requirements: Requirement[] = [
   { stepHeader: 'A Facebook account', stepSubText: 'You should already have a facebook account.', stepIcon: ['facebook', 'user'] },
   {
-    stepHeader: 'A “Facebook Business Page” linked to the \nFacebook account.', stepSubText: "You should have a facebook page that's linked \nto the facebook account",
+    stepHeader: 'A “Facebook Business Page” linked to the \nFacebook account.',
+    stepSubText: "You should have a facebook page that's linked \nto the facebook account",
     stepIcon: ['facebook', 'store'],
   },
   {
-    stepHeader: 'Instagram Business Profile', stepSubText: 'Your Instagram profile must be a business profile.\nDon’t have a instagram business account?\n', stepIcon: ['instagram', 'badge'],
+    stepHeader: 'Instagram Business Profile',
+    stepSubText: 'Your Instagram profile must be a business profile.\nDon’t have a instagram business account?\n',
+    stepIcon: ['instagram', 'badge'],
     link: guides.businessProfile,
   },
   {
     stepHeader: 'The “Facebook Business Page” linked to the \nbusiness Instagram profile',
-    stepSubText: 'Ensure your business facebook page is linked to \nyour business Instagram profile.', stepIcon: ['facebook', 'instagram'], link: guides.linkedPage,
+    stepSubText: 'Ensure your business facebook page is linked to \nyour business Instagram profile.',
+    stepIcon: ['facebook', 'instagram'],
+    link: guides.linkedPage,
   },
   {
     stepHeader: 'Access to messages toggle turned under \nconnected tools in Instagram settings',
-    stepSubText: 'Turn on toggle for the section “Connected Tools” \nin your Instagram settings.', stepIcon: ['instagram', 'chat'], link: guides.messagesToggle,
+    stepSubText: 'Turn on toggle for the section “Connected Tools” \nin your Instagram settings.',
+    stepIcon: ['instagram', 'chat'],
+    link: guides.messagesToggle,
   },
-  { stepHeader: 'Instagram Notification settings turned on', stepSubText: 'Turn on Instagram Notification in your Instagram settings\n', stepIcon: ['instagram', 'bell'] },
+  {
+    stepHeader: 'Instagram Notification settings turned on',
+    stepSubText: 'Turn on Instagram Notification in your Instagram settings\n',
+    stepIcon: ['instagram', 'bell'],
+  },
 ];
 
-interface ChecklistItem { id: number; stepSubText: string; link?: string }
+interface ChecklistItem {
+  id: number;
+  stepSubText: string;
+  link?: string;
+}
 
 /** What the merchant ticks off just before. */
 export const checklist: ChecklistItem[] = [

@@ -15,7 +15,9 @@ import { problemText } from '../logic/problemText';
 import { setMetaIntegration } from '../state/actions';
 import { useFirstSignIn } from './useFirstSignIn';
 
-const tell = (event: string, properties?: object) => { void trackEvent(event, properties, ['mixpanel', 'customer_io', 'uxcam']); };
+const tell = (event: string, properties?: object) => {
+  void trackEvent(event, properties, ['mixpanel', 'customer_io', 'uxcam']);
+};
 
 /** Asks Meta for its permission in the browser, then the back end for what came of it. */
 export function useMetaConnection() {
@@ -27,8 +29,10 @@ export function useMetaConnection() {
 
   async function checkForFbeIntegration() {
     setChecking(true);
-    const { event, properties, integration } = await Request.get({ path: GET_FBE_INTEGRATION_URL() }).then(checkIntegration, (failure: unknown): Outcome =>
-      ({ event: AnalyticsConstants.ZAVLO_INTEGRATIONS_META_IG_CONNECTION_ERROR, properties: { error: problemText(problemOf(failure)) } }));
+    const { event, properties, integration } = await Request.get({ path: GET_FBE_INTEGRATION_URL() }).then(checkIntegration, (failure: unknown): Outcome => ({
+      event: AnalyticsConstants.ZAVLO_INTEGRATIONS_META_IG_CONNECTION_ERROR,
+      properties: { error: problemText(problemOf(failure)) },
+    }));
     setChecking(false);
     tell(event, properties);
     if (integration) dispatch(setMetaIntegration(integration));

@@ -15,11 +15,17 @@ test('the page on which a shop is connected learns which shop it is, and what is
 });
 
 test.each<[string, string[] | undefined, boolean]>([
-  ['all that were asked for', ['pages_show_list', 'instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'pages_read_engagement', 'public_profile'], true],
+  [
+    'all that were asked for',
+    ['pages_show_list', 'instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'pages_read_engagement', 'public_profile'],
+    true,
+  ],
   ['only those that it needs', ['public_profile', 'pages_manage_metadata', 'instagram_manage_messages', 'instagram_basic'], true],
   ['no messages', ['instagram_basic', 'pages_manage_metadata', 'public_profile'], false],
   ['nothing', undefined, false],
-])('a connection with %s', (_, scopes, isEnough) => { expect(hasAllRequiredMetaScopes(scopes)).toBe(isEnough); });
+])('a connection with %s', (_, scopes, isEnough) => {
+  expect(hasAllRequiredMetaScopes(scopes)).toBe(isEnough);
+});
 
 test.each<[string, unknown, object | null]>([
   ['a page', { success: true, integration: page }, page],

@@ -20,8 +20,10 @@ export const IntegrationsReducer = sliceReducer<CreatorsOf<typeof actions> & Cre
   'integrations/SET_META_INTEGRATION': (state, { metaIntegration }) => ({ ...state, meta: metaIntegration }),
   'integrations/DISCONNECT_META_INTEGRATION': (state) => ({ ...state, meta: {} }),
   'integrations/UPDATE_META_IGID': (state, { igid }) => ({ ...state, meta: { ...state.meta, igid } }),
-  'integrations/SET_INTEGRATIONS_ONBOARDING_STATE': (state, { integrationsOnboardingStatus }) =>
-    ({ ...state, integrations_onboarding_state: integrationsOnboardingStatus }),
+  'integrations/SET_INTEGRATIONS_ONBOARDING_STATE': (state, { integrationsOnboardingStatus }) => ({
+    ...state,
+    integrations_onboarding_state: integrationsOnboardingStatus,
+  }),
   'integrations/SET_PAYMENT_METHODS': (state, { paymentMethods }) => ({ ...state, payment_methods: { ...state.payment_methods, ...paymentMethods } }),
   'integrations/SET_GMB_STATUS': (state, { status }) => ({ ...state, gmb: { ...state.gmb, status } }),
   'integrations/SET_GMB_ONBOARDING_STATUS': (state, { status }) => ({ ...state, gmb: { ...state.gmb, onboardingStatus: status } }),

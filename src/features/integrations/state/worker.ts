@@ -36,7 +36,10 @@ function* loadPaymentMethods() {
   }
 }
 
-interface ChargeAnswer { success?: boolean; data?: { charge_customer?: boolean | number } }
+interface ChargeAnswer {
+  success?: boolean;
+  data?: { charge_customer?: boolean | number };
+}
 function* saveCustomerCharge({ desiredState, callback }: ReturnType<typeof actions.updateCustomerCharge>) {
   callback?.(true);
   try {

@@ -7,16 +7,19 @@ import { getVerificationStage } from '../state/selectors';
 import type { SettlementAccountMatch } from '../types';
 import { getKycMatchWithSettlementAccount } from './requests';
 
-/** What the back end last said of the name on the shop's bank account. It is asked at each visit, once the owner is verified. */
-export function useSettlementMatch(): SettlementAccountMatch | undefined {
+/**
+ * What the back end last said of the name on the shop's bank account. It is asked at each visit, once the owner is verified. `counts` is for who
+ * takes only some of the answers for news; it is the same function each time.
+ */
+export function useSettlementMatch(counts: (answer: SettlementAccountMatch) => boolean = isRecord): SettlementAccountMatch | undefined {
   const isShown = useIsFocused();
   const isVerified = useAppSelector((state) => isTierOneDone(getVerificationStage(state)));
   const [match, setMatch] = useState<SettlementAccountMatch>();
   useEffect(() => {
     if (!isShown || !isVerified) return undefined;
     let isNewest = true;
-    getKycMatchWithSettlementAccount().then((answer) => { if (isNewest && isRecord(answer)) setMatch(answer); }, () => {});
+    getKycMatchWithSettlementAccount().then((answer) => { if (isNewest && isRecord(answer) && counts(answer)) setMatch(answer); }, () => {});
     return () => { isNewest = false; };
-  }, [isShown, isVerified]);
+  }, [isShown, isVerified, counts]);
   return isVerified ? match : undefined;
 }

@@ -12,7 +12,9 @@ interface CampaignContentProps {
 /** What the customers get: an e-mail as it was laid out, an SMS letter by letter. */
 export const CampaignContent = ({ type, content, banner }: CampaignContentProps) => (
   <View style={styles.box}>
-    {banner && type !== 'sms' ? <ImagePicker mode="view" image={{ name: 'campaign_banner.jpeg', local: banner }} showRemove={false} containerStyle={styles.banner} /> : null}
+    {banner && type !== 'sms' ? (
+      <ImagePicker mode="view" image={{ name: 'campaign_banner.jpeg', local: banner }} showRemove={false} containerStyle={styles.banner} />
+    ) : null}
     {content ? (
       <CustomRichEditor
         key={content}

@@ -4,7 +4,12 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-interface NoticeProps { picture?: ReactNode; style?: StyleProp<ViewStyle>; /** Text, with links in it where there are any. */ children: ReactNode }
+interface NoticeProps {
+  picture?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Text, with links in it where there are any. */
+  children: ReactNode;
+}
 
 /** Something to know before a campaign is sent. */
 export const Notice = ({ picture = <Icon name="info" size={20} color={Colors.amberDark} />, style, children }: NoticeProps) => (
@@ -15,6 +20,15 @@ export const Notice = ({ picture = <Icon name="info" size={20} color={Colors.amb
 );
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.amber, backgroundColor: Colors.lightOrange },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.amber,
+    backgroundColor: Colors.lightOrange,
+  },
   text: { ...Typography.bodyMedium, flex: 1 },
 });

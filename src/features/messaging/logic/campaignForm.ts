@@ -6,7 +6,10 @@ import type { CampaignRequest } from '../types';
 export type Channel = CampaignRequest['type'];
 
 /** A customer as a campaign knows them; the id is the e-mail address or the phone number. */
-export interface Recipient { id: string; name: string }
+export interface Recipient {
+  id: string;
+  name: string;
+}
 export type ChosenCustomers = 'all' | readonly Recipient[];
 
 export interface CampaignValues {
@@ -28,11 +31,18 @@ export const changesOfCampaign = (values: CampaignValues) => ({ ...values, type:
 export const hasRecipients = ({ customers, groups }: CampaignValues) => customers === 'all' || customers.length > 0 || groups.length > 0;
 
 /** What is sent. The subject of an e-mail stays in the form while an SMS is written, and only there. */
-export function campaignRequest({ type, name, subject, content, customers, groups, banner }: CampaignValues, sender: { name?: string; email?: string }): CampaignRequest {
+export function campaignRequest(
+  { type, name, subject, content, customers, groups, banner }: CampaignValues,
+  sender: { name?: string; email?: string },
+): CampaignRequest {
   const isEmail = type === 'email';
   const contacts = customers === 'all' ? [] : customers.map(({ id }) => id);
   return {
-    type, name, subject: isEmail ? subject : null, content, status: 'active',
+    type,
+    name,
+    subject: isEmail ? subject : null,
+    content,
+    status: 'active',
     send_all: customers === 'all',
     recipients: customers === 'all' || contacts.length > 0 ? contacts : null,
     groups: [...groups],

@@ -6,31 +6,55 @@ import { getMessageStatusText, newestFirst, readCampaign, searchCampaigns } from
 import { creditsText, messagingCredits, planPrice } from './credits';
 import { isReachable, recipientOf } from './recipients';
 
-const [ada, bola, chi] = [{ id: '0803', name: 'Ada' }, { id: '0805', name: 'Bola' }, { id: '0807', name: 'Chi' }];
+const [ada, bola, chi] = [
+  { id: '0803', name: 'Ada' },
+  { id: '0805', name: 'Bola' },
+  { id: '0807', name: 'Chi' },
+];
 
 test.each<[string, Partial<CampaignValues>, object]>([
   ['an SMS to one customer', { type: 'sms', customers: [ada] }, { type: 'sms', subject: null, send_all: false, recipients: ['0803'], groups: [] }],
   ['an SMS to everybody', { type: 'sms', customers: 'all', groups: [3] }, { type: 'sms', subject: null, send_all: true, recipients: [], groups: [3] }],
   [
-    'an e-mail to groups only', { groups: [7, 3] },
+    'an e-mail to groups only',
+    { groups: [7, 3] },
     { type: 'email', subject: 'Hello', send_all: false, recipients: null, groups: [7, 3], from_name: 'Ada Shop', from_email: 'ada@example.com' },
   ],
   [
-    'an e-mail with a picture, to customers in the order of their ticks', { customers: [bola, ada], banner: { name: 'b.png', path: '/media/b.png' } },
+    'an e-mail with a picture, to customers in the order of their ticks',
+    { customers: [bola, ada], banner: { name: 'b.png', path: '/media/b.png' } },
     {
-      type: 'email', subject: 'Hello', send_all: false, recipients: ['0805', '0803'], groups: [], from_name: 'Ada Shop', from_email: 'ada@example.com',
+      type: 'email',
+      subject: 'Hello',
+      send_all: false,
+      recipients: ['0805', '0803'],
+      groups: [],
+      from_name: 'Ada Shop',
+      from_email: 'ada@example.com',
       banner: expect.stringMatching(/^http.*[^/]\/media\/b\.png$/) as string,
     },
   ],
-  ['a picture that an SMS can’t take', { type: 'sms', customers: [ada], banner: { name: 'b.png', path: '/b.png' } }, { type: 'sms', subject: null, send_all: false, recipients: ['0803'], groups: [] }],
+  [
+    'a picture that an SMS can’t take',
+    { type: 'sms', customers: [ada], banner: { name: 'b.png', path: '/b.png' } },
+    { type: 'sms', subject: null, send_all: false, recipients: ['0803'], groups: [] },
+  ],
 ])('what is sent: %s', (_, values, request) => {
-  const sent = campaignRequest({ ...newCampaign(), name: 'Sale', subject: 'Hello', content: '50% off', ...values }, { name: 'Ada Shop', email: 'ada@example.com' });
+  const sent = campaignRequest(
+    { ...newCampaign(), name: 'Sale', subject: 'Hello', content: '50% off', ...values },
+    { name: 'Ada Shop', email: 'ada@example.com' },
+  );
   expect(sent).toStrictEqual({ name: 'Sale', content: '50% off', status: 'active', ...request });
 });
 
 test.each<[CampaignValues['customers'], string]>([
-  [[], ''], ['all', 'All customers selected'], [[ada], 'Ada'], [[ada, bola, chi], 'Ada and 2 other(s)'],
-])('the chosen customers %j read %j', (customers, text) => { expect(getSelectCustomerText(customers)).toBe(text); });
+  [[], ''],
+  ['all', 'All customers selected'],
+  [[ada], 'Ada'],
+  [[ada, bola, chi], 'Ada and 2 other(s)'],
+])('the chosen customers %j read %j', (customers, text) => {
+  expect(getSelectCustomerText(customers)).toBe(text);
+});
 
 test('an SMS begins its next page with the 160th character', () => {
   expect([0, 159, 160, 320].map((length) => getCharacterCount('x'.repeat(length)))).toEqual(['0/1', '159/1', '160/2', '320/3']);
@@ -47,16 +71,35 @@ test.each<[string, Partial<CustomerRecord>, boolean, object]>([
 });
 
 test.each([
-  ['COMPLETED', 'Sent'], ['active', 'Sending'], ['cancelled', 'Not sent'], ['failed', 'Not sent'], ['queued', "Couldn't send"], [undefined, "Couldn't send"],
-])('the status %s reads %s', (status, text) => { expect(getMessageStatusText(status)).toBe(text); });
+  ['COMPLETED', 'Sent'],
+  ['active', 'Sending'],
+  ['cancelled', 'Not sent'],
+  ['failed', 'Not sent'],
+  ['queued', "Couldn't send"],
+  [undefined, "Couldn't send"],
+])('the status %s reads %s', (status, text) => {
+  expect(getMessageStatusText(status)).toBe(text);
+});
 
 const campaign = (fields: Partial<MessagingCampaign>): MessagingCampaign => ({ id: 1, ...fields });
 
 test('a campaign is read as far as it is known', () => {
-  expect(readCampaign(campaign({ name: null, title: 'Eid', type: 'sms', created_at: '2024-03-05 14:07:00', recipients_count: 1 })))
-    .toMatchObject({ name: 'Eid', channel: 'SMS', date: '5/3/2024', time: '5/3/2024 at 14:7', recipients: [], entries: [] });
-  expect(readCampaign({ id: 1, type: 'email', created_at: 'soon', recipients: [null, 'a@b.c'], entries: 'none' }))
-    .toMatchObject({ name: '', channel: 'Email', date: '', time: '', recipients: ['a@b.c'], entries: [] });
+  expect(readCampaign(campaign({ name: null, title: 'Eid', type: 'sms', created_at: '2024-03-05 14:07:00', recipients_count: 1 }))).toMatchObject({
+    name: 'Eid',
+    channel: 'SMS',
+    date: '5/3/2024',
+    time: '5/3/2024 at 14:7',
+    recipients: [],
+    entries: [],
+  });
+  expect(readCampaign({ id: 1, type: 'email', created_at: 'soon', recipients: [null, 'a@b.c'], entries: 'none' })).toMatchObject({
+    name: '',
+    channel: 'Email',
+    date: '',
+    time: '',
+    recipients: ['a@b.c'],
+    entries: [],
+  });
 });
 
 test('campaigns stand from the newest to the oldest and are found by what is stored of them', () => {
@@ -67,20 +110,44 @@ test('campaigns stand from the newest to the oldest and are found by what is sto
   ]);
   expect(all.map(({ id }) => id)).toEqual([82, 71]);
   const found = (search: string) => searchCampaigns(search, all).map(({ id }) => id);
-  expect(['', 'SALE', 'tue mar 05 2024', 'complet', 'sent', 'ada@', 'lace', '82', 'null'].map(found)).toEqual([[82, 71], [71], [71], [71], [], [82], [82], [82], []]);
+  expect(['', 'SALE', 'tue mar 05 2024', 'complet', 'sent', 'ada@', 'lace', '82', 'null'].map(found)).toEqual([
+    [82, 71],
+    [71],
+    [71],
+    [71],
+    [],
+    [82],
+    [82],
+    [82],
+    [],
+  ]);
 });
 
 test('the report tells apart how the messages fared', () => {
   const statuses = ['success', 'Success', 'submitted', 'absentsubscriber', 'Sent', 'expired', 'userinblacklist', 'waiting'];
-  const sent = readCampaign(campaign({ recipients: ['x'], entries: statuses.map((status, index) => ({ customer_name: index ? `Bola ${index}` : null, recipient: `080${index}`, status })) }));
+  const sent = readCampaign(
+    campaign({
+      recipients: ['x'],
+      entries: statuses.map((status, index) => ({ customer_name: index ? `Bola ${index}` : null, recipient: `080${index}`, status })),
+    }),
+  );
   const listed = Object.fromEntries(buckets.map((bucket) => [bucket.label, campaignData(sent, bucket).map(({ status }) => status)]));
   expect(listed).toEqual({
-    All: statuses, Delivered: ['success', 'Success'], Sent: ['submitted'], Waiting: ['waiting'], Failed: ['absentsubscriber'], Rejected: ['expired', 'userinblacklist'],
+    All: statuses,
+    Delivered: ['success', 'Success'],
+    Sent: ['submitted'],
+    Waiting: ['waiting'],
+    Failed: ['absentsubscriber'],
+    Rejected: ['expired', 'userinblacklist'],
   });
   const all = campaignData(sent, buckets[0]);
-  expect(['', 'SUCC', 'bola 3', '0800'].map((search) => searchReport(search, all).map(({ text }) => text).join())).toEqual([
-    '0800,Bola 1,Bola 2,Bola 3,Bola 4,Bola 5,Bola 6,Bola 7', '0800,Bola 1', 'Bola 3', '0800',
-  ]);
+  expect(
+    ['', 'SUCC', 'bola 3', '0800'].map((search) =>
+      searchReport(search, all)
+        .map(({ text }) => text)
+        .join(),
+    ),
+  ).toEqual(['0800,Bola 1,Bola 2,Bola 3,Bola 4,Bola 5,Bola 6,Bola 7', '0800,Bola 1', 'Bola 3', '0800']);
   expect(getStatusColor('Success')).toEqual(getStatusColor('submitted'));
   expect(getStatusColor('expired')).not.toEqual(getStatusColor('userinblacklist'));
 });

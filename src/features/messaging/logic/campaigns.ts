@@ -18,25 +18,40 @@ export const readCampaign = reader((campaign) => ({
   channel: campaign.type === 'sms' ? 'SMS' : capitalizeWord(textOf(campaign.type)),
   status: textOf(campaign.status),
   recipients_count: amountOf(campaign.recipients_count),
-  recipients: listOf(campaign.recipients as unknown[]).map(textOf).filter(Boolean),
-  entries: recordsOf(campaign.entries).map((entry) => ({ customer_name: textOf(entry.customer_name), recipient: textOf(entry.recipient), status: textOf(entry.status) })),
+  recipients: listOf(campaign.recipients as unknown[])
+    .map(textOf)
+    .filter(Boolean),
+  entries: recordsOf(campaign.entries).map((entry) => ({
+    customer_name: textOf(entry.customer_name),
+    recipient: textOf(entry.recipient),
+    status: textOf(entry.status),
+  })),
   /** The day, and the day with the time. */
   date: dateText(campaign.created_at, 'D/M/YYYY'),
   time: dateText(campaign.created_at, 'D/M/YYYY [at] H:m'),
 }));
 
 const statusTexts: Partial<Record<string, string>> = {
-  draft: 'To be sent', active: 'Sending', completed: 'Sent', pending: 'Pending send', cancelled: 'Not sent', failed: 'Not sent', incomplete: 'Incomplete',
+  draft: 'To be sent',
+  active: 'Sending',
+  completed: 'Sent',
+  pending: 'Pending send',
+  cancelled: 'Not sent',
+  failed: 'Not sent',
+  incomplete: 'Incomplete',
 };
 export const getMessageStatusText = (status = '') => statusTexts[makeLowerCase(status)] ?? "Couldn't send";
 
-const byAge = (one: MessagingCampaign, other: MessagingCampaign) => (one.created_at && other.created_at ? other.created_at.localeCompare(one.created_at) : 0);
+const byAge = (one: MessagingCampaign, other: MessagingCampaign) =>
+  one.created_at && other.created_at ? textOf(other.created_at).localeCompare(textOf(one.created_at)) : 0;
 /** One without a date keeps its place. */
 export const newestFirst = (campaigns: MessagingCampaign[]) => listOf(campaigns).sort(byAge);
 
 /** All that a campaign can be found by, in small letters: an e-mail with pictures in its text is long, and searched at each key press. */
 const searched = reader(({ created_at, content, id, name, recipients, status, subject, type }) => ({
-  texts: [dateText(created_at, 'ddd MMM DD YYYY'), content, id, name, ...listOf(recipients as unknown[]), status, subject, type].map((text) => makeLowerCase(textOf(text))),
+  texts: [dateText(created_at, 'ddd MMM DD YYYY'), content, id, name, ...listOf(recipients as unknown[]), status, subject, type].map((text) =>
+    makeLowerCase(textOf(text)),
+  ),
 }));
 export function searchCampaigns(query: string, campaigns: MessagingCampaign[]): MessagingCampaign[] {
   const wanted = makeLowerCase(query);

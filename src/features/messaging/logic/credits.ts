@@ -4,7 +4,8 @@ import { amountOf, formatMoney, formatTotalOrderPrice, hasAmount } from '@/utils
 import type { MessagingCreditPlan } from '../types';
 
 /** What a campaign can be paid with: the credits that the shop was given, and those that it bought. */
-export const messagingCredits = ({ message_credits, purchased_messaging_credits }: StoreInfo) => amountOf(message_credits) + amountOf(purchased_messaging_credits);
+export const messagingCredits = ({ message_credits, purchased_messaging_credits }: StoreInfo) =>
+  amountOf(message_credits) + amountOf(purchased_messaging_credits);
 
 /** A whole amount. A price that is no number is shown as it came. */
 export const planPrice = ({ price, currency }: MessagingCreditPlan) => (hasAmount(price) ? formatMoney(price, currency, 0) : String(price));

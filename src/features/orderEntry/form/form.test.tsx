@@ -129,6 +129,18 @@ describe('a new sale', () => {
     await press('Continue Editing');
     expect(screen.getByText('Soap')).toBeTruthy();
   });
+
+  test('that was given up while it was sent says that it was recorded', async () => {
+    const answer = later();
+    await sell({}, { 'POST orders': answer });
+    await addSoap();
+    await press('Record sale');
+    await goBack();
+    await press('Discard');
+    answer.give(made);
+    await wait();
+    expect([where(), said().at(-1)]).toEqual([['HOME_TAB'], "Success! / You've successfully recorded an order."]);
+  });
 });
 
 test('a line takes no more than there is in stock, and is asked about before it goes', async () => {
@@ -185,12 +197,24 @@ describe('an order that is edited', () => {
     expect(where()).toEqual(['ORDER_SUCCESS', { message: 'Order updated successfully!', removeShareOrder: true, popCount: 2 }]);
   });
 
+  test('it can be edited again from above the page that ended the first time', async () => {
+    await edit({ 'GET orders/8': { order: { ...stored, payment_status: 'UNPAID' } }, 'PUT orders/8': after({ payment_status: 'UNPAID' }) });
+    for (const note of ['Gift', 'No gift']) {
+      act(() => navigateToRoute('ORDER', { action: SCREEN_EDIT_ORDER, id: '8' as never }));
+      await wait();
+      await type('Notes (optional)', note);
+      await press('Save');
+      expect(where()[0]).toBe('ORDER_SUCCESS');
+    }
+    expect(bodies().map(({ note }) => note)).toEqual(['Gift', 'No gift']);
+  });
+
   test('with more to pay, the payment is recorded at once', async () => {
     const paid = later();
     await edit({ 'PUT orders/8': after({ amount_due: '300.00' }), 'POST transactions': paid });
     await type('Notes (optional)', 'Gift');
-    await press('Save');
     backEnd({ 'GET orders/8': after({ amount_due: '300.00' }) });
+    await press('Save');
     await press('Record Payment');
     expect(field('Enter Amount')).toHaveProp('value', '300');
     await pressTwice('Save');

@@ -10,6 +10,9 @@ import { dispatch } from '@/state/dispatch';
 import { setOnboardingStatus } from '@/state/global/actions';
 import type { OrderDraft } from '../types';
 
+export const recordedText = "You've successfully recorded an order.";
+export const editedText = 'Order updated successfully!';
+
 /** Hears of what becomes of an order that is edited. */
 export const everywhere = Object.values(AnalyticsTool);
 
@@ -47,4 +50,4 @@ export function leaveAfterSale(order: OrderRecord, { isFirstSignIn, isFromConver
   }
 }
 
-export const leaveAfterEdit = () => navigateToRoute('ORDER_SUCCESS', { message: 'Order updated successfully!', removeShareOrder: true, popCount: 2 });
+export const leaveAfterEdit = () => navigateToRoute('ORDER_SUCCESS', { message: editedText, removeShareOrder: true, popCount: 2 });

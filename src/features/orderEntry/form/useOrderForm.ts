@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { orderTexts } from '@/features/orders/constants';
@@ -6,7 +6,7 @@ import { refreshOrders } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
-import { showAlert } from '@/services/feedback';
+import { showAlert, ShowFlashMessage } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -19,7 +19,7 @@ import { linesOf } from '../logic/lines';
 import { afterEdit, orderRequest, type AfterEdit } from '../logic/request';
 import { editedOrderSchema, newOrderSchema } from '../logic/schema';
 import type { OrderDraft } from '../types';
-import { everywhere, leaveAfterEdit, leaveAfterSale, noteSale, type SaleOrigin } from './recorded';
+import { editedText, everywhere, leaveAfterEdit, leaveAfterSale, noteSale, recordedText, type SaleOrigin } from './recorded';
 
 export interface OrderFormOptions extends SaleOrigin {
   /** The order to edit. Without one a new sale is recorded. */
@@ -48,6 +48,11 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
   const hasTerminal = Boolean(useAppSelector(getStoreDetails).terminal);
   const location = useAppSelector(getCurrentLocation);
   const [next, setNext] = useState<AfterEdit>({ step: 'done' });
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => { isOpen.current = false; };
+  }, []);
 
   const form = useRecordForm<OrderDraft, OrderRecord, OrderAnswer | null>({
     record: stored,
@@ -69,6 +74,8 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
     staysOpen: (answer) => stored !== undefined && afterEdit(stored, answer?.order).step !== 'done',
     handleDone: (answer, sent) => {
       void refreshOrders(answer?.order);
+      // Who gave the form up while it was sent would record the sale again.
+      if (!isOpen.current) ShowFlashMessage({ message: 'Success!', description: stored ? editedText : recordedText, type: 'success', icon: 'success' });
       if (!stored) noteSale(sent, origin);
       else {
         void trackEvent(AnalyticsConstants.ZAVLO_ORDER_EDIT, undefined, everywhere);

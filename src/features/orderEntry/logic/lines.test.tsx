@@ -9,6 +9,7 @@ test('no line of a stored order is lost, whatever ids it shares, and all go back
   expect(lines).toMatchObject({ 301: { id: 301, productId: 30 }, '301-2': { id: 301 }, '301-3': { productId: 30 } });
   expect(itemsOf(lines)).toEqual([gown, bag, gown]);
   expect(linesOf(null)).toEqual({});
+  expect(itemsOf(linesOf([{ ...gown, id: '30', variant: '301' } as never]))).toEqual([gown]);
 });
 
 test('a tap in the picker takes a product out or puts it in, and never another one', () => {

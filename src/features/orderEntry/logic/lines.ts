@@ -1,7 +1,7 @@
 import { readProduct } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
 import type { OrderItem } from '@/features/orders/types';
-import { recordsOf } from '@/utils/answer';
+import { idOf, recordsOf } from '@/utils/answer';
 import { amountOf, hasAmount } from '@/utils/money';
 import type { OrderLine, OrderLines } from '../types';
 
@@ -28,8 +28,11 @@ export const sortedLines = (lines: OrderLines): [key: string, line: OrderLine][]
   Object.entries(lines).sort(([key, one], [otherKey, other]) => one.id - other.id || key.localeCompare(otherKey));
 
 /** The lines of a stored order, where `id` always is the product's. */
-export const linesOf = (items: OrderItem[] | null | undefined): OrderLines => (recordsOf(items) as unknown as OrderItem[])
-  .reduce<OrderLines>((lines, item) => addLine(lines, item.variant ? { ...item, id: item.variant, productId: item.id } : { ...item }), {});
+export const linesOf = (items: OrderItem[] | null | undefined): OrderLines => (recordsOf(items) as unknown as OrderItem[]).reduce<OrderLines>((lines, item) => {
+  // One that came as a text is still the product that the picker shows.
+  const [id, variation] = [idOf(item.id) ?? item.id, idOf(item.variant)];
+  return addLine(lines, variation ? { ...item, id: variation, productId: id } : { ...item, id });
+}, {});
 
 /** And back. */
 export const itemsOf = (lines: OrderLines): OrderItem[] => sortedLines(lines).map(([, { productId, ...line }]) =>

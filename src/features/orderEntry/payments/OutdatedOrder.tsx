@@ -3,7 +3,8 @@ import { useIsOrderCurrent, useOrder } from '@/features/orders/public';
 
 /** Says why nothing can be paid for an order that may have changed and could not be loaded again. */
 export function OutdatedOrder({ id }: { id: number }) {
-  const { isFetching, refetch } = useOrder(id);
+  // Whoever shows this has loaded the order just now.
+  const { isFetching, refetch } = useOrder(id, false);
   const isCurrent = useIsOrderCurrent(id);
   return isCurrent || isFetching ? null : <RetryLine text="The order could not be loaded again. It may have changed." retry={() => void refetch()} />;
 }

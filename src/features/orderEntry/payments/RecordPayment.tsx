@@ -43,9 +43,10 @@ const noAmount = 'Please enter an amount for this transaction';
 const schemaFor = (due: number) => object({
   transaction_date: mixed().required('Please enter a date for this transaction'),
   method: string().required('Please select a transaction method'),
-  amount: number().when('method', {
+  // A transfer has its own: what was typed before the method changed is out of sight.
+  amount: mixed().when('method', {
     is: (method: string) => method !== 'TERMINAL',
-    then: (rule) => rule.typeError(noAmount).required(noAmount).max(due, 'Balance cannot be higher than the amount due'),
+    then: () => number().typeError(noAmount).required(noAmount).max(due, 'Balance cannot be higher than the amount due'),
   }),
 });
 
@@ -55,7 +56,7 @@ function PaymentPage({ order, transaction_method }: { order: OrderRecord; transa
   const { form, isByTerminal, isCurrent, isPaymentMissing, methods, chooser } = usePaymentForm({
     order,
     transaction_method,
-    amountOf: ({ amount_due }) => amount_due,
+    firstAmountOf: ({ amount_due }) => amount_due,
     schema: schemaFor(amountOf(order.amount_due)),
     hasNotes: true,
     handleDone: () => {

@@ -49,9 +49,20 @@ test('a lost answer is followed by a look at the order, not by a second payment'
   await press('OK');
   await press('Save');
   expect(sent()).toHaveLength(1);
-  backEnd({ 'GET orders/8': { order: { ...order, amount_due: '0.00' } } });
+  backEnd({ 'GET orders/8': { order } });
   await press('Try again');
-  expect(field('Amount')).toHaveProp('value', '0.00');
+  expect(field('Amount')).toHaveProp('value', '3000.00');
+});
+
+test('a part that was recorded without an answer is not offered again: the order shows it', async () => {
+  const answer = later();
+  await record({ 'POST transactions': answer });
+  await type('Amount', '1000');
+  await press('Save');
+  backEnd({ 'GET orders/8': { order: { ...order, amount_due: '2000.00' } } });
+  answer.give(noConnection);
+  await wait(500);
+  expect([where(), said()]).toEqual([['HOME_TAB'], [expect.stringMatching(/^Please check first/)]]);
 });
 
 describe('with a terminal', () => {
@@ -71,11 +82,11 @@ describe('with a terminal', () => {
     expect(where()).toEqual(['HOME_TAB']);
   });
 
-  test('a wrong amount does not stand in the way of a transfer', async () => {
+  test.each(['9999999', 'some'])('a wrong amount of "%s" does not stand in the way of a transfer', async (amount) => {
     await record({ 'POST match-order': {} });
     await press('Transaction Mode');
     await press('Cash');
-    await type('Amount', '9999999');
+    await type('Amount', amount);
     await press('Transaction Mode');
     await press('Bank Transfer - Terminal');
     await press('Choose terminal payment');

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { AnySchema } from 'yup';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
@@ -5,6 +6,8 @@ import { refreshOrders, useIsOrderCurrent } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { matchOrderAPI } from '@/features/payments/public';
 import type { Transaction } from '@/features/payments/types';
+import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
+import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { trackEvent } from '@/services/analytics';
 import { banners } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
@@ -13,7 +16,7 @@ import { getStoreDetails } from '@/state/settings/selectors';
 import { textOf } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
 import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
-import type { Amount } from '@/utils/money';
+import { amountOf, type Amount } from '@/utils/money';
 import { isOrderDone } from '../api/changes';
 import { recordPayment, type OrderAnswer } from '../api/requests';
 import { likelyMethod, paymentModes } from '../logic/payment';
@@ -31,7 +34,8 @@ interface PaymentFormOptions {
   order: OrderRecord;
   /** How the order was paid before. */
   transaction_method?: string | null;
-  amountOf: (order: OrderRecord) => Amount;
+  /** The amount with which the form opens. */
+  firstAmountOf: (order: OrderRecord) => Amount;
   schema: AnySchema;
   hasNotes?: boolean;
   handleDone: (sent: PaymentValues) => void;
@@ -51,17 +55,19 @@ export const tellRecorded = () => banners.add({
 });
 
 /** Money that came for an order: new, or a transfer to the shop's terminal that is matched to it. */
-export function usePaymentForm({ order, transaction_method, amountOf, hasNotes = false, handleDone, handleFailed, ...options }: PaymentFormOptions) {
+export function usePaymentForm({ order, transaction_method, firstAmountOf, hasNotes = false, handleDone, handleFailed, ...options }: PaymentFormOptions) {
   const { id: order_id, customer_id, amount_due: due } = order;
   const store = useAppSelector(getStoreDetails);
   const hasTerminal = Boolean(store.terminal);
   const isCurrent = useIsOrderCurrent(order_id);
+  // What was due when the answer to a payment was lost.
+  const [dueAtLoss, setDueAtLoss] = useState<number>();
 
   const form = useRecordForm<PaymentValues, OrderRecord, OrderAnswer | null>({
     ...options,
     record: order,
     valuesOf: (record) => ({
-      transaction_date: new Date(), method: likelyMethod(hasTerminal, transaction_method), amount: textOf(amountOf(record!)), notes: '', terminalPayment: null,
+      transaction_date: new Date(), method: likelyMethod(hasTerminal, transaction_method), amount: textOf(firstAmountOf(record!)), notes: '', terminalPayment: null,
     }),
     savesUnchanged: true,
     isOnce: true,
@@ -81,10 +87,20 @@ export function usePaymentForm({ order, transaction_method, amountOf, hasNotes =
     handleFailed: (problem) => {
       // Nothing of the request itself, which holds the token.
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_RECORD_PAYMENT_FAILED, { error: { status: problem.status, message: problem.text } });
+      if (problem.isUnsure) setDueAtLoss(amountOf(due));
       handleFailed?.(problem);
     },
     failed: 'The payment could not be recorded',
   });
+
+  // It was recorded after all. The form would offer the same once more, and doesn't show what came for the order.
+  const wasRecorded = useWhenShown(dueAtLoss !== undefined && amountOf(due) < dueAtLoss);
+  const leave = useEffectEvent(() => {
+    form.letGo();
+    if (options.leave) options.leave();
+    else goBack(resetToMainTabs);
+  });
+  useEffect(() => { if (wasRecorded) leave(); }, [wasRecorded]);
 
   const { method, terminalPayment } = form.values;
   return {

@@ -17,11 +17,12 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { amountOf } from '@/utils/money';
+import { recordedText } from '../form/recorded';
 import { TerminalCard } from '../terminal/TerminalCard';
 
 /** The end of whatever was done to an order. It closes the screens of that flow, too. */
 export default function OrderSuccess() {
-  const { message = "You've successfully recorded an order.", removeShareOrder = false, popCount, orderPage, order } = useParams('ORDER_SUCCESS');
+  const { message = recordedText, removeShareOrder = false, popCount, orderPage, order } = useParams('ORDER_SUCCESS');
   const hasTerminal = Boolean(useAppSelector(getStoreDetails).terminal);
   const [isPresenting, setPresenting] = useState(!hasTerminal);
   const about = useRef<SheetRef>(null);

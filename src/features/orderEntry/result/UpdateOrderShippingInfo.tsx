@@ -3,13 +3,14 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { RecordScreen } from '@/components/headers/RecordScreen';
 import { AddressFields } from '@/features/customers/public';
 import { orderTexts } from '@/features/orders/constants';
-import { forgetDeletedOrders, refreshOrders, updateOrderShippingDetails, useOrder } from '@/features/orders/public';
+import { forgetDeletedOrders, refreshOrders, updateOrderShippingDetails, useIsOrderCurrent, useOrder } from '@/features/orders/public';
 import type { OrderAddress, OrderRecord } from '@/features/orders/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useRecordId } from '@/navigation/core/useRecordId';
 import { dispatch } from '@/state/dispatch';
 import { isRecord } from '@/utils/answer';
 import { readDate } from '@/utils/date';
+import { OutdatedOrder } from '../payments/OutdatedOrder';
 
 const noAddress: OrderAddress = { first_name: '', last_name: '', street: '', city: '', state: '', country: '', zip: '', phone: '' };
 
@@ -45,6 +46,8 @@ const save = (order: OrderRecord) => new Promise<void>((resolve, reject) => {
 });
 
 function AddressPage({ order }: { order: OrderRecord }) {
+  // All of the order goes back with its address: an outdated one would undo what was paid or changed since.
+  const isCurrent = useIsOrderCurrent(order.id);
   const form = useRecordForm<{ shipping_details: OrderAddress }, OrderRecord>({
     record: order,
     valuesOf: (record) => ({ shipping_details: isRecord(record?.shipping_details) ? record.shipping_details : noAddress }),
@@ -55,5 +58,10 @@ function AddressPage({ order }: { order: OrderRecord }) {
     failed: 'The shipping address could not be saved',
     reload: () => refreshOrders(),
   });
-  return <FormScreen title="Edit Shipping Address" form={form}><AddressFields name="shipping_details" /></FormScreen>;
+  return (
+    <FormScreen title="Edit Shipping Address" form={form} isSaveDisabled={!isCurrent}>
+      <OutdatedOrder id={order.id} />
+      <AddressFields name="shipping_details" />
+    </FormScreen>
+  );
 }

@@ -1,8 +1,8 @@
-import { showTerminalInfoModal } from '@/features/orders/public';
+import { refreshOrders, showTerminalInfoModal } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { openRoute } from '@/navigation/core/navigate';
 import { updateStoreInfo } from '@/state/settings/actions';
-import { act, asked, backEnd, dispatch, field, inTurn, open, press, pressBackButton, said, screen, sent, show, stack, status, store, type, wait, where } from '@/testing';
+import { act, asked, backEnd, dispatch, field, inTurn, open, press, pressBackButton, run, said, screen, sent, show, stack, status, store, type, wait, where } from '@/testing';
 
 /** Opens blank pages below the one that is tested. */
 async function above(...routes: string[]) {
@@ -51,6 +51,18 @@ describe('the shipping address', () => {
     const shipping_details = { first_name: '', last_name: '', street: '1 Marina', city: '', state: '', country: '', zip: '', phone: '' };
     expect(sent()[1]).toEqual(['PUT orders/8', { ...order, order_date: '5/03/2024', shipping_details }]);
     expect(where()).toEqual(['ORDER_SUCCESS', { message: 'Shipping details have been updated successfully!', removeShareOrder: true, popCount: 2 }]);
+  });
+
+  test('never takes back what was paid since the order was loaded', async () => {
+    const paid = { ...order, payment_status: 'PAID' };
+    backEnd({ ...newest, 'GET orders/8': inTurn({ order }, status(422), status(422), { order: paid }), 'GET stats/home': {}, 'PUT orders/8': { success: true } });
+    await open('UPDATE_ORDER_SHIPPING_INFO', { id: 8 });
+    await run(() => refreshOrders());
+    await wait(2000);
+    for (const save of screen.getAllByRole('button', { name: 'Save' })) expect(save).toBeDisabled();
+    await press('Try again');
+    await press('Save');
+    expect(sent()).toEqual([['PUT orders/8', expect.objectContaining({ payment_status: 'PAID' })]]);
   });
 });
 

@@ -1,4 +1,4 @@
-import { backEnd, dispatch, later, run, showHook, store } from '@/testing';
+import { backEnd, dispatch, inTurn, later, run, showHook, store } from '@/testing';
 import { updateOrder } from '../state/actions';
 import { forgetDeletedOrders } from './kept';
 import { useOrder, useOrders } from './queries';
@@ -37,4 +37,17 @@ test('a deleted order leaves the lists before they have been fetched again', asy
   await run(() => forgetDeletedOrders(7));
   expect(shown.current.orders.rows).toEqual([{ id: 8 }]);
   expect(store.getState().orders.orders).toEqual({});
+});
+
+test('a load from before the change does not count as the order after it', async () => {
+  const shown = await open();
+  const [before, after] = [later(), later()];
+  backEnd({ 'GET orders/7': inTurn(before, after) });
+  await run(() => { void shown.current.order.refetch(); });
+  pay = async () => ({ success: true });
+  await run(() => { void shown.current.pay.run(); });
+  await run(() => before.give({ order: unpaid }));
+  expect(shown.current.pay.isBusy).toBe(true);
+  await run(() => after.give({ order: { ...unpaid, payment_status: 'PAID' } }));
+  expect([shown.current.pay.isBusy, shown.current.order.data?.order.payment_status]).toEqual([false, 'PAID']);
 });

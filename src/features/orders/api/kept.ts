@@ -36,7 +36,8 @@ export function refreshOrders(answered?: unknown): Promise<void> {
     dispatch(updateOrder(saved));
   }
   refreshAround();
-  return queryCache.invalidateQueries({ queryKey: [ZAVLO_ORDER_BY_ID] }, { cancelRefetch: false });
+  // A load that began before the change would bring the order as it was. That of the answered one has begun anew already.
+  return queryCache.invalidateQueries({ queryKey: [ZAVLO_ORDER_BY_ID] }, { cancelRefetch: id === undefined });
 }
 
 export function forgetDeletedOrders(...ids: number[]): void {

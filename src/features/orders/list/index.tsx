@@ -13,6 +13,7 @@ import { mayManage } from '@/features/auth/public';
 import { getLocations } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { Colors } from '@/theme';
+import { noteTurn } from '@/utils/deeds';
 import { refreshAttentionOrders } from '../api/kept';
 import { useOrders } from '../api/queries';
 import { loadingOrdersText } from '../logic/emptyTexts';
@@ -47,8 +48,16 @@ export default function Orders() {
 
   const applied = appliedFilters(filters);
   const applyFilters = (values: object) => dispatch(setOrderFilters(values));
-  const clearFilters = () => applyFilters({});
+  const clearFilters = () => {
+    noteTurn();
+    applyFilters({});
+  };
+  const beginSelection = () => {
+    noteTurn();
+    setChoosing(true);
+  };
   const endSelection = () => {
+    noteTurn();
     selection.set([]);
     setChoosing(false);
   };
@@ -94,7 +103,7 @@ export default function Orders() {
             total={orders.answers[0]?.orders.total ?? 0}
             selection={chosen}
             endSelection={endSelection}
-            beginSelection={isManager ? () => setChoosing(true) : undefined}
+            beginSelection={isManager ? beginSelection : undefined}
           />
         }
       />

@@ -115,7 +115,7 @@ describe('the account that the money reaches', () => {
   });
 
   test('needs another bank when its own has left the list', async () => {
-    backEnd({ 'GET banks': [second] });
+    backEnd({ 'GET banks': [second], 'POST kyc/verifyAccountNumber': { data: {} } });
     await open('UPDATE_SETTLEMENT_ACCOUNT');
     await press('Save and Continue');
     expect([screen.getByText('Please select a bank'), sent()]).toEqual([expect.anything(), []]);
@@ -124,6 +124,23 @@ describe('the account that the money reaches', () => {
     await type('Account Number', '012345678');
     await press('Save and Continue');
     expect(screen.getByText('Please enter a valid account number')).toBeTruthy();
+  });
+
+  test('is named by the bank, never by who types its number', async () => {
+    const check = 'POST kyc/verifyAccountNumber';
+    const held = { data: { account_name: 'MUSA BELLO' } };
+    backEnd({ 'GET banks': [first, second], [check]: inTurn(status(422, { message: 'No such account' }), held), [save]: { success: true } });
+    // What is stored may hold the letters of the bank before.
+    dispatch(setBankInfo({ ...stored, slug: second.slug }));
+    await open('UPDATE_SETTLEMENT_ACCOUNT');
+    await type('Account Number', '0123456780');
+    expect(screen.getByText('No such account')).toBeTruthy();
+    await press('Save and Continue');
+    expect(sent()).toEqual([[check, { account_number: '0123456780', bank_code: first.code }]]);
+    await type('Account Number', '0123456781');
+    expect(field('Account Name')).toHaveProp('value', 'MUSA BELLO');
+    await press('Save and Continue');
+    expect(sent().at(-1)).toEqual([save, { ...stored, account_number: '0123456781', account_name: 'MUSA BELLO' }]);
   });
 
   test('can’t be changed without the banks', async () => {

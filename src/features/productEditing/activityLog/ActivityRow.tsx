@@ -7,7 +7,7 @@ import type { ActivityStatus, ProductActivityEntry } from '@/features/products/t
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Fonts, Typography } from '@/theme';
-import { textOf } from '@/utils/answer';
+import { idOf, textOf } from '@/utils/answer';
 import { amountOf, formatPrice } from '@/utils/money';
 
 interface ActivityRowProps { entry: ProductActivityEntry; status: ActivityStatus; productName: string }
@@ -16,7 +16,7 @@ interface ActivityRowProps { entry: ProductActivityEntry; status: ActivityStatus
 export function ActivityRow({ entry: { subject, properties, description, created_at }, status, productName }: ActivityRowProps) {
   const currency = useAppSelector(getStoreDetails)?.currency;
   const { picture, variations } = readProduct(subject);
-  const variation = variations.find(({ id }) => id === properties?.product_variation_id);
+  const variation = variations.find(({ id }) => id === idOf(properties?.product_variation_id));
   const event = `${amountOf(properties?.quantity)} ${textOf(description)}`;
   const time = formatActivityLogDate(created_at);
   return (

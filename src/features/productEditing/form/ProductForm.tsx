@@ -5,7 +5,6 @@ import { FormScreen } from '@/components/forms/FormScreen';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { resolveTagsFromApi } from '@/features/products/public';
-import type { ProductRecord } from '@/features/products/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { Colors, Typography } from '@/theme';
@@ -20,14 +19,13 @@ import { PriceFields } from './PriceFields';
 import { EditVariationPriceInput } from './prices/EditVariationPriceInput';
 import { Section } from './Section';
 import { StockFields } from './StockFields';
-import { useProductForm } from './useProductForm';
+import { useProductForm, type ProductFormProps } from './useProductForm';
 import { VariationsQuestion } from './VariationsQuestion';
 
-/** Without a product it adds one. */
-export function ProductForm({ product }: { product?: ProductRecord }) {
+export function ProductForm({ product, loadNewest }: ProductFormProps) {
   const { productAction: _, ...params } = useParams('PRODUCT');
   const isOnboarding = flagOf(params.onboarding_completion_task);
-  const { form, changeDraft, locations, setLocations } = useProductForm({ product, isOnboarding });
+  const { form, changeDraft, locations, setLocations } = useProductForm({ product, loadNewest, isOnboarding });
   const [isUploading, setUploading] = useState(false);
   const [isRemoving, setRemoving] = useState(false);
   const { values, isLocked } = form;

@@ -3,13 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { FormInput, FormInputComponent } from '@/components/forms/FormInput';
 import { SelectInput } from '@/components/forms/SelectInput';
 import { steady } from '@/components/forms/useSteadyProps';
-import { Icon } from '@/components/icons/Icon';
 import { CenterModal } from '@/components/overlays/CenterModal';
-import { Text } from '@/components/text/Text';
+import { WebAppNote } from '@/components/text/WebAppNote';
 import { getProductUnitsForSelect } from '@/features/products/public';
-import { env } from '@/platform/env';
-import { openPage } from '@/services/openPage';
-import { Colors, Typography } from '@/theme';
 import { variationStock } from '../logic/productDraft';
 import type { VariationDraft } from '../types';
 
@@ -20,8 +16,6 @@ interface StockFieldsProps {
   disabled: boolean;
   editVariations: () => void;
 }
-
-const openDashboard = () => openPage(env.FRONTEND_URL && `${env.FRONTEND_URL}/dashboard/products/create`);
 
 /** How much there is, and of what. */
 export const StockFields = steady(({ hasStock, variations, disabled, editVariations }: StockFieldsProps) => (
@@ -36,13 +30,7 @@ export const StockFields = steady(({ hasStock, variations, disabled, editVariati
       ) : null}
       <SelectInput name="unit" label="Select unit" options={getProductUnitsForSelect()} hasPlaceholder={false} containerStyle={styles.half} />
     </View>
-    <View style={styles.note}>
-      <Icon name="info" size={16} color={Colors.grey6} />
-      <Text style={styles.noteText}>
-        <Text role="link" onPress={() => void openDashboard()} style={[styles.noteText, styles.link]}>Click here</Text>
-        {' to add Mininum Order Quantity (MOQ) to your product on the Zavlo Web App.'}
-      </Text>
-    </View>
+    <WebAppNote path="products/create" text=" to add Mininum Order Quantity (MOQ) to your product on the Zavlo Web App." hasIcon />
   </View>
 ));
 
@@ -75,7 +63,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
   untouched: { pointerEvents: 'none' },
-  note: { flexDirection: 'row', gap: 8 },
-  noteText: { ...Typography.bodySmall, lineHeight: 18, color: Colors.textGrey, flexShrink: 1 },
-  link: { color: Colors.primary, textDecorationLine: 'underline' },
 });

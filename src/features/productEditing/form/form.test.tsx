@@ -4,7 +4,7 @@ import { returnTo } from '@/navigation/core/navigate';
 import { queryCache } from '@/services/queryCache';
 import { setAssignedLocations, setLocations } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
 
 const ikeja = { id: 7, name: 'Ikeja' };
 const lekki = { id: 8, name: 'Lekki' };
@@ -127,6 +127,24 @@ describe('a product that is edited', () => {
     expect(sent()).toMatchObject([['PUT products/12', { ...tee, title: 'T-shirt', tags: ['Shirts'], location_ids: [7] }]]);
     expect(bodies()[0]).not.toHaveProperty('stock');
     expect([isClosed(), said(), events().map(([, name]) => name)]).toEqual([true, [], ['zavlo_product_edit']]);
+  });
+
+  test('is saved with what others have changed since it was last looked at', async () => {
+    await edit();
+    await goBack();
+    const answer = later();
+    backEnd({ 'GET v2/products/12': answer, 'PUT products/12': inTurn(status(422), later()) });
+    await open('PRODUCT', { action: 'SCREEN_EDIT_PRODUCT', id: 12 });
+    await type('Enter product name', 'T-shirt');
+    await press('Save Product');
+    expect(sent()).toEqual([]);
+    answer.give({ product: { ...tee, price: '3000.00' } });
+    await wait(500);
+    await press('Save Product');
+    const whole = ['PUT products/12', { title: 'T-shirt', price: '3000.00' }];
+    expect(sent()).toMatchObject([whole, whole]);
+    // Once that is known, no save waits for it again.
+    expect(asked().filter((path) => path.startsWith('v2/products/12'))).toHaveLength(2);
   });
 
   test('can be saved only once it has come; one that never comes closes the form', async () => {

@@ -22,7 +22,7 @@ export function VariationPage({ variation, query }: { variation: ProductVariatio
   const isManager = useAppSelector(mayManage('products'));
   const locationId = useAppSelector(getCurrentLocation)?.id;
   const [isDeleted, setDeleted] = useState(false);
-  const { product = unknown } = variation;
+  const product = variation.product ?? unknown;
   const { deleteProductVariation, isBusy } = useDeleteVariation({ event: AnalyticsConstants.ZAVLO_PRODUCT_EDIT, handleDone: () => setDeleted(true) });
   useLeaveWhen(isDeleted);
 

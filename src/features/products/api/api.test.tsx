@@ -71,6 +71,19 @@ test('a product is published with the price that it has now, not with that of an
   expect(sent()).toEqual([['PUT products/12', { title: 'Tee', price: '2500.00', status: 1 }]]);
 });
 
+test('nor with that of a product that was seen before its list was loaded anew', async () => {
+  await show(<Screen />);
+  backEnd({ 'PUT products/12': { product: tee }, 'GET v2/products': page({ ...row, price: 3000 }) });
+  await wait(10);
+  await run(() => shown.products.refresh());
+  await run(() => changeProductStatus(row, 1));
+  backEnd({ 'GET v2/products/12': { product: { ...tee, price: 3200 } } });
+  await wait(10);
+  await run(() => shown.product.refetch());
+  await run(() => changeProductStatus(row, 1));
+  expect(sent().map(([, body]) => (body as ProductRecord).price)).toEqual([3000, 3200]);
+});
+
 test('a renamed collection has its new name in the products that will be saved', async () => {
   await show(<Screen />);
   backEnd({ 'GET v2/products/12': later(), 'GET v2/products': later() });

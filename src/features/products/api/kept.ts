@@ -90,18 +90,26 @@ export function forgetDeletedCollection(id: number): void {
 }
 
 type Kept = { at: number; product: ProductRecord | undefined }[];
-const keptIn = <Data>(key: readonly unknown[], productIn: (data: Data) => ProductRecord | undefined): Kept => queryCache.getQueryCache().findAll({ queryKey: key })
-  .map(({ state: { data, dataUpdatedAt } }) => ({ at: dataUpdatedAt, product: data === undefined ? undefined : productIn(data as Data) }));
+const keptIn = <Data>(key: readonly unknown[], productIn: (data: Data) => ProductRecord | undefined, timeOf: (data: Data) => number | undefined = () => undefined): Kept =>
+  queryCache.getQueryCache().findAll({ queryKey: key }).flatMap(({ state: { data, dataUpdatedAt } }) =>
+    (data === undefined ? [] : [{ at: timeOf(data as Data) ?? dataUpdatedAt, product: productIn(data as Data) }]));
+const newestOf = (id: number, kept: Kept) => kept.filter(({ product }) => idOf(product?.id) === id).sort((one, other) => other.at - one.at)[0]?.product;
+
+const wholeProducts = (): Kept => [
+  ...keptIn<{ product: ProductRecord }>([ZAVLO_PRODUCT_BY_ID], ({ product }) => product),
+  ...keptIn<{ product_variations: ProductVariationRecord }>([ZAVLO_PRODUCT_VARIATION_BY_ID], ({ product_variations }) => product_variations.product),
+];
+
+/** The newest that is known of a product with its variations, for a save that sends back all of it. */
+export const newestWhole = (id: number) => newestOf(id, wholeProducts());
 
 /**
- * The product as the app knows it best, for a save that sends back what is not changed: a row that was loaded long ago would bring an old
- * price back. A list knows the least, and may lack the variations.
+ * The newest that is known of a product's own fields, for a save that sends back some of them: a row that was loaded long ago would bring
+ * an old price back, and so would a product that was looked at before its list was loaded anew.
  */
-export function newestKept(id: number): ProductRecord | undefined {
-  const newestOf = (kept: Kept) => kept.filter(({ product }) => idOf(product?.id) === id).sort((one, other) => other.at - one.at)[0]?.product;
-  return newestOf([
-    ...keptIn<{ product: ProductRecord }>([ZAVLO_PRODUCT_BY_ID], ({ product }) => product),
-    ...keptIn<{ product_variations: ProductVariationRecord }>([ZAVLO_PRODUCT_VARIATION_BY_ID], ({ product_variations }) => product_variations.product),
-  ]) ?? newestOf(keptIn<InfiniteData<ProductsPage>>([ZAVLOPRODUCTS], ({ pages }) =>
-    pages.flatMap((page) => listOf(page.products.data)).find((row) => idOf(row.id) === id)));
-}
+export const newestKept = (id: number) => newestOf(id, [...wholeProducts(), ...keptIn<InfiniteData<ProductsPage>>(
+  [ZAVLOPRODUCTS],
+  ({ pages }) => pages.flatMap((page) => listOf(page.products.data)).find((row) => idOf(row.id) === id),
+  // All its rows are at least as new as the first page; a further page makes them no newer.
+  ({ pages }) => pages[0]?.at,
+)]);

@@ -40,7 +40,7 @@ export function useProducts(params: ProductListParameters, enabled = true) {
   const { location_id } = usePlace();
   return usePagedQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLOPRODUCTS, { ...params, location_id }),
-    fetchPage: (page, signal) => fetchAllProducts({ page, location_id: location_id ?? '', ...params }, signal),
+    fetchPage: async (page, signal) => ({ ...await fetchAllProducts({ page, location_id: location_id ?? '', ...params }, signal), at: Date.now() }),
     pageOf: ({ products }: ProductsPage) => products,
     pageSize: params.limit ?? PRODUCT_LIST_PAGINATION_LIMIT,
     enabled,

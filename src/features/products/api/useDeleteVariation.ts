@@ -2,7 +2,7 @@ import { trackEvent } from '@/services/analytics';
 import { problemOf, tellProblem } from '@/services/rest';
 import { withoutVariation } from '../logic/variations';
 import type { ProductRecord } from '../types';
-import { newestKept, refreshProducts } from './kept';
+import { newestWhole, refreshProducts } from './kept';
 import { useUpdateProduct } from './useProductChange';
 
 const failed = 'The variation could not be deleted';
@@ -28,7 +28,7 @@ export function useDeleteVariation({ event, handleDone, handleFailed }: DeleteVa
     },
   });
   const deleteProductVariation = async (product: ProductRecord, id: number) => {
-    const rest = withoutVariation(newestKept(product.id) ?? product, id);
+    const rest = withoutVariation(newestWhole(product.id) ?? product, id);
     if (rest) await run(rest);
     else tellProblem(problemOf(new Error('The product has come without its variations')), failed);
   };

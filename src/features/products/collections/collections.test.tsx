@@ -137,7 +137,8 @@ describe('one collection', () => {
     await press('Remove Product 2');
     await press('Remove Product');
     expect(screen.queryByText('Product 2')).toBeNull();
-    // Somebody else has added one.
+    // Somebody else has added one, which a choice made now would take out again.
+    expect(screen.getByRole('button', { name: 'Add New Item' })).toBeDisabled();
     newest.give({ collection: { ...collection, products: [product(9), product(7), product(30)] } });
     await wait();
     await press(/Product 9/, { role: 'checkbox' });
@@ -158,6 +159,12 @@ describe('one collection', () => {
     expect(where()).toEqual(['SELECT_ITEM', expect.objectContaining({ items: { 2: { id: 2 }, 12: { id: 12 } } })]);
     await goBack();
     expect(sent()).toEqual([['PUT tags/3', { id: 3, tag: 'Menswear', products: ['2', '12'] }]]);
+    // What has left the collection since is no longer among them.
+    await type('Search', '');
+    await press('Remove Product 2');
+    await press('Remove Product');
+    await press('Add New Item');
+    expect(where()).toEqual(['SELECT_ITEM', expect.objectContaining({ items: { 12: { id: 12 } } })]);
   });
 
   test.each<[string, unknown, string[], boolean]>([

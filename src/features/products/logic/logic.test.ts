@@ -61,6 +61,8 @@ test('new variations cost and hold nothing; known ones may keep what they have',
 
 test('a variation is deleted by a save without it, never by one that would delete all', () => {
   expect(withoutVariation(shirt, 5)).toMatchObject({ id: 31, title: 'Shirt', variations: [{ id: 6 }], tags: ['Menswear'] });
+  const odd = [null, { id: '5', variant: 'M-Red' }, { id: 6, variant: 'S-Red' }] as unknown as ProductRecord['variations'];
+  expect(withoutVariation({ ...shirt, variations: odd }, 5)?.variations).toEqual([{ id: 6, variant: 'S-Red' }]);
   expect(withoutVariation({ ...shirt, tags: undefined }, 5)).not.toHaveProperty('tags');
   expect(withoutVariation({ ...shirt, variations: undefined }, 5)).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { listOf } from '@/utils/answer';
+import { idOf, listOf } from '@/utils/answer';
 import { makeLowerCase } from '@/utils/text';
 import type { ProductChanges, ProductOption, ProductRecord, ProductVariationRecord } from '../types';
 
@@ -37,7 +37,7 @@ export function withoutVariation({ tags, variations, ...product }: ProductRecord
   if (!Array.isArray(variations)) return undefined;
   return {
     ...product,
-    variations: variations.filter((variation) => variation.id !== id),
+    variations: listOf(variations).filter((variation) => idOf(variation.id) !== idOf(id)),
     ...(Array.isArray(tags) && { tags: listOf(tags).map(({ tag }) => tag) }),
   };
 }

@@ -3,34 +3,36 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { SelectInput } from '@/components/forms/SelectInput';
-import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
+import { RecordScreen } from '@/components/headers/RecordScreen';
 import { StatusOverlay } from '@/components/results/StatusOverlay';
 import { Text } from '@/components/text/Text';
+import type { BankEntry } from '@/constants/banks';
 import { getVerificationStage } from '@/features/kyc/public';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
-import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
 import { useParams } from '@/navigation/core/useParams';
 import { env } from '@/platform/env';
 import { openPage } from '@/services/openPage';
 import { useAppSelector } from '@/state/rootState';
-import { Colors, Layout, Typography } from '@/theme';
+import { Colors, Typography } from '@/theme';
 import { flagOf } from '@/utils/answer';
 import { useBanks } from '../api/queries';
-import { NUMBER_LENGTH } from './useAccountHolder';
+import { ACCOUNT_NUMBER_LENGTH } from './useAccountHolder';
 import { useBankForm } from './useBankForm';
 import { VerificationCarousel } from './VerificationCarousel';
 
 const noBanks = 'An error occurred while fetching your bank info. Please try again';
-const nothing = [] as const;
+const texts = { loading: '', gone: noBanks, failed: noBanks };
 
 /** The bank account that the shop's money is paid to. */
 export default function BankInformation() {
-  const isLaunching = flagOf(useParams('BANK_INFORMATION').onboarding_completion_task);
   const query = useBanks();
-  useLeaveWithoutRecord(query, { gone: noBanks, failed: noBanks });
-  const isLoading = query.data === undefined;
+  return <RecordScreen title="Bank Account" query={query} record={query.data} texts={texts} hasOwnPage>{(banks) => <BankForm banks={banks} />}</RecordScreen>;
+}
+
+function BankForm({ banks }: { banks: readonly BankEntry[] }) {
+  const isLaunching = flagOf(useParams('BANK_INFORMATION').onboarding_completion_task);
   const mayUpgrade = useAppSelector((state) => getVerificationStage(state).kycStage === 'KYC_CAC_STAGE');
-  const bank = useBankForm(query.data ?? nothing, isLaunching);
+  const bank = useBankForm(banks, isLaunching);
   const { form, name, failure } = bank;
 
   const leave = () => {
@@ -38,17 +40,15 @@ export default function BankInformation() {
     goBack(resetToMainTabs);
   };
   return (
-    <View style={Layout.screen}>
+    <>
       <FormScreen title="Bank Account" form={form} hasHeaderSave={false} footer={null}>
         <View>
           <Text role="heading" style={Typography.header1}>Add bank account</Text>
           <Text style={styles.hint}>Enter your bank account detail below.</Text>
         </View>
-        <SelectInput
-          name="bank" label="Select Bank" options={bank.options} disabled={isLoading} setFieldValue={(chosen) => bank.chooseBank(String(chosen))}
-        />
+        <SelectInput name="bank" label="Select Bank" options={bank.options} setFieldValue={(chosen) => bank.chooseBank(String(chosen))} />
         <FormInput
-          name="account_number" label="Account Number" inputType="number" forceNumber maxLength={NUMBER_LENGTH} disabled={isLoading} onChangeText={bank.typeNumber}
+          name="account_number" label="Account Number" inputType="number" forceNumber maxLength={ACCOUNT_NUMBER_LENGTH} onChangeText={bank.typeNumber}
           hasCustomRightComponent={bank.isLooking} rightComponent={<ActivityIndicator color={Colors.primary} />}
           // What is missing of it shows: only the bank can be forgotten.
           error=""
@@ -60,10 +60,9 @@ export default function BankInformation() {
             {failure} <Text style={styles.link}>Contact Support for Help</Text>
           </Text>
         ) : null}
-        <PrimaryButton title="Add Bank Account" handlePress={form.submit} loading={form.isLocked} disabled={isLoading || bank.isSaveDisabled} containerStyle={styles.save} />
+        <PrimaryButton title="Add Bank Account" handlePress={form.submit} loading={form.isLocked} disabled={bank.isSaveDisabled} containerStyle={styles.save} />
         {mayUpgrade ? <VerificationCarousel /> : null}
       </FormScreen>
-      <ActivityIndicatorInternal isVisible={isLoading} />
       <StatusOverlay
         isVisible={bank.isAdded}
         activityTitle="Account Added"
@@ -71,7 +70,7 @@ export default function BankInformation() {
         primaryButtonTitle="Okay"
         handlePrimaryButtonPress={leave}
       />
-    </View>
+    </>
   );
 }
 

@@ -5,11 +5,11 @@ import { textOf } from '@/utils/answer';
 import { verifyBankAccount } from '../api/requests';
 
 /** Of every account number. */
-export const NUMBER_LENGTH = 10;
+export const ACCOUNT_NUMBER_LENGTH = 10;
 
 /** In whose name an account is held, as its bank says. An answer for another bank or number never counts, and none is kept. */
 export function useAccountHolder(bank_code: string, account_number: string, isWanted: boolean) {
-  const isWhole = bank_code !== '' && account_number.length === NUMBER_LENGTH;
+  const isWhole = bank_code !== '' && account_number.length === ACCOUNT_NUMBER_LENGTH;
   const { data, isFetching, error, isError } = useQuery({
     queryKey: [QUERY_KEYS.ZAVLO_BANKS, 'holder', { bank_code, account_number }],
     queryFn: async () => {

@@ -16,7 +16,7 @@ import type { BankInfo } from '@/state/settings/types';
 import { isRecord, textOf } from '@/utils/answer';
 import { updateBankInformationRequest } from '../api/requests';
 import { bankChoices } from '../logic/banks';
-import { NUMBER_LENGTH, useAccountHolder } from './useAccountHolder';
+import { ACCOUNT_NUMBER_LENGTH, useAccountHolder } from './useAccountHolder';
 
 interface Stored { account: BankInfo; banks: readonly BankEntry[] }
 /** The name is the stored one; it goes with the first change, and the bank is asked for another. */
@@ -38,7 +38,7 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
   const chosenOf = (bank: string) => options.find(({ value }) => value === bank);
   const schema = object({
     bank: string().required('Please select a bank').test('code', 'Please select a bank', (bank) => Boolean(chosenOf(bank)?.code)),
-    account_number: string().required('Please enter your account number').length(NUMBER_LENGTH, 'Please enter a valid account number'),
+    account_number: string().required('Please enter your account number').length(ACCOUNT_NUMBER_LENGTH, 'Please enter a valid account number'),
   });
 
   const form = useRecordForm<BankValues, Stored, Awaited<ReturnType<typeof updateBankInformationRequest>>>({
@@ -94,7 +94,7 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
     /** A number belongs to its bank. */
     chooseBank: (chosen: string) => change({ bank: chosen, account_number: '' }),
     typeNumber: (account_number: string) => change({ account_number }),
-    isSaveDisabled: !form.isValid || Boolean(problem || failure) || (account_number.length === NUMBER_LENGTH && name === ''),
+    isSaveDisabled: !form.isValid || Boolean(problem || failure) || (account_number.length === ACCOUNT_NUMBER_LENGTH && name === ''),
     isAdded,
     closeNotice: () => setAdded(false),
   };

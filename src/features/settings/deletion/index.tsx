@@ -7,7 +7,7 @@ import { FormInputComponent } from '@/components/forms/FormInput';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
-import { CenterModal } from '@/components/overlays/CenterModal';
+import { QuestionDialog, useQuestion } from '@/components/overlays/QuestionDialog';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
@@ -28,11 +28,13 @@ const reasons = [
   OTHER,
 ];
 
+const certainty = { title: 'Delete your account', body: 'Your store and it’s data will be erased. Are you sure you want to continue?', button: 'Delete Account' };
+
 /** Deletes the account with its shop. The account's new record then takes the app to where it can be recovered. */
 export default function DeleteAccount() {
   const [reason, setReason] = useState('');
   const [feedback, setFeedback] = useState('');
-  const [isAsking, setAsking] = useState(false);
+  const question = useQuestion();
   const { run, isBusy } = useChange({
     send: deleteAccount,
     handleDone: () => {
@@ -49,11 +51,6 @@ export default function DeleteAccount() {
     reload: reloadAccount,
   });
   const text = reason === OTHER ? feedback : reason;
-  const dismiss = () => setAsking(false);
-  const confirm = () => {
-    dismiss();
-    void run(text);
-  };
   return (
     <Screen style={styles.page}>
       <Header left containerStyle={styles.page} />
@@ -74,24 +71,13 @@ export default function DeleteAccount() {
         <BottomActions mainContainerStyle={styles.footer}>
           <PrimaryButton
             title="Delete Account" config={reason !== '' && StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER} disabled={text === ''} disabledStyle={styles.disabled}
-            handlePress={() => setAsking(true)}
+            handlePress={() => question.ask(certainty)}
           />
           <PrimaryButtonLink linkText="Cancel" handleLinkPress={() => goBack(resetToMainTabs)} />
         </BottomActions>
       </KeyboardAvoidingView>
       <ActivityIndicatorInternal isVisible={isBusy} />
-      <CenterModal
-        isModalVisible={isAsking}
-        handleModalDismiss={dismiss}
-        modalTitle="Delete your account"
-        modalBody="Your store and it’s data will be erased. Are you sure you want to continue?"
-        modalButtonTitle="Delete Account"
-        modalButtonConfig={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER}
-        handleModalButtonPress={confirm}
-        hasSecondaryText
-        secondaryText="Cancel"
-        handleSecondaryTextPress={dismiss}
-      />
+      <QuestionDialog question={question} confirm={() => run(text)} />
     </Screen>
   );
 }

@@ -19,3 +19,6 @@ export const permissionRows = (permissions: Partial<Record<AppModule, AreaRights
   const rights = permissions[title] ?? {};
   return { title, permissions: rights, permissionDescription: describeRights(title, rights) };
 });
+
+/** Whether somebody with these rights would see anything at all. */
+export const hasAnyView = (permissions: Partial<Record<AppModule, AreaRights>>) => Object.values(APPMODULES).some((area) => flagOf(permissions[area]?.view));

@@ -15,7 +15,15 @@ interface GMBCustomInputProps {
 export const GMBCustomInput = ({ left, right, value, onChangeText, placeholder }: GMBCustomInputProps) => (
   <View style={styles.row}>
     {left ? <View style={[styles.box, styles.left]}>{left}</View> : null}
-    <TextInput aria-label={placeholder} placeholder={placeholder} placeholderTextColor={Colors.grey1} value={value} onChangeText={onChangeText} autoCorrect={false} style={styles.input} />
+    <TextInput
+      aria-label={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor={Colors.grey1}
+      value={value}
+      onChangeText={onChangeText}
+      autoCorrect={false}
+      style={styles.input}
+    />
     {right ? <View style={styles.box}>{right}</View> : null}
   </View>
 );

@@ -27,14 +27,29 @@ export function GMBCustomPhoneInput({ onChange, addMore = false, active = false,
         <GMBCustomInput
           key={place}
           left={<Icon name="phone" size={18} color={Colors.grey6} />}
-          right={place > 0 ? <IconButton icon="delete" label="Remove phone number" color={Colors.red} handlePress={() => setNumbers(numbers.filter((_, at) => at !== place))} /> : undefined}
+          right={
+            place > 0 ? (
+              <IconButton
+                icon="delete"
+                label="Remove phone number"
+                color={Colors.red}
+                handlePress={() => setNumbers(numbers.filter((_, at) => at !== place))}
+              />
+            ) : undefined
+          }
           value={number}
           onChangeText={(text) => setNumbers(numbers.map((other, at) => (at === place ? text : other)))}
           placeholder={placeholder}
         />
       ))}
       {addMore ? (
-        <Pressable role="button" aria-disabled={!active} disabled={!active} onPress={() => setNumbers([...numbers, ''])} style={({ pressed }) => [styles.more, pressed && styles.pressed]}>
+        <Pressable
+          role="button"
+          aria-disabled={!active}
+          disabled={!active}
+          onPress={() => setNumbers([...numbers, ''])}
+          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+        >
           <Icon name={active ? 'plus-circle' : 'plus'} size={18} color={color} />
           <Text style={[styles.moreText, { color }]}>Add phone number</Text>
         </Pressable>

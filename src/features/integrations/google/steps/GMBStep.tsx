@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { Formik } from 'formik';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ProgressBar } from '@/components/display/ProgressBar';
@@ -28,7 +28,9 @@ interface GMBStepProps {
 
 const STEPS = 5;
 /** Google can't be given anything yet. */
-const save = async () => { showToast('This feature is not available yet. Stay tuned...'); };
+const save = async () => {
+  showToast('This feature is not available yet. Stay tuned...');
+};
 
 /** The frame of each step of a business profile. What is typed stays on its own page. */
 export function GMBStep({ number, icon, title, text, initialValues, next, children }: GMBStepProps) {
@@ -38,17 +40,29 @@ export function GMBStep({ number, icon, title, text, initialValues, next, childr
       {({ isSubmitting, submitForm }) => (
         <Screen>
           {isFocused ? <StatusBar hidden /> : null}
-          <Header title="Google My Business" left rightComponent={<Text style={[styles.save, isSubmitting && styles.busy]}>Save</Text>} handleRightPress={submitForm} isRightDisabled={isSubmitting} />
-          <ScrollView {...besideKeyboard} style={Layout.screen} contentContainerStyle={styles.page}>
-            <ProgressBar currentStep={number} totalNumberOfSteps={STEPS} />
-            <View style={styles.head}>
-              <Icon name={icon} color={Colors.primary} />
-              <Text role="heading" style={Typography.header1}>{title}</Text>
-            </View>
-            <Text style={styles.text}>{text}</Text>
-            <FormWrapper style={styles.fields}>{children}</FormWrapper>
-          </ScrollView>
-          <BottomActions><PrimaryButton title="Next" loading={isSubmitting} handlePress={() => navigateToRoute(next)} /></BottomActions>
+          <Header
+            title="Google My Business"
+            left
+            rightComponent={<Text style={[styles.save, isSubmitting && styles.busy]}>Save</Text>}
+            handleRightPress={submitForm}
+            isRightDisabled={isSubmitting}
+          />
+          <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
+            <ScrollView {...besideKeyboard} style={Layout.screen} contentContainerStyle={styles.page}>
+              <ProgressBar currentStep={number} totalNumberOfSteps={STEPS} />
+              <View style={styles.head}>
+                <Icon name={icon} color={Colors.primary} />
+                <Text role="heading" style={Typography.header1}>
+                  {title}
+                </Text>
+              </View>
+              <Text style={styles.text}>{text}</Text>
+              <FormWrapper style={styles.fields}>{children}</FormWrapper>
+            </ScrollView>
+          </KeyboardAvoidingView>
+          <BottomActions>
+            <PrimaryButton title="Next" loading={isSubmitting} handlePress={() => navigateToRoute(next)} />
+          </BottomActions>
         </Screen>
       )}
     </Formik>

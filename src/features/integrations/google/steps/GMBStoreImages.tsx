@@ -4,7 +4,11 @@ import { Colors, Typography } from '@/theme';
 import { GMBStep } from './GMBStep';
 
 /** Keeps the place of a picture that can't be taken yet. */
-const GMBCustomImageUpload = () => <View style={styles.box}><Text style={styles.text}>Upload Store Logo</Text></View>;
+const GMBCustomImageUpload = () => (
+  <View style={styles.box}>
+    <Text style={styles.text}>Upload Store Logo</Text>
+  </View>
+);
 
 export default function GMBStoreImages() {
   return (
@@ -15,6 +19,15 @@ export default function GMBStoreImages() {
 }
 
 const styles = StyleSheet.create({
-  box: { height: 140, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderStyle: 'dotted', borderRadius: 8, borderColor: Colors.primary, backgroundColor: Colors.greenLighter },
+  box: {
+    height: 140,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dotted',
+    borderRadius: 8,
+    borderColor: Colors.primary,
+    backgroundColor: Colors.greenLighter,
+  },
   text: { ...Typography.bodyMediumMedium, color: Colors.primary },
 });

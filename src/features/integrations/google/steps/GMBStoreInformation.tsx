@@ -7,7 +7,14 @@ const nothing = { store_name: '', store_website: '', business_category: '', busi
 
 export default function GMBStoreInformation() {
   return (
-    <GMBStep number={1} icon="store" title="Store Information" text="Tell people who search on Google what your business is called and what it does." initialValues={nothing} next="GMB_STORE_LOCATION">
+    <GMBStep
+      number={1}
+      icon="store"
+      title="Store Information"
+      text="Tell people who search on Google what your business is called and what it does."
+      initialValues={nothing}
+      next="GMB_STORE_LOCATION"
+    >
       <FormInput name="store_name" label="Store Name" autoCorrect={false} />
       <FormInput name="store_website" label="Store Website" autoCorrect={false} />
       <FormInput name="business_category" label="Business Category" autoCorrect={false} />

@@ -8,7 +8,14 @@ const countries = getCountriesForSelect();
 
 export default function GMBStoreLocation() {
   return (
-    <GMBStep number={2} icon="location" title="Store Location" text="Where customers find you, as it will stand on the map." initialValues={nothing} next="GMB_CONTACT_INFORMATION">
+    <GMBStep
+      number={2}
+      icon="location"
+      title="Store Location"
+      text="Where customers find you, as it will stand on the map."
+      initialValues={nothing}
+      next="GMB_CONTACT_INFORMATION"
+    >
       <FormInput name="street_address" label="Enter street address" autoCorrect={false} />
       <FormInput name="local_govt" label="Enter local government area" autoCorrect={false} />
       <FormInput name="city" label="Enter city" autoCorrect={false} />

@@ -34,7 +34,9 @@ function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
   const { run, isBusy } = useChange({
     send: () => fetchBuyMCAuthURL({ plan_id: plan.id, redirect_url }),
     isDone: (answer) => Boolean(answer?.data?.authorization_url),
-    handleDone: (answer) => { if (navigation.isFocused()) navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer!.data!, plan }); },
+    handleDone: (answer) => {
+      if (navigation.isFocused()) navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer!.data!, plan });
+    },
     failed: 'The payment could not be started',
   });
   return (
@@ -42,7 +44,9 @@ function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
       <Header title="Purchase Messaging Credits" left />
       <ScrollView style={Layout.screen} contentContainerStyle={styles.page}>
         <MessagingCredits />
-        <Text role="heading" style={styles.title}>Amount to pay for <Text style={styles.credits}>{creditsText(plan)}</Text> Messaging Credits</Text>
+        <Text role="heading" style={styles.title}>
+          Amount to pay for <Text style={styles.credits}>{creditsText(plan)}</Text> Messaging Credits
+        </Text>
         <View style={styles.panel}>
           <Text style={styles.label}>Amount</Text>
           <Text style={Typography.headerLarge}>{price}</Text>

@@ -28,13 +28,11 @@ function Success({ plan }: { plan: MessagingCreditPlan }) {
   const dispatch = useDispatch();
   useBackButton(end);
   // Also for who leaves sooner.
-  useEffect(() => { setTimeout(() => dispatch(fetchStoreInfo()), BOOKED_AFTER_MS); }, [dispatch]);
+  useEffect(() => {
+    setTimeout(() => dispatch(fetchStoreInfo()), BOOKED_AFTER_MS);
+  }, [dispatch]);
   return (
-    <ResultPage
-      picture={<StatusSuccess />}
-      title="Payment Successful!"
-      body={`Your purchase of ${plan.credits} messaging credits was successful.`}
-    >
+    <ResultPage picture={<StatusSuccess />} title="Payment Successful!" body={`Your purchase of ${plan.credits} messaging credits was successful.`}>
       <PrimaryButton title="Done" handlePress={end} containerStyle={{ width: '80%' }} />
     </ResultPage>
   );

@@ -12,7 +12,12 @@ export default function PurchaseMessagingCreditWebview() {
   const payment = useParams('PURCHASE_MESSAGING_CREDIT_WEBVIEW');
   const isPaid = useRef(false);
   // Left too early, or without a connection, the page may not have said that it was paid: the credits then do, before anybody pays again.
-  useEffect(() => () => { if (!isPaid.current) dispatch(fetchStoreInfo()); }, [dispatch]);
+  useEffect(
+    () => () => {
+      if (!isPaid.current) dispatch(fetchStoreInfo());
+    },
+    [dispatch],
+  );
   const handleSuccess = () => {
     isPaid.current = true;
     replaceRoute('PURCHASE_MESSAGING_CREDIT_SUCCESS', payment as CreditPayment);

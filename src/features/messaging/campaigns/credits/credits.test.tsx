@@ -1,7 +1,10 @@
 import { fireEvent } from '@testing-library/react-native';
 import { asked, backEnd, inTurn, noConnection, open, press, pressBackButton, said, screen, sent, stack, status, wait, where } from '@/testing';
 
-const plans = [{ id: 'a', name: '500 Credits', price: '2500.00', currency: 'NGN', credits: 500 }, { id: 'b', name: '10,000 Credits', price: 41_999.5, credits: 10_000 }];
+const plans = [
+  { id: 'a', name: '500 Credits', price: '2500.00', currency: 'NGN', credits: 500 },
+  { id: 'b', name: '10,000 Credits', price: 41_999.5, credits: 10_000 },
+];
 const checkout = 'https://pay.example/1';
 const tell = (data: string) => fireEvent(screen.getByLabelText('Payment'), 'message', { nativeEvent: { data, url: checkout } });
 const loadsOfStore = () => asked().filter((path) => path === 'settings/store').length;
@@ -26,9 +29,17 @@ async function buy() {
   await open('PURCHASE_MESSAGING_CREDIT_WEBVIEW');
 }
 
-test.each([['Done', () => press('Done')], ['the back button', pressBackButton]])('bought credits are shown, and %s leads back to where they were wanted', async (_, leave) => {
+test.each([
+  ['Done', () => press('Done')],
+  ['the back button', pressBackButton],
+])('bought credits are shown, and %s leads back to where they were wanted', async (_, leave) => {
   await buy();
-  expect(sent()).toEqual([['POST campaign/messaging-credits/buy', { plan_id: 'b', redirect_url: expect.stringMatching(/^https?:\/\/[^/]+\/campaign\/messaging-credit-purchase\/paystack-callback$/) as string }]]);
+  expect(sent()).toEqual([
+    [
+      'POST campaign/messaging-credits/buy',
+      { plan_id: 'b', redirect_url: expect.stringMatching(/^https?:\/\/[^/]+\/campaign\/messaging-credit-purchase\/paystack-callback$/) as string },
+    ],
+  ]);
   tell('success');
   await wait();
   await open('PURCHASE_MESSAGING_CREDIT_SUCCESS');
@@ -64,7 +75,10 @@ test('prices that can’t be loaded are asked for again', async () => {
   expect(screen.getByText('NGN 2,500')).toBeTruthy();
 });
 
-test.each(['CONFIRM_PURCHASE_MESSAGING_CREDIT', 'PURCHASE_MESSAGING_CREDIT_WEBVIEW', 'PURCHASE_MESSAGING_CREDIT_SUCCESS'] as const)('%s closes when a link opens it', async (route) => {
-  await open(route, { plan: 'free', authorization_url: 'soon' });
-  expect([where(), sent()]).toEqual([['HOME_TAB'], []]);
-});
+test.each(['CONFIRM_PURCHASE_MESSAGING_CREDIT', 'PURCHASE_MESSAGING_CREDIT_WEBVIEW', 'PURCHASE_MESSAGING_CREDIT_SUCCESS'] as const)(
+  '%s closes when a link opens it',
+  async (route) => {
+    await open(route, { plan: 'free', authorization_url: 'soon' });
+    expect([where(), sent()]).toEqual([['HOME_TAB'], []]);
+  },
+);

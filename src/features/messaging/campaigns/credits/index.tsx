@@ -23,7 +23,9 @@ export default function PurchaseMessagingCredits() {
       <ScrollView style={Layout.screen} contentContainerStyle={styles.page}>
         <View style={styles.head}>
           <MessagingCredits />
-          <Text role="heading" style={styles.title}>Purchase Messaging Credits</Text>
+          <Text role="heading" style={styles.title}>
+            Purchase Messaging Credits
+          </Text>
           <Text style={styles.text}>See messaging credits and equivalent prices below</Text>
         </View>
         <PlanTable plans={plans} />

@@ -15,7 +15,11 @@ import type { MessagingCampaign } from '../../types';
 
 // What can be asked about a campaign that was sent. No control of its page asks it so far.
 
-interface QuestionProps { campaign: MessagingCampaign; isVisible: boolean; close: () => void }
+interface QuestionProps {
+  campaign: MessagingCampaign;
+  isVisible: boolean;
+  close: () => void;
+}
 
 const tellSuccess = (description: string) => ShowFlashMessage({ type: 'success', icon: 'success', message: 'Success', description });
 

@@ -20,8 +20,12 @@ function renderRow({ text, status }: ReportRow) {
   const [background, color] = getStatusColor(status ?? '');
   return (
     <View style={styles.row}>
-      <View style={styles.disc}><Icon name="user" size={16} color={Colors.primary} /></View>
-      <Text numberOfLines={1} style={styles.who}>{text}</Text>
+      <View style={styles.disc}>
+        <Icon name="user" size={16} color={Colors.primary} />
+      </View>
+      <Text numberOfLines={1} style={styles.who}>
+        {text}
+      </Text>
       {status ? <TagLabel dense text={status} color={color} backgroundColor={background} containerStyle={styles.chip} textStyle={styles.status} /> : null}
     </View>
   );
@@ -47,7 +51,9 @@ export function CampaignReport({ ref, campaign }: { ref: Ref<SheetRef>; campaign
         </View>
         {entries.length > 0 ? (
           <>
-            <Text style={Typography.bodyMediumMedium}>Campaign Status: {chosen.label} ({all.length})</Text>
+            <Text style={Typography.bodyMediumMedium}>
+              Campaign Status: {chosen.label} ({all.length})
+            </Text>
             <SelectInputComponent label="Select Campaign Status" options={buckets} hasPlaceholder={false} value={bucket} handleValueChange={setBucket} />
           </>
         ) : null}

@@ -4,9 +4,19 @@ import type { MessagingCampaign } from '../../types';
 import { DeleteCampaign, ResendCampaign } from './CampaignQuestions';
 
 const sale: MessagingCampaign = {
-  id: 7, name: 'payday sale', type: 'sms', status: 'completed', content: '<b>50%</b>', banner: 'https://files.example/b.png', created_at: '2024-12-01 09:05:00',
+  id: 7,
+  name: 'payday sale',
+  type: 'sms',
+  status: 'completed',
+  content: '<b>50%</b>',
+  banner: 'https://files.example/b.png',
+  created_at: '2024-12-01 09:05:00',
   recipients: ['0803', '0805', '0807'],
-  entries: [{ customer_name: 'Ada', recipient: '0803', status: 'success' }, { customer_name: null, recipient: '0805', status: 'failed' }, { customer_name: 'Chi', recipient: '0807', status: 'donotdisturb' }],
+  entries: [
+    { customer_name: 'Ada', recipient: '0803', status: 'success' },
+    { customer_name: null, recipient: '0805', status: 'failed' },
+    { customer_name: 'Chi', recipient: '0807', status: 'donotdisturb' },
+  ],
 };
 
 test('what became of a campaign is told for each recipient', async () => {
@@ -23,7 +33,10 @@ test('what became of a campaign is told for each recipient', async () => {
   expect(screen.getByText('No records found')).toBeTruthy();
 });
 
-test.each([['is gone', status(404), 'Campaign no longer exists'], ['can’t be loaded', noConnection, 'An error occured while fetching campaign']])('a campaign that %s closes its screen', async (_, answer, text) => {
+test.each([
+  ['is gone', status(404), 'Campaign no longer exists'],
+  ['can’t be loaded', noConnection, 'An error occured while fetching campaign'],
+])('a campaign that %s closes its screen', async (_, answer, text) => {
   backEnd({ 'GET campaign/7': answer });
   await open('CAMPAIGN_DETAILS', { id: 7 });
   await wait(1500);

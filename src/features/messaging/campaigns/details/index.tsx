@@ -35,7 +35,9 @@ function Sent({ campaign }: { campaign: MessagingCampaign }) {
   const { name, time, status, channel, type, content, banner } = readCampaign(campaign);
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 16 }]}>
-      <Text role="heading" style={styles.name}>{name}</Text>
+      <Text role="heading" style={styles.name}>
+        {name}
+      </Text>
       <Divider />
       <View style={styles.facts}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>

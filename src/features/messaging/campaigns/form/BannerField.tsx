@@ -17,9 +17,18 @@ interface BannerFieldProps {
 /** A picture above the text of an e-mail. */
 export const BannerField = steady(({ banner, setBanner, isBusy, setBusy, disabled }: BannerFieldProps) => (
   <View style={styles.field}>
-    <Text role="heading" style={Typography.bodyBigMedium}>Add Image ( optional )</Text>
+    <Text role="heading" style={Typography.bodyBigMedium}>
+      Add Image ( optional )
+    </Text>
     {banner ? (
-      <ImagePicker mode="view" image={banner} removeImage={() => setBanner(undefined)} setRemovingStatus={setBusy} disabled={disabled || isBusy} containerStyle={styles.banner} />
+      <ImagePicker
+        mode="view"
+        image={banner}
+        removeImage={() => setBanner(undefined)}
+        setRemovingStatus={setBusy}
+        disabled={disabled || isBusy}
+        containerStyle={styles.banner}
+      />
     ) : (
       <ImagePicker
         mode="pick"

@@ -16,7 +16,9 @@ export function PreviewCampaignModal({ preview: { sheet, estimated, isSending, c
   const balance = messagingCredits(useAppSelector(getStoreDetails));
   const title = (
     <View style={styles.title}>
-      <Text role="heading" style={Typography.header1}>Send Message</Text>
+      <Text role="heading" style={Typography.header1}>
+        Send Message
+      </Text>
       <View style={styles.chip}>
         <Icon name="wallet" size={14} color={Colors.primary} />
         <Text style={styles.chipText}>Credit: {balance}</Text>
@@ -40,7 +42,9 @@ export function PreviewCampaignModal({ preview: { sheet, estimated, isSending, c
         <Icon name="info" size={18} color={Colors.primary} />
         <Text style={styles.costText}>
           This campaign message would cost {estimated?.credits} messaging credits.{'\n'}
-          <Text role="link" onPress={() => navigateToRoute('PURCHASE_MESSAGING_CREDIT')} style={styles.link}>Get more credits</Text>
+          <Text role="link" onPress={() => navigateToRoute('PURCHASE_MESSAGING_CREDIT')} style={styles.link}>
+            Get more credits
+          </Text>
         </Text>
       </View>
       <Divider style={styles.divider} />
@@ -56,7 +60,15 @@ export function PreviewCampaignModal({ preview: { sheet, estimated, isSending, c
 
 const styles = StyleSheet.create({
   title: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  chip: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10, paddingVertical: 2, borderRadius: 12, backgroundColor: Colors.lighterGreen },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 12,
+    backgroundColor: Colors.lighterGreen,
+  },
   chipText: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
   cost: { flexDirection: 'row', gap: 8 },
   costText: { ...Typography.bodyMedium, flex: 1 },

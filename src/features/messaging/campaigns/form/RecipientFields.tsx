@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { ChoiceField } from '@/components/forms/ChoiceField';
 import { steady } from '@/components/forms/useSteadyProps';
+import { lazy } from '@/navigation/core/lazy';
 import { getSelectCustomerText, type Channel, type ChosenCustomers } from '../../logic/campaignForm';
-import { CustomerGroupListModal } from '../recipients/CustomerGroupListModal';
-import { CustomerListModal } from '../recipients/CustomerListModal';
+
+// Their code loads when they are first opened; from then on they keep what was ticked.
+const CustomerListModal = lazy(() => import('../recipients/CustomerListModal'));
+const CustomerGroupListModal = lazy(() => import('../recipients/CustomerGroupListModal'));
 
 interface CustomersFieldProps {
   channel: Channel;
@@ -15,7 +18,7 @@ interface CustomersFieldProps {
 }
 
 export const CustomersField = steady(({ channel, customers, isMissing, disabled, choose }: CustomersFieldProps) => {
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState<boolean>();
   return (
     <ChoiceField
       opens="dialog"
@@ -27,15 +30,22 @@ export const CustomersField = steady(({ channel, customers, isMissing, disabled,
       touched={isMissing}
       error="Please select a customer"
     >
-      <CustomerListModal key={channel} visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+      {isOpen === undefined ? null : (
+        <CustomerListModal key={channel} visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+      )}
     </ChoiceField>
   );
 });
 
-interface GroupsFieldProps { channel: Channel; count: number; disabled: boolean; choose: (groups: number[]) => void }
+interface GroupsFieldProps {
+  channel: Channel;
+  count: number;
+  disabled: boolean;
+  choose: (groups: number[]) => void;
+}
 
 export const GroupsField = steady(({ channel, count, disabled, choose }: GroupsFieldProps) => {
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState<boolean>();
   return (
     <ChoiceField
       opens="dialog"
@@ -45,7 +55,9 @@ export const GroupsField = steady(({ channel, count, disabled, choose }: GroupsF
       handlePress={() => setOpen(true)}
       disabled={disabled}
     >
-      <CustomerGroupListModal visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+      {isOpen === undefined ? null : (
+        <CustomerGroupListModal visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+      )}
     </ChoiceField>
   );
 });

@@ -1,5 +1,23 @@
 import { updateStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, events, field, goBack, noConnection, open, press, pressTwice, said, screen, sent, stack, status, type, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  field,
+  goBack,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  where,
+} from '@/testing';
 
 const ada = { id: 1, name: 'Ada', email: 'ada@example.com', email_valid: true, phone: '08031234567', phone_valid: true };
 const bola = { id: 2, name: 'Bola', email: 'bola@example.com', email_valid: true, phone: '0805123456', phone_valid: false };
@@ -43,7 +61,10 @@ test('what was estimated is shown with its cost, and sent once', async () => {
   expect(screen.getByText(/would cost 3 messaging credits/)).toBeTruthy();
   expect(screen.getByText('Credit: 70')).toBeTruthy();
   await pressTwice('Send Campaign');
-  expect(bodies()).toEqual([['POST campaign/estimate', sale], ['POST campaign', sale]]);
+  expect(bodies()).toEqual([
+    ['POST campaign/estimate', sale],
+    ['POST campaign', sale],
+  ]);
   expect([isClosed(), said()]).toEqual([true, ['Success / Your campaign has been queued successfully.']]);
   expect(events()).toMatchObject(['mixpanel', 'customerIo', 'uxCam'].map((service) => [service, 'zavlo_messaging_sms_campaign_create', { campaign_id: 7 }]));
 });
@@ -56,7 +77,9 @@ test('closing the preview leads back to the form, and nothing is sent', async ()
   await press('Preview & Send Campaign');
   await press('Send Campaign');
   expect(bodies().map(([call, body]) => [call, (body as typeof sale).name])).toEqual([
-    ['POST campaign/estimate', 'Sale'], ['POST campaign/estimate', 'Big sale'], ['POST campaign', 'Big sale'],
+    ['POST campaign/estimate', 'Sale'],
+    ['POST campaign/estimate', 'Big sale'],
+    ['POST campaign', 'Big sale'],
   ]);
   expect(said()).toEqual(['Success / Your campaign has been queued successfully.']);
 });
@@ -127,7 +150,10 @@ test('a campaign to nobody, or without credits, is not estimated', async () => {
 });
 
 test.each<[string, object | undefined, boolean]>([
-  ['a tab', undefined, true], ['the first coupon', { isFirstSignIn: true }, true], ['a link', { isFirstSignIn: 'true' }, true], ['a first step that can’t be undone', { isFirstSignIn: false }, false],
+  ['a tab', undefined, true],
+  ['the first coupon', { isFirstSignIn: true }, true],
+  ['a link', { isFirstSignIn: 'true' }, true],
+  ['a first step that can’t be undone', { isFirstSignIn: false }, false],
 ])('opened from %s, it asks before a text is lost', async (_, params, hasWayBack) => {
   await open('CAMPAIGN', params);
   await type(/^Campaign name/, 'Sale');

@@ -18,8 +18,13 @@ import { PreviewCampaignModal } from './PreviewCampaignModal';
 import { CustomersField, GroupsField } from './RecipientFields';
 import { useCampaignForm } from './useCampaignForm';
 
-const channels: { label: string; value: Channel }[] = [{ label: 'Email', value: 'email' }, { label: 'SMS', value: 'sms' }];
-const openGuide = () => { void openInApp(`${env.WEBSITE_URL}/blog/sending-bulk-sms-to-your-customers-is-now-better-on-zavlo`); };
+const channels: { label: string; value: Channel }[] = [
+  { label: 'Email', value: 'email' },
+  { label: 'SMS', value: 'sms' },
+];
+const openGuide = () => {
+  void openInApp(`${env.WEBSITE_URL}/blog/sending-bulk-sms-to-your-customers-is-now-better-on-zavlo`);
+};
 
 /** Writes an SMS or an e-mail to many customers at once. */
 export default function Campaign() {
@@ -30,10 +35,12 @@ export default function Campaign() {
   const [isBannerBusy, setBannerBusy] = useState(false);
   const { type, customers, groups, banner } = form.values;
   const isEmail = type === 'email';
-  const set = <Name extends keyof typeof form.values>(name: Name) => (value: (typeof form.values)[Name]) => {
-    clearLack();
-    void form.setFieldValue(name, value);
-  };
+  const set =
+    <Name extends keyof typeof form.values>(name: Name) =>
+    (value: (typeof form.values)[Name]) => {
+      clearLack();
+      void form.setFieldValue(name, value);
+    };
 
   return (
     <>
@@ -49,7 +56,9 @@ export default function Campaign() {
         {isEmail ? null : (
           <Notice>
             For better sms deliverability, it is recommended you send your sms campaigns within the hours of 8:00am - 8:00pm.{' '}
-            <Text role="link" onPress={openGuide} style={styles.link}>Learn More</Text>
+            <Text role="link" onPress={openGuide} style={styles.link}>
+              Learn More
+            </Text>
           </Notice>
         )}
         <SelectInput
@@ -57,7 +66,9 @@ export default function Campaign() {
           label="Select Messaging channel"
           options={channels}
           hasPlaceholder={false}
-          handleSelect={(channel) => { if (channel !== type) void form.setFieldValue('customers', []); }}
+          handleSelect={(channel) => {
+            if (channel !== type) void form.setFieldValue('customers', []);
+          }}
         />
         <CustomersField channel={type} customers={customers} isMissing={lacksCustomers} disabled={form.isLocked} choose={set('customers')} />
         <GroupsField channel={type} count={groups.length} disabled={form.isLocked} choose={set('groups')} />

@@ -12,7 +12,9 @@ const events = {
 /** Sends a campaign and counts how that went. Nothing of what was sent goes to the statistics. */
 export async function launchCampaign(request: CampaignRequest) {
   const [sent, failed] = events[request.type];
-  const tell = (event: string, properties: object) => { void trackEvent(event, properties, ['mixpanel', 'customer_io', 'uxcam']); };
+  const tell = (event: string, properties: object) => {
+    void trackEvent(event, properties, ['mixpanel', 'customer_io', 'uxcam']);
+  };
   try {
     const answer = await sendCampaign(request);
     const campaign_id = answer?.campaign?.id;

@@ -14,14 +14,15 @@ import { messagingCredits } from '../../logic/credits';
 import { launchCampaign } from './launchCampaign';
 import { usePreview } from './usePreview';
 
-const offerCredits = () => showAlert({
-  title: 'No messaging credits',
-  desc: 'Campaigns are paid for with messaging credits. Get some to send this one.',
-  okText: 'Get Credits',
-  okPress: () => navigateToRoute('PURCHASE_MESSAGING_CREDIT'),
-  showCancel: true,
-  buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
-});
+const offerCredits = () =>
+  showAlert({
+    title: 'No messaging credits',
+    desc: 'Campaigns are paid for with messaging credits. Get some to send this one.',
+    okText: 'Get Credits',
+    okPress: () => navigateToRoute('PURCHASE_MESSAGING_CREDIT'),
+    showCancel: true,
+    buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
+  });
 
 /** Writes a campaign: what it costs is asked for first, and it is sent once the merchant has seen that. */
 export function useCampaignForm(isFirstSignIn: boolean) {
@@ -45,7 +46,7 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     send: async (values) => {
       const request = campaignRequest(values, { name: store.name, email });
       const estimate = await fetchCampaignEstimate(request);
-      if (!await preview.ask({ request, credits: amountOf(estimate?.credits) })) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
+      if (!(await preview.ask({ request, credits: amountOf(estimate?.credits) }))) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
       return launchCampaign(request).finally(() => preview.sheet.current?.close());
     },
     isDone: (answer) => answer?.campaign?.id !== undefined,

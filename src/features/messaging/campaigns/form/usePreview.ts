@@ -2,7 +2,10 @@ import { useRef, useState } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import type { CampaignRequest } from '../../types';
 
-interface EstimatedCampaign { request: CampaignRequest; credits: number }
+interface EstimatedCampaign {
+  request: CampaignRequest;
+  credits: number;
+}
 
 /** Has the merchant look at a campaign, and at what it costs, before it is sent. */
 export function usePreview() {
@@ -17,13 +20,14 @@ export function usePreview() {
     estimated,
     isSending,
     /** Gives whether the merchant wants it sent. The sheet then stays until it is closed. */
-    ask: (campaign: EstimatedCampaign) => new Promise<boolean>((resolve) => {
-      isConfirmed.current = false;
-      decide.current = resolve;
-      setSending(false);
-      setEstimated(campaign);
-      sheet.current?.open();
-    }),
+    ask: (campaign: EstimatedCampaign) =>
+      new Promise<boolean>((resolve) => {
+        isConfirmed.current = false;
+        decide.current = resolve;
+        setSending(false);
+        setEstimated(campaign);
+        sheet.current?.open();
+      }),
     confirm: () => {
       isConfirmed.current = true;
       setSending(true);

@@ -14,8 +14,12 @@ export const CampaignListItem = memo(({ item }: { item: MessagingCampaign }) => 
   return (
     <PressableRow handlePress={() => navigateToRoute('CAMPAIGN_DETAILS', { campaign: item, id: item.id })} style={styles.row}>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={Typography.bodyBigMedium}>{name}</Text>
-        <Text numberOfLines={1} style={styles.about}>{count} {count === 1 ? 'Customer' : 'Customers'} | {getMessageStatusText(status)}</Text>
+        <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.about}>
+          {count} {count === 1 ? 'Customer' : 'Customers'} | {getMessageStatusText(status)}
+        </Text>
       </View>
       <View style={styles.end}>
         <TagLabel dense text={channel} color={Colors.textGrey} backgroundColor={Colors.borderGrey} containerStyle={styles.tag} />

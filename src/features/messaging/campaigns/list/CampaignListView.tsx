@@ -36,7 +36,13 @@ export function CampaignListView({ search, notice, costs, none, noMatch, create 
       list={{ ...campaigns, rows }}
       renderRow={renderCampaign}
       loadingText={loadingText}
-      header={<>{notice}<CreditsBand />{costs}</>}
+      header={
+        <>
+          {notice}
+          <CreditsBand />
+          {costs}
+        </>
+      }
       empty={
         <EmptyStateView
           Icon={<Picture width={72} height={72} />}

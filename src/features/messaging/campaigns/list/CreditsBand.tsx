@@ -12,7 +12,9 @@ export function CreditsBand() {
   const { purchased_messaging_credits: bought = 0, message_credits: given = 0 } = useAppSelector(getStoreDetails);
   return (
     <View style={styles.band}>
-      <View style={styles.disc}><Icon name="wallet" size={20} color={Colors.white} /></View>
+      <View style={styles.disc}>
+        <Icon name="wallet" size={20} color={Colors.white} />
+      </View>
       <View style={styles.texts}>
         <Text style={styles.label}>Messaging Credits</Text>
         <Text style={styles.count}>{bought}</Text>

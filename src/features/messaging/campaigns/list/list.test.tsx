@@ -17,7 +17,12 @@ async function openTab(isConnected: boolean) {
 test('campaigns are searched, and opened', async () => {
   backEnd({ 'GET campaign': { campaigns: [sale, { ...sale, id: 8, name: 'Lace', type: 'sms', recipients_count: 0 }] } });
   await openTab(false);
-  expect([screen.getByText('1 Customer | Sent'), screen.getByText('0 Customers | Sent'), screen.getByText('20'), screen.getByText('Allocated credits: 50')]).toHaveLength(4);
+  expect([
+    screen.getByText('1 Customer | Sent'),
+    screen.getByText('0 Customers | Sent'),
+    screen.getByText('20'),
+    screen.getByText('Allocated credits: 50'),
+  ]).toHaveLength(4);
   await type('Search by campaigns...', 'none of them');
   expect(screen.getByText('No campaigns match your search terms')).toBeTruthy();
   await type('Search by campaigns...', 'LACE');
@@ -44,5 +49,8 @@ test('campaigns that can’t be loaded are not taken for none', async () => {
   backEnd({ 'GET campaign': noConnection });
   await openTab(false);
   await wait(1500);
-  expect([screen.getByText('Your campaigns could not be loaded'), screen.queryByText('There are no campaigns at the moment')]).toEqual([expect.anything(), null]);
+  expect([screen.getByText('Your campaigns could not be loaded'), screen.queryByText('There are no campaigns at the moment')]).toEqual([
+    expect.anything(),
+    null,
+  ]);
 });

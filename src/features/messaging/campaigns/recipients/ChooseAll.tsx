@@ -27,10 +27,16 @@ export function ChooseAll({ channel, isAll, toggleAll, isSearching, showExcluded
       {isAll && count > 0 ? (
         <Notice style={styles.notice}>
           {count} customer(s) are not selected due to invalid {channel === 'email' ? 'email address' : 'phone numbers'}.{' '}
-          <Text role="link" onPress={showExcluded} style={styles.link}>Click to see affected customers</Text>
+          <Text role="link" onPress={showExcluded} style={styles.link}>
+            Click to see affected customers
+          </Text>
         </Notice>
       ) : null}
-      {isSearching ? null : <TickRow isTicked={isAll} handlePress={toggleAll}><Text style={Typography.bodyBigMedium}>Select all customers</Text></TickRow>}
+      {isSearching ? null : (
+        <TickRow isTicked={isAll} handlePress={toggleAll}>
+          <Text style={Typography.bodyBigMedium}>Select all customers</Text>
+        </TickRow>
+      )}
     </>
   );
 }

@@ -33,7 +33,7 @@ interface CustomerGroupListModalProps {
  * Chooses the customer groups of a campaign, over the form that asks for them. Before they are taken the merchant learns which of their
  * members it won't reach. What was ticked stays so while the picker is closed.
  */
-export function CustomerGroupListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerGroupListModalProps) {
+export default function CustomerGroupListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerGroupListModalProps) {
   const [search, setSearch] = useState('');
   const selection = useSelection<CustomerGroup>();
   const excluded = useRef<SheetRef>(null);
@@ -68,7 +68,9 @@ export function CustomerGroupListModal({ visible, onBackPressed, mode, handleSel
       </FullPage>
       <InvalidCustomerListModal ref={excluded}>
         <ExcludedOfGroups channel={mode} groups={idsOfChosen()} />
-        <BottomActions><PrimaryButton title="Proceed" handlePress={proceed} /></BottomActions>
+        <BottomActions>
+          <PrimaryButton title="Proceed" handlePress={proceed} />
+        </BottomActions>
       </InvalidCustomerListModal>
     </>
   );
@@ -88,17 +90,24 @@ const loadingText = { title: 'Loading customer groups...', body: 'Please wait wh
 function SelectGroups({ search, setSearch, selection, isChecking, confirm, close }: SelectGroupsProps) {
   const groups = useInifinteCustomerGroups({ search });
   const isAnyChosen = useIsAnyChosen(selection);
-  const renderGroup = useCallback((group: CustomerGroup) => {
-    const count = amountOf(group.customers_count);
-    return (
-      <SelectableRow selection={selection} row={group}>
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={Typography.bodyBig}>{group.name}</Text>
-          <Text style={styles.count}>{count} {count === 1 ? 'customer' : 'customers'}</Text>
-        </View>
-      </SelectableRow>
-    );
-  }, [selection]);
+  const renderGroup = useCallback(
+    (group: CustomerGroup) => {
+      const count = amountOf(group.customers_count);
+      return (
+        <SelectableRow selection={selection} row={group}>
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={Typography.bodyBig}>
+              {group.name}
+            </Text>
+            <Text style={styles.count}>
+              {count} {count === 1 ? 'customer' : 'customers'}
+            </Text>
+          </View>
+        </SelectableRow>
+      );
+    },
+    [selection],
+  );
   const isSearching = search !== '';
   const Picture = isSearching ? EmptySearch : EmptyCustomers;
   return (

@@ -28,7 +28,7 @@ interface CustomerListModalProps {
  * Chooses the customers of a campaign by the contact that its channel needs, over the form that asks for them. What was ticked stays so
  * while the picker is closed.
  */
-export function CustomerListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerListModalProps) {
+export default function CustomerListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerListModalProps) {
   const [search, setSearch] = useState('');
   const [isAll, setAll] = useState(false);
   const selection = useSelection<Recipient>();
@@ -62,7 +62,9 @@ export function CustomerListModal({ visible, onBackPressed, mode, handleSelected
         />
       </FullPage>
       <InvalidContactNotice title="Invalid Information" kind={isExplaining ? channels[mode].contact : undefined} handleDismiss={() => setExplaining(false)} />
-      <InvalidCustomerListModal ref={excluded}><ExcludedOfAll channel={mode} /></InvalidCustomerListModal>
+      <InvalidCustomerListModal ref={excluded}>
+        <ExcludedOfAll channel={mode} />
+      </InvalidCustomerListModal>
       <EditCustomerContactDetailsModal sheet={editor} mode={mode} />
     </>
   );

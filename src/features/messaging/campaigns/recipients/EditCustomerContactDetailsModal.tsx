@@ -71,9 +71,11 @@ export function EditCustomerContactDetailsModal({ sheet, mode }: { sheet: SheetF
     >
       <Text style={styles.text}>Update customer’s information to be able to send campaign message</Text>
       <FormikProvider value={form}>
-        {mode === 'email'
-          ? <FormInput name="email" label="Email Address" inputType="email" maxLength={255} />
-          : <FormInput name="phone" label="Phone Number" inputType="phone" maxLength={255} />}
+        {mode === 'email' ? (
+          <FormInput name="email" label="Email Address" inputType="email" maxLength={255} />
+        ) : (
+          <FormInput name="phone" label="Phone Number" inputType="phone" maxLength={255} />
+        )}
       </FormikProvider>
     </BottomModal>
   );

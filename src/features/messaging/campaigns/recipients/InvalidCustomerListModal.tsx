@@ -16,7 +16,13 @@ import { channels } from '../../logic/recipients';
 export function InvalidCustomerListModal({ ref, children }: { ref: Ref<SheetRef>; children: ReactNode }) {
   const { height } = useWindowDimensions();
   return (
-    <Sheet ref={ref} label="Excluded Selections" height={height / 1.2} withHandle={false} header={(close) => <SheetHeader handleClose={close} style={styles.close} />}>
+    <Sheet
+      ref={ref}
+      label="Excluded Selections"
+      height={height / 1.2}
+      withHandle={false}
+      header={(close) => <SheetHeader handleClose={close} style={styles.close} />}
+    >
       {children}
     </Sheet>
   );
@@ -37,15 +43,22 @@ export function ExcludedOfGroups({ channel, groups }: { channel: Channel; groups
   return <Excluded channel={channel} list={list} summary={list.answers[0]} />;
 }
 
-interface ExcludedProps { channel: Channel; list: ListState<CustomerRecord>; summary: InvalidContactsSummary | undefined }
+interface ExcludedProps {
+  channel: Channel;
+  list: ListState<CustomerRecord>;
+  summary: InvalidContactsSummary | undefined;
+}
 
 function Excluded({ channel, list, summary }: ExcludedProps) {
   const last = list.rows.length - 1;
-  const renderCustomer = useCallback(({ name, first_name, last_name }: CustomerRecord, index: number) => (
-    <View style={[styles.row, index === 0 && styles.first, index === last && styles.last]}>
-      <Text>{name || [first_name, last_name].filter(Boolean).join(' ') || 'Unnamed Customer'}</Text>
-    </View>
-  ), [last]);
+  const renderCustomer = useCallback(
+    ({ name, first_name, last_name }: CustomerRecord, index: number) => (
+      <View style={[styles.row, index === 0 && styles.first, index === last && styles.last]}>
+        <Text>{name || [first_name, last_name].filter(Boolean).join(' ') || 'Unnamed Customer'}</Text>
+      </View>
+    ),
+    [last],
+  );
   return (
     <PagedList
       name="customers"
@@ -53,7 +66,9 @@ function Excluded({ channel, list, summary }: ExcludedProps) {
       renderRow={renderCustomer}
       header={
         <View style={styles.head}>
-          <Text role="heading" style={styles.title}>Excluded Selections ({amountOf(summary?.[channels[channel].invalidCount])})</Text>
+          <Text role="heading" style={styles.title}>
+            Excluded Selections ({amountOf(summary?.[channels[channel].invalidCount])})
+          </Text>
           <Text style={styles.text}>
             The customers listed below are not selected due to incorrect {channels[channel].many} required to send the campaign message. Update customer details
             with the correct information to be able to send campaign email.

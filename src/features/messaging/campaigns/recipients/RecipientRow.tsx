@@ -13,8 +13,12 @@ import { isReachable, recipientOf } from '../../logic/recipients';
 
 const Texts = ({ id, name }: Recipient) => (
   <View style={styles.texts}>
-    <Text numberOfLines={1} style={Typography.bodyBig}>{id || '---'}</Text>
-    <Text numberOfLines={1} style={styles.name}>{name}</Text>
+    <Text numberOfLines={1} style={Typography.bodyBig}>
+      {id || '---'}
+    </Text>
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
   </View>
 );
 
@@ -33,7 +37,11 @@ export const RecipientRow = memo(({ customer, channel, selection, isAll, explain
   const recipient = recipientOf(customer, channel);
   const isTicked = useIsChosen(selection, recipient.id);
   if (isReachable(customer, channel)) {
-    return <TickRow isTicked={isAll || isTicked} disabled={isAll} handlePress={() => selection.toggle(recipient)}><Texts {...recipient} /></TickRow>;
+    return (
+      <TickRow isTicked={isAll || isTicked} disabled={isAll} handlePress={() => selection.toggle(recipient)}>
+        <Texts {...recipient} />
+      </TickRow>
+    );
   }
   return (
     <View style={styles.row}>
@@ -42,7 +50,12 @@ export const RecipientRow = memo(({ customer, channel, selection, isAll, explain
         <Texts {...recipient} />
       </View>
       <InvalidMark handlePress={explain} />
-      <Pressable role="button" aria-label={`Edit ${recipient.name}`} onPress={() => edit(customer)} style={({ pressed }) => [styles.edit, pressed && styles.unreachable]}>
+      <Pressable
+        role="button"
+        aria-label={`Edit ${recipient.name}`}
+        onPress={() => edit(customer)}
+        style={({ pressed }) => [styles.edit, pressed && styles.unreachable]}
+      >
         <Icon name="edit" size={16} color={Colors.primary} />
         <Text style={styles.editText}>Edit</Text>
       </Pressable>

@@ -51,7 +51,12 @@ describe('customers', () => {
   });
 
   test('a wrong address is corrected on the way', async () => {
-    backEnd({ 'PUT customers/2': inTurn(status(422, { errors: { email: ['It is taken.'] } }), status(403, { message: 'Not yours.' }), noConnection, { success: true, customer: { ...bola, email: 'bola@example.com', email_valid: true } }) });
+    backEnd({
+      'PUT customers/2': inTurn(status(422, { errors: { email: ['It is taken.'] } }), status(403, { message: 'Not yours.' }), noConnection, {
+        success: true,
+        customer: { ...bola, email: 'bola@example.com', email_valid: true },
+      }),
+    });
     await press('Edit Bola, Ade');
     await type('Email Address', 'bola');
     await press('Save Changes');
@@ -87,7 +92,10 @@ describe('groups', () => {
     expect(chosen('Select Customer Group')).toBe('2 group(s) selected');
   });
 
-  test.each([['without a connection', noConnection], ['at a fault of the server', status(500)]])('%s they can’t be checked, and stay ticked', async (_, answer) => {
+  test.each([
+    ['without a connection', noConnection],
+    ['at a fault of the server', status(500)],
+  ])('%s they can’t be checked, and stay ticked', async (_, answer) => {
     backEnd({ 'GET customers/invalid-contacts': inTurn(answer, { ...unreachable, invalidEmailsCount: 0 }) });
     await press(/VIP/);
     await press('Select Customer Group(s)');

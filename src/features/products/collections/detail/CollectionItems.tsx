@@ -76,7 +76,8 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
           selection={selection}
           add={addItems}
           remove={(chosen) => ask(removalOfAll(chosen.map(({ id }) => id)))}
-          disabled={isLocked}
+          // What is picked takes the place of all that the collection holds: it must not begin with an old answer.
+          disabled={isLocked || query.isFetching}
           loading={running === 'removing'}
         />
       ) : null}

@@ -46,7 +46,9 @@ export function useCollectionChanges(collection: Collection, query: ReturnType<t
     removeItems: (ids: readonly number[]) => during('removing', async () => {
       // Not from an answer that is about to be replaced: what was added elsewhere would get lost.
       const newest = query.isFetching ? (await query.refetch({ cancelRefetch: false })).data?.collection : undefined;
-      await save(listOf((newest ?? collection).products).map(({ id }) => id).filter((id) => !ids.includes(id)));
+      const isSaved = await save(listOf((newest ?? collection).products).map(({ id }) => id).filter((id) => !ids.includes(id)));
+      // What was removed must not come back with an earlier choice.
+      if (isSaved) setPicked((known) => known && Object.fromEntries(Object.entries(known).filter(([id]) => !ids.includes(Number(id)))));
     }),
     /** Those that are no longer among them leave the collection. */
     addElementsToCollection: (items: PickedItems) => during('adding', async () => {

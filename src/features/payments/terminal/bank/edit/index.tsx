@@ -1,48 +1,58 @@
 import { useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { object, string } from 'yup';
-import { FormInput } from '@/components/forms/FormInput';
+import { FormInput, FormInputComponent } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { SelectInput } from '@/components/forms/SelectInput';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { Text } from '@/components/text/Text';
-import { updateBankInformationRequest, useBanks } from '@/features/settings/public';
+import type { BankEntry } from '@/constants/banks';
+import { ACCOUNT_NUMBER_LENGTH, bankChoices, updateBankInformationRequest, useAccountHolder, useBanks } from '@/features/settings/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
 import { showAlert } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { fetchStoreInfo, updateBankInfo } from '@/state/settings/actions';
+import { fetchBankInfo, fetchStoreInfo, updateBankInfo } from '@/state/settings/actions';
 import { mapBanksForSelect } from '@/state/settings/banks';
 import { getBank } from '@/state/settings/selectors';
+import type { BankInfo } from '@/state/settings/types';
 import { Colors, Typography } from '@/theme';
 
 const noBanks = 'An error occurred while fetching your bank info. Please try again';
-const schema = object({
-  slug: string().required('Please select a bank'),
-  account_number: string().required('Please enter your account number').length(10, 'Please enter a valid account number'),
-  account_name: string().required('Please enter your bank account name'),
-});
+const noEntries: readonly BankEntry[] = [];
 
-/** Changes the bank account that the shop's money is paid into, on the way to a payment terminal. */
+interface Stored { account: BankInfo; banks: readonly BankEntry[] }
+
+/**
+ * The stored letters may still be those of an earlier bank: its code says where the account is. A bank that has left the list can't be saved:
+ * the merchant has to choose another one.
+ */
+function valuesOf({ account, banks }: Stored = { account: {}, banks: noEntries }) {
+  const letters = account.code ? bankChoices(banks, account).value : account.slug;
+  return { slug: banks.find(({ slug }) => slug === letters)?.slug ?? '', account_number: account.account_number ?? '' };
+}
+
+/** Changes the bank account that the shop's money is paid into, on the way to a payment terminal. Its name is whoever the bank says. */
 export default function UpdateSettlementAccount() {
   const query = useBanks();
   useLeaveWithoutRecord(query, { gone: noBanks, failed: noBanks });
   const account = useAppSelector(getBank);
-  const banks = query.data;
+  const banks = query.data ?? noEntries;
   const record = useMemo(() => ({ account, banks }), [account, banks]);
+  const bankOf = (letters: string | undefined) => banks.find(({ slug }) => slug === letters);
+  const schema = object({
+    slug: string().required('Please select a bank').test('code', 'Please select a bank', (letters) => Boolean(bankOf(letters)?.code)),
+    account_number: string().required('Please enter your account number').length(ACCOUNT_NUMBER_LENGTH, 'Please enter a valid account number'),
+  });
   const form = useRecordForm({
     record,
-    valuesOf: (stored) => {
-      const { slug = '', account_number = '', account_name = '' } = stored?.account ?? {};
-      // A bank that has left the list can't be saved: the merchant has to choose another one.
-      const isKnown = !stored?.banks || stored.banks.some((bank) => bank.slug === slug);
-      return { slug: isKnown ? slug : '', account_number, account_name };
-    },
+    valuesOf,
     schema,
+    isReady: () => name !== '',
     send: (values) => {
-      const bank = banks?.find(({ slug }) => slug === values.slug);
-      return updateBankInformationRequest({ ...values, bank_name: bank?.name ?? '', code: bank?.code ?? '' });
+      const bank = bankOf(values.slug);
+      return updateBankInformationRequest({ ...values, account_name: name, bank_name: bank?.name ?? '', code: bank?.code ?? '' });
     },
     isDone: (answer) => answer?.success === true,
     handleDone: (answer) => {
@@ -55,17 +65,33 @@ export default function UpdateSettlementAccount() {
       showAlert({ title: 'Update Failed', desc: text || 'An error occurred. Please try again' });
       return true;
     },
+    reload: () => dispatch(fetchBankInfo()),
     savesUnchanged: true,
   });
+
+  const { slug, account_number } = form.values;
+  const stored = valuesOf(record);
+  const storedName = slug === stored.slug && account_number === stored.account_number ? account.account_name ?? '' : '';
+  const { holder, isLooking, problem } = useAccountHolder(bankOf(slug)?.code ?? '', account_number, storedName === '');
+  const name: string = storedName || holder || '';
+  const isNameMissing = form.isValid && slug !== '' && account_number.length === ACCOUNT_NUMBER_LENGTH && name === '';
   return (
-    <FormScreen title="Edit Account Details" form={form} hasHeaderSave={false} saveTitle="Save and Continue">
+    <FormScreen title="Edit Account Details" form={form} hasHeaderSave={false} saveTitle="Save and Continue" isSaveDisabled={isNameMissing}>
       <Text role="heading" style={Typography.header1}>Update Settlement Account</Text>
       <Text style={styles.text}>Edit the details below to matches your settlement account details. This is the account your money will be sent to.</Text>
-      <SelectInput name="slug" label="Select Bank" options={banks && mapBanksForSelect(banks)} disabled={!banks} />
+      <SelectInput name="slug" label="Select Bank" options={mapBanksForSelect(banks)} disabled={!query.data} />
       <FormInput name="account_number" label="Account Number" inputType="textName" maxLength={255} />
-      <FormInput name="account_name" label="Account Name" inputType="textName" maxLength={255} />
+      <FormInputComponent
+        label="Account Name" value={name} disabled hasCustomError={problem !== undefined} customError={problem}
+        hasCustomRightComponent={isLooking} rightComponent={<ActivityIndicator color={Colors.primary} />}
+        textInputStyle={styles.name}
+      />
     </FormScreen>
   );
 }
 
-const styles = StyleSheet.create({ text: { color: Colors.textGrey, marginBottom: 8 } });
+const styles = StyleSheet.create({
+  text: { color: Colors.textGrey, marginBottom: 8 },
+  // It can't be typed, but is there to be read.
+  name: { color: Colors.black },
+});

@@ -1,0 +1,129 @@
+import { asked, backEnd, dispatch, events, field, flip, goBack, inTurn, later, open, press, said, screen, sent, status, store, type, wait, where } from '@/testing';
+import { setLocations } from '@/state/global/actions';
+import { addNewStaff, setPermissions } from '../state/actions';
+import type { PendingStaffInvite } from '../types';
+
+const person = (name: string): PendingStaffInvite =>
+  ({ full_name: name, email: `${name}@x.ng`, phone_number: '08031234567', locations: [7], role_label: 'Sales' });
+const queue = () => store.getState().staffaccount.staffList.map(({ email, role_label }) => [email, role_label]);
+
+async function fill(name: string) {
+  await type('Full Name', name);
+  await type('Email Address', `${name}@x.ng`);
+  await type('Phone Number', '08031234567');
+}
+/** Fills in the form for Sam and goes on to the review, with whoever is queued. */
+async function review() {
+  await open('INVITE_STAFF');
+  if (said().length > 0) await press('Yes');
+  await type('Staff Role Label', 'Rider');
+  await fill('sam');
+  if (!screen.getByRole('switch', { name: 'View orders' }).props.value) await flip('View orders', true);
+  await press('Continue');
+  await open('CONFIRM_INVITE', where()[1]);
+}
+
+test('each person is queued once, under the role that was typed last, and nobody goes on without a right', async () => {
+  dispatch(setLocations([{ id: 7, name: 'Ikeja' }, { id: 8, name: 'Lekki' }]));
+  await open('INVITE_STAFF');
+  expect(said()).toEqual([]);
+  await press('Add Another Staff');
+  expect(queue()).toEqual([]);
+  await type('Staff Role Label', 'Sales');
+  await fill('ada');
+  await press('Assign Location');
+  await press('Ikeja');
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+  await press(/Lekki/);
+  await press(/Ikeja/);
+  await press('Done');
+  await press('Add Another Staff');
+  expect(field('Staff Role Label')).toHaveProp('value', 'Sales');
+  expect(field('Email Address')).toHaveProp('value', '');
+  expect(screen.getByRole('button', { name: 'Add Another Staff' })).toBeDisabled();
+  await type('Staff Role Label', 'Rider');
+  await fill('ada');
+  await press('Continue');
+  expect(screen.getByText('email has been added')).toBeOnTheScreen();
+  await fill('sam');
+  await press('Continue');
+  expect(said()).toEqual(['No permission Assigned / Please assign at least one permission to proceed']);
+  await press('OK');
+  expect(queue()).toEqual([['ada@x.ng', 'Sales']]);
+  await flip('Manage orders', true);
+  await flip('View orders', false);
+  expect(screen.getByRole('switch', { name: 'View orders' })).toHaveProp('value', true);
+  await press('Continue');
+  expect(where()[0]).toBe('CONFIRM_INVITE');
+  expect(store.getState().staffaccount.staffList).toMatchObject([{ locations: [8, 7], role_label: 'Rider' }, { locations: [7] }]);
+  expect(events().map(([service, event]) => [service, event])).toEqual([['customerIo', 'zavlo_add_staff'], ['customerIo', 'zavlo_add_staff']]);
+});
+
+test('an invitation that was begun is gone on with, or forgotten', async () => {
+  dispatch(setPermissions({ featureTitle: 'orders', accessOption: 'view' }), addNewStaff(person('ada')));
+  await open('INVITE_STAFF');
+  expect(said()).toEqual(['Saved Session / You have a saved session, Do you want to continue?']);
+  await press('No');
+  expect([queue(), store.getState().staffaccount.permissions.orders]).toEqual([[], { manage: false, view: false }]);
+});
+
+test('whoever goes back from the review finds the last one in the form, and no longer in the queue', async () => {
+  dispatch(addNewStaff(person('ada')));
+  await review();
+  expect(queue()).toEqual([['ada@x.ng', 'Rider'], ['sam@x.ng', 'Rider']]);
+  await goBack();
+  expect(queue()).toEqual([['ada@x.ng', 'Rider']]);
+  await press('Continue');
+  expect(queue()).toHaveLength(2);
+});
+
+test('one refused person is named, all stay, and the next try invites them; then the form holds nobody', async () => {
+  const taken = 'The email has already been taken.';
+  const refusal = status(422, { message: 'The given data was invalid.', errors: { 'staff.0.email': [taken] } });
+  backEnd({ 'POST settings/staff': inTurn(refusal, status(500), { success: true }), 'GET settings/staff': { staff: [] } });
+  dispatch(addNewStaff(person('ada')));
+  await review();
+  await press('Invite Staff');
+  // In the banner, and on the card of who it is about.
+  expect(screen.getAllByText(taken)).toHaveLength(2);
+  expect([queue().length, asked()]).toEqual([2, []]);
+  // They may have been invited after all: the list would show it.
+  await press('Invite Staff');
+  expect([queue().length, asked()]).toEqual([2, ['settings/staff']]);
+  await press('Invite Staff');
+  expect(sent().at(-1)).toEqual(['POST settings/staff', {
+    staff: ['ada', 'sam'].map((name) => ({ name, email: `${name}@x.ng`, phone: '08031234567', location_ids: [7] })),
+    role: 'Rider',
+    permissions: { products: { manage: false, view: false }, orders: { manage: false, view: true }, messaging: { manage: false, view: false }, analytics: { view: false } },
+  }]);
+  expect([where()[0], queue()]).toEqual(['INVITE_SUCCESS', []]);
+  await goBack();
+  expect(field('Email Address')).toHaveProp('value', '');
+});
+
+test('whoever goes back while it is sent stays there, and learns that it was', async () => {
+  const answer = later();
+  backEnd({ 'POST settings/staff': answer, 'GET settings/staff': { staff: [] } });
+  await review();
+  await press('Invite Staff');
+  await goBack();
+  answer.give({ success: true });
+  await wait();
+  expect([where()[0], said().at(-1), queue()]).toEqual(['INVITE_STAFF', 'Invite Sent!', []]);
+  expect(field('Full Name')).toHaveProp('value', '');
+});
+
+test('a queued person is changed in their place, not into another one, and removed after a question', async () => {
+  dispatch(...['ada', 'sam', 'obi'].map((name) => addNewStaff(person(name))));
+  await open('EDIT_STAFF_INVITE', { staff: person('sam') });
+  await type('Email Address', 'ada@x.ng');
+  await press('Save');
+  expect(screen.getByText('email has been added')).toBeOnTheScreen();
+  await type('Email Address', 'no address');
+  await press('Save');
+  expect(queue().map(([email]) => email)).toEqual(['ada@x.ng', 'no address', 'obi@x.ng']);
+  await open('EDIT_STAFF_INVITE', { staff: person('obi') });
+  await press('Remove');
+  await press('Remove Staff');
+  expect([queue().length, where()[0]]).toEqual([2, 'HOME_TAB']);
+});

@@ -1,0 +1,25 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import type { ListState } from '@/services/usePagedQuery';
+import { useAppSelector } from '@/state/rootState';
+import { UI_STATE_FETCHING_STAFFS } from '../constants';
+import { fetchAllStaffs } from '../state/actions';
+import type { StaffMember } from '../types';
+
+/** The staff as they were fetched last. Each fetch that succeeds brings another list: one that ends with the same has failed. */
+export function useStaffList(): ListState<StaffMember> {
+  const dispatch = useDispatch();
+  const staff = useAppSelector(({ staffaccount }) => staffaccount.storeStaffs);
+  const isRefreshing = useAppSelector(({ staffaccount }) => staffaccount.uiState === UI_STATE_FETCHING_STAFFS);
+  const isEmpty = staff.length === 0;
+  // An empty list may never have been loaded.
+  const [before, setBefore] = useState(isEmpty ? staff : undefined);
+  const refresh = useCallback(() => {
+    setBefore(staff);
+    dispatch(fetchAllStaffs());
+  }, [dispatch, staff]);
+  const start = useEffectEvent(() => { if (isEmpty && !isRefreshing) dispatch(fetchAllStaffs()); });
+  useEffect(() => start(), []);
+  const hasFailed = !isRefreshing && before === staff;
+  return { rows: staff, isLoading: false, isRefreshing, failed: hasFailed ? (isEmpty ? 'load' : 'refresh') : undefined, refresh };
+}

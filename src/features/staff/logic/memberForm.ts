@@ -1,0 +1,33 @@
+import { flagOf } from '@/utils/answer';
+import type { AppModule, AreaRights, StaffMember, StaffRequest } from '../types';
+import { readMember } from './member';
+
+export interface MemberValues {
+  role: string;
+  name: string;
+  email: string;
+  /** Missing until it is typed: the form then says that it is required. */
+  phone?: string;
+  locations: readonly number[];
+  permissions: Record<AppModule, AreaRights>;
+}
+
+/** Whoever manages an area sees it too. */
+const withImpliedView = (rights: AreaRights): AreaRights => (flagOf(rights.manage) && !flagOf(rights.view) ? { ...rights, view: true } : rights);
+
+export function memberValues(member: StaffMember | undefined): MemberValues {
+  const { role, name, email, phone, locationIds, permissions: { products, orders, messaging, analytics } } = readMember(member);
+  return {
+    role, name, email, phone, locations: locationIds,
+    permissions: {
+      products: withImpliedView(products), orders: withImpliedView(orders), messaging: withImpliedView(messaging), analytics: withImpliedView(analytics),
+    },
+  };
+}
+
+/** Turns one right over; whatever else the back end keeps beside it stays. */
+export const flipRight = (permissions: MemberValues['permissions'], area: AppModule, right: keyof AreaRights): MemberValues['permissions'] =>
+  ({ ...permissions, [area]: withImpliedView({ ...permissions[area], [right]: !flagOf(permissions[area][right]) }) });
+
+export const memberRequest = ({ role, name, email, phone = '', permissions, locations }: MemberValues): StaffRequest =>
+  ({ role, name, email, phone, permissions, location_ids: [...locations] });

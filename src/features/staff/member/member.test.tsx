@@ -1,0 +1,111 @@
+import { backEnd, dispatch, field, flip, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
+import { setStaffs } from '../state/actions';
+import type { StaffMember } from '../types';
+
+const staff: StaffMember = {
+  id: 41, name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', role: 'Sales', status: 'active', locations: [{ id: 7 }], order_count: 12,
+  permissions: { products: { view: true, manage: true }, orders: { view: false, manage: true }, messaging: { view: true, note: 'x' } as object },
+};
+const noActivities = { 'GET settings/staff/41/activities': { success: true, activities: { data: [] } } };
+
+test('rights are saved whole, and going back leads to no older record', async () => {
+  const answer = later();
+  backEnd({ ...noActivities, 'PUT settings/staff/41': answer, 'GET settings/staff': noConnection });
+  dispatch(setStaffs([staff]));
+  await open('STAFF_PROFILE', { staff });
+  await open('EDIT_STAFF_ACCOUNT', { staff });
+  await flip('Manage products', false);
+  await flip('View products', false);
+  await flip('View orders', false);
+  expect(field('Email Address')).toBeDisabled();
+  await press('Save');
+  expect(screen.getByRole('switch', { name: 'View products' })).toHaveProp('disabled', true);
+  answer.give({ success: true });
+  await wait();
+  const permissions = {
+    products: { view: false, manage: false }, orders: { view: true, manage: true }, messaging: { view: true, note: 'x' }, analytics: { view: false, manage: false },
+  };
+  expect(sent()).toEqual([['PUT settings/staff/41', { role: 'Sales', name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', permissions, location_ids: [7] }]]);
+  expect(where()[0]).toBe('STAFF_PROFILE_UPDATE_SUCCESS');
+  expect(store.getState().staffaccount.storeStaffs[0]).toMatchObject({ permissions, order_count: 12 });
+  await open('STAFF_PROFILE_UPDATE_SUCCESS');
+  await pressBackButton();
+  expect(stack()).not.toContain('STAFF_PROFILE');
+});
+
+test('whoever leaves the form while it is saved finds the new rights there', async () => {
+  const answer = later();
+  backEnd({ ...noActivities, 'PUT settings/staff/41': answer, 'GET settings/staff': noConnection });
+  dispatch(setStaffs([staff]));
+  await open('STAFF_PROFILE', { staff });
+  await open('EDIT_STAFF_ACCOUNT', { staff });
+  await flip('Manage products', false);
+  await press('Save');
+  await press('Back');
+  answer.give({ success: true });
+  await wait();
+  expect(where()[0]).toBe('STAFF_PROFILE');
+  await press('Edit Profile');
+  expect(screen.getByRole('switch', { name: 'Manage products' })).toHaveProp('value', false);
+});
+
+test('somebody is removed once; a refusal is told and leaves the question open', async () => {
+  backEnd({ ...noActivities, 'DELETE settings/staff/41': inTurn(status(422, { message: 'Sam has open orders' }), { success: true }), 'GET settings/staff': { staff: [] } });
+  dispatch(setStaffs([staff]));
+  await open('STAFF_PROFILE', { staff });
+  await press('Remove');
+  await press('Remove Staff');
+  expect(said()).toEqual(['An error occurred / Sam has open orders']);
+  await press('OK');
+  await pressTwice('Remove Staff');
+  expect(sent()).toHaveLength(2);
+  expect([where()[0], store.getState().staffaccount.showStaffRemovalAlert]).toEqual(['HOME_TAB', true]);
+});
+
+test('who has not accepted yet is invited again, and activities that could not be loaded are asked for again', async () => {
+  const order = { id: 9, description: 'created', subject_type: 'App\\Order', created_at: '2024-03-05 14:20:00' };
+  backEnd({
+    'GET settings/staff/41/activities': inTurn(noConnection, { success: true, activities: { data: [order] } }),
+    'POST settings/staff/resend_email': inTurn(status(422, { message: 'Too many e-mails' }), { message: 'sent' }),
+  });
+  await open('STAFF_PROFILE', { staff: { ...staff, status: 'Pending' } });
+  expect(screen.queryByText('There is no activity for this user')).toBeNull();
+  await press('Try again');
+  expect(screen.getByText('Added an order on Mar 05 2024')).toBeOnTheScreen();
+  expect(screen.queryByText('View All')).toBeNull();
+  for (const _ of [1, 2]) {
+    await press('Resend Invite');
+    await press('Resend Invite');
+  }
+  expect(sent()).toEqual([1, 2].map(() => ['POST settings/staff/resend_email', { email: 'sam@x.ng' }]));
+  expect(said().at(-1)).toBe('An error occurred / Too many e-mails');
+  expect(screen.getByText('Email was resent successfuly')).toBeOnTheScreen();
+  await wait(1500);
+  expect(screen.queryByText('Email was resent successfuly')).toBeNull();
+});
+
+test.each(['STAFF_PROFILE', 'STAFF_RECENT_ACTIVITY', 'EDIT_STAFF_ACCOUNT', 'EDIT_STAFF_INVITE'] as const)('%s, opened by a link for nobody, closes', async (route) => {
+  await open(route, { staff: '41' });
+  expect(where()[0]).toBe('HOME_TAB');
+});
+
+test.each<[string, Parameters<typeof open>, [role: string, text: string], string]>([
+  ['a new invitation', ['INVITE_STAFF'], ['Continue', 'Label is required'], 'Phone number is required'],
+  ['a queued person', ['EDIT_STAFF_INVITE', { staff: { email: 'a@x.ng', full_name: '', phone_number: '08031234567' } }], ['Save', 'Name is required'], 'phone number is required'],
+  ['a member', ['EDIT_STAFF_ACCOUNT', { staff: { ...staff, name: '' } }], ['Save', 'Name is required'], 'Phone number is not valid'],
+])('the form of %s says in its own words what is missing', async (_, screenToOpen, [button, missing], noPhone) => {
+  await open(...screenToOpen);
+  await type('Phone Number', '');
+  await press(button);
+  expect(screen.getByText(missing)).toBeOnTheScreen();
+  expect(screen.getByText(noPhone)).toBeOnTheScreen();
+  await type('Phone Number', '+2348031234567');
+  expect(screen.getByText('Phone number is not valid')).toBeOnTheScreen();
+  expect(sent()).toEqual([]);
+});
+
+test('a number that was never there is required', async () => {
+  await open('EDIT_STAFF_ACCOUNT', { staff: { ...staff, phone: null } });
+  await press('Save');
+  expect(screen.getByText('Phone number is required')).toBeOnTheScreen();
+});
