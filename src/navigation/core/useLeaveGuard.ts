@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { askToLeave, withdrawQuestion } from './question';
 
@@ -12,6 +12,9 @@ export function useLeaveGuard(hasChanges: () => boolean, losesChanges: boolean |
   const navigation = useNavigation();
   // Read at the moment of leaving: a form covered by another screen may go before it is drawn again.
   const isFree = useRef(false);
+  // A form that is come back to after its save may get new changes.
+  const isShown = useIsFocused();
+  useEffect(() => { if (isShown) isFree.current = false; }, [isShown]);
   const question = useRef<ReturnType<typeof askToLeave>>(undefined);
   useEffect(() => () => { if (question.current) withdrawQuestion(question.current); }, []);
   usePreventRemove(losesChanges !== true, ({ data: { action } }) => {
