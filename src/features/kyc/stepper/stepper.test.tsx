@@ -62,6 +62,17 @@ describe('a number', () => {
     expect([screen.queryByText('BVN Verified'), field('Enter NIN').props.value, sent().length]).toEqual([null, '', 1]);
   });
 
+  test('may take the authorities two minutes', async () => {
+    const answer = later();
+    backEnd({ [link.BVN]: answer });
+    await start({});
+    await verify('BVN');
+    await wait(120_000);
+    answer.give({});
+    await wait();
+    expect(screen.getByText('BVN Verified')).toBeTruthy();
+  });
+
   test('can be given up halfway without a second question', async () => {
     backEnd({ [link.BVN]: status(422) });
     await start({});
