@@ -8,6 +8,9 @@ export const readSummary = reader(({ pending, online, offline }) => ({ pending: 
 
 const inWords = (date: unknown, format: string) => (textOf(date) && readDate(textOf(date)).isValid() ? readDate(textOf(date)).format(format) : '');
 
+/** One that was paid in parts comes with each of them. */
+const ordersIn = (orders: unknown) => [...new Map((recordsOf(orders) as unknown as OrderRecord[]).map((order) => [order.id, order])).values()];
+
 /** What is shown of a settlement. */
 export const readSettlement = reader(({ id, total, transaction_date, created_at, account_number, bank, settlement_info }) => ({
   total: amountOf(total),
@@ -21,7 +24,7 @@ export const readSettlement = reader(({ id, total, transaction_date, created_at,
   /** False for what is not among the settlements that were fetched. */
   isThere: id !== undefined,
   /** Those whose money it covers, once they were fetched. */
-  orders: (isRecord(settlement_info) ? recordsOf(settlement_info.orders) : []) as unknown as OrderRecord[],
+  orders: isRecord(settlement_info) ? ordersIn(settlement_info.orders) : [],
 }));
 
 /** Whose order it is, by the last name. One who gave only a first name keeps the blank before it. */
