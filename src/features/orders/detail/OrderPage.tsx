@@ -44,11 +44,15 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
   const customer = customerQuery.data?.customer;
 
   const ask = (name: DialogName) => {
+    // Somebody else may have refunded the same money since the order was opened.
+    if (name === 'refund') refresh();
     setQuestion(name);
     setAsking(true);
   };
   const close = () => setAsking(false);
   const confirmPayment = () => {
+    // Or confirmed the same payment.
+    refresh();
     close();
     setConfirming(true);
   };
@@ -97,7 +101,7 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
           modalButtonLoading={isBusy}
         />
       ) : null}
-      <PendingPayment order={order} isAsked={isConfirming} handleDismiss={() => setConfirming(false)} performRecordPaymentAction={actions.performRecordPaymentAction} />
+      <PendingPayment order={order} isAsked={isConfirming && order.payment_status === 'PENDING'} handleDismiss={() => setConfirming(false)} performRecordPaymentAction={actions.performRecordPaymentAction} />
     </Screen>
   );
 }

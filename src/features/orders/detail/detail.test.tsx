@@ -47,10 +47,10 @@ test('an earlier version can be looked at, and nothing is done to the order by i
 test('a surplus is given back once, and not again before the order as it then stands is there', async () => {
   await openOrder(overpaid);
   const reload = later();
-  backEnd({ 'POST orders/812/refunds': { success: true }, 'GET orders/812': inTurn(reload, noConnection, { order: { ...order, ...paid } }) });
   const refund = 'Refund ₦1,500.00';
   await press(refund);
   expect(screen.getByText("Are you sure you've refunded the amount of ₦1,500.00?")).toBeTruthy();
+  backEnd({ 'POST orders/812/refunds': { success: true }, 'GET orders/812': inTurn(reload, noConnection, { order: { ...order, ...paid } }) });
   await pressTwice("Yes, I've Refunded");
   expect(sent()).toEqual([['POST orders/812/refunds', { amount: 1500, transaction_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/) }]]);
   expect(said()).toEqual(['Order details updated successfully']);
@@ -66,8 +66,8 @@ test('a surplus is given back once, and not again before the order as it then st
 
 test('a payment whose answer was lost is looked up before it can be recorded again', async () => {
   await openOrder({ payment_status: 'PENDING' });
-  backEnd({ 'POST transactions': noConnection, 'GET orders/812': { order: { ...order, ...paid } } });
   await press('Confirm Payment');
+  backEnd({ 'POST transactions': noConnection, 'GET orders/812': { order: { ...order, ...paid } } });
   await pressTwice('FULLY PAID');
   const today = expect.any(String);
   expect(sent()).toEqual([['POST transactions', { method: 'BANK', customer_id: 5, amount: '10000.00', order_id: 812, due: '10000.00', transaction_date: today }]]);
@@ -75,6 +75,13 @@ test('a payment whose answer was lost is looked up before it can be recorded aga
   await press('OK');
   expect(has('Confirm Payment', 'Send receipt')).toEqual(['Send receipt']);
   expect(JSON.stringify(events())).not.toContain('TOKEN');
+});
+
+test('a payment that somebody else has confirmed meanwhile is not confirmed again', async () => {
+  await openOrder({ payment_status: 'PENDING' });
+  backEnd({ 'GET orders/812': { order: { ...order, ...paid } } });
+  await press('Confirm Payment');
+  expect([screen.queryByText('FULLY PAID'), has('Confirm Payment', 'Send receipt')]).toEqual([null, ['Send receipt']]);
 });
 
 test('a part of a payment is recorded as it was typed', async () => {
