@@ -1,5 +1,5 @@
 const { createHash } = require('node:crypto');
-const { basename, extname } = require('node:path');
+const files = require('node:path');
 
 const neighbours = (module) => [...module.dependencies.values()].filter(({ absolutePath }) => absolutePath);
 const isLate = ({ data }) => Boolean(data.data.asyncType);
@@ -28,7 +28,7 @@ module.exports = (serialize) => async (entry, preModules, graph, options) => {
 
   // The files name each other, so none can be named by its own content alone.
   const build = createHash('md5').update([...codes.values()].map(({ text }) => text).join()).digest('hex');
-  const fileOf = (path) => `_expo/static/js/web/${basename(path, extname(path))}-${idOf(path)}-${build}.js`;
+  const fileOf = (path) => `_expo/static/js/web/${files.parse(path).name}-${idOf(path)}-${build}.js`;
 
   const late = new Set();
   for (const path of graph.dependencies.keys()) {

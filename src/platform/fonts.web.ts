@@ -29,6 +29,8 @@ export function loadFonts() {
     .map(([name, file]) => `@font-face { font-family: ${name}; src: url(${Asset.fromModule(file).uri}); font-display: swap; }`)
     .join('\n');
   document.head.append(style);
+  // Those of every first page: asked for only when it is drawn, they would come after it.
+  for (const name of ['Calibre', 'CalibreSemiBold'] satisfies (keyof typeof Fonts)[]) document.fonts.load(`1em ${name}`).catch(() => {});
 }
 
 export const useFontsLoaded = () => true;

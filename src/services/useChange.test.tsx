@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { alerts, showToast, toasts } from './feedback';
 import { useChange } from './useChange';
 
 test('a change is sent once for two taps, whether its answer comes after the second or between them', async () => {
@@ -15,14 +16,18 @@ test('a change is sent once for two taps, whether its answer comes after the sec
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a failure is heard of at once, also one that the merchant is only told to check', async () => {
+test('a failure is heard of at once, also one that the merchant is only told to check: nothing lies over that', async () => {
   const heard: string[] = [];
   const { result } = renderHook(() => useChange({
-    send: () => Promise.reject(undefined),
+    send: () => {
+      showToast('Please try again');
+      return Promise.reject(undefined);
+    },
     isOnce: true,
     handleFailed: ({ kind }) => heard.push(kind),
     reload: () => heard.push('reload'),
   }));
   await act(async () => { await result.current.run(); });
   expect(heard).toEqual(['unanswered', 'reload']);
+  expect([toasts.items(), alerts.items()]).toMatchObject([[], [{ title: 'Please check first' }]]);
 });

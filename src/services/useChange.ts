@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { endOfDeed, isDoublePress, type Deed } from '@/utils/deeds';
 import { areObjectsEqual } from '@/utils/object';
-import { showAlert } from './feedback';
+import { showAlert, toasts } from './feedback';
 import { sendChange, tellProblem, type Problem } from './rest';
 
 export interface ChangeOptions<Input, Answer> {
@@ -55,6 +55,8 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
       const reloaded = problem.isUnsure ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
       if (problem.isUnsure && (typeof isOnce === 'function' ? isOnce() : isOnce)) {
         await reloaded;
+        // The word of a lost connection would lie over it, and asks to try again.
+        toasts.clear();
         showAlert(unsure);
       } else if (handleProblem?.(problem, input) !== true) tellProblem(problem, failed);
       return false;

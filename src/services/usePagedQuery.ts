@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { hashKey, useInfiniteQuery, type InfiniteData, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
-import { listOf } from '@/utils/answer';
+import { listOf, onceEach } from '@/utils/answer';
 import { endLoad, queryCache } from './queryCache';
 
 /** What a long list shows, whoever loads its rows. */
@@ -36,11 +36,7 @@ interface PagedQueryOptions<Answer, Row> {
 }
 
 /** A row that moved on while the pages were fetched comes twice: once at the end of a page and again on the next one. */
-function joinPages<Row extends { id: number | string }>(pages: Page<Row>[]) {
-  const rows = new Map<number | string, Row>();
-  for (const row of pages.flatMap(({ data }) => listOf(data))) if (!rows.has(row.id)) rows.set(row.id, row);
-  return [...rows.values()];
-}
+const joinPages = <Row extends { id: number | string }>(pages: Page<Row>[]) => onceEach(pages.flatMap(({ data }) => listOf(data)));
 
 /**
  * A refresh asks for all pages that are kept, one after another. Opened again or pulled down, a list stands at its top and needs only

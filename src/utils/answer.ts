@@ -13,6 +13,13 @@ export const listOf = <Item>(value: Item[] | null | undefined): Item[] => (Array
 /** The records of a list; whatever else stands among them is none. */
 export const recordsOf = (value: unknown): Json[] => (Array.isArray(value) ? value.filter(isRecord) : []);
 
+/** Each record once, in its first place: a list that holds two rows with one id leaves a gap. */
+export function onceEach<Row extends { id?: unknown }>(rows: readonly Row[]): Row[] {
+  const first = new Map<unknown, Row>();
+  for (const row of rows) if (!first.has(row.id)) first.set(row.id, row);
+  return [...first.values()];
+}
+
 const isText = (value: unknown) => typeof value === 'string' || typeof value === 'number';
 /** Only texts and numbers can be shown: drawing a record would end the app. */
 export const textOf = (value: unknown): string => (isText(value) ? String(value) : '');

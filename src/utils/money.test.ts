@@ -80,6 +80,7 @@ test.each<[string, string]>([
   // On the way to "1,500" and beyond.
   ['1,', '1'], ['1,5', '1.5'], ['1,5000', '15000'], ['1,500,', '1500'], ['1,500,5', '15005'],
   ['0,125', '0.125'], [',5', '0.5'], ['.5', '0.5'], ['12.125', '12.125'], ['', ''], ['.', '.'], ['-', '-'], ['ten', 'ten'], ['12x', '12x'],
+  ['12.5.3', '12.5.3'], ['1.500.00', '1.500.00'],
 ])('the amount typed as %j reads %j', (typed, read) => { expect(readTypedAmount(typed)).toBe(read); });
 
 test('in a percentage the comma is the decimal point', () => {

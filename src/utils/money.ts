@@ -27,6 +27,8 @@ export function readTypedAmount(typed: string, isPercentage = false): string {
   const last = Math.max(text.lastIndexOf(','), text.lastIndexOf('.'));
   const mark = text[last] ?? '';
   const [before, after] = [text.slice(0, last), text.slice(last + 1)];
+  // Two points part thousands, or somebody has slipped: "12.5.3" is no 1253.
+  if (mark === '.' && before.includes('.') && !/^-?\d{1,3}(\.\d{3})+$/.test(text)) return typed;
   const isGrouping = before.includes(mark) || (mark === ',' && !isPercentage && after.length > 2 && !/^-?0*[.,]?$/.test(before));
   const [whole, decimals] = mark && !isGrouping ? [before, after] : [text, ''];
   const plain = (whole.replaceAll(/[.,]/g, '') || '0') + (decimals && `.${decimals}`);

@@ -126,9 +126,15 @@ test('a form that stays open goes on from what it saved', async () => {
   expect([place(), said()]).toEqual(['TAX_TYPES', []]);
 });
 
-test.each([[false, 'TAX_TYPE', 1], [true, 'TAX_TYPES', 0]])('left with changes that may go: %s', async (losesChanges, route, questions) => {
+const openList = async () => {
+  act(() => openRoute('TAX_TYPES'));
+  await wait();
+};
+test.each([
+  [false, goBack, 'TAX_TYPE', 1], [true, goBack, 'TAX_TYPES', 0], ['back', goBack, 'TAX_TYPES', 0], [true, openList, 'TAX_TYPES', 0], ['back', openList, 'TAX_TYPE', 1],
+] as const)('left with changes that may go: %s, by %p', async (losesChanges, leave, route, questions) => {
   await open({ losesChanges });
   await type('Title', '');
-  await goBack();
+  await leave();
   expect([place(), said().length]).toEqual([route, questions]);
 });

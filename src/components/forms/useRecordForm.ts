@@ -29,8 +29,8 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
   staysOpen?: boolean | ((answer: Answer) => boolean);
   /** For a form that is sent as it opened, too; others then close without a request. */
   savesUnchanged?: boolean;
-  /** For a form that may be left without a question. */
-  losesChanges?: boolean;
+  /** For a form that may be left without a question; "back" for one that only the way back leaves so. */
+  losesChanges?: boolean | 'back';
 }
 
 /**
@@ -48,7 +48,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
 }: RecordFormOptions<Values, Stored, Answer>) {
   const refusals = useFieldRefusals<Values>();
   const draft = useDraft({ record, valuesOf, schema, comparable, together }, { validate: refusals.validate, onSubmit: save });
-  const letGo = useLeaveGuard(draft.hasChanges, !losesChanges);
+  const letGo = useLeaveGuard(draft.hasChanges, losesChanges);
 
   const [end, setEnd] = useState<{ answer?: Answer }>();
   const seenEnd = useWhenShown(end);

@@ -48,6 +48,13 @@ test('the next page comes once the end is reached, until there is none', async (
   expect(screen.getByText('Person 22')).toBeTruthy();
 });
 
+test('a gap among the rows hides none of the others', async () => {
+  const { people } = page(1, 1, 2, false);
+  backEnd({ 'GET people': { people: { ...people, data: [null, ...people.data] } } });
+  await open();
+  expect(screen.getByText('Person 2')).toBeTruthy();
+});
+
 test('a list shorter than a page is whole, whatever the back end says', async () => {
   backEnd({ 'GET people': page(1, 1, 9) });
   await open();

@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useState } from 'react';
+import { useCallback, useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
@@ -42,6 +42,8 @@ export default function HomeScreen() {
   const isLaunching = isOwned && Boolean(progress) && !progress?.completed;
   const [isExplaining, setExplaining] = useState(false);
   const explain = useCallback(() => setExplaining(true), []);
+  // The shop and its figures show first, and what lies below them right after: a page drawn as a whole shows later.
+  const isWhole = useDeferredValue(true, false);
   return (
     <View style={[Layout.screen, { paddingTop: insets.top }]}>
       <StatusBar style="dark" />
@@ -59,28 +61,36 @@ export default function HomeScreen() {
         <SettlementNotice />
         {isLaunching ? <UpdateStoreDetails onboardingMetadata={progress} /> : null}
         <HomeScreenStats />
-        <HomeCarousel />
-        {isOwned ? (
-          <View onLayout={noteTop}>
-            <WalkthroughTooltip
-              ref={quickActionsHint}
-              contentTitle="Quick Actions"
-              contentDesc={`Do tasks quickly or get help through ${env.SUPPORT_EMAIL} or Zavlo Chat from 9 am - 5 pm everyday.`}
-              onNext={goOn}
-              onPrevious={goBack}
-              tooltipProps={{ ...hintFrame, onClose: goOn }}
-            >
-              <HomeScreenQuickActions />
-            </WalkthroughTooltip>
-          </View>
+        {isWhole ? (
+          <>
+            <HomeCarousel />
+            {isOwned ? (
+              <View onLayout={noteTop}>
+                <WalkthroughTooltip
+                  ref={quickActionsHint}
+                  contentTitle="Quick Actions"
+                  contentDesc={`Do tasks quickly or get help through ${env.SUPPORT_EMAIL} or Zavlo Chat from 9 am - 5 pm everyday.`}
+                  onNext={goOn}
+                  onPrevious={goBack}
+                  tooltipProps={{ ...hintFrame, onClose: goOn }}
+                >
+                  <HomeScreenQuickActions />
+                </WalkthroughTooltip>
+              </View>
+            ) : null}
+            <HomeScreenReferrals />
+            <HomeScreenArticles isRefreshing={isRefreshing} />
+          </>
         ) : null}
-        <HomeScreenReferrals />
-        <HomeScreenArticles isRefreshing={isRefreshing} />
       </ScrollView>
-      <MaintenanceInfoModal isModalVisible={isExplaining} handleModalDismiss={() => setExplaining(false)} />
-      <Celebrations />
-      <ReferralNews />
-      <ThemeOffer />
+      {isWhole ? (
+        <>
+          <MaintenanceInfoModal isModalVisible={isExplaining} handleModalDismiss={() => setExplaining(false)} />
+          <Celebrations />
+          <ReferralNews />
+          <ThemeOffer />
+        </>
+      ) : null}
     </View>
   );
 }

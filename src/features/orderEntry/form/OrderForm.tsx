@@ -32,7 +32,7 @@ export function OrderForm(options: OrderFormOptions) {
   useUnmatchedPayments(isNew && hasTerminal);
 
   // What the order was sold for may have been changed elsewhere.
-  const checkFirstDiscount = useEffectEvent(() => handleDiscountChange(draft.discount));
+  const checkFirstDiscount = useEffectEvent(() => { if (stored) handleDiscountChange(draft.discount); });
   useEffect(() => checkFirstDiscount(), []);
 
   useReturned('ORDER', 'orderAction', (action) => {

@@ -199,14 +199,20 @@ describe('an order that is edited', () => {
 
   test('it can be edited again from above the page that ended the first time', async () => {
     await edit({ 'GET orders/8': { order: { ...stored, payment_status: 'UNPAID' } }, 'PUT orders/8': after({ payment_status: 'UNPAID' }) });
-    for (const note of ['Gift', 'No gift']) {
+    const write = async (note: string) => {
       act(() => navigateToRoute('ORDER', { action: SCREEN_EDIT_ORDER, id: '8' as never }));
       await wait();
       await type('Notes (optional)', note);
+    };
+    for (const note of ['Gift', 'No gift']) {
+      await write(note);
       await press('Save');
       expect(where()[0]).toBe('ORDER_SUCCESS');
     }
     expect(bodies().map(({ note }) => note)).toEqual(['Gift', 'No gift']);
+    await write('Lost?');
+    await goBack();
+    expect(said()).toEqual([expect.stringMatching(/^Discard Changes/)]);
   });
 
   test('with more to pay, the payment is recorded at once', async () => {

@@ -45,11 +45,16 @@ export function ResolveActions({ order, alone, isLocked = false }: ResolveAction
   const isManager = useAppSelector(mayManage('orders'));
   const excess = useSheetFor<OrderRecord>();
   const [asked, ask] = useState<keyof typeof questions>();
+  const close = () => {
+    ask(undefined);
+    excess.ref.current?.close();
+  };
   const { run, isBusy } = useResolveAttentionOrderMutation(order.id, {
     failed: 'The order could not be resolved',
+    // It may have been resolved: the order below tells, and has no buttons for it any more.
+    handleFailed: ({ isUnsure }) => { if (isUnsure) close(); },
     handleDone: () => {
-      ask(undefined);
-      excess.ref.current?.close();
+      close();
       ShowFlashMessage({ message: 'Success', description: 'Order Resolved successfully!', type: 'success', icon: 'success' });
     },
   });

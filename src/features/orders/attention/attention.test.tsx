@@ -68,4 +68,6 @@ test('after a lost answer the merchant is asked to look first; a missing amount 
   expect(screen.getByText(/a full refund of USD 0\.00/)).toBeTruthy();
   await press('Yes, I Refunded');
   expect(said()).toEqual([expect.stringMatching(/^Please check first/)]);
+  await press('OK');
+  expect(screen.queryByText('Yes, I Refunded')).toBeNull();
 });

@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@/features/orders/types';
-import { isRecord, reader, recordsOf, textOf, textsOf } from '@/utils/answer';
+import { isRecord, onceEach, reader, recordsOf, textOf, textsOf } from '@/utils/answer';
 import { readDate } from '@/utils/date';
 import { amountOf } from '@/utils/money';
 
@@ -20,8 +20,8 @@ export const readSettlement = reader(({ id, total, transaction_date, created_at,
   bank: textOf(bank),
   /** False for what is not among the settlements that were fetched. */
   isThere: id !== undefined,
-  /** Those whose money it covers, once they were fetched. */
-  orders: (isRecord(settlement_info) ? recordsOf(settlement_info.orders) : []) as unknown as OrderRecord[],
+  /** Those whose money it covers, once they were fetched. One that was paid in parts comes with each of them. */
+  orders: (isRecord(settlement_info) ? onceEach(recordsOf(settlement_info.orders)) : []) as unknown as OrderRecord[],
 }));
 
 /** Whose order it is, by the last name. One who gave only a first name keeps the blank before it. */

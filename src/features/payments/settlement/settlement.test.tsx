@@ -4,9 +4,9 @@ import { asked, backEnd, dispatch, inTurn, open, press, screen, status, where } 
 const settlement = { id: 9, total: '45000.00', transaction_date: '2024-03-04', created_at: '2024-03-05 09:05:00', account_number: '0123456789', bank: 'Sample Bank' };
 const order = { id: 7, order_number: '', order_date: null, origin: 'market', total: '500', customer_details: { first_name: 'Ada', last_name: null } };
 
-test('a payout is shown at once, its orders when they have come; a gap among them is none', async () => {
+test('a payout is shown at once, its orders when they have come; a gap among them is none, and one paid in parts is one', async () => {
   dispatch(setSetlements({ data: [settlement] }));
-  backEnd({ 'GET settlements/2024-03-04': { orders: [null, order, { ...order, id: 8, origin: 'website', customer_details: null }] } });
+  backEnd({ 'GET settlements/2024-03-04': { orders: [null, order, order, { ...order, id: 8, origin: 'website', customer_details: null }] } });
   await open('SETTELEMENT_DETAIL', { transaction_date: '2024-03-04' });
   for (const text of ['5/03/2024 • 09:05', '₦45,000.00', '0123456789', 'Sample Bank', 'Orders(2)', ' Ada', '#7', 'Others', 'Unnamed Customer']) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.getAllByText('No date set')).toHaveLength(2);

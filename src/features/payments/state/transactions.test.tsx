@@ -9,12 +9,13 @@ const ids = () => getFormattedSettlements(store.getState()).map(({ id }) => id);
 
 
 test('further settlements join those that are kept, with the numbers of the last page; a notification starts anew', async () => {
-  backEnd({ [page(1)]: answer(1, 1, 2), [page(2)]: answer(2, 3), [page()]: answer(1, 9) });
+  backEnd({ [page(1)]: answer(1, 1, 2), [page(2)]: answer(2, 2, 3), [page()]: answer(1, 9) });
   store.dispatch(fetchAllSetlements());
   await wait();
   store.dispatch(fetchAllSetlements('more', 2));
   await wait();
-  expect(kept().settlements).toEqual({ data: [{ id: 1 }, { id: 2 }, { id: 3 }], current_page: 2, last_page: 3 });
+  expect(kept().settlements).toEqual({ data: [{ id: 1 }, { id: 2 }, { id: 2 }, { id: 3 }], current_page: 2, last_page: 3 });
+  expect(ids()).toEqual([3, 2, 1]);
   store.dispatch(fetchAllSetlements(null, null));
   await wait();
   expect(ids()).toEqual([9]);

@@ -48,7 +48,7 @@ export function useProductForm({ product, loadNewest, isOnboarding }: ProductFor
     record: product,
     valuesOf: productValues,
     schema: productSchema,
-    losesChanges: true,
+    losesChanges: 'back',
     savesUnchanged: true,
     isReady: (values) => {
       const isChanged = hasUnsavedChanges(requestOf(values), product ?? productValues());

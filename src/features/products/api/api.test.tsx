@@ -6,6 +6,7 @@ import type { ProductRecord } from '../types';
 import { newestKept, refreshCollections } from './kept';
 import { useProduct, useProductHistories, useProducts } from './queries';
 import { changeProduct } from './requests';
+import { useDeleteVariation } from './useDeleteVariation';
 import { changeProductStatus, isProductSaved, useDeleteProduct, useProductChange } from './useProductChange';
 
 const tags = [{ id: 3, tag: 'Sale' }];
@@ -20,6 +21,8 @@ const useShown = () => ({
   products: useProducts({ search: '' }),
   publish: useProductChange({ send: () => changeProduct(12, { title: 'Tee', status: 1 }), isDone: isProductSaved }),
   remove: useDeleteProduct({}),
+  // Of two screens.
+  variations: [useDeleteVariation({ event: 'deleted' }), useDeleteVariation({ event: 'deleted' })] as const,
 });
 function Screen() {
   const current = useShown();
@@ -82,6 +85,20 @@ test('nor with that of a product that was seen before its list was loaded anew',
   await run(() => shown.product.refetch());
   await run(() => changeProductStatus(row, 1));
   expect(sent().map(([, body]) => (body as ProductRecord).price)).toEqual([3000, 3200]);
+});
+
+test('a variation that is deleted while another one still is does not bring that one back', async () => {
+  const sizes = ['S', 'M', 'L'].map((variant, place) => ({ id: 71 + place, variant }));
+  const [shirt, first] = [{ ...tee, variations: sizes }, later<object>()];
+  backEnd({ 'GET v2/products/12': { product: shirt }, 'PUT products/12': first });
+  await show(<Screen />);
+  await run(() => shown.variations[0].deleteProductVariation(shirt, 71));
+  await run(() => shown.variations[1].deleteProductVariation(shirt, 72));
+  expect(sent()).toHaveLength(1);
+  backEnd({ 'GET v2/products/12': later() });
+  first.give({ product: { ...shirt, variations: sizes.slice(1) } });
+  await wait(50);
+  expect(sent()).toMatchObject([['PUT products/12', { variations: sizes.slice(1) }], ['PUT products/12', { variations: sizes.slice(2) }]]);
 });
 
 test('a renamed collection has its new name in the products that will be saved', async () => {

@@ -1,11 +1,9 @@
+import { useRef } from 'react';
 import { trackEvent } from '@/services/analytics';
-import { problemOf, tellProblem } from '@/services/rest';
 import { withoutVariation } from '../logic/variations';
 import type { ProductRecord } from '../types';
 import { newestWhole, refreshProducts } from './kept';
 import { useUpdateProduct } from './useProductChange';
-
-const failed = 'The variation could not be deleted';
 
 interface DeleteVariationOptions {
   /** What the statistics call it. */
@@ -16,10 +14,11 @@ interface DeleteVariationOptions {
 
 /** Deletes a variation of a product, which is saved without it. */
 export function useDeleteVariation({ event, handleDone, handleFailed }: DeleteVariationOptions) {
+  const sent = useRef<object>(undefined);
   const { run, isBusy } = useUpdateProduct({
-    failed,
-    handleDone: (_, products) => {
-      void trackEvent(event, { products }, 'mixpanel');
+    failed: 'The variation could not be deleted',
+    handleDone: () => {
+      void trackEvent(event, { products: sent.current }, 'mixpanel');
       handleDone?.();
     },
     handleFailed: ({ kind }) => {
@@ -27,10 +26,11 @@ export function useDeleteVariation({ event, handleDone, handleFailed }: DeleteVa
       handleFailed?.();
     },
   });
-  const deleteProductVariation = async (product: ProductRecord, id: number) => {
+  const deleteProductVariation = (product: ProductRecord, id: number) => run(() => {
     const rest = withoutVariation(newestWhole(product.id) ?? product, id);
-    if (rest) await run(rest);
-    else tellProblem(problemOf(new Error('The product has come without its variations')), failed);
-  };
+    if (!rest) throw new Error('The product has come without its variations');
+    sent.current = rest;
+    return rest;
+  });
   return { deleteProductVariation, isBusy };
 }

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { SwitchInputComponent } from '@/components/forms/SwitchInput';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
@@ -11,18 +12,14 @@ import { useStatusChange } from './useStatusChange';
 export function PublishSwitch({ product }: { product: ProductRecord }) {
   const { run, isBusy } = useStatusChange(product);
   const { published } = readProduct(product);
+  // The second half of a double tap would take it back.
+  const flip = usePressOnce(() => run(published ? PRODUCT_STATUS_UNPUBLISHED : PRODUCT_STATUS_PUBLISHED));
   const label = published ? 'Unpublish' : 'Publish';
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
       <View style={styles.end}>
-        {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : (
-          <SwitchInputComponent
-            aria-label={label}
-            value={published}
-            handleValueChange={() => { void run(published ? PRODUCT_STATUS_UNPUBLISHED : PRODUCT_STATUS_PUBLISHED); }}
-          />
-        )}
+        {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : <SwitchInputComponent aria-label={label} value={published} handleValueChange={flip} />}
       </View>
     </View>
   );

@@ -57,7 +57,10 @@ test.each([
   backEnd({ 'PUT products/12': { product: { ...product, published: after === 1, status: after } }, 'GET v2/products/12': later() });
   await wait(500);
   await flip(name, after === 1);
-  expect(screen.getByRole('switch', { name: name === 'Publish' ? 'Unpublish' : 'Publish' })).toBeTruthy();
+  // The second half of a double tap doesn't take it back.
+  const opposite = name === 'Publish' ? 'Unpublish' : 'Publish';
+  await flip(opposite, after !== 1);
+  expect([screen.getByRole('switch', { name: opposite }), sent().length]).toEqual([expect.anything(), 2]);
   expect(attributed()).toEqual([['zavlo_product_status_update', { before: product.status, after }]]);
 });
 

@@ -35,7 +35,8 @@ export function MoreProductOptions({ sheet }: { sheet: SheetFor<ProductRecord> }
   const currency = useAppSelector(getStoreDetails)?.currency;
   const { data, error, isError, isFetching, refetch } = useProduct({ product_id: sheet.subject?.id });
   const product = data?.product;
-  const { title, name, status } = readProduct(product);
+  // Until then the row says what it is called, and whether it is published.
+  const { title, name, status } = readProduct(product ?? sheet.subject);
 
   /** Nothing happens before the product is there. One that could not be loaded is told of, and asked for again. */
   const onceLoaded = (act: (loaded: ProductRecord, work: SheetWork) => unknown): Option['action'] => ({ id }, work) => {
