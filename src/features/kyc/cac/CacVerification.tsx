@@ -10,6 +10,7 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { reloadStore } from '@/features/settings/public';
+import { sessionRecording } from '@/platform/outside/uxCam';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
@@ -65,6 +66,11 @@ export function CacVerification({ handleDone }: { handleDone: () => unknown }) {
   useEffect(() => {
     const timer = setTimeout(() => nameSheet.current?.open(), SHEET_DELAY_MS);
     return () => clearTimeout(timer);
+  }, []);
+  // The certificate is seen here and in the phone's cropper.
+  useEffect(() => {
+    sessionRecording.hideScreen(true);
+    return () => sessionRecording.hideScreen(false);
   }, []);
   const takeCertificate = (picked?: Certificate) => {
     setCertificateMissing(false);
