@@ -40,7 +40,7 @@ const schema = object({
 const events = { success: AnalyticsConstants.ZAVLO_CAC_VERIFICATION_SUCCESS, failure: AnalyticsConstants.ZAVLO_CAC_VERIFICATION_FAILURE };
 
 /** The last check: the company's registration, with its certificate. */
-export function CacVerification({ handleDone }: { handleDone: () => unknown }) {
+export function CacVerification({ handleDone, handleVerified }: { handleDone: () => unknown; handleVerified?: () => void }) {
   const { business_name = '' } = useAppSelector(getStoreDetails);
   const [isCertificateMissing, setCertificateMissing] = useState(false);
   const [isPreviewing, setPreviewing] = useState(false);
@@ -58,6 +58,7 @@ export function CacVerification({ handleDone }: { handleDone: () => unknown }) {
     send: ({ certificate, ...company }) => verifyCAC({ ...company, document: documentOf(certificate!) } as CacRequest),
     failure: 'We couldn’t verify your CAC',
     events,
+    handleVerified,
     reload: reloadStore,
   });
   const { company_name, certificate } = form.values;

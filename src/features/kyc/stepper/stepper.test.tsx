@@ -122,6 +122,17 @@ describe('the end of the first tier', () => {
     expect(where()).toEqual(['HOME_TAB']);
   });
 
+  test('is told until the owner has read it, also when the new record comes before', async () => {
+    const record = later();
+    backEnd({ [link.NIN]: {}, 'PUT settings/profile': {}, 'GET settings/profile': inTurn(record, verified) });
+    await start({ bvn_verified_at: done, desired_kyc_tier: 2 });
+    await verify('NIN');
+    record.give(verified);
+    await wait();
+    await press('Okay');
+    expect(where()).toEqual(['HOME_TAB']);
+  });
+
   test('leaves an owner whose account could not be compared where a way back is', async () => {
     backEnd({ [link.NIN]: {}, 'GET settings/profile': verified, [match]: noConnection });
     dispatch(setBankInfo(bank));
