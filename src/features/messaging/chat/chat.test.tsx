@@ -1,6 +1,7 @@
 import { WebView } from 'react-native-webview';
 import type { CustomerRecord } from '@/features/customers/types';
 import { setMetaIntegration } from '@/features/integrations/public';
+import { updateOrders } from '@/features/orders/public';
 import { returnTo } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
 import {
@@ -210,6 +211,20 @@ describe('an order of the customer', () => {
     expect(screen.getByText('Payment Requested Successfully')).toBeTruthy();
     await wait(2500);
     expect(screen.queryByText('Payment Requested Successfully')).toBeNull();
+  });
+
+  test('is offered as it stands now, and found on a later page', async () => {
+    const page = (from: number, next_page_url: string | null) => ({
+      orders: { data: Array.from({ length: 10 }, (_, at) => ({ ...order, id: from - at, items: [{ id: 7, name: from > 30 ? 'Gown' : 'Bag', quantity: 1, price: 5000 }] })), current_page: 1, next_page_url },
+    });
+    // Paid online since the app was last used.
+    dispatch(updateOrders({ 99: { ...order, id: 99 } }));
+    await chat({ ...customers(known), 'GET orders': inTurn(page(40, 'more'), page(30, null)) });
+    await press('Request Payment');
+    expect([screen.queryByText('#99'), screen.getByText('#40')]).toEqual([null, expect.anything()]);
+    await type('Search order', 'bag');
+    await wait();
+    expect(screen.getByText('#30')).toBeTruthy();
   });
 
   test('is sent as the picture of its receipt, once that is drawn', async () => {
