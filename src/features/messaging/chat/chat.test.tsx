@@ -80,6 +80,20 @@ describe('a text', () => {
     expect([said(), typed(), screen.getAllByText('Yes').length]).toEqual([[], '', 1]);
   });
 
+  test.each([
+    ['is there', '2024-03-05T14:08:00+0000', [], ''],
+    ['is an older one', '2024-03-01T10:00:00+0000', [expect.stringContaining('Message could not be sent / ')], 'Yes'],
+  ])('whose answer got lost is looked for on Instagram before it is offered again: what is found %s', async (_, created_time, texts, left) => {
+    const page = { data: [{ id: 't1', participants: { data: [{ id: '900' }, { id: '501' }] }, messages: { data: [{ id: 'm2', created_time, from: { id: '900' }, message: 'Yes' }] } }] };
+    await chat({ [send]: noConnection, [`GET ${graph}/100/conversations`]: page, [`GET ${graph}/501/`]: {} });
+    await type('Message', 'Yes');
+    await press('Send message');
+    await wait();
+    expect(said()).toEqual(texts);
+    if (left) await press('OK');
+    expect([typed(), screen.queryAllByText('Yes').length]).toEqual([left, 1]);
+  });
+
   test('goes out with the page’s new token once the old one has run out', async () => {
     const connection = { id: 4, page_id: '100', page_access_token: 'NEW', igid: '900' };
     await chat({ [send]: inTurn(status(400, { error: { code: 190 } }), { message_id: 'm2' }), 'GET integrations/fbe': { success: true, integration: connection } });
