@@ -81,8 +81,10 @@ async function oneArea() {
   await unit('--passWithNoTests', `(${folder}|sandbox/${area})/`);
   await browse('browser journeys', 'journeys.json', '--pass-with-no-tests', `e2e/${area}\\.`);
   const table = `${folder}/routes.ts`;
-  const routes = existsSync(table) ? [...readFileSync(table, 'utf8').matchAll(/\[ROUTES\.(\w+)\]/g)].map(([, route]) => route) : [];
-  if (routes.length > 0) await browse(atlas, 'atlas.json', '-c', 'e2e/atlas.config.ts', '-g', ` (${routes.join('|')})( with a sample)?$`);
+  if (!existsSync(table)) return;
+  // Some tables name their routes as `[ROUTES.ORDER]: …`, others as `ORDER: …`.
+  const routes = [...readFileSync(table, 'utf8').split('export const routes')[1].matchAll(/\b([A-Z][A-Z\d_]+)\]?:/g)].map(([, route]) => route);
+  await browse(atlas, 'atlas.json', '-c', 'e2e/atlas.config.ts', '-g', ` (${routes.join('|')})( with a sample)?$`);
   await browse('the same on phones', 'phone.json', '-c', 'phone/playwright.config.ts', '--pass-with-no-tests', '-g', ` ${area}: `);
 }
 

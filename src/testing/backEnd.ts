@@ -49,12 +49,17 @@ async function answerTo(call: string): Promise<Response> {
   return new Response(code === 204 ? null : typeof body === 'string' ? body : JSON.stringify(body), { status: code });
 }
 
-globalThis.fetch = async (address, { method = 'GET', body } = {}) => {
+/** As a phone does it: whoever gives a request up hears at once, and never of its answer. */
+const givenUp = (signal: AbortSignal | null | undefined) => new Promise<never>((_, reject) => {
+  signal?.addEventListener('abort', () => reject(Object.assign(new Error('Aborted'), { name: 'AbortError' })));
+});
+
+globalThis.fetch = async (address, { method = 'GET', body, signal } = {}) => {
   const call = `${method} ${(address as string).replace(env.ENDPOINT_API, '')}`;
   requests.push({ call, body: bodyOf(body) });
   // Somebody asked for a record before its id was known.
   if (/\b(undefined|NaN)\b/.test(call)) unexpected.push(call);
-  return answerTo(call);
+  return Promise.race([answerTo(call), givenUp(signal)]);
 };
 
 beforeEach(() => {

@@ -46,6 +46,11 @@ describe('what the owner is offered, and where it leads', () => {
     expect([name, (params as { verificationTier?: string } | undefined)?.verificationTier]).toEqual([route, verificationTier]);
   });
 
+  test('nothing more for a check that is marked in another way than by its time', () => {
+    dispatch(setAccountInfo({ id: 1, bvn_verified_at: true as never, nin_verified_at: { date: done } as never }));
+    expect(getVerificationStage(store.getState()).kycStage).toBe('KYC_CAC_STAGE');
+  });
+
   test('nothing before the records have come, before the shop is ready, or to staff', () => {
     const offered = () => isVerificationOffered(store.getState());
     expect(offered()).toBe(false);

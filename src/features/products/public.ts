@@ -4,6 +4,7 @@ export {
   useProductWithoutFilters,
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
+export { saveInTurn } from './api/saveInTurn';
 export { useDeleteVariation } from './api/useDeleteVariation';
 export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
 export { CollectionModal } from './collections/CollectionModal';

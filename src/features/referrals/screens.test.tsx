@@ -62,6 +62,13 @@ describe('the dashboard', () => {
     expect(screen.getByText('See how it works')).toBeTruthy();
   });
 
+  test('an answer that declines to tell the balance is no balance of nothing', async () => {
+    store.dispatch(setStoreInfo(joined));
+    backEnd({ 'GET v2/referrals/analytics': { status: 422, message: 'Not now' } });
+    await open('REFERRAL_DASHBOARD');
+    expect([screen.queryByText(/NGN/), screen.getAllByText('–').length]).toEqual([null, 5]);
+  });
+
   test('invites nobody before the shop’s record has come', async () => {
     store.dispatch(setStoreInfo({ online: 1 }));
     await open('REFERRAL_DASHBOARD');

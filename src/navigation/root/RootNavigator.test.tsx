@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { saveIdToken } from '@/features/auth/public';
 import { setAccountInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, outside, press, run, screen, showAlone, signOut, where } from '@/testing';
+import { backEnd, dispatch, later, outside, press, run, said, screen, sent, showAlone, signOut, type, where } from '@/testing';
 import { navigateToRoute, navigationRef, openRoute } from '../core/navigate';
 import { RootNavigator } from '../RootNavigator';
 
@@ -54,6 +54,27 @@ test('an invitation counts again at the next start until it was accepted', async
   expect(await restart()).toBe('VERIFY_STAFF');
   await run(signIn);
   expect(await restart()).toBe('MAIN_TABS_CONTAINER');
+});
+
+test('an invitation that gets no answer can be left for the sign-in, and is not accepted twice', async () => {
+  const link = 'https://shop.example/?action=VerifyStaff&token=five&email=a@b.co';
+  const answer = later();
+  backEnd({ 'POST auth/staff/verify': answer, 'POST auth/login': later() });
+  await start();
+  await run(() => outside.emit('link', link));
+  expect(screen.queryByText('Sign in')).toBeNull();
+  const accept = async () => {
+    for (const label of ['Create Password', 'Confirm Password']) await type(label, 'password');
+    await press('Submit');
+  };
+  await accept();
+  await press('Sign in');
+  expect(rootRoutes()).toEqual([['AUTH', undefined]]);
+  await run(() => answer.give({ access_token: 'STAFF', expires_in: 60 }));
+  expect([rootRoutes(), said()]).toEqual([[['AUTH', undefined]], []]);
+  await run(() => outside.emit('link', link));
+  await accept();
+  expect(sent().map(([call]) => call)).toEqual(['POST auth/staff/verify', 'POST auth/login']);
 });
 
 test('every screen but the first is reported by its name, each time that it changes', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ROUTES } from '@/constants/routes';
 import { onLink } from '@/platform/outside/links';
@@ -7,10 +7,11 @@ import { useAppSelector, type RootState } from '@/state/rootState';
 import { noteAccepted, wasAccepted } from './acceptedInvitation';
 import { chooseScreen, followInvitation, getSession, noInvitation } from './choice';
 
-/** The screen that the root shows, with its parameters if it is the one for invitations. */
+/** The screen that the root shows, with its parameters and the way out if it is the one for invitations. */
 export function useRootScreen() {
   const store = useStore<RootState>();
   const [pending, setPending] = useState(noInvitation.pending);
+  const forget = useRef(() => {});
 
   useEffect(() => {
     let invitation = noInvitation;
@@ -26,6 +27,12 @@ export function useRootScreen() {
       setPending(invitation.pending);
       if (next.mustSignOut) store.dispatch(logout());
     };
+    // Not noted as accepted: the same link may be followed once more.
+    forget.current = () => {
+      link = null;
+      invitation = noInvitation;
+      setPending(null);
+    };
     const stops = [
       onLink((incoming) => {
         if (wasAccepted(incoming)) return;
@@ -38,5 +45,5 @@ export function useRootScreen() {
   }, [store]);
 
   const route = useAppSelector((state) => chooseScreen(getSession(state), pending));
-  return { route, params: route === ROUTES.VERIFY_STAFF ? pending : null };
+  return { route, params: route === ROUTES.VERIFY_STAFF ? pending : null, leaveInvitation: () => forget.current() };
 }

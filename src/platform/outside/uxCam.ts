@@ -8,6 +8,8 @@ export interface SessionRecording {
   /** A property without a value is left as it is. */
   setUserProperty: (name: string, value?: string | number | null) => void;
   logEvent: (event: string, properties?: object) => void;
+  /** Leaves out all that is on the screen, until it is told otherwise. */
+  hideScreen: (isHidden: boolean) => void;
 }
 
 /** Without an application key the service's code is never even loaded. */
@@ -32,4 +34,5 @@ export const sessionRecording: SessionRecording = {
   setUserIdentity(identity) { if (isOn) UXCam.setUserIdentity(identity); },
   setUserProperty(name, value) { if (isOn && value !== undefined && value !== null) UXCam.setUserProperty(name, value); },
   logEvent(event, properties) { if (isOn) UXCam.logEvent(event, properties ?? null); },
+  hideScreen(isHidden) { if (isOn) UXCam.occludeSensitiveScreen(isHidden); },
 };

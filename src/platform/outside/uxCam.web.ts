@@ -7,4 +7,5 @@ export const sessionRecording: SessionRecording = {
   setUserIdentity: (identity) => { outside.record('uxCam', 'setUserIdentity', identity); },
   setUserProperty: (name, value) => { outside.record('uxCam', 'setUserProperty', name, value); },
   logEvent: (event, properties) => { outside.record('uxCam', 'logEvent', event, properties); },
+  hideScreen: (isHidden) => { outside.record('uxCam', 'hideScreen', isHidden); },
 };

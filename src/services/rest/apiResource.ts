@@ -74,7 +74,7 @@ export function internalAPIResource(): ApiClient {
     // Whoever asks after a sign-out asks for the account that has gone: there is no answer, as for those who asked before.
     if (idToken === null && config?.isAuthRequired !== false) return new Promise<Answer>(() => {});
     const url = env.ENDPOINT_API + addressOf(path.replace(/^\//, ''), config?.params);
-    const init = { method, headers, body: body && JSON.stringify(body), signal: config?.signal };
+    const init = { method, headers, body: body && JSON.stringify(body), signal: config?.signal, limitMs: config?.limitMs };
     return exchange(idToken, url, init, (outcome) => settle(outcome, method, url, idToken !== null));
   });
 }

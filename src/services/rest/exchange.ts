@@ -3,7 +3,7 @@ import { session } from '../session';
 /** An answer with its whole body, or the reason why none came. */
 export type Outcome = { response: Response; text: string } | { response?: undefined; failure: unknown };
 
-/** No screen waits longer for an answer. */
+/** No screen waits longer for an answer, unless its request says so. */
 const LIMIT_MS = 60_000;
 /** On the slowest connection that is still of use; a picture takes its time to go up. */
 const BYTES_PER_MS = 10;
@@ -15,6 +15,11 @@ function limitFor(body: RequestInit['body']) {
   return LIMIT_MS + (typeof body === 'string' ? body.length / BYTES_PER_MS : 0);
 }
 
+export interface Sent extends RequestInit {
+  /** How long its answer may take, where that is not as for all. */
+  limitMs?: number;
+}
+
 async function fetchWhole(url: string, init: RequestInit): Promise<Outcome> {
   const response = await fetch(url, init);
   // A browser's fetch doesn't wait for the body, so an answer may still break off here. Of a refused one a copy is read:
@@ -24,7 +29,7 @@ async function fetchWhole(url: string, init: RequestInit): Promise<Outcome> {
 }
 
 /** The platforms wait for an answer for ever. Here a request that is never answered ends like one that lost its connection. */
-async function send(url: string, { signal, ...init }: RequestInit): Promise<Outcome> {
+async function send(url: string, { signal, limitMs, ...init }: Sent): Promise<Outcome> {
   const controller = new AbortController();
   const giveUp = () => controller.abort();
   signal?.addEventListener('abort', giveUp);
@@ -34,7 +39,7 @@ async function send(url: string, { signal, ...init }: RequestInit): Promise<Outc
     timer = setTimeout(() => {
       giveUp();
       reject(new Error('Network request timed out'));
-    }, limitFor(init.body));
+    }, limitMs ?? limitFor(init.body));
   });
   try {
     return await Promise.race([fetchWhole(url, { ...init, signal: controller.signal }), limit]);
@@ -52,7 +57,7 @@ async function send(url: string, { signal, ...init }: RequestInit): Promise<Outc
  * then, or none, the promise never settles: no message, callback or record of the last account may reach the next.
  */
 export async function exchange<Result>(
-  idToken: string | null, url: string, init: RequestInit, settle: (outcome: Outcome) => Result | Promise<Result>,
+  idToken: string | null, url: string, init: Sent, settle: (outcome: Outcome) => Result | Promise<Result>,
 ): Promise<Result> {
   const outcome = await send(url, init);
   // Nothing may wait between this test and `settle`: of ten refused requests the first ends the session, and the others must see it.

@@ -30,6 +30,8 @@ export interface ApiErrorResponse {
 
 export interface ApiConfig {
   signal?: AbortSignal;
+  /** For what takes the back end longer than a minute. */
+  limitMs?: number;
   /** Escaped and sent as the address's query; those without a value are left out. */
   params?: object;
   /** False for what may be asked before anybody has signed in. */

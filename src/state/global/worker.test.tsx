@@ -9,12 +9,12 @@ const state = () => store.getState().global;
 beforeEach(() => { store.dispatch(actions.setCurrentLocation(null)); });
 
 test('figures are asked for the location in use only, and empty ones replace nothing', async () => {
-  backEnd({ 'GET stats/home?location_id=1': inTurn({ stats: { orders: { today: 4 } } }, { stats: {} }, {}, '<html>', null), '*': noConnection });
+  backEnd({ 'GET stats/home?location_id=1': inTurn({ stats: { orders: { today: 4 } } }, { stats: {} }, { stats: { orders: null } }, {}, '<html>', null), '*': noConnection });
   store.dispatch(actions.initState());
   await wait();
   expect(asked().filter((path) => path.startsWith('stats'))).toEqual([]);
   store.dispatch(actions.setCurrentLocation(lagos));
-  for (let count = 1; count <= 5; count++) {
+  for (let count = 1; count <= 6; count++) {
     store.dispatch(actions.resolveStats());
     await wait();
     expect(state().stats).toEqual({ orders: { today: 4 } });

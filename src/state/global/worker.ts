@@ -6,6 +6,7 @@ import { ask, every, latest, read, send } from '../effects';
 import { setAccountInfo } from '../settings/actions';
 import type { StoreAction } from '../slice';
 import * as actions from './actions';
+import { readStats } from './read';
 import { getCurrentLocation } from './selectors';
 import type { Location } from './types';
 
@@ -28,7 +29,7 @@ function* loadStats() {
   if (!location) return;
   try {
     const { stats } = yield* ask(() => internalAPIResource().get<{ stats?: unknown }>(`stats/home?location_id=${location.id}`));
-    if (isRecord(stats) && Object.keys(stats).length > 0) yield* send(actions.setStats(stats));
+    if (isRecord(stats) && Object.keys(readStats(stats)).length > 0) yield* send(actions.setStats(stats));
   } catch {
     // The figures that are shown stay.
   }

@@ -48,7 +48,7 @@ const appFlagsOf = (flags: unknown): AppFlags | undefined =>
 export const readAccount = reader((account): AccountInfo => ({
   ...account,
   ...textsOf(account, [
-    'name', 'first_name', 'middle_name', 'last_name', 'email', 'phone', 'avatar', 'date_of_birth', 'bvn_verified_at', 'nin_verified_at', 'desired_kyc_tier', 'role',
+    'name', 'first_name', 'middle_name', 'last_name', 'email', 'phone', 'avatar', 'date_of_birth', 'desired_kyc_tier', 'role',
     'current_store', 'created_at', 'deleted_at',
   ]),
   id: idOf(account.id),

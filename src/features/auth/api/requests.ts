@@ -9,12 +9,13 @@ const withoutBody = (failure: unknown) => {
 };
 
 /** For somebody who has no session yet that could have expired. */
-const post = <Answer>(path: string, body: object) => Request.post<Answer>({ path, body, isAuthRequired: false }).catch(withoutBody);
+const post = <Answer>(path: string, body: object, signal?: AbortSignal) =>
+  Request.post<Answer>({ path, body, signal, isAuthRequired: false }).catch(withoutBody);
 
-export const signIn = (body: { username: string; password: string }) => post<SignInAnswer>(LOGIN_URL(), body);
+export const signIn = (body: { username: string; password: string }, signal?: AbortSignal) => post<SignInAnswer>(LOGIN_URL(), body, signal);
 export const sendRecoveryMail = (email: string) => post<object>(SEND_RECOVERY_MAIL_URL(), { email });
-export const acceptInvitation = (body: { email: string; password: string; password_confirmation: string; token: string }) =>
-  post<Partial<AuthSession>>(STAFF_VERIFY_URL(), body);
+export const acceptInvitation = (body: { email: string; password: string; password_confirmation: string; token: string }, signal?: AbortSignal) =>
+  post<Partial<AuthSession>>(STAFF_VERIFY_URL(), body, signal);
 
 /** `false` when the session had expired and nothing was sent; anything else is a success. */
 export const restoreAccount = () => Request.post({ path: RESTORE_ACCOUNT_URL(), body: {} }).catch(withoutBody);

@@ -1,10 +1,13 @@
+import { useContext, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { StyleSheet } from 'react-native';
 import { object, ref, string } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { FormInput } from '@/components/forms/FormInput';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ROUTES } from '@/constants/routes';
+import { LeaveInvitation } from '@/navigation/core/LeaveInvitation';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
@@ -30,8 +33,11 @@ export default function VerifyStaffScreen() {
   const { email = '', store, token = '' } = useParams(ROUTES.VERIFY_STAFF);
 
   const accept = useAcceptance(token);
+  const leave = useContext(LeaveInvitation);
+  const [isTried, setTried] = useState(false);
 
   const verifyStaff = async (values: NewPassword) => {
+    setTried(true);
     try {
       const answer = await accept(values);
       if (!answer || !answer.access_token) {
@@ -46,8 +52,9 @@ export default function VerifyStaffScreen() {
         dispatch(setCurrentLocation(locations[0] ?? null));
       }
     } catch (failure) {
-      void trackEvent(AnalyticsConstants.ZAVLO_STAFF_ACCOUNT_VERIFY_STAFF_FAILURE);
       const problem = problemOf(failure);
+      if (problem.kind === 'aborted') return;
+      void trackEvent(AnalyticsConstants.ZAVLO_STAFF_ACCOUNT_VERIFY_STAFF_FAILURE);
       if (problem.kind !== 'told') {
         showAlert({ title: 'Verification Failed', desc: reasonOf(problem, 'An error occurred while logging you in. Please try again') });
       }
@@ -69,6 +76,8 @@ export default function VerifyStaffScreen() {
               onSubmitEditing={submit}
             />
             <PrimaryButton title="Submit" handlePress={submit} loading={isSubmitting} disabled={isSubmitting} containerStyle={styles.submit} />
+            {/* An invitation that gets no answer, or was used already, must not keep anybody out. */}
+            {isTried ? <PrimaryButtonLink text="Already have an account?" linkText="Sign in" handleLinkPress={leave} /> : null}
           </>
         )}
       </AuthForm>

@@ -9,10 +9,15 @@ import { ShowUserReferralProgramme } from '@/state/global/actions';
 import { getGlobalData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
+import { onSignOut } from '@/state/signOut';
 import { isSettledIn } from '../logic/status';
 
 const FLAG = 'referral_live_popup';
 const PAUSE_MS = 500;
+
+/** The account's record tells it later, and not at all when the mark could not be stored; until then the home screen may be built anew. */
+let wasPutAway = false;
+onSignOut(() => { wasPutAway = false; });
 
 /** Tells of the referral programme, once, and not before the shop's record says that it hasn't joined. */
 export function ReferralNews() {
@@ -21,7 +26,7 @@ export function ReferralNews() {
   const isOutside = useAppSelector((state) => selectStore(state).id !== undefined && !selectStore(state).has_activated_referral);
   const isReady = useAppSelector((state) => isSettledIn(state) && getGlobalData(state).onboardingStatus === ONBOARDING_STATUS_COMPLETE);
   const isShown = useAppSelector((state) => getGlobalData(state).showUserReferralProgramme);
-  const isDue = isOutside && isReady && flags !== undefined && flags[FLAG]?.status !== 'viewed';
+  const isDue = !wasPutAway && isOutside && isReady && flags !== undefined && flags[FLAG]?.status !== 'viewed';
 
   useEffect(() => {
     if (!isDue) return undefined;
@@ -33,6 +38,7 @@ export function ReferralNews() {
   }, [isDue, dispatch]);
 
   const close = () => {
+    wasPutAway = true;
     processViewedFlag(FLAG);
     dispatch(ShowUserReferralProgramme(false));
   };

@@ -28,9 +28,14 @@ describe('the referral programme', () => {
   });
 
   test('is put away for good, also while the account still says otherwise', async () => {
-    await showTo({ id: 7 }, { mobile_updates: {} });
+    await showTo({ id: 7, online: 0, meta: { onBoard: { completed: true } } }, { mobile_updates: {} });
     await press('View Referrals');
     expect(where()).toEqual(['REFERRAL_DASHBOARD']);
+    await open('HOME_TAB');
+    await wait(1500);
+    expect(news()).toBe(false);
+    // The home screen is built anew after that.
+    await press('Click here to launch your website');
     await open('HOME_TAB');
     await wait(1500);
     expect(news()).toBe(false);

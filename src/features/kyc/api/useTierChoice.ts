@@ -1,4 +1,4 @@
-import { useKeptSettings } from '@/features/settings/public';
+import { reloadAccount, useKeptSettings } from '@/features/settings/public';
 import { tellProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
@@ -19,5 +19,6 @@ export function useTierChoice(handleDone?: (answered: unknown, tier: 1 | 2) => v
       tellProblem(problem, 'Error!', 'Opps an error occurred');
       return true;
     },
+    reload: reloadAccount,
   });
 }

@@ -10,6 +10,7 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { reloadStore } from '@/features/settings/public';
+import { sessionRecording } from '@/platform/outside/uxCam';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
@@ -39,7 +40,7 @@ const schema = object({
 const events = { success: AnalyticsConstants.ZAVLO_CAC_VERIFICATION_SUCCESS, failure: AnalyticsConstants.ZAVLO_CAC_VERIFICATION_FAILURE };
 
 /** The last check: the company's registration, with its certificate. */
-export function CacVerification({ handleDone }: { handleDone: () => unknown }) {
+export function CacVerification({ handleDone, handleVerified }: { handleDone: () => unknown; handleVerified?: () => void }) {
   const { business_name = '' } = useAppSelector(getStoreDetails);
   const [isCertificateMissing, setCertificateMissing] = useState(false);
   const [isPreviewing, setPreviewing] = useState(false);
@@ -57,6 +58,7 @@ export function CacVerification({ handleDone }: { handleDone: () => unknown }) {
     send: ({ certificate, ...company }) => verifyCAC({ ...company, document: documentOf(certificate!) } as CacRequest),
     failure: 'We couldn’t verify your CAC',
     events,
+    handleVerified,
     reload: reloadStore,
   });
   const { company_name, certificate } = form.values;
@@ -65,6 +67,11 @@ export function CacVerification({ handleDone }: { handleDone: () => unknown }) {
   useEffect(() => {
     const timer = setTimeout(() => nameSheet.current?.open(), SHEET_DELAY_MS);
     return () => clearTimeout(timer);
+  }, []);
+  // The certificate is seen here and in the phone's cropper.
+  useEffect(() => {
+    sessionRecording.hideScreen(true);
+    return () => sessionRecording.hideScreen(false);
   }, []);
   const takeCertificate = (picked?: Certificate) => {
     setCertificateMissing(false);

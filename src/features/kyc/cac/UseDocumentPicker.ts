@@ -28,7 +28,9 @@ export function UseDocumentPicker({ multiple, sizeLimitinMB = Infinity, hasSizeL
       check(documents);
       const files = await Promise.all(documents.map(async ({ uri, name, mime = PDF, size, read }) => {
         const base64 = await read();
-        return { uri, filename: name, mime, base64, size: size ?? sizeOfBase64(base64) };
+        if (base64 === '') throw new Error('The file is empty');
+        // Storage services give 0 for a size that they don't know.
+        return { uri, filename: name, mime, base64, size: size || sizeOfBase64(base64) };
       }));
       check(files);
       return files;

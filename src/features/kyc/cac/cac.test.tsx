@@ -1,4 +1,5 @@
 import * as documents from '@/platform/documents';
+import { outside } from '@/platform/outside/standIn';
 import { setBankInfo, setStoreInfo } from '@/state/settings/actions';
 import { initialState } from '@/state/settings/reducer';
 import { backEnd, choosePhotos, dispatch, field, inTurn, noConnection, open, press, said, screen, sent, stack, status, type, wait } from '@/testing';
@@ -34,6 +35,9 @@ describe('the company’s certificate', () => {
     ['of 2 MB', { size: 2_000_000 }, 'cac.pdf - 2 mb', []],
     ['that is a byte larger', { size: 2_000_001 }, undefined, ['file size is more than 2 MB']],
     ['of unknown size that is too large', { content: 'A'.repeat(2_700_000) }, undefined, ['file size is more than 2 MB']],
+    // As storage services in the net say it.
+    ['of 0 bytes that is too large', { size: 0, content: 'A'.repeat(2_700_000) }, undefined, ['file size is more than 2 MB']],
+    ['without content', { size: 0, content: '' }, undefined, ['file upload failed']],
     ['of another type', { mime: 'text/plain' }, undefined, ['invalid document type']],
     ['that was not picked after all', undefined, undefined, ['file upload cancelled']],
   ])('a document %s', async (_, file, shown, words) => {
@@ -93,5 +97,14 @@ describe('the company’s certificate', () => {
     expect(screen.getByRole('img', { name: 'Certificate' })).toBeTruthy();
     await press('Update Again');
     expect(screen.getByText('.pdf')).toBeTruthy();
+  });
+
+  test('is in no recording of the session', async () => {
+    const isHidden = () => outside.calls.filter(({ call }) => call === 'hideScreen').at(-1)?.args;
+    await start();
+    expect(isHidden()).toEqual([true]);
+    await press('Cancel');
+    await press('Back');
+    expect(isHidden()).toEqual([false]);
   });
 });

@@ -17,10 +17,10 @@ type Success = Pick<VerificationStatusModalProps, 'successMessageTitle' | 'succe
 const noNumber = { number: '' };
 
 /** Asks for one of the owner's two numbers and has it checked. */
-export function IdentityNumberStep({ kind, ...success }: Success & { kind: keyof typeof identityNumbers }) {
+export function IdentityNumberStep({ kind, handleVerified, ...success }: Success & { kind: keyof typeof identityNumbers; handleVerified?: () => void }) {
   const { title, subtitle, code, help, label, schema, verify, failure, events } = identityNumbers[kind];
   const { form, result } = useVerificationForm({
-    valuesOf: () => noNumber, schema, send: ({ number }) => verify(number), failure, events, reload: reloadAccount,
+    valuesOf: () => noNumber, schema, send: ({ number }) => verify(number), failure, events, handleVerified, reload: reloadAccount,
   });
   const isSending = form.isLocked;
   return (

@@ -5,10 +5,11 @@ interface NinVerificationProps {
   /** The tier that the owner has chosen: the first one ends here. */
   desired_tier?: 1 | 2;
   handleDone?: () => unknown;
+  handleVerified?: () => void;
 }
 
 /** The second check. */
-export const NinVerification = ({ desired_tier, handleDone = reloadAccount }: NinVerificationProps) => (
+export const NinVerification = ({ desired_tier, handleDone = reloadAccount, handleVerified }: NinVerificationProps) => (
   <IdentityNumberStep
     kind="nin"
     {...(desired_tier === 1 ? {
@@ -21,5 +22,6 @@ export const NinVerification = ({ desired_tier, handleDone = reloadAccount }: Ni
       successPrimaryBtnTitle: 'Continue',
     })}
     handleSuccessBtnPress={handleDone}
+    handleVerified={handleVerified}
   />
 );

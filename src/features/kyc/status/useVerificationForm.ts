@@ -7,10 +7,12 @@ interface VerificationFormOptions<Values extends object, Stored>
   events: { success: string; failure: string };
   /** What is said of a failure of which the back end says nothing. */
   failure: string;
+  /** Hears at once that the check went well, before the merchant has read it. */
+  handleVerified?: () => void;
 }
 
 /** The form of one of the three checks, and how its last try ended. What is typed and sent is kept nowhere but in the form. */
-export function useVerificationForm<Values extends object, Stored = unknown>({ events, failure, ...options }: VerificationFormOptions<Values, Stored>) {
+export function useVerificationForm<Values extends object, Stored = unknown>({ events, failure, handleVerified, ...options }: VerificationFormOptions<Values, Stored>) {
   const [end, setEnd] = useState<{ status?: 'success' | 'error'; text: string }>({ text: '' });
   const finish = (status: 'success' | 'error', text = '') => {
     setEnd({ status, text });
@@ -19,7 +21,10 @@ export function useVerificationForm<Values extends object, Stored = unknown>({ e
   const form = useRecordForm<Values, Stored>({
     ...options,
     staysOpen: true,
-    handleDone: () => finish('success'),
+    handleDone: () => {
+      finish('success');
+      handleVerified?.();
+    },
     handleProblem: ({ text }) => {
       finish('error', text || failure);
       return true;

@@ -43,8 +43,16 @@ export default function KycVerificationScreen() {
   const { finish, isEnding } = useVerificationEnd();
   const current = useAppSelector(getVerificationStage);
   const [stage, setStage] = useState(current);
-  // The last step says that all went well until it is known where it leads.
-  if (!isEnding && stage !== current) setStage(current);
+  // The last step says that all went well until it is known where it leads, also when the new record comes before the owner has read it.
+  const [isUnread, setUnread] = useState(false);
+  const lastStep = (reload: () => unknown) => ({
+    handleVerified: () => setUnread(true),
+    handleDone: () => {
+      setUnread(false);
+      return finish(reload);
+    },
+  });
+  if (!isEnding && !isUnread && stage !== current) setStage(current);
 
   return (
     <Screen style={styles.page}>
@@ -55,9 +63,9 @@ export default function KycVerificationScreen() {
       </View>
       {stage.kycStage === KYC_STAGES.KYC_BVN_STAGE ? <BvnVerification /> : null}
       {stage.kycStage === KYC_STAGES.KYC_NIN_STAGE ? (
-        <NinVerification desired_tier={chosenTier} handleDone={chosenTier === 1 ? () => finish(reloadAccount) : undefined} />
+        <NinVerification desired_tier={chosenTier} {...(chosenTier === 1 ? lastStep(reloadAccount) : undefined)} />
       ) : null}
-      {stage.kycStage === KYC_STAGES.KYC_CAC_STAGE && chosenTier === 2 ? <CacVerification handleDone={() => finish(reloadStore)} /> : null}
+      {stage.kycStage === KYC_STAGES.KYC_CAC_STAGE && chosenTier === 2 ? <CacVerification {...lastStep(reloadStore)} /> : null}
     </Screen>
   );
 }

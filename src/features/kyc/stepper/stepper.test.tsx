@@ -62,6 +62,17 @@ describe('a number', () => {
     expect([screen.queryByText('BVN Verified'), field('Enter NIN').props.value, sent().length]).toEqual([null, '', 1]);
   });
 
+  test('may take the authorities two minutes', async () => {
+    const answer = later();
+    backEnd({ [link.BVN]: answer });
+    await start({});
+    await verify('BVN');
+    await wait(120_000);
+    answer.give({});
+    await wait();
+    expect(screen.getByText('BVN Verified')).toBeTruthy();
+  });
+
   test('can be given up halfway without a second question', async () => {
     backEnd({ [link.BVN]: status(422) });
     await start({});
@@ -108,6 +119,17 @@ describe('the end of the first tier', () => {
     await wait();
     expect(where()).toEqual(['PROFILE']);
     await goBack();
+    expect(where()).toEqual(['HOME_TAB']);
+  });
+
+  test('is told until the owner has read it, also when the new record comes before', async () => {
+    const record = later();
+    backEnd({ [link.NIN]: {}, 'PUT settings/profile': {}, 'GET settings/profile': inTurn(record, verified) });
+    await start({ bvn_verified_at: done, desired_kyc_tier: 2 });
+    await verify('NIN');
+    record.give(verified);
+    await wait();
+    await press('Okay');
     expect(where()).toEqual(['HOME_TAB']);
   });
 

@@ -43,24 +43,24 @@ describe('a new terminal', () => {
     backEnd({ [create]: inTurn(...answers) });
     await open('ADD_WHATSAPP_NUMBERS');
   };
-  const [first, second, third] = ['8031234567', '8059876543', '8121112222'];
+  const [first, second, short] = ['8031234567', '8059876543', '81211'];
 
-  test('tells up to five numbers of any country, each with its own message', async () => {
+  test('tells up to five numbers of any country, each with its own message and without the 0 that is dialled at home', async () => {
     const answer = later();
     await begin(answer);
     for (let more = 0; more < 5; more += 1) await press('+ Add Whatsapp Number');
     expect(screen.getAllByPlaceholderText('8012345678')).toHaveLength(5);
     for (const number of [5, 4]) await press(`Remove WhatsApp number ${number}`);
-    for (const [index, number] of [first, second, `0${third}`].entries()) await type(`WhatsApp number ${index + 1}`, number);
+    for (const [index, number] of [`0${first}`, second, short].entries()) await type(`WhatsApp number ${index + 1}`, number);
     await press('Continue');
     expect([screen.getByText('Please enter a valid NG phone number'), sent()]).toEqual([expect.anything(), []]);
     await press('Remove WhatsApp number 2');
-    expect([field('WhatsApp number 1'), field('WhatsApp number 2')].map((input) => (input.props as { value: string }).value)).toEqual([first, `0${third}`.slice(0, 10)]);
+    expect([field('WhatsApp number 1'), field('WhatsApp number 2')].map((input) => (input.props as { value: string }).value)).toEqual([first, short]);
     await press('Country of WhatsApp number 2: NG');
     await type('Search', 'ghana');
     await press(/Ghana/);
     expect(screen.getByText('Please enter a valid GH phone number')).toBeTruthy();
-    await type('WhatsApp number 2', '24 123 4567');
+    await type('WhatsApp number 2', '024 123 4567');
     await pressTwice('Continue');
     answer.give({ data: account.data });
     await wait(500);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { changeProduct, isProductSaved, useProductChange } from '@/features/products/public';
+import { changeProduct, isProductSaved, saveInTurn, useProductChange } from '@/features/products/public';
 import type { ProductChanges } from '@/features/products/types';
 import { returnTo } from '@/navigation/core/navigate';
 import type { RouteParams } from '@/navigation/core/params';
@@ -29,7 +29,7 @@ export function useVariationSave(params: EditorParams) {
   useEffect(() => { if (seenResult) handBack(seenResult); }, [seenResult]);
 
   const { run, isBusy } = useProductChange({
-    send: (changes: ProductChanges) => changeProduct(product.id!, changes),
+    send: (changes: ProductChanges) => saveInTurn(product.id!, () => changeProduct(product.id!, changes)),
     isDone: isProductSaved,
     failed: updateFailed,
     handleProblem: tellNotSaved(updateFailed),

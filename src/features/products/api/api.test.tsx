@@ -6,6 +6,7 @@ import type { ProductRecord } from '../types';
 import { newestKept, refreshCollections } from './kept';
 import { useProduct, useProductHistories, useProducts } from './queries';
 import { changeProduct } from './requests';
+import { saveInTurn } from './saveInTurn';
 import { useDeleteVariation } from './useDeleteVariation';
 import { changeProductStatus, isProductSaved, useDeleteProduct, useProductChange } from './useProductChange';
 
@@ -20,6 +21,7 @@ const useShown = () => ({
   product: useProduct({ product_id: '12' }),
   products: useProducts({ search: '' }),
   publish: useProductChange({ send: () => changeProduct(12, { title: 'Tee', status: 1 }), isDone: isProductSaved }),
+  save: useProductChange({ send: () => saveInTurn(12, () => changeProduct(12, { title: 'Tee', price: '3000' })), isDone: isProductSaved }),
   remove: useDeleteProduct({}),
   // Of two screens.
   variations: [useDeleteVariation({ event: 'deleted' }), useDeleteVariation({ event: 'deleted' })] as const,
@@ -99,6 +101,18 @@ test('a variation that is deleted while another one still is does not bring that
   first.give({ product: { ...shirt, variations: sizes.slice(1) } });
   await wait(50);
   expect(sent()).toMatchObject([['PUT products/12', { variations: sizes.slice(1) }], ['PUT products/12', { variations: sizes.slice(2) }]]);
+});
+
+test('publishing a product whose new price is still being saved waits for it', async () => {
+  const saved = later<object>();
+  backEnd({ 'PUT products/12': saved });
+  await show(<Screen />);
+  await run(() => shown.save.run());
+  await run(() => changeProductStatus(tee, 1));
+  backEnd({ 'GET v2/products/12': later(), 'GET v2/products': later() });
+  saved.give({ product: { ...tee, price: '3000.00' } });
+  await wait(50);
+  expect(sent()).toMatchObject([['PUT products/12', { price: '3000' }], ['PUT products/12', { price: '3000.00', status: 1 }]]);
 });
 
 test('a renamed collection has its new name in the products that will be saved', async () => {

@@ -1,9 +1,9 @@
 import { useChange, type ChangeOptions } from '@/services/useChange';
-import { onSignOut } from '@/state/signOut';
 import { isRecord } from '@/utils/answer';
 import type { ProductRecord } from '../types';
 import { forgetDeletedProducts, newestKept, refreshProducts } from './kept';
 import { changeProduct, deleteProductAPI, updateProductAPI, updateProductStockAPI, type ProductAnswer } from './requests';
+import { saveInTurn } from './saveInTurn';
 
 type ProductChange<Input, Answer> = Omit<ChangeOptions<Input, Answer>, 'reload' | 'isOnce'>;
 type Handlers<Input, Answer> = Omit<ProductChange<Input, Answer>, 'send' | 'isDone'>;
@@ -26,29 +26,20 @@ export function useProductChange<Input = void, Answer = unknown>({ handleDone, .
 
 export const useProductStockUpdate = (handlers: Handlers<Parameters<typeof updateProductStockAPI>[0], unknown>) =>
   useProductChange({ ...handlers, send: updateProductStockAPI });
-/**
- * Saves of a whole product hold all its variations. Begun before the last one has ended, also on another screen, the next would bring back
- * what that one deletes, without its stock.
- */
-let last: Promise<unknown> = Promise.resolve();
-// An answer to an earlier session never comes.
-onSignOut(() => { last = Promise.resolve(); });
-/** What a save has changed is kept a moment after its answer. */
-const untilKept = () => new Promise((resolve) => { setTimeout(resolve); });
-function afterTheLast<Answer>(save: () => Promise<Answer>): Promise<Answer> {
-  const mine = last.then(save);
-  last = mine.then(untilKept, untilKept);
-  return mine;
+interface WholeProduct {
+  id: number;
+  /** Makes it of the product as it is when its turn has come. */
+  make: () => Parameters<typeof updateProductAPI>[0];
 }
-/** Saves the whole product, as without one of its variations. `run` takes what makes it of the product as it is by then. */
-export const useUpdateProduct = (handlers: Handlers<() => Parameters<typeof updateProductAPI>[0], ProductAnswer | null>) =>
-  useProductChange({ ...handlers, send: (make) => afterTheLast(async () => updateProductAPI(make())), isDone: isProductSaved });
+/** Saves the whole product, as without one of its variations. */
+export const useUpdateProduct = (handlers: Handlers<WholeProduct, ProductAnswer | null>) =>
+  useProductChange({ ...handlers, send: ({ id, make }) => saveInTurn(id, async () => updateProductAPI(make())), isDone: isProductSaved });
 
 /** Publishes a product, or takes it back. */
-export function changeProductStatus(product: ProductRecord, status: number) {
+export const changeProductStatus = (product: ProductRecord, status: number) => saveInTurn(product.id, () => {
   const { title, price } = newestKept(product.id) ?? product;
   return changeProduct(product.id, { title, price, status });
-}
+});
 
 type Deleted = Awaited<ReturnType<typeof deleteProductAPI>>;
 /** `run` takes the product's id. One that somebody else has deleted leaves the lists too. */

@@ -1,11 +1,12 @@
 import { ask, latest } from '@/state/effects';
+import { isRefusal, saysNo } from '@/utils/answer';
 import { joinProgramme } from '../api/requests';
 import { ACTIVATE_REFERRAL_PROGRAMME, type activateRefferalProgramme } from './actions';
 
 function* join({ payload, callback }: ReturnType<typeof activateRefferalProgramme>) {
   try {
     const answer = yield* ask(() => joinProgramme(payload));
-    callback('success', answer);
+    callback(isRefusal(answer) || saysNo(answer) ? 'error' : 'success', answer);
   } catch (failure) {
     callback('error', failure);
   }

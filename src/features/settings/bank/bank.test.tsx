@@ -45,7 +45,7 @@ describe('the bank account', () => {
     expect(used()).toHaveLength(2);
     await pressTwice('Add Bank Account');
     expect(sent().filter(([call]) => call === save)[2]).toEqual([save, { account_name: 'ADA OBI', account_number: '0123456789', bank_name: 'JAIZ', code: '000' }]);
-    expect(store.getState().settings.bank).toMatchObject({ slug: 'JAZ', account_number: '0123456789' });
+    expect(store.getState().settings.bank).toMatchObject({ slug: 'JAZ', account_number: '0123456789', account_name: 'ADA OBI', bank_name: 'JAIZ' });
     await press('Okay');
     expect(stack()).toEqual(['HOME_TAB']);
   });

@@ -41,6 +41,10 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
     account_number: string().required('Please enter your account number').length(ACCOUNT_NUMBER_LENGTH, 'Please enter a valid account number'),
   });
 
+  const accountOf = ({ bank, account_number }: BankValues) => {
+    const { name: bank_name, code } = chosenOf(bank)!;
+    return { account_name: name, account_number, bank_name, code: code! };
+  };
   const form = useRecordForm<BankValues, Stored, Awaited<ReturnType<typeof updateBankInformationRequest>>>({
     record,
     valuesOf,
@@ -56,16 +60,13 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
       }
       return name !== '';
     },
-    send: ({ bank, account_number }) => {
-      const { name: bank_name, code } = chosenOf(bank)!;
-      return updateBankInformationRequest({ account_name: name, account_number, bank_name, code: code! });
-    },
+    send: (values) => updateBankInformationRequest(accountOf(values)),
     isDone: (answer) => isRecord(answer?.bank),
-    handleDone: (answer, { bank }) => {
+    handleDone: (answer, values) => {
       void trackEvent(AnalyticsConstants.ZAVLO_BANK_INFO_EDIT);
       dispatch(fetchStoreInfo());
       // Other screens open with the bank's letters: those of the former one would lead the money there.
-      dispatch(updateBankInfo({ ...answer!.bank, slug: textOf(answer!.bank!.slug) || chosenOf(bank)!.slug }));
+      dispatch(updateBankInfo({ ...accountOf(values), ...answer!.bank, slug: textOf(answer!.bank!.slug) || chosenOf(values.bank)!.slug }));
       setAdded(!isLaunching);
     },
     staysOpen: () => !isLaunching,

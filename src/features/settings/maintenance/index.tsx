@@ -13,11 +13,12 @@ import { besideKeyboard } from '@/platform/keyboard';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
+import { LoadedRecord } from '../record/LoadedRecord';
 import { MaintenanceQuestion, MaintenanceSwitch } from './MaintenanceSwitch';
 import { useMaintenance } from './useMaintenance';
 
 /** What visitors of a closed website read, and the switch that closes it. */
-export default function Maintenance() {
+function Maintenance() {
   const { settings, meta } = useAppSelector(getStoreDetails);
   const isReady = Boolean(meta?.has_customized && meta.onBoard?.completed);
   const [message, setMessage] = useState(() => settings?.maintenance_message || "We'll be right back!");
@@ -38,7 +39,8 @@ export default function Maintenance() {
             <Text style={styles.text}>Putting your store on maintenance mode will make your website inactive.</Text>
           </View>
           <FormInputComponent label="Maintenance Mode Message" value={message} handleValueChange={setMessage} disabled={mode.isBusy} />
-          <PrimaryButton title="Save" handlePress={save} />
+          {/* The mode goes along as it stands. */}
+          <PrimaryButton title="Save" handlePress={save} disabled={mode.isLocked} />
           <View style={styles.switch}>
             <MaintenanceSwitch
               title="ACTIVATE MAINTENANCE MODE"
@@ -60,6 +62,8 @@ export default function Maintenance() {
     </Screen>
   );
 }
+
+export default () => <LoadedRecord of="store"><Maintenance /></LoadedRecord>;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },

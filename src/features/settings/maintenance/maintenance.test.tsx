@@ -20,6 +20,8 @@ describe('the maintenance mode', () => {
     expect(sent()).toEqual([]);
     await press('Switch to Maintenance');
     await press(/^Maintenance mode/, { role: 'button' });
+    // A message would be sent with the old mode.
+    await press('Save');
     expect([isOn(), sent(), screen.getByRole('switch').props.disabled]).toEqual([false, [[change, {}]], true]);
     record.give({ store: { ...shop, online: 0 } });
     await wait();

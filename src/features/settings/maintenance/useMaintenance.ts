@@ -16,7 +16,8 @@ type Change = 'mode' | { message: string };
  * again nobody can tell which way the next one would go, so the switch waits for it.
  */
 export function useMaintenance() {
-  const isOn = useAppSelector((state) => !getStoreDetails(state).online);
+  const { id, online } = useAppSelector(getStoreDetails);
+  const isOn = !online;
   const [isAsking, setAsking] = useState(false);
   const [isReloading, setReloading] = useState(false);
   const reload = async () => {
@@ -42,7 +43,7 @@ export function useMaintenance() {
   return {
     isOn,
     isBusy,
-    isLocked: isBusy || isReloading,
+    isLocked: isBusy || isReloading || id === undefined,
     saveMessage: (message: string) => run({ message }),
     /** Opening the website needs no question. */
     press: () => (isOn ? toggle() : setAsking(true)),

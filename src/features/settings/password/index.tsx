@@ -25,7 +25,7 @@ export default function ChangePassword() {
     handleFailed: dismiss,
     handleProblem: ({ kind, status }) => {
       // A wrong password is refused in the body of an answer that came through.
-      if (kind !== 'refused' || status !== undefined) return false;
+      if ((kind !== 'refused' && kind !== 'undone') || status !== undefined) return false;
       showAlert({ title: 'Action Failed', desc: 'Updating password failed. Please try again' });
       return true;
     },

@@ -63,7 +63,7 @@ describe('the password', () => {
     }
     expect(sent()).toHaveLength(5);
     expect(sent()[0]).toEqual([save, { old_password: 'password', password: 'new password', password_confirmation: 'new password' }]);
-    expect(said().slice(0, 2)).toEqual(Array(2).fill('Action Failed / Updating password failed. Please try again'));
+    expect(said().slice(0, 3)).toEqual(Array(3).fill('Action Failed / Updating password failed. Please try again'));
     expect(said().slice(3)).toEqual(['Error occurred / Too simple', 'Your password has been changed successfully']);
     expect(stack()).toEqual(['HOME_TAB']);
   });

@@ -21,7 +21,10 @@ const renderNumber = (row: NumberRowProps) => <NumberRow {...row} />;
 export default function ManageWhatsAppNumber() {
   const query = useCheckOutTerminal();
   const { id: terminalId = 0, whatsapp_phone_numbers } = readTerminal(query.data?.data);
-  const rows = whatsapp_phone_numbers.map((number, index) => ({ id: `${index} ${number}`, terminalId, number }));
+  // A row that moves up while others go stays the same one. A number may be there twice.
+  const rows = whatsapp_phone_numbers.map((number, index) => (
+    { id: `${number} ${whatsapp_phone_numbers.slice(0, index).filter((other) => other === number).length}`, terminalId, number }
+  ));
   return (
     <Screen>
       <Header

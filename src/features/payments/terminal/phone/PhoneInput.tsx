@@ -8,7 +8,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/theme';
 import { noPhoneNumber, type PhoneNumber } from '../../logic/phoneNumber';
-import { callingCodeOf } from './callingCodes';
+import { callingCodeOf, digitsBehindCode } from './callingCodes';
 import { CountryMark } from './CountryMark';
 import { CountryPicker } from './CountryPicker';
 
@@ -36,7 +36,7 @@ export function PhoneInputComponent({
   const hasError = touched && Boolean(error);
 
   const report = (country: string, typed: string) => {
-    const text = typed.replaceAll(/\D/g, '').slice(0, country === 'NG' ? NIGERIAN_LENGTH : undefined);
+    const text = digitsBehindCode(country, typed).slice(0, country === 'NG' ? NIGERIAN_LENGTH : undefined);
     setFieldValue?.({ ...value, countryCode: country, number: text && `+${callingCodeOf(country)}${text}` });
   };
   const choose = (country: string) => {

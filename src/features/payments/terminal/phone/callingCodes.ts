@@ -1,3 +1,4 @@
+import type { CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { countries } from '@/constants/countries';
 
 export interface PhoneCountry { id: string; name: string; callingCode: string }
@@ -5,13 +6,15 @@ export interface PhoneCountry { id: string; name: string; callingCode: string }
 /** All countries with phone numbers, by name, once they were loaded. */
 export let phoneCountries: readonly PhoneCountry[] = [];
 let callingCodes: ReadonlyMap<string, string>;
+let parse: typeof parsePhoneNumberFromString;
 
 /**
  * Fetches the tables by which numbers are checked, as the check itself does: imported like other code, they would load with the app.
  * The app's own table only names the countries.
  */
 export async function loadCallingCodes() {
-  const { getCountries, getCountryCallingCode } = await import('libphonenumber-js/min');
+  const { getCountries, getCountryCallingCode, parsePhoneNumberFromString: parser } = await import('libphonenumber-js/min');
+  parse = parser;
   callingCodes = new Map(getCountries().map((id) => [id, getCountryCallingCode(id)]));
   phoneCountries = [...callingCodes]
     .map(([id, callingCode]) => ({ id, name: countries.find(({ code }) => code === id)?.name ?? id, callingCode }))
@@ -20,3 +23,14 @@ export async function loadCallingCodes() {
 
 /** "234" for "NG"; empty for a country that has no numbers. */
 export const callingCodeOf = (countryCode: string) => callingCodes.get(countryCode) ?? '';
+
+/**
+ * What was typed or pasted of a number, as it follows the calling code. People know theirs with the 0 that is dialled at home; behind a
+ * calling code it would lead nowhere.
+ */
+export function digitsBehindCode(countryCode: string, typed: string): string {
+  const phone = parse(typed, countryCode as CountryCode);
+  return phone?.isValid() && phone.countryCallingCode === callingCodeOf(countryCode)
+    ? phone.number.slice(`+${phone.countryCallingCode}`.length)
+    : typed.replaceAll(/\D/g, '');
+}

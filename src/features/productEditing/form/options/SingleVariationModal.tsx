@@ -9,7 +9,7 @@ import { Screen } from '@/components/headers/Screen';
 import { FullPage } from '@/components/overlays/FullPage';
 import { HelperText } from '@/components/text/HelperText';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { changeProduct, isProductSaved, useProduct, useProductChange } from '@/features/products/public';
+import { changeProduct, isProductSaved, saveInTurn, useProduct, useProductChange } from '@/features/products/public';
 import type { ProductOption } from '@/features/products/types';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
@@ -45,7 +45,7 @@ export function SingleVariationModal({ options, variations, visible, onClose, id
     if (Array.isArray(all)) onAddVariationCompleted(all);
   };
   const { run, isBusy } = useProductChange({
-    send: (fresh: VariationDraft[]) => changeProduct(id!, { variations: [...variations, ...fresh], title: stored?.title }),
+    send: (fresh: VariationDraft[]) => saveInTurn(id!, () => changeProduct(id!, { variations: [...variations, ...fresh], title: stored?.title })),
     isDone: isProductSaved,
     failed: updateFailed,
     handleProblem: tellNotSaved(updateFailed),

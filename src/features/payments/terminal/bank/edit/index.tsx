@@ -49,6 +49,7 @@ export default function UpdateSettlementAccount() {
     record,
     valuesOf,
     schema,
+    together: [['slug', 'account_number']],
     isReady: () => name !== '',
     send: (values) => {
       const bank = bankOf(values.slug);
