@@ -1,6 +1,7 @@
 import { WebView } from 'react-native-webview';
 import type { CustomerRecord } from '@/features/customers/types';
 import { setMetaIntegration } from '@/features/integrations/public';
+import { updateOrders } from '@/features/orders/public';
 import { returnTo } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
 import {
@@ -77,6 +78,20 @@ describe('a text', () => {
     answer.give(noConnection);
     await wait();
     expect([said(), typed(), screen.getAllByText('Yes').length]).toEqual([[], '', 1]);
+  });
+
+  test.each([
+    ['is there', '2024-03-05T14:08:00+0000', [], ''],
+    ['is an older one', '2024-03-01T10:00:00+0000', [expect.stringContaining('Message could not be sent / ')], 'Yes'],
+  ])('whose answer got lost is looked for on Instagram before it is offered again: what is found %s', async (_, created_time, texts, left) => {
+    const page = { data: [{ id: 't1', participants: { data: [{ id: '900' }, { id: '501' }] }, messages: { data: [{ id: 'm2', created_time, from: { id: '900' }, message: 'Yes' }] } }] };
+    await chat({ [send]: noConnection, [`GET ${graph}/100/conversations`]: page, [`GET ${graph}/501/`]: {} });
+    await type('Message', 'Yes');
+    await press('Send message');
+    await wait();
+    expect(said()).toEqual(texts);
+    if (left) await press('OK');
+    expect([typed(), screen.queryAllByText('Yes').length]).toEqual([left, 1]);
   });
 
   test('goes out with the page’s new token once the old one has run out', async () => {
@@ -210,6 +225,20 @@ describe('an order of the customer', () => {
     expect(screen.getByText('Payment Requested Successfully')).toBeTruthy();
     await wait(2500);
     expect(screen.queryByText('Payment Requested Successfully')).toBeNull();
+  });
+
+  test('is offered as it stands now, and found on a later page', async () => {
+    const page = (from: number, next_page_url: string | null) => ({
+      orders: { data: Array.from({ length: 10 }, (_, at) => ({ ...order, id: from - at, items: [{ id: 7, name: from > 30 ? 'Gown' : 'Bag', quantity: 1, price: 5000 }] })), current_page: 1, next_page_url },
+    });
+    // Paid online since the app was last used.
+    dispatch(updateOrders({ 99: { ...order, id: 99 } }));
+    await chat({ ...customers(known), 'GET orders': inTurn(page(40, 'more'), page(30, null)) });
+    await press('Request Payment');
+    expect([screen.queryByText('#99'), screen.getByText('#40')]).toEqual([null, expect.anything()]);
+    await type('Search order', 'bag');
+    await wait();
+    expect(screen.getByText('#30')).toBeTruthy();
   });
 
   test('is sent as the picture of its receipt, once that is drawn', async () => {

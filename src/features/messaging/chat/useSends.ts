@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { fetchAllIntegrations, getMetaIntegrations } from '@/features/integrations/public';
@@ -8,7 +9,7 @@ import { uploadForNow, useStoreImagePickAndUploader } from '@/services/images/us
 import type { RootState } from '@/state/rootState';
 import { isValidString } from '@/utils/text';
 import { sendToGraph } from '../api/graph';
-import { findConversation } from '../logic/conversations';
+import { findConversation, newestMessagesFirst } from '../logic/conversations';
 import { isImageMessage } from '../logic/messageKinds';
 import { sendFailure } from '../logic/sendFailure';
 import { imageOutcomes, invoiceOutcomes, notUploaded, textOutcomes, type SendOutcomes, type TextMessageType } from '../logic/sendOutcomes';
@@ -31,14 +32,28 @@ function passingId(start: number) {
 }
 
 /** An answer may get lost after Instagram took the message. Then it stands among those that came meanwhile. */
-const arrivedMeanwhile = ({ messages }: Conversation, known: Conversation['messages'], sent: Pick<InstagramMessage, 'from' | 'message'>) =>
-  Object.entries(messages).find(([key, message]) => !Object.hasOwn(known, key) && !message.local_id && message.from === sent.from
-    && (sent.message ? message.message === sent.message : isImageMessage(message)))?.[0];
+function arrivedMeanwhile({ messages }: Conversation, known: Conversation['messages'], named: ReadonlySet<string>, sent: Pick<InstagramMessage, 'from' | 'message'>) {
+  // A reload may also bring older ones. The phone's clock may be wrong: times are compared with Instagram's own.
+  const [last] = newestMessagesFirst(Object.values(known).filter(({ local_id }) => !local_id));
+  const isNew = ({ created_time = '' }: InstagramMessage) => created_time >= (last?.created_time ?? '');
+  return Object.entries(messages).find(([key, message]) => !Object.hasOwn(known, key) && !named.has(key) && !message.local_id && message.from === sent.from
+    && isNew(message) && (sent.message ? message.message === sent.message : isImageMessage(message)))?.[0];
+}
+
+/** As long the merchant waits to hear whether a message without an answer has arrived. */
+const LOOK_LIMIT_MS = 15_000;
 
 /** Writes to the customer of a conversation. What is sent shows at once, and goes again when it could not be sent. */
 export function useSends(conversation: Conversation | undefined) {
   const store = useStore<RootState>();
   const { launchService } = useStoreImagePickAndUploader();
+  // What Instagram calls the messages that went out from here: none of them is the copy of another one.
+  const [named] = useState(() => new Set<string>());
+
+  const reload = () => new Promise<void>((resolve) => {
+    setTimeout(resolve, LOOK_LIMIT_MS);
+    store.dispatch(fetchConversationsFromIG(() => resolve()));
+  });
 
   async function send(content: { message: string } | { attachments: string }, outcomes: SendOutcomes, start = Date.now()): Promise<boolean> {
     const { page_access_token: token, igid } = getMetaIntegrations(store.getState()) ?? {};
@@ -54,6 +69,7 @@ export function useSends(conversation: Conversation | undefined) {
     const { id: thread, messages: known } = held() ?? conversation;
     store.dispatch(addConversationMessage(thread, sent));
     const confirm = (messageId: string) => {
+      named.add(messageId);
       store.dispatch(markMessageAsSent(held()?.id ?? thread, id, messageId));
       return true;
     };
@@ -70,11 +86,12 @@ export function useSends(conversation: Conversation | undefined) {
       if (reply.error?.code === EXPIRED) store.dispatch(fetchAllIntegrations());
       showAlert(sendFailure(reply, outcomes.what));
     } catch (failure) {
-      const arrived = arrivedMeanwhile(held() ?? conversation, known, sent);
+      const findArrived = () => arrivedMeanwhile(held() ?? conversation, known, named, sent);
+      // Whoever is told to try again writes to the customer twice.
+      const arrived = findArrived() ?? await reload().then(findArrived);
       if (arrived) return confirm(arrived);
       void trackEvent(...outcomes.lost(failure));
       showAlert(outcomes.lostAlert);
-      store.dispatch(fetchConversationsFromIG());
     }
     store.dispatch(removeConversationMessage(held()?.id ?? thread, id));
     return false;

@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { HostedPaymentPage } from '@/components/results/HostedPaymentPage';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
+import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import type { CreditPayment } from '../../types';
 
@@ -10,17 +11,13 @@ import type { CreditPayment } from '../../types';
 export default function PurchaseMessagingCreditWebview() {
   const dispatch = useDispatch();
   const payment = useParams('PURCHASE_MESSAGING_CREDIT_WEBVIEW');
-  const isPaid = useRef(false);
+  const [isPaid, setPaid] = useState(false);
+  // A push may have brought another screen: it must not be replaced.
+  const isSeenPaid = useWhenShown(isPaid);
+  const showSuccess = useEffectEvent(() => replaceRoute('PURCHASE_MESSAGING_CREDIT_SUCCESS', payment as CreditPayment));
+  useEffect(() => { if (isSeenPaid) showSuccess(); }, [isSeenPaid]);
   // Left too early, or without a connection, the page may not have said that it was paid: the credits then do, before anybody pays again.
-  useEffect(
-    () => () => {
-      if (!isPaid.current) dispatch(fetchStoreInfo());
-    },
-    [dispatch],
-  );
-  const handleSuccess = () => {
-    isPaid.current = true;
-    replaceRoute('PURCHASE_MESSAGING_CREDIT_SUCCESS', payment as CreditPayment);
-  };
-  return <HostedPaymentPage url={payment.authorization_url} handleSuccess={handleSuccess} />;
+  const refresh = useEffectEvent(() => { if (!isSeenPaid) dispatch(fetchStoreInfo()); });
+  useEffect(() => () => refresh(), []);
+  return <HostedPaymentPage url={payment.authorization_url} handleSuccess={() => setPaid(true)} />;
 }

@@ -1,5 +1,5 @@
 import { fireEvent } from '@testing-library/react-native';
-import { asked, backEnd, inTurn, noConnection, open, press, pressBackButton, said, screen, sent, stack, status, wait, where } from '@/testing';
+import { asked, backEnd, goBack, inTurn, noConnection, open, openBlank, press, pressBackButton, said, screen, sent, stack, status, wait, where } from '@/testing';
 
 const plans = [
   { id: 'a', name: '500 Credits', price: '2500.00', currency: 'NGN', credits: 500 },
@@ -56,6 +56,17 @@ test('left without a word of the payment, the page has the credits loaded: they 
   await press('Back');
   expect([where()[0], loadsOfStore()]).toEqual(['CONFIRM_PURCHASE_MESSAGING_CREDIT', 1]);
   expect(screen.getByText('Amount to pay for 10,000 Messaging Credits')).toBeTruthy();
+});
+
+test('a payment that goes through behind another screen is told once the merchant is back', async () => {
+  await buy();
+  const page = screen.getByLabelText('Payment');
+  await openBlank('ORDER_DETAILS', { id: 7 });
+  fireEvent(page, 'message', { nativeEvent: { data: 'success', url: checkout } });
+  await wait();
+  expect(where()[0]).toBe('ORDER_DETAILS');
+  await goBack();
+  expect(where()[0]).toBe('PURCHASE_MESSAGING_CREDIT_SUCCESS');
 });
 
 test('a payment that can’t be started says so and can be tried again', async () => {

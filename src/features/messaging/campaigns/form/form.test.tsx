@@ -6,6 +6,7 @@ import {
   events,
   field,
   goBack,
+  inTurn,
   noConnection,
   open,
   press,
@@ -116,6 +117,16 @@ test.each<[string, unknown, string[], boolean]>([
   expect(events().map(([, event]) => event)).toEqual(Array(3).fill('zavlo_messaging_sms_campaign_create_error'));
   expect(JSON.stringify(events())).not.toContain('0803');
   expect(asked().filter((path) => path === 'campaign').length > loads).toBe(maybeSent);
+});
+
+test('after a refused campaign, a cost that can’t be had is not taken for a campaign that may have been sent', async () => {
+  backEnd({ 'POST campaign': status(422, { message: 'Not enough credits.' }), 'POST campaign/estimate': inTurn({ credits: 3 }, noConnection) });
+  await write();
+  await press('Preview & Send Campaign');
+  await press('Send Campaign');
+  await press('Preview & Send Campaign');
+  expect(said()).not.toContain(unsure);
+  expect(bodies().filter(([call]) => call === 'POST campaign')).toHaveLength(1);
 });
 
 test('another channel needs other contacts; groups, name and text stay', async () => {

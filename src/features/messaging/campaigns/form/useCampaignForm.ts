@@ -44,6 +44,7 @@ export function useCampaignForm(isFirstSignIn: boolean) {
       return hasRecipients(values);
     },
     send: async (values) => {
+      preview.begin();
       const request = campaignRequest(values, { name: store.name, email });
       const estimate = await fetchCampaignEstimate(request);
       if (!(await preview.ask({ request, credits: amountOf(estimate?.credits) }))) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);

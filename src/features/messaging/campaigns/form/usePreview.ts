@@ -19,10 +19,13 @@ export function usePreview() {
     sheet,
     estimated,
     isSending,
+    /** Before the cost is asked for: what became of an earlier try says nothing of this one. */
+    begin: () => {
+      isConfirmed.current = false;
+    },
     /** Gives whether the merchant wants it sent. The sheet then stays until it is closed. */
     ask: (campaign: EstimatedCampaign) =>
       new Promise<boolean>((resolve) => {
-        isConfirmed.current = false;
         decide.current = resolve;
         setSending(false);
         setEstimated(campaign);

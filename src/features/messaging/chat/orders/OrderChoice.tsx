@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { EmptyOrders } from '@/assets/pictures/EmptyOrders';
@@ -10,7 +10,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { getAllCustomers } from '@/features/customers/public';
-import { getFormattedOrders, readOrder, searchOrders, updateOrders, useOrders } from '@/features/orders/public';
+import { readOrder, searchOrders, updateOrders, useOrders } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
@@ -47,21 +47,27 @@ interface OrderChoiceProps {
   select: (order: OrderRecord) => void;
 }
 
-/** Picks one of a customer's orders. They are asked for each time: some may have been paid online. */
+/** Orders with something left to pay. */
+const PAYABLE = ['UNPAID', 'PARTIALLY_PAID'];
+
+/**
+ * Picks one of a customer's orders. They are asked for each time, and what the app knows from earlier is not shown: it may have been paid
+ * online since.
+ */
 export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }: OrderChoiceProps) {
   const dispatch = useDispatch();
-  const loaded = useOrders({ customer_id: customerId });
+  const loaded = useOrders({ customer_id: customerId, paid_status: isUnpaid ? PAYABLE.join() : undefined });
   // Links to them show as orders in the conversation.
   useEffect(() => {
     if (loaded.rows.length > 0) dispatch(updateOrders(Object.fromEntries(loaded.rows.map((order) => [order.id, order]))));
   }, [loaded.rows, dispatch]);
-  const kept = useAppSelector(getFormattedOrders);
   const customers = useAppSelector(getAllCustomers);
-  const all = useMemo(() => kept.filter((order) => {
-    const { customer_id, payment_status } = readOrder(order);
-    return customer_id === customerId && (!isUnpaid || payment_status === 'UNPAID' || payment_status === 'PARTIALLY_PAID');
-  }), [kept, customerId, isUnpaid]);
+  const all = useMemo(() => (isUnpaid ? loaded.rows.filter((order) => PAYABLE.includes(readOrder(order).payment_status)) : loaded.rows), [loaded.rows, isUnpaid]);
   const rows = useMemo(() => (search ? all.filter((order) => searchOrders(search, order, customers)) : all), [all, search, customers]);
+  // An empty list has no end to be scrolled to: what is searched for may stand on a later page.
+  const isSeeking = rows.length === 0 && loaded.loadMore !== undefined && !loaded.failed;
+  const seek = useEffectEvent(() => loaded.loadMore?.());
+  useEffect(() => { if (isSeeking && !loaded.isLoadingMore) seek(); }, [isSeeking, loaded.isLoadingMore]);
   const renderOrder = useCallback((order: OrderRecord) => <OrderRow order={order} select={select} />, [select]);
   return (
     <>
@@ -71,7 +77,7 @@ export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }:
       </View>
       <PagedList
         name="orders"
-        list={{ ...loaded, rows }}
+        list={{ ...loaded, rows, isLoading: loaded.isLoading || isSeeking }}
         renderRow={renderOrder}
         empty={
           <EmptyStateView
