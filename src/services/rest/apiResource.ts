@@ -35,7 +35,9 @@ const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/
 
 function settle<Answer>(outcome: Outcome, method: string, url: string, hasSession: boolean): Answer | Promise<Answer> {
   if (!outcome.response) {
-    reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_INVALID_RESPONSE, { url });
+    // A load that was given up, as when its screen was left, is no fault of the network.
+    const isGivenUp = outcome.failure instanceof Error && outcome.failure.name === 'AbortError';
+    if (!isGivenUp) reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_INVALID_RESPONSE, { url });
     return Promise.reject(undefined);
   }
   const { response, text } = outcome;
