@@ -44,7 +44,10 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
     handleSelectedPress(idsOfChosen());
     onBackPressed();
   };
+  // Who goes back while the groups are checked chooses none: the answer must not put them into the campaign.
+  const isAwaited = useRef(false);
   const leave = () => {
+    isAwaited.current = false;
     setSearch('');
     onBackPressed();
   };
@@ -52,7 +55,11 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
   const failed = 'The customer groups could not be checked';
   const check = useChange({
     send: () => mutateAsync({ limit: CUSTOMER_PAGINATION_LIMIT, customerGroups: JSON.stringify(idsOfChosen()) }),
-    handleDone: (answer) => (amountOf(answer[channels[mode].invalidCount]) > 0 ? excluded.current?.open() : proceed()),
+    handleDone: (answer) => {
+      if (!isAwaited.current) return;
+      if (amountOf(answer[channels[mode].invalidCount]) > 0) excluded.current?.open();
+      else proceed();
+    },
     failed,
     handleProblem: (problem) => {
       // The client says nothing of a server's fault when something is only read.
@@ -61,10 +68,14 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
       return true;
     },
   });
+  const confirm = () => {
+    isAwaited.current = true;
+    return check.run();
+  };
   return (
     <>
       <FullPage isVisible={visible} handleDismiss={leave} label="Select Customers Groups">
-        <SelectGroups search={search} setSearch={setSearch} selection={selection} isChecking={check.isBusy} confirm={check.run} close={leave} />
+        <SelectGroups search={search} setSearch={setSearch} selection={selection} isChecking={check.isBusy} confirm={confirm} close={leave} />
       </FullPage>
       <InvalidCustomerListModal ref={excluded}>
         <ExcludedOfGroups channel={mode} groups={idsOfChosen()} />
