@@ -26,6 +26,8 @@ interface CustomerGroupListModalProps {
   visible: boolean;
   onBackPressed: () => void;
   mode: Channel;
+  /** The form holds a choice, which can be taken back by one of no group. */
+  hasChosen: boolean;
   handleSelectedPress: (groups: number[]) => void;
 }
 
@@ -33,7 +35,7 @@ interface CustomerGroupListModalProps {
  * Chooses the customer groups of a campaign, over the form that asks for them. Before they are taken the merchant learns which of their
  * members it won't reach. What was ticked stays so while the picker is closed.
  */
-export default function CustomerGroupListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerGroupListModalProps) {
+export default function CustomerGroupListModal({ visible, onBackPressed, mode, hasChosen, handleSelectedPress }: CustomerGroupListModalProps) {
   const [search, setSearch] = useState('');
   const selection = useSelection<CustomerGroup>();
   const excluded = useRef<SheetRef>(null);
@@ -69,13 +71,22 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
     },
   });
   const confirm = () => {
+    if (selection.rows().length === 0) return proceed();
     isAwaited.current = true;
     return check.run();
   };
   return (
     <>
       <FullPage isVisible={visible} handleDismiss={leave} label="Select Customers Groups">
-        <SelectGroups search={search} setSearch={setSearch} selection={selection} isChecking={check.isBusy} confirm={confirm} close={leave} />
+        <SelectGroups
+          search={search}
+          setSearch={setSearch}
+          selection={selection}
+          mayBeNone={hasChosen}
+          isChecking={check.isBusy}
+          confirm={confirm}
+          close={leave}
+        />
       </FullPage>
       <InvalidCustomerListModal ref={excluded}>
         <ExcludedOfGroups channel={mode} groups={idsOfChosen()} />
@@ -91,6 +102,7 @@ interface SelectGroupsProps {
   search: string;
   setSearch: (text: string) => void;
   selection: Selection<CustomerGroup>;
+  mayBeNone: boolean;
   isChecking: boolean;
   confirm: () => unknown;
   close: () => void;
@@ -98,7 +110,7 @@ interface SelectGroupsProps {
 
 const loadingText = { title: 'Loading customer groups...', body: 'Please wait while your customer groups are loaded from your store' };
 
-function SelectGroups({ search, setSearch, selection, isChecking, confirm, close }: SelectGroupsProps) {
+function SelectGroups({ search, setSearch, selection, mayBeNone, isChecking, confirm, close }: SelectGroupsProps) {
   const groups = useInifinteCustomerGroups({ search });
   const isAnyChosen = useIsAnyChosen(selection);
   const renderGroup = useCallback(
@@ -141,7 +153,7 @@ function SelectGroups({ search, setSearch, selection, isChecking, confirm, close
           hasPrimaryButton={false}
         />
       }
-      done={{ title: 'Select Customer Group(s)', handlePress: confirm, loading: isChecking, disabled: !isAnyChosen }}
+      done={{ title: 'Select Customer Group(s)', handlePress: confirm, loading: isChecking, disabled: !isAnyChosen && !mayBeNone }}
     />
   );
 }

@@ -76,6 +76,21 @@ describe('customers', () => {
   });
 });
 
+test.each([
+  ['Select Customer', /Ada/, 'Select Customers'],
+  ['Select Customer Group', /VIP/, 'Select Customer Group(s)'],
+])('%s: who was chosen can be taken out again', async (label, row, done) => {
+  backEnd({ 'GET customers/invalid-contacts': { ...unreachable, invalidEmailsCount: 0 } });
+  await press(label);
+  expect(screen.getByRole('button', { name: done })).toBeDisabled();
+  for (const isChosen of [true, false]) {
+    await press(row);
+    await press(done);
+    expect(chosen(label) !== undefined).toBe(isChosen);
+    if (isChosen) await press(label);
+  }
+});
+
 describe('groups', () => {
   beforeEach(() => press('Select Customer Group'));
 
