@@ -5,7 +5,6 @@ export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
 export { sendPaymentRequest } from './api/requests';
 export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
 export { shareOrder } from './documents/shareOrder';
-export { loadingOrdersText } from './logic/emptyTexts';
 export { buyerOf } from './logic/names';
 export { billLines, getOrderMessage } from './logic/orderMessage';
 export { readItem, readOrder } from './logic/readOrder';
@@ -18,8 +17,8 @@ export {
 export {
   getCreateOrderVisitCountForTerminalInfo, getFirstOnlineOrder, getFormattedOrders, getTerminalInfoModalVisible,
 } from './state/selectors';
-/** The invoice's page and the styles of a renderer that draws HTML inside the app, loaded when something is to be drawn. */
-export const loadDocuments = async () => ({ ...await import('./documents/invoicePage'), ...await import('./documents/renderStyles') });
+/** What makes the page of an invoice, loaded when one is to be drawn. */
+export const loadDocuments = () => import('./documents/invoicePage');
 /** A row of any list of orders, and what such a list shows while it has none. */
 export const OrdersItem = lazy(async () => ({ default: (await import('./list/OrdersItem')).OrdersItem }));
 export const OrderLines = lazy(async () => ({ default: (await import('./list/OrderLines')).OrderLines }));

@@ -1,12 +1,12 @@
 export { forgetDeletedProducts, refreshCollections, refreshProducts, refreshStock } from './api/kept';
 export {
-  useCollectionQuery, useInventorySettings, useProduct, useProductHistories, useProducts, useProductVariation, useProductVariationHistoryLedgerSummary,
+  useCollectionQuery, useProduct, useProductHistories, useProducts, useProductVariation, useProductVariationHistoryLedgerSummary,
   useProductWithoutFilters,
 } from './api/queries';
-export { addCollectionAPI, addProductAPI, changeProduct, updateProductAPI } from './api/requests';
+export { addCollectionAPI, addProductAPI, changeProduct } from './api/requests';
 export { saveInTurn } from './api/saveInTurn';
 export { useDeleteVariation } from './api/useDeleteVariation';
-export { isProductSaved, useProductChange, useUpdateProduct } from './api/useProductChange';
+export { isProductSaved, useProductChange } from './api/useProductChange';
 export { CollectionModal } from './collections/CollectionModal';
 export { useCollections } from './collections/useCollections';
 export { DescriptionSection } from './detail/DescriptionSection';
@@ -16,11 +16,10 @@ export { LedgerSummary } from './detail/LedgerSummary';
 export { ProductPicture } from './detail/ProductPicture';
 export { VariationRow } from './detail/VariationRow';
 export { formatActivityLogDate, getMonthRange, getWeekRange } from './logic/dates';
-export { getCollectionLink, variationLine } from './logic/links';
-export { discountLabel, getItemPrice, priceRange, rowPrice } from './logic/price';
-export { readCollection, readProduct, readVariation, variationPicture } from './logic/readProduct';
-export { searchProduct, searchTag } from './logic/search';
-export { addProductEntitySelection, checkEntitySelectionState, removeProductEntitySelection, toggleProductEntitySelection } from './logic/selection';
+export { variationLine } from './logic/links';
+export { getItemPrice } from './logic/price';
+export { readCollection, readProduct, readVariation } from './logic/readProduct';
+export { searchProduct } from './logic/search';
 export { shareProduct } from './logic/sharing';
 export { sumOfStock } from './logic/stock';
 export { generateVariationsArray, productOptionHasEmptyValues, withoutVariation } from './logic/variations';

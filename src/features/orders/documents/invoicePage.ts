@@ -108,8 +108,8 @@ const payments = ({ transactions }: ReadOrder) => html`<div id="payment-transact
 </div>`;
 
 /**
- * The invoice or receipt of an order, as a page of HTML. `hasHeaderMark` moves the sign of payment from the page's corner into its header:
- * a renderer that draws HTML inside the app can't turn it.
+ * The invoice or receipt of an order, as a page of HTML. `hasHeaderMark` moves the sign of payment from the page's corner into its header,
+ * as for the picture of it that a conversation sends.
  */
 export function generateInvoiceReceiptHtml(
   store: StoreInfo | null | undefined, record: OrderRecord, documentType = DOCUMENT_TYPE_INVOICE_RECEIPT, hasHeaderMark = false,

@@ -1,9 +1,6 @@
 import { Colors } from '@/theme/colors';
 
-/**
- * How the invoice looks, told once: its own style sheet and the maps of a renderer that draws HTML inside the app are both made of this.
- * Sizes are in points; a weight is one of the app's font family.
- */
+/** How the invoice looks, by the ids and classes of its page. Sizes are in points; a weight is one of the app's font family. */
 export type Weight = 'Light' | 'Regular' | 'Medium' | 'SemiBold' | 'Bold';
 export type Look = Record<string, string | number> & { weight?: Weight };
 

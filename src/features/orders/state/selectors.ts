@@ -12,7 +12,6 @@ function byAge(one: OrderRecord, other: OrderRecord) {
 
 const none: Record<string, OrderRecord> = {};
 
-export const getOrderState = (state: RootState) => state.orders;
 export const getAllOrders = (state: RootState) => state.orders.orders ?? none;
 export const getFormattedOrders = createSelector(getAllOrders, (orders) => Object.values(orders).sort(byAge));
 export const getFirstOnlineOrder = (state: RootState) => state.orders.firstOnlineOrder;

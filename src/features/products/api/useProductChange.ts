@@ -2,7 +2,7 @@ import { useChange, type ChangeOptions } from '@/services/useChange';
 import { isRecord } from '@/utils/answer';
 import type { ProductRecord } from '../types';
 import { forgetDeletedProducts, newestKept, refreshProducts } from './kept';
-import { changeProduct, deleteProductAPI, updateProductAPI, updateProductStockAPI, type ProductAnswer } from './requests';
+import { changeProduct, deleteProductAPI, updateProductAPI, type ProductAnswer } from './requests';
 import { saveInTurn } from './saveInTurn';
 
 type ProductChange<Input, Answer> = Omit<ChangeOptions<Input, Answer>, 'reload' | 'isOnce'>;
@@ -24,8 +24,6 @@ export function useProductChange<Input = void, Answer = unknown>({ handleDone, .
   });
 }
 
-export const useProductStockUpdate = (handlers: Handlers<Parameters<typeof updateProductStockAPI>[0], unknown>) =>
-  useProductChange({ ...handlers, send: updateProductStockAPI });
 interface WholeProduct {
   id: number;
   /** Makes it of the product as it is when its turn has come. */

@@ -4,7 +4,6 @@ import { formatActivityLogDate, getMonthRange, getWeekRange } from './dates';
 import { getCollectionLink } from './links';
 import { readProduct, variationPicture } from './readProduct';
 import { getResolvedInitialCollectionItems, searchProduct } from './search';
-import { toggleProductEntitySelection } from './selection';
 import { generateVariationsArray, withoutVariation } from './variations';
 
 test('whatever comes of a product can be shown and counted', () => {
@@ -65,11 +64,6 @@ test('a variation is deleted by a save without it, never by one that would delet
   expect(withoutVariation({ ...shirt, variations: odd }, 5)?.variations).toEqual([{ id: 6, variant: 'S-Red' }]);
   expect(withoutVariation({ ...shirt, tags: undefined }, 5)).not.toHaveProperty('tags');
   expect(withoutVariation({ ...shirt, variations: undefined }, 5)).toBeUndefined();
-});
-
-test('a tick leaves the earlier choice as it was', () => {
-  const chosen = new Set([1, 2]);
-  expect([toggleProductEntitySelection(chosen, 2), toggleProductEntitySelection(chosen, 3), chosen].map((set) => [...set])).toEqual([[1], [1, 2, 3], [1, 2]]);
 });
 
 test('the link to a collection survives its name, a missing shop and a missing location', () => {
