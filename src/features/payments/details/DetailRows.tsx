@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   rows: { gap: 14 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start', gap: 16 },
   label: { ...Typography.bodyMedium, color: Colors.textGrey, flexShrink: 0, maxWidth: '78%' },
-  value: { ...Typography.bodyMediumMedium, flexShrink: 1, textAlign: 'right' },
+  value: { ...Typography.bodyMediumMedium, flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });
