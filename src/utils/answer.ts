@@ -24,6 +24,9 @@ const isText = (value: unknown) => typeof value === 'string' || typeof value ===
 /** Only texts and numbers can be shown: drawing a record would end the app. */
 export const textOf = (value: unknown): string => (isText(value) ? String(value) : '');
 
+/** Whether there is a value, or a field was filled in; 0 and false are values. */
+export const isGiven = (value: unknown): boolean => value !== undefined && value !== null && value !== '';
+
 /** A yes or no, which comes as a flag, as 1 and 0 or as a text of these. */
 export const flagOf = (value: unknown): boolean => Boolean(value) && value !== '0' && value !== 'false';
 

@@ -4,6 +4,7 @@ export { forgetDeletedOrders, refreshOrders } from './api/kept';
 export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
 export { sendPaymentRequest } from './api/requests';
 export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
+export { useOrderScreen } from './api/useOrderScreen';
 export { shareOrder } from './documents/shareOrder';
 export { buyerOf } from './logic/names';
 export { billLines, getOrderMessage } from './logic/orderMessage';

@@ -17,7 +17,7 @@ export { ProductPicture } from './detail/ProductPicture';
 export { VariationRow } from './detail/VariationRow';
 export { formatActivityLogDate, getMonthRange, getWeekRange } from './logic/dates';
 export { variationLine } from './logic/links';
-export { getItemPrice } from './logic/price';
+export { extremesOf, getItemPrice } from './logic/price';
 export { readCollection, readProduct, readVariation } from './logic/readProduct';
 export { searchProduct } from './logic/search';
 export { shareProduct } from './logic/sharing';

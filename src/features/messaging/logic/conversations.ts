@@ -23,7 +23,7 @@ export const findConversation = (conversations: Conversations, { id, igsid }: Pi
 
 /** With a message more, which counts as the last one whatever its time; a new conversation where there was none. */
 export function withMessage(
-  before: Conversation | undefined, id: string, message: InstagramMessage, isUnread: boolean, profile: GraphProfile & Pick<Partial<Conversation>, 'igsid'>,
+  before: Conversation | undefined, id: string, message: InstagramMessage, isUnread: boolean, profile: GraphProfile & Pick<Partial<Conversation>, 'igsid' | 'page_id'>,
 ): Conversation {
   return {
     ...before,

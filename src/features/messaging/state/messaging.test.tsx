@@ -162,3 +162,12 @@ test.each([['unlinks the page', { type: DISCONNECT_META_INTEGRATION }], ['connec
   expect(conversations()).toEqual({});
   expect(sent()).toEqual([[`DELETE ${graph}/100/subscribed_apps?access_token=PT`]]);
 });
+
+test('a conversation that a live message has begun goes with its page', async () => {
+  backEnd({ [`GET ${graph}/m1/`]: written('m1'), [person]: profile });
+  send(come('m1'));
+  await wait();
+  expect(texts('501')).toEqual(['text m1']);
+  send(setMetaIntegration({ ...meta, page_id: '200' }));
+  expect(conversations()).toEqual({});
+});

@@ -77,7 +77,7 @@ function* conversationWith(igsid: string) {
 function* takeMessage(messageId: string, recipientId: string | undefined) {
   const page = yield* readPage();
   if (!page) return;
-  const { integration: { igid, store_id }, token } = page;
+  const { integration: { igid, store_id }, page_id, token } = page;
   if (!igid) {
     // Nobody knows yet which of the two is the customer. The first page brings the message, and tells.
     yield* send(actions.fetchConversationsFromIG());
@@ -90,7 +90,7 @@ function* takeMessage(messageId: string, recipientId: string | undefined) {
   const other = recipient && recipient.id !== igid ? recipient : message.from;
   if (!other) return;
   const isKnownPerson = (yield* conversationWith(other.id)) !== undefined;
-  const profile = isKnownPerson ? {} : { ...(yield* ask((signal) => fetchConversationProfileInfo(other.id, token, signal))), igsid: other.id };
+  const profile = isKnownPerson ? {} : { ...(yield* ask((signal) => fetchConversationProfileInfo(other.id, token, signal))), igsid: other.id, page_id };
   const resolved = yield* ask(() => resolveMessage(message, other.id, store_id));
   // Only now: the conversations may have been loaded anew meanwhile.
   const conversation = yield* conversationWith(other.id);

@@ -2,11 +2,9 @@ import { FormScreen } from '@/components/forms/FormScreen';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { RecordScreen } from '@/components/headers/RecordScreen';
 import { AddressFields } from '@/features/customers/public';
-import { orderTexts } from '@/features/orders/constants';
-import { forgetDeletedOrders, refreshOrders, updateOrderShippingDetails, useIsOrderCurrent, useOrder } from '@/features/orders/public';
+import { refreshOrders, updateOrderShippingDetails, useIsOrderCurrent, useOrderScreen } from '@/features/orders/public';
 import type { OrderAddress, OrderRecord } from '@/features/orders/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { useRecordId } from '@/navigation/core/useRecordId';
 import { dispatch } from '@/state/dispatch';
 import { isRecord } from '@/utils/answer';
 import { readDate } from '@/utils/date';
@@ -16,17 +14,8 @@ const noAddress: OrderAddress = { first_name: '', last_name: '', street: '', cit
 
 /** Where an order goes. */
 export default function UpdateOrderShippingInfo() {
-  const id = useRecordId();
-  const query = useOrder(id);
   return (
-    <RecordScreen
-      title="Edit Shipping Address"
-      query={query}
-      record={query.data?.order}
-      texts={orderTexts}
-      handleGone={() => id !== undefined && forgetDeletedOrders(id)}
-      hasOwnPage
-    >
+    <RecordScreen title="Edit Shipping Address" {...useOrderScreen()}>
       {(order) => <AddressPage order={order} />}
     </RecordScreen>
   );

@@ -5,6 +5,7 @@ import { queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
 import { resolveStats } from '@/state/global/actions';
+import { withoutShop } from '@/state/recordMap';
 import { idOf, isRecord } from '@/utils/answer';
 import { removeOrders, updateOrder } from '../state/actions';
 import type { OrderRecord } from '../types';
@@ -30,8 +31,7 @@ export function refreshOrders(answered?: unknown): Promise<void> {
   const id = isRecord(answered) ? idOf(answered.id) : undefined;
   if (id === undefined) orders.saved(undefined);
   else {
-    // The whole shop may come with it, which is kept elsewhere.
-    const { store: _, ...saved } = { ...answered as OrderRecord & { store?: unknown }, id };
+    const saved = withoutShop({ ...answered as OrderRecord, id });
     orders.saved(id, saved);
     dispatch(updateOrder(saved));
   }

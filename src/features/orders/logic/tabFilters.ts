@@ -1,3 +1,4 @@
+import { isGiven } from '@/utils/answer';
 import { readDate, type DateValue } from '@/utils/date';
 import type { OrderFilters, OrdersTab, OrdersTabFilters } from '../types';
 
@@ -5,7 +6,7 @@ const statusesOf: Record<OrdersTab, string | undefined> = { paid: 'PAID,PARTIALL
 
 /** The filters that narrow the list. One that was chosen and emptied again stays among the others, without a value. */
 export const appliedFilters = (filters: OrdersTabFilters) =>
-  (Object.keys(filters) as (keyof OrdersTabFilters)[]).filter((name) => filters[name] !== undefined && filters[name] !== null && filters[name] !== '');
+  (Object.keys(filters) as (keyof OrdersTabFilters)[]).filter((name) => isGiven(filters[name]));
 
 /** A day is chosen together with the time at which it was chosen: what is meant is the whole day. */
 const dayOf = (date: DateValue, edge: 'startOf' | 'endOf') => (date ? readDate(date)[edge]('day').toDate() : undefined);

@@ -1,7 +1,7 @@
 import { mixed, object, string } from 'yup';
 import type { Collection, ProductChanges } from '@/features/products/types';
 import type { Location } from '@/state/global/types';
-import { listOf, recordsOf } from '@/utils/answer';
+import { isGiven, listOf, recordsOf } from '@/utils/answer';
 import { amountOf, formatPrice, hasAmount, type Amount } from '@/utils/money';
 import { areObjectsEqual } from '@/utils/object';
 import type { ProductAction, ProductDraft, ProductValues } from '../types';
@@ -24,7 +24,6 @@ export function valuesFrom({ type, data }: ProductAction): ProductValues {
   return { ...(Array.isArray(variations) && { variations }), ...(Array.isArray(options) && { options }) };
 }
 
-const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
 
 /** What is wrong with the price. A product with variations has theirs. */
 export function priceProblem({ price, variations }: ProductValues): string | undefined {

@@ -1,3 +1,5 @@
+import { extremesOf } from '@/features/products/public';
+import { isGiven } from '@/utils/answer';
 import { amountOf, formatMoney, type Amount } from '@/utils/money';
 import type { VariationDraft } from '../types';
 
@@ -10,9 +12,7 @@ const asText = (price: Amount) => formatMoney(amountOf(price), '').trim();
 
 /** "1,500.00 - 12,000.00", or the one price as it is where all are the same. */
 export function priceRangeText(variations: readonly VariationDraft[]): string {
-  const prices = variations.map(({ price }) => price);
-  const lowest = prices.reduce((low, next) => (amountOf(low) < amountOf(next) ? low : next), prices[0]);
-  const highest = prices.reduce((high, next) => (amountOf(high) < amountOf(next) ? next : high), prices[0]);
+  const [lowest, highest] = extremesOf(variations.map(({ price }) => price));
   return lowest === highest ? String(lowest || 0) : `${asText(lowest)} - ${asText(highest)}`;
 }
 
@@ -32,4 +32,4 @@ export function pricesOf(variation: VariationDraft, typed: TypedPrices): Record<
 export const withTypedPrices = (variations: readonly VariationDraft[], typed: TypedPrices): VariationDraft[] =>
   variations.map((variation) => ({ ...variation, ...pricesOf(variation, typed) }));
 
-export const isUnpriced = ({ price }: Pick<VariationDraft, 'price'>) => price === '' || price === null || price === undefined;
+export const isUnpriced = ({ price }: Pick<VariationDraft, 'price'>) => !isGiven(price);

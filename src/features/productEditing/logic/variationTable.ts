@@ -1,7 +1,7 @@
 import { mixed, object } from 'yup';
 import { generateVariationsArray } from '@/features/products/public';
 import type { ProductOption } from '@/features/products/types';
-import { listOf } from '@/utils/answer';
+import { isGiven, listOf } from '@/utils/answer';
 import { amountOf, type Amount } from '@/utils/money';
 import { areObjectsEqual } from '@/utils/object';
 import { makeLowerCase } from '@/utils/text';
@@ -58,7 +58,7 @@ export function savedNames(edited: EditedProduct): ReadonlySet<string | undefine
 /** Records have one of the two, or both. */
 export const quantityOf = ({ stock, quantity }: VariationDraft) => (isSet(stock) ? stock : quantity);
 
-const isSet = (amount: Amount) => amount !== undefined && amount !== null && amount !== '' && amount !== 0;
+const isSet = (amount: Amount) => isGiven(amount) && amount !== 0;
 
 /** Why the table can't be saved yet. */
 export function tableProblem(table: readonly VariationDraft[], needsQuantity: boolean): Warning | undefined {
@@ -77,7 +77,6 @@ const shown = (amount: Amount) => (amountOf(amount) ? amount : '');
 export const variationValues = (variation: VariationDraft = {}): VariationValues =>
   ({ price: shown(variation.price), cost: shown(variation.cost), sales: shown(variation.sales), stock: shown(quantityOf(variation)) });
 
-const isGiven = (amount: unknown) => amount !== undefined && amount !== null && amount !== '';
 const positive = (what: string) => mixed().nullable().test('positive', `Please enter a ${what} greater than 0`, (amount) => !isGiven(amount) || amountOf(amount) > 0);
 const prices = {
   price: positive('price').test('given', 'Please enter a price', isGiven),

@@ -10,6 +10,7 @@ import type { ProductRecord } from '@/features/products/types';
 import { trackEvent } from '@/services/analytics';
 import { showToast } from '@/services/feedback';
 import { getCurrentLocation } from '@/state/global/selectors';
+import { withoutShop } from '@/state/recordMap';
 import { useAppSelector } from '@/state/rootState';
 import { addFailed, tellNotSaved } from '../notSaved';
 import { PriceInput } from '../PriceInput';
@@ -40,9 +41,7 @@ export function QuickAddProductModal({
       void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_ADD_ITEM);
       setTitle('');
       setPrice('');
-      // The whole shop comes with it, which is kept elsewhere.
-      const { store: _, ...product } = answer!.product as ProductRecord & { store?: object };
-      postAddAction?.(product);
+      postAddAction?.(withoutShop(answer!.product!));
       setModalOpen(false);
     },
   });

@@ -4,6 +4,7 @@ import { keptRecords } from '@/services/keptRecords';
 import { queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
+import { withoutShop } from '@/state/recordMap';
 import { idOf, isRecord, listOf } from '@/utils/answer';
 import { addProduct, fetchAllProducts, fetchAllTags, removeProducts, removeTag, setTags } from '../state/actions';
 import { resolveTagsFromApi } from '../state/selectors';
@@ -43,8 +44,7 @@ export function refreshProducts(answered?: unknown): void {
     refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_COLLECTION_BY_ID]);
     dispatch(fetchAllProducts());
   } else {
-    // The whole shop may come with it, which is kept elsewhere.
-    const { store: _, ...product } = { ...answered as ProductRecord & { store?: unknown }, id };
+    const product = withoutShop({ ...answered as ProductRecord, id });
     // It doesn't say of which location its stock is.
     const { quantity: _quantity, reserved_quantity: _reserved, ...saved } = product;
     products.saved(id, saved);

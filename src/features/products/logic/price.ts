@@ -6,12 +6,17 @@ import { readProduct, type ReadProduct } from './readProduct';
 
 type Priced = Pick<ProductRecord, 'price' | 'sales' | 'price_formatted' | 'sales_formatted'> & { variations?: { price?: Amount }[] | null };
 
+/** The lowest and the highest of some prices, each as it came. */
+export const extremesOf = (prices: readonly Amount[]): readonly [lowest: Amount, highest: Amount] => [
+  prices.reduce((low, next) => (amountOf(low) < amountOf(next) ? low : next), prices[0]),
+  prices.reduce((high, next) => (amountOf(high) < amountOf(next) ? next : high), prices[0]),
+];
+
 /** What a product or a variation costs, as a text for its buyers; a range where a product's variations differ. */
 export function getItemPrice(item: Priced, currency = 'NGN'): string {
   const prices = listOf(item.variations).map(({ price }) => price);
   if (prices.length === 0) return (amountOf(item.sales) ? item.sales_formatted : item.price_formatted) ?? '';
-  const lowest = prices.reduce((low, next) => (amountOf(low) < amountOf(next) ? low : next));
-  const highest = prices.reduce((high, next) => (amountOf(high) < amountOf(next) ? next : high));
+  const [lowest, highest] = extremesOf(prices);
   if (lowest === highest) return formatPrice(lowest || 0, currency);
   return `${formatPrice(lowest, currency, true)} - ${formatPrice(highest, currency, true)}`;
 }

@@ -1,4 +1,5 @@
 import type { FilterFieldSpec } from '@/components/forms/FeatureFilter';
+import { isGiven } from '@/utils/answer';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import type { Collection, ProductFilters, ProductRecord } from '../types';
 import { readProduct } from './readProduct';
@@ -32,7 +33,7 @@ const chips: Record<string, string> = { status: 'Status', tags: 'Collection', st
 
 /** What is said of the filters that narrow the list, in the order in which they were set. One that was emptied again narrows nothing. */
 export const filterChips = (filters: ProductFilters): string[] =>
-  Object.entries(filters).flatMap(([name, value]) => (value === null || value === undefined || value === '' ? [] : chips[name] ?? []));
+  Object.entries(filters).flatMap(([name, value]) => (isGiven(value) ? chips[name] ?? [] : []));
 
 const LOW_STOCK = { min: 1, max: 3 };
 

@@ -31,7 +31,14 @@ export const CustomersField = steady(({ channel, customers, isMissing, disabled,
       error="Please select a customer"
     >
       {isOpen === undefined ? null : (
-        <CustomerListModal key={channel} visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+        <CustomerListModal
+          key={channel}
+          visible={isOpen}
+          onBackPressed={() => setOpen(false)}
+          mode={channel}
+          hasChosen={customers === 'all' || customers.length > 0}
+          handleSelectedPress={choose}
+        />
       )}
     </ChoiceField>
   );
@@ -56,7 +63,7 @@ export const GroupsField = steady(({ channel, count, disabled, choose }: GroupsF
       disabled={disabled}
     >
       {isOpen === undefined ? null : (
-        <CustomerGroupListModal visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} handleSelectedPress={choose} />
+        <CustomerGroupListModal visible={isOpen} onBackPressed={() => setOpen(false)} mode={channel} hasChosen={count > 0} handleSelectedPress={choose} />
       )}
     </ChoiceField>
   );

@@ -26,6 +26,8 @@ interface CustomerGroupListModalProps {
   visible: boolean;
   onBackPressed: () => void;
   mode: Channel;
+  /** The form holds a choice, which can be taken back by one of no group. */
+  hasChosen: boolean;
   handleSelectedPress: (groups: number[]) => void;
 }
 
@@ -33,7 +35,7 @@ interface CustomerGroupListModalProps {
  * Chooses the customer groups of a campaign, over the form that asks for them. Before they are taken the merchant learns which of their
  * members it won't reach. What was ticked stays so while the picker is closed.
  */
-export default function CustomerGroupListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerGroupListModalProps) {
+export default function CustomerGroupListModal({ visible, onBackPressed, mode, hasChosen, handleSelectedPress }: CustomerGroupListModalProps) {
   const [search, setSearch] = useState('');
   const selection = useSelection<CustomerGroup>();
   const excluded = useRef<SheetRef>(null);
@@ -44,7 +46,10 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
     handleSelectedPress(idsOfChosen());
     onBackPressed();
   };
+  // Who goes back while the groups are checked chooses none: the answer must not put them into the campaign.
+  const isAwaited = useRef(false);
   const leave = () => {
+    isAwaited.current = false;
     setSearch('');
     onBackPressed();
   };
@@ -52,7 +57,11 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
   const failed = 'The customer groups could not be checked';
   const check = useChange({
     send: () => mutateAsync({ limit: CUSTOMER_PAGINATION_LIMIT, customerGroups: JSON.stringify(idsOfChosen()) }),
-    handleDone: (answer) => (amountOf(answer[channels[mode].invalidCount]) > 0 ? excluded.current?.open() : proceed()),
+    handleDone: (answer) => {
+      if (!isAwaited.current) return;
+      if (amountOf(answer[channels[mode].invalidCount]) > 0) excluded.current?.open();
+      else proceed();
+    },
     failed,
     handleProblem: (problem) => {
       // The client says nothing of a server's fault when something is only read.
@@ -61,10 +70,23 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
       return true;
     },
   });
+  const confirm = () => {
+    if (selection.rows().length === 0) return proceed();
+    isAwaited.current = true;
+    return check.run();
+  };
   return (
     <>
       <FullPage isVisible={visible} handleDismiss={leave} label="Select Customers Groups">
-        <SelectGroups search={search} setSearch={setSearch} selection={selection} isChecking={check.isBusy} confirm={check.run} close={leave} />
+        <SelectGroups
+          search={search}
+          setSearch={setSearch}
+          selection={selection}
+          mayBeNone={hasChosen}
+          isChecking={check.isBusy}
+          confirm={confirm}
+          close={leave}
+        />
       </FullPage>
       <InvalidCustomerListModal ref={excluded}>
         <ExcludedOfGroups channel={mode} groups={idsOfChosen()} />
@@ -80,6 +102,7 @@ interface SelectGroupsProps {
   search: string;
   setSearch: (text: string) => void;
   selection: Selection<CustomerGroup>;
+  mayBeNone: boolean;
   isChecking: boolean;
   confirm: () => unknown;
   close: () => void;
@@ -87,7 +110,7 @@ interface SelectGroupsProps {
 
 const loadingText = { title: 'Loading customer groups...', body: 'Please wait while your customer groups are loaded from your store' };
 
-function SelectGroups({ search, setSearch, selection, isChecking, confirm, close }: SelectGroupsProps) {
+function SelectGroups({ search, setSearch, selection, mayBeNone, isChecking, confirm, close }: SelectGroupsProps) {
   const groups = useInifinteCustomerGroups({ search });
   const isAnyChosen = useIsAnyChosen(selection);
   const renderGroup = useCallback(
@@ -130,7 +153,7 @@ function SelectGroups({ search, setSearch, selection, isChecking, confirm, close
           hasPrimaryButton={false}
         />
       }
-      done={{ title: 'Select Customer Group(s)', handlePress: confirm, loading: isChecking, disabled: !isAnyChosen }}
+      done={{ title: 'Select Customer Group(s)', handlePress: confirm, loading: isChecking, disabled: !isAnyChosen && !mayBeNone }}
     />
   );
 }

@@ -21,6 +21,8 @@ interface CustomerListModalProps {
   onBackPressed: () => void;
   /** The channel. With another one the picker has to be a new one: an address is no number. */
   mode: Channel;
+  /** The form holds a choice, which can be taken back by one of nobody. */
+  hasChosen: boolean;
   handleSelectedPress: (customers: ChosenCustomers) => void;
 }
 
@@ -28,7 +30,7 @@ interface CustomerListModalProps {
  * Chooses the customers of a campaign by the contact that its channel needs, over the form that asks for them. What was ticked stays so
  * while the picker is closed.
  */
-export default function CustomerListModal({ visible, onBackPressed, mode, handleSelectedPress }: CustomerListModalProps) {
+export default function CustomerListModal({ visible, onBackPressed, mode, hasChosen, handleSelectedPress }: CustomerListModalProps) {
   const [search, setSearch] = useState('');
   const [isAll, setAll] = useState(false);
   const selection = useSelection<Recipient>();
@@ -54,6 +56,7 @@ export default function CustomerListModal({ visible, onBackPressed, mode, handle
           isAll={isAll}
           toggleAll={toggleAll}
           selection={selection}
+          mayBeNobody={hasChosen}
           explain={() => setExplaining(true)}
           edit={editor.open}
           showExcluded={() => excluded.current?.open()}
@@ -77,6 +80,7 @@ interface SelectCustomersProps {
   isAll: boolean;
   toggleAll: () => void;
   selection: Selection<Recipient>;
+  mayBeNobody: boolean;
   explain: () => void;
   edit: (customer: CustomerRecord) => void;
   showExcluded: () => void;
@@ -86,7 +90,20 @@ interface SelectCustomersProps {
 
 const loadingText = { title: 'Loading customers...', body: 'Please wait while your customers are loaded from your store' };
 
-function SelectCustomers({ channel, search, setSearch, isAll, toggleAll, selection, explain, edit, showExcluded, confirm, close }: SelectCustomersProps) {
+function SelectCustomers({
+  channel,
+  search,
+  setSearch,
+  isAll,
+  toggleAll,
+  selection,
+  mayBeNobody,
+  explain,
+  edit,
+  showExcluded,
+  confirm,
+  close,
+}: SelectCustomersProps) {
   const customers = useCustomers({ search });
   const isAnyChosen = useIsAnyChosen(selection);
   const renderCustomer = useCallback(
@@ -116,7 +133,7 @@ function SelectCustomers({ channel, search, setSearch, isAll, toggleAll, selecti
           hasPrimaryButton={false}
         />
       }
-      done={{ title: 'Select Customers', handlePress: confirm, disabled: !isAll && !isAnyChosen }}
+      done={{ title: 'Select Customers', handlePress: confirm, disabled: !isAll && !isAnyChosen && !mayBeNobody }}
     />
   );
 }

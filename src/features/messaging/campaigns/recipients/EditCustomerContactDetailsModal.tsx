@@ -19,7 +19,7 @@ import { channels } from '../../logic/recipients';
 const messages = { email: 'Please enter a valid email address', phone: 'Please enter a valid phone number' };
 const schemas = {
   email: object({ email: string().trim().required(messages.email).email(messages.email) }),
-  phone: object({ phone: string().required(messages.phone).min(11, messages.phone) }),
+  phone: object({ phone: string().trim().required(messages.phone).min(11, messages.phone) }),
 };
 
 function tellFailure({ kind, text, fields }: Problem): boolean {

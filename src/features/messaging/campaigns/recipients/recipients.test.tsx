@@ -1,4 +1,4 @@
-import { asked, backEnd, field, inTurn, noConnection, open, press, said, screen, sent, status, type, wait } from '@/testing';
+import { asked, backEnd, field, inTurn, later, noConnection, open, press, said, screen, sent, status, type, wait } from '@/testing';
 
 const ada = { id: 1, name: 'Ada', email: 'ada@example.com', email_valid: true };
 const bola = { id: 2, name: null, first_name: 'Bola', last_name: 'Ade', email: 'bola@', email_valid: false };
@@ -76,6 +76,21 @@ describe('customers', () => {
   });
 });
 
+test.each([
+  ['Select Customer', /Ada/, 'Select Customers'],
+  ['Select Customer Group', /VIP/, 'Select Customer Group(s)'],
+])('%s: who was chosen can be taken out again', async (label, row, done) => {
+  backEnd({ 'GET customers/invalid-contacts': { ...unreachable, invalidEmailsCount: 0 } });
+  await press(label);
+  expect(screen.getByRole('button', { name: done })).toBeDisabled();
+  for (const isChosen of [true, false]) {
+    await press(row);
+    await press(done);
+    expect(chosen(label) !== undefined).toBe(isChosen);
+    if (isChosen) await press(label);
+  }
+});
+
 describe('groups', () => {
   beforeEach(() => press('Select Customer Group'));
 
@@ -90,6 +105,17 @@ describe('groups', () => {
     await press('Select Customer Group(s)');
     await press('Proceed');
     expect(chosen('Select Customer Group')).toBe('2 group(s) selected');
+  });
+
+  test('who goes back while they are checked has chosen none', async () => {
+    const answer = later();
+    backEnd({ 'GET customers/invalid-contacts': answer });
+    await press(/VIP/);
+    await press('Select Customer Group(s)');
+    await press('Back');
+    answer.give({ ...unreachable, invalidEmailsCount: 0 });
+    await wait();
+    expect(chosen('Select Customer Group')).toBeUndefined();
   });
 
   test.each([
