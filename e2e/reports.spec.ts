@@ -25,7 +25,7 @@ test('the reports of a period lead to the product that sold best, and stay as th
 
 test('a notification opens its order and is read from then on', async ({ page, signIn, sandbox }) => {
   await signIn('busy');
-  await button(page, 'Notifications').click();
+  await button(page, /^Notifications/).click();
   const rows = page.getByRole('button', { name: /\d\d:\d\d$/ });
   await expect(rows.first()).toBeVisible();
   const unread = page.getByRole('img', { name: 'Unread' });
