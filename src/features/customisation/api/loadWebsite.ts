@@ -2,6 +2,7 @@ import { showAlert, ShowFlashMessage } from '@/services/feedback';
 import { problemOf, type RequestAnswer } from '@/services/rest';
 import { isRefusal } from '@/utils/answer';
 import { readWebsite } from '../logic/website';
+import type { ThemeColorAnswer } from '../types';
 import { fetchLayout, fetchThemeColors } from './requests';
 
 const sorry = (desc: string) => showAlert({ title: 'An error occurred', desc });
@@ -19,17 +20,20 @@ export async function loadWebsite(isNew: boolean, signal: AbortSignal): Promise<
   try {
     const colours = await fetchThemeColors(signal);
     if (!isUsable(colours)) return undefined;
-    return await loadLayout(colours.colors ?? [], isNew, signal);
+    return await loadLayout(colours.colors, isNew, signal);
   } catch (failure) {
     if (!['told', 'aborted'].includes(problemOf(failure).kind)) sorry('Please try again');
     return undefined;
   }
 }
 
-async function loadLayout(colours: Parameters<typeof readWebsite>[1], isNew: boolean, signal: AbortSignal) {
+async function loadLayout(colours: ThemeColorAnswer[] | undefined, isNew: boolean, signal: AbortSignal) {
   try {
     const answer = await fetchLayout(signal);
-    return isUsable(answer) ? readWebsite(answer.layout, colours, isNew) : undefined;
+    if (!isUsable(answer)) return undefined;
+    // Without them the website's own colour is not known, and the next save would repaint it.
+    if (!Array.isArray(colours)) throw new Error('The answer holds no colours');
+    return readWebsite(answer.layout, colours, isNew);
   } catch (failure) {
     const { kind } = problemOf(failure);
     if (kind === 'told') ShowFlashMessage({ message: 'Something went wrong', type: 'danger' });

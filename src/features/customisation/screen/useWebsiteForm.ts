@@ -9,7 +9,7 @@ import { Colors } from '@/theme';
 import { isRecord } from '@/utils/answer';
 import { saveLayout, uploadBanner } from '../api/requests';
 import { configRequest } from '../logic/config';
-import type { Website } from '../logic/website';
+import { configOf, type Website } from '../logic/website';
 
 const refuse = (message: string) => ShowFlashMessage({ message, type: 'danger' });
 
@@ -34,7 +34,7 @@ export function useWebsiteForm(opened: Website, launches: boolean) {
     handleDone: (answer, sent) => {
       dispatch(fetchStoreInfo());
       const layout = answer && 'layout' in answer ? answer.layout : undefined;
-      setRecord({ ...sent, config: isRecord(layout) ? layout : sent.config });
+      setRecord({ ...sent, config: isRecord(layout) ? configOf(layout) : sent.config });
       if (!launches) ShowFlashMessage({ message: 'Store customization updated successfully', backgroundColor: Colors.primary });
     },
     staysOpen: !launches,
