@@ -1,5 +1,5 @@
 import { queryCache } from '@/services/queryCache';
-import { backEnd, run, showHook } from '@/testing';
+import { backEnd, inTurn, later, run, showHook, wait } from '@/testing';
 import { refreshThemes } from './kept';
 import { useMyThemes, useThemes } from './queries';
 
@@ -10,4 +10,15 @@ test('a bought theme joins the shop’s own, though no screen asks for them', as
   expect([shown.current.all.data, shown.current.own.data]).toEqual([[{ id: 12 }, { id: 13 }], [{ id: 1 }]]);
   await run(refreshThemes);
   expect(shown.current.own.data).toEqual([{ id: 1 }, { id: 12 }]);
+});
+
+test('what was asked for before the purchase doesn’t hide it', async () => {
+  const old = later();
+  backEnd({ 'GET themes/marketplace': { data: [] }, 'GET themes': inTurn(old, { data: [{ id: 1 }, { id: 12 }] }) });
+  const shown = await showHook(() => useMyThemes(false));
+  await run(refreshThemes);
+  await run(refreshThemes);
+  old.give({ data: [{ id: 1 }] });
+  await wait();
+  expect(shown.current.data).toEqual([{ id: 1 }, { id: 12 }]);
 });
