@@ -11,17 +11,23 @@ export interface Website {
   banner?: string | PickedImage;
 }
 
-/** An empty part comes as null or as an empty list, which would lose what is typed into it: it is missing. */
-export const configOf = (layout: object): CustomizationConfig =>
-  Object.fromEntries(Object.entries(layout).filter(([, part]) => part !== null && !Array.isArray(part)));
+/**
+ * The parts that a layout has. An empty one comes as null or as an empty list, which would lose what is typed into it: it is missing. A layout
+ * without any part is none.
+ */
+export function configOf(layout: unknown): CustomizationConfig | undefined {
+  const parts = isRecord(layout) ? Object.entries(layout).filter(([, part]) => part !== null && !Array.isArray(part)) : [];
+  return parts.length > 0 ? Object.fromEntries(parts) : undefined;
+}
 
 /**
  * Reads what the back end keeps of a website. One that was never customised may have nothing; for any other that is a failure, or the next
  * save would wipe it.
  */
 export function readWebsite(layout: unknown, colors: ThemeColorAnswer[], isNew: boolean): { colours: ThemeColor[]; website: Website } {
-  if (!isRecord(layout) && !isNew) throw new Error('The answer holds no layout');
-  const config: CustomizationConfig = isRecord(layout) ? configOf(layout) : {};
+  const known = configOf(layout);
+  if (!known && !isNew) throw new Error('The answer holds no layout');
+  const config = known ?? {};
   const colours = resolveThemeColorsFromApi(colors);
   return { colours, website: { config, colour: chosenColour(colours, config), banner: textOf(config.hero_banner?.banner_image) || undefined } };
 }

@@ -78,6 +78,7 @@ test.each<[string, object, string[]]>([
   ['the colours can’t be asked for', { 'GET customize/colors': status(404) }, ['An error occurred / Please try again']],
   ['the layout breaks', { 'GET customize/layout': status(500) }, ['Something went wrong']],
   ['a customised website has none', { 'GET customize/layout': { status: true } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
+  ['that of a customised website is empty', { 'GET customize/layout': { status: true, layout: {} } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
   ['there are no colours', { 'GET customize/colors': { status: true } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
   ['a colour can’t be read', { 'GET customize/colors': { colors: [{ id: 1, color: 'red' }] } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
 ])('%s: nothing can be saved, but tried again', async (_, answers, words) => {
@@ -90,13 +91,15 @@ test.each<[string, object, string[]]>([
   expect(screen.getByText('Save')).toBeTruthy();
 });
 
-test('what is typed into a part that came empty is saved', async () => {
-  backEnd({ ...looks, 'GET customize/layout': { layout: { ...layout, newsletter: [], about_us: null, product_listing: null } }, [save]: { success: true } });
+test('what is typed into a part that came empty is saved, and again with the next save', async () => {
+  backEnd({ ...looks, 'GET customize/layout': { layout: { ...layout, newsletter: [], about_us: null, product_listing: null } }, [save]: { success: true, layout: {} } });
   await open('CUSTOMIZATION');
   await press(/^Newsletter/);
   await type('Heading', 'Weekly');
   await type('Content', 'All that is new');
   await press('Save');
+  await press('Save');
+  await flip('Return Policy', true);
   await press('Save');
   expect(JSON.parse(JSON.stringify(saved()))).toMatchObject({ newsletter: { heading: 'Weekly', subheading: 'All that is new' }, about_us: {}, product_listing: 'new_products' });
 });

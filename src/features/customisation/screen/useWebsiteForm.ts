@@ -6,7 +6,6 @@ import { replaceRoute } from '@/navigation/core/navigate';
 import { ShowFlashMessage } from '@/services/feedback';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors } from '@/theme';
-import { isRecord } from '@/utils/answer';
 import { saveLayout, uploadBanner } from '../api/requests';
 import { configRequest } from '../logic/config';
 import { configOf, type Website } from '../logic/website';
@@ -34,7 +33,7 @@ export function useWebsiteForm(opened: Website, launches: boolean) {
     handleDone: (answer, sent) => {
       dispatch(fetchStoreInfo());
       const layout = answer && 'layout' in answer ? answer.layout : undefined;
-      setRecord({ ...sent, config: isRecord(layout) ? configOf(layout) : sent.config });
+      setRecord({ ...sent, config: configOf(layout) ?? sent.config });
       if (!launches) ShowFlashMessage({ message: 'Store customization updated successfully', backgroundColor: Colors.primary });
     },
     staysOpen: !launches,
