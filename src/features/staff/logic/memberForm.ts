@@ -1,4 +1,5 @@
 import { flagOf } from '@/utils/answer';
+import { APPMODULES } from '../constants';
 import type { AppModule, AreaRights, StaffMember, StaffRequest } from '../types';
 import { readMember } from './member';
 
@@ -26,8 +27,12 @@ export function memberValues(member: StaffMember | undefined): MemberValues {
 }
 
 /** Turns one right over; whatever else the back end keeps beside it stays. */
-export const flipRight = (permissions: MemberValues['permissions'], area: AppModule, right: keyof AreaRights): MemberValues['permissions'] =>
-  ({ ...permissions, [area]: withImpliedView({ ...permissions[area], [right]: !flagOf(permissions[area][right]) }) });
+export function flipRight(permissions: MemberValues['permissions'], area: AppModule, right: keyof AreaRights): MemberValues['permissions'] {
+  const rights = { ...permissions[area], [right]: !flagOf(permissions[area][right]) };
+  // Nothing on the screen turns this one off: left on, it would bring the view back for good.
+  if (area === APPMODULES.ANALYTICS && flagOf(rights.manage)) rights.manage = false;
+  return { ...permissions, [area]: withImpliedView(rights) };
+}
 
 export const memberRequest = ({ role, name, email, phone = '', permissions, locations }: MemberValues): StaffRequest =>
   ({ role, name, email, phone, permissions, location_ids: [...locations] });

@@ -33,6 +33,14 @@ test('rights are saved whole, and going back leads to no older record', async ()
   expect(stack()).not.toContain('STAFF_PROFILE');
 });
 
+test('the reports can be closed to somebody whom the back end lets manage them', async () => {
+  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
+  await open('EDIT_STAFF_ACCOUNT', { staff: { ...staff, permissions: { analytics: { view: true, manage: true } as object } } });
+  await flip('View analytics', false);
+  await press('Save');
+  expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { analytics: { view: false, manage: false } } }]]);
+});
+
 test('whoever leaves the form while it is saved finds the new rights there', async () => {
   const answer = later();
   backEnd({ ...noActivities, 'PUT settings/staff/41': answer, 'GET settings/staff': noConnection });
