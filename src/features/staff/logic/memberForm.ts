@@ -16,14 +16,13 @@ export interface MemberValues {
 /** Whoever manages an area sees it too. */
 const withImpliedView = (rights: AreaRights): AreaRights => (flagOf(rights.manage) && !flagOf(rights.view) ? { ...rights, view: true } : rights);
 
+export const withImpliedViews = ({ products, orders, messaging, analytics }: MemberValues['permissions']): MemberValues['permissions'] => ({
+  products: withImpliedView(products), orders: withImpliedView(orders), messaging: withImpliedView(messaging), analytics: withImpliedView(analytics),
+});
+
 export function memberValues(member: StaffMember | undefined): MemberValues {
-  const { role, name, email, phone, locationIds, permissions: { products, orders, messaging, analytics } } = readMember(member);
-  return {
-    role, name, email, phone, locations: locationIds,
-    permissions: {
-      products: withImpliedView(products), orders: withImpliedView(orders), messaging: withImpliedView(messaging), analytics: withImpliedView(analytics),
-    },
-  };
+  const { role, name, email, phone, locationIds, permissions } = readMember(member);
+  return { role, name, email, phone, locations: locationIds, permissions: withImpliedViews(permissions) };
 }
 
 /** Turns one right over; whatever else the back end keeps beside it stays. */
@@ -35,4 +34,4 @@ export function flipRight(permissions: MemberValues['permissions'], area: AppMod
 }
 
 export const memberRequest = ({ role, name, email, phone = '', permissions, locations }: MemberValues): StaffRequest =>
-  ({ role, name, email, phone, permissions, location_ids: [...locations] });
+  ({ role, name, email, phone, permissions: withImpliedViews(permissions), location_ids: [...locations] });

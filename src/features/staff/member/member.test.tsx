@@ -41,6 +41,19 @@ test('the reports can be closed to somebody whom the back end lets manage them',
   expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { analytics: { view: false, manage: false } } }]]);
 });
 
+test('an area given to manage stays open when the list brings a newer record', async () => {
+  const withProducts = (view: boolean): StaffMember => ({ ...staff, permissions: { products: { view, manage: false } } as StaffMember['permissions'] });
+  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
+  dispatch(setStaffs([withProducts(true)]));
+  await open('EDIT_STAFF_ACCOUNT', { staff });
+  await flip('Manage products', true);
+  dispatch(setStaffs([withProducts(false)]));
+  await wait();
+  expect(screen.getByRole('switch', { name: 'View products' })).toHaveProp('value', true);
+  await press('Save');
+  expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { products: { view: true, manage: true } } }]]);
+});
+
 test('whoever leaves the form while it is saved finds the new rights there', async () => {
   const answer = later();
   backEnd({ ...noActivities, 'PUT settings/staff/41': answer, 'GET settings/staff': noConnection });
