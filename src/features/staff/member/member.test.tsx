@@ -27,10 +27,31 @@ test('rights are saved whole, and going back leads to no older record', async ()
   };
   expect(sent()).toEqual([['PUT settings/staff/41', { role: 'Sales', name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', permissions, location_ids: [7] }]]);
   expect(where()[0]).toBe('STAFF_PROFILE_UPDATE_SUCCESS');
-  expect(store.getState().staffaccount.storeStaffs[0]).toMatchObject({ permissions, order_count: 12 });
+  expect(store.getState().staffaccount.storeStaffs[0]).toMatchObject({ permissions, locations: [{ id: 7 }], order_count: 12 });
   await open('STAFF_PROFILE_UPDATE_SUCCESS');
   await pressBackButton();
   expect(stack()).not.toContain('STAFF_PROFILE');
+});
+
+test('the reports can be closed to somebody whom the back end lets manage them', async () => {
+  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
+  await open('EDIT_STAFF_ACCOUNT', { staff: { ...staff, permissions: { analytics: { view: true, manage: true } as object } } });
+  await flip('View analytics', false);
+  await press('Save');
+  expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { analytics: { view: false, manage: false } } }]]);
+});
+
+test('an area given to manage stays open when the list brings a newer record', async () => {
+  const withProducts = (view: boolean): StaffMember => ({ ...staff, permissions: { products: { view, manage: false } } as StaffMember['permissions'] });
+  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
+  dispatch(setStaffs([withProducts(true)]));
+  await open('EDIT_STAFF_ACCOUNT', { staff });
+  await flip('Manage products', true);
+  dispatch(setStaffs([withProducts(false)]));
+  await wait();
+  expect(screen.getByRole('switch', { name: 'View products' })).toHaveProp('value', true);
+  await press('Save');
+  expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { products: { view: true, manage: true } } }]]);
 });
 
 test('whoever leaves the form while it is saved finds the new rights there', async () => {

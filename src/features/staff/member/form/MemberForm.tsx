@@ -8,7 +8,7 @@ import { LocationField } from '../../components/LocationField';
 import { PermissionTable } from '../../components/PermissionTable';
 import { RemoveButton } from '../../components/RemoveButton';
 import { readMember } from '../../logic/member';
-import { flipRight } from '../../logic/memberForm';
+import { flipRight, withImpliedViews } from '../../logic/memberForm';
 import { permissionRows } from '../../logic/rights';
 import type { StaffMember } from '../../types';
 import { RemoveStaffDialog } from '../RemoveStaffDialog';
@@ -20,7 +20,9 @@ export function MemberForm({ member }: { member: StaffMember }) {
   const form = useMemberForm(member);
   const removal = useStaffRemoval(member.id, backToStart);
   const { name, isPending } = readMember(member);
-  const { permissions, locations, phone } = form.values;
+  const { locations, phone } = form.values;
+  // A newer record may have closed an area that was just given to manage.
+  const permissions = withImpliedViews(form.values.permissions);
   return (
     <>
       <FormScreen
