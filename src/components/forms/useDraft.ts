@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useFormik, type FormikErrors } from 'formik';
 import type { AnySchema } from 'yup';
 import { fillUntouched, follow, isSame, type PartOf } from './newerVersion';
@@ -14,6 +14,9 @@ export interface DraftOptions<Values extends object, Stored> {
   /** Fields that make sense only beside each other, such as a country and its state: when one was touched, none of them follows the record. */
   together?: readonly (readonly (keyof Values)[])[];
 }
+
+/** Gives a draft new parts, made of what it is at that moment: a second tap, a picture or another screen's result may come before the first was drawn. */
+export type DraftChange<Values> = (change: (draft: Values) => Partial<Values>) => void;
 
 interface DraftRules<Values> {
   validate: (values: Values) => FormikErrors<Values>;
@@ -34,6 +37,12 @@ export function useDraft<Values extends object, Stored>(
     return { ...state, values: follow(state.values, before, status, together), status };
   });
 
+  const { setFormikState } = formik;
+  const changeDraft: DraftChange<Values> = useCallback(
+    (change) => setFormikState((state) => ({ ...state, values: { ...state.values, ...change(state.values) } })),
+    [setFormikState],
+  );
+
   const shownRecord = useRef(record);
   const takeNewerVersion = useEffectEvent(() => {
     shownRecord.current = record;
@@ -48,6 +57,7 @@ export function useDraft<Values extends object, Stored>(
     ...formik,
     stored,
     hasChanges: () => !isSame(comparable(formik.values), comparable(stored)),
+    changeDraft,
     /** Fills in what the merchant has not typed. It counts as no change. */
     fill: (parts: PartOf<Values>) => compareWith((now, before) => fillUntouched(before, now, parts)),
     /** For what was stored, by the form's save or by a request beside it: it is no change any more. */

@@ -10,7 +10,6 @@ import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage } from '@/services/feedback';
 import { Colors } from '@/theme';
-import { getApiDateFormat } from '@/utils/date';
 import type { AfterEdit } from '../logic/request';
 import { RecordTransactionModal } from '../payments/RecordTransactionModal';
 import { everywhere } from './recorded';
@@ -38,21 +37,16 @@ export function FollowUp({ order, next, setNext }: FollowUpProps) {
     setFinished(true);
   };
   const refunding = useRefundMutation(order.id, {
-    handleDone: () => {
-      showUpdated();
-      void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT, undefined, everywhere);
-      setFinished(true);
-    },
+    tools: everywhere,
+    handleDone: () => setFinished(true),
     handleFailed: ({ isUnsure }) => {
-      void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT_FAILED, undefined, everywhere);
       // After a lost answer the money may be noted as refunded already.
       if (!isUnsure) setNext(next);
     },
-    failed: 'Failed to update Order details!',
   });
   const handleRefund = () => {
     dismiss();
-    if (next.step === 'refund') void refunding.run({ amount: next.amount, transaction_date: getApiDateFormat() });
+    if (next.step === 'refund') void refunding.run(next.amount);
   };
   const handleRefundLater = () => {
     dismiss();

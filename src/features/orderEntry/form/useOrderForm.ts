@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { DraftChange } from '@/components/forms/useDraft';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { orderTexts } from '@/features/orders/constants';
@@ -28,8 +29,7 @@ export interface OrderFormOptions extends SaleOrigin {
   customerId?: number;
 }
 
-/** Gives the sale a new part, made of what it is at that moment: a second tap may come before the first one has been drawn. */
-export type ChangeDraft = (change: (draft: OrderDraft) => Partial<OrderDraft>) => void;
+export type ChangeDraft = DraftChange<OrderDraft>;
 
 function tellRefusal({ kind, text, summary }: Problem, isNew: boolean): boolean {
   if (kind === 'told' || kind === 'aborted') return false;
@@ -91,11 +91,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
     },
   });
 
-  const { setFormikState } = form;
-  const changeDraft: ChangeDraft = useCallback(
-    (change) => setFormikState((state) => ({ ...state, values: { ...state.values, ...change(state.values) } })),
-    [setFormikState],
-  );
+  const { changeDraft } = form;
   /** A discount as typed, or the one that is there once its type has changed. */
   const handleDiscountChange = (typed: string, discount_type = form.values.discount_type) => {
     const { discount, refusal } = checkDiscount(typed, { ...form.values, discount_type });

@@ -1,5 +1,9 @@
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { trackEvent } from '@/services/analytics';
+import { ShowFlashMessage } from '@/services/feedback';
 import { useChange, type ChangeOptions } from '@/services/useChange';
 import { isRecord } from '@/utils/answer';
+import { getApiDateFormat } from '@/utils/date';
 import { refreshOrders } from './kept';
 import { makeRefund, resolveOrder } from './requests';
 
@@ -25,6 +29,24 @@ export function useOrderChange<Input = void, Answer = unknown>({ handleDone, ...
   });
 }
 
-/** Notes on an order that the merchant has refunded its buyer. */
-export const useRefundMutation = (id: number, handlers: OrderChangeHandlers) => useOrderChange({ ...handlers, send: makeRefund(id) });
+interface RefundHandlers extends Pick<OrderChangeHandlers<unknown, number>, 'handleDone' | 'handleFailed'> {
+  /** The statistics that hear what became of it. */
+  tools: Parameters<typeof trackEvent>[2];
+}
+
+/** Notes on an order that the merchant has refunded its buyer, and says so. `run` takes the amount. */
+export const useRefundMutation = (id: number, { tools, handleDone, handleFailed }: RefundHandlers) => useOrderChange<number>({
+  send: (amount) => makeRefund(id)({ amount, transaction_date: getApiDateFormat() }),
+  handleDone: (answer, amount) => {
+    ShowFlashMessage({ message: 'Order details updated successfully', type: 'success' });
+    void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT, undefined, tools);
+    return handleDone?.(answer, amount);
+  },
+  handleFailed: (problem) => {
+    void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT_FAILED, undefined, tools);
+    handleFailed?.(problem);
+  },
+  failed: 'Failed to update Order details!',
+});
+
 export const useResolveAttentionOrderMutation = (id: number, handlers: OrderChangeHandlers) => useOrderChange({ ...handlers, send: resolveOrder(id) });

@@ -5,9 +5,8 @@ import { useRecordPayment } from '@/features/orderEntry/public';
 import type { RecordPaymentRequest } from '@/features/orderEntry/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
-import { ALERT_BUTTON_MODE_OK_IMPORTANT, banners, showAlert, ShowFlashMessage, showToast } from '@/services/feedback';
+import { ALERT_BUTTON_MODE_OK_IMPORTANT, banners, showAlert, showToast } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
-import { getApiDateFormat } from '@/utils/date';
 import type { OneAtATime } from '@/utils/hooks';
 import { changeOrderStatus, markOrder, sendPaymentRequest } from '../api/requests';
 import { useOrderChange, useRefundMutation } from '../api/useOrderChange';
@@ -89,14 +88,7 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
     },
   });
 
-  const refunding = useRefundMutation(id, {
-    handleDone: () => {
-      ShowFlashMessage({ message: 'Order details updated successfully', type: 'success' });
-      void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT, undefined, ['customer_io', 'mixpanel']);
-    },
-    handleFailed: () => { void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT_FAILED, undefined, ['customer_io', 'mixpanel']); },
-    failed: 'Failed to update Order details!',
-  });
+  const refunding = useRefundMutation(id, { tools: ['customer_io', 'mixpanel'] });
 
   const paying = useRecordPayment({
     handleDone: () => {
@@ -128,7 +120,7 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
     },
     refund: () => {
       close();
-      void alone(() => refunding.run({ amount: surplusOf(order), transaction_date: getApiDateFormat() }));
+      void alone(() => refunding.run(surplusOf(order)));
     },
     performRecordPaymentAction: (payment: RecordPaymentRequest) => alone(() => paying.run(payment)),
     isRefunding: refunding.isBusy,

@@ -13,9 +13,14 @@ const dayOf = (date: DateValue, edge: 'startOf' | 'endOf') => (date ? readDate(d
 
 /** What the Orders tab asks for. Its quick tabs count only while no filter does. */
 export function ordersQuery(tab: OrdersTab, filters: OrdersTabFilters, search: string): OrderFilters {
-  const { origin, orderDateFrom, orderDateTo, payment_status, shipping_status, status } = filters;
-  return {
-    search, channel: origin, from_date: dayOf(orderDateFrom, 'startOf'), to_date: dayOf(orderDateTo, 'endOf'), shipping_status, status,
-    paid_status: appliedFilters(filters).length > 0 ? payment_status : statusesOf[tab],
+  // By filter: one that is forgotten here would show as set and narrow nothing.
+  const asked: Record<keyof OrdersTabFilters, OrderFilters> = {
+    origin: { channel: filters.origin },
+    orderDateFrom: { from_date: dayOf(filters.orderDateFrom, 'startOf') },
+    orderDateTo: { to_date: dayOf(filters.orderDateTo, 'endOf') },
+    shipping_status: { shipping_status: filters.shipping_status },
+    status: { status: filters.status },
+    payment_status: { paid_status: appliedFilters(filters).length > 0 ? filters.payment_status : statusesOf[tab] },
   };
+  return Object.values(asked).reduce((query, part) => ({ ...query, ...part }), { search });
 }

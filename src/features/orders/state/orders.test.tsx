@@ -1,4 +1,5 @@
 import { saveIdToken } from '@/features/auth/public';
+import { setQuickActionWalkthrough } from '@/state/global/actions';
 import { backEnd, inTurn, later, status, store, wait } from '@/testing';
 import { UI_STATE_FETCHING_ORDERS, UI_STATE_FETCHING_ORDERS_DONE } from '../constants';
 import * as actions from './actions';
@@ -51,11 +52,13 @@ test.each<[string, [code: number, body?: object], string]>([
 });
 
 test('nothing is saved, and so none of it is a success, once the session has expired', async () => {
+  // Then the sign-out waits for a moment, and the save hears of it.
+  store.dispatch(setQuickActionWalkthrough(true));
   store.dispatch(saveIdToken('TOKEN', new Date('2020-01-01')));
   const callback = jest.fn();
   store.dispatch(actions.updateOrderShippingDetails(7, { id: 7 }, callback));
-  await wait();
-  expect(callback).not.toHaveBeenCalledWith('success');
+  await wait(300);
+  expect(callback.mock.calls).toEqual([['error', false]]);
 });
 
 test('orders stand by age, those of one moment by id', () => {

@@ -29,11 +29,13 @@ export const filterFieldsOf = (collections: Collection[]): FilterFieldSpec[] => 
   { name: 'stockMax', type: 'minmax', width: 'half', props: { inputType: 'number', textInputProps: { label: 'Stock (maximum)' } } },
 ];
 
-const chips: Record<string, string> = { status: 'Status', tags: 'Collection', stock_status: 'Stock Status', stockMin: 'Stock (Min)', stockMax: 'Stock (Max)' };
+const chips: Record<keyof ProductFilters, string> = {
+  status: 'Status', tags: 'Collection', stock_status: 'Stock Status', stockMin: 'Stock (Min)', stockMax: 'Stock (Max)',
+};
 
 /** What is said of the filters that narrow the list, in the order in which they were set. One that was emptied again narrows nothing. */
 export const filterChips = (filters: ProductFilters): string[] =>
-  Object.entries(filters).flatMap(([name, value]) => (isGiven(value) ? chips[name] ?? [] : []));
+  (Object.keys(filters) as (keyof ProductFilters)[]).filter((name) => isGiven(filters[name])).map((name) => chips[name]);
 
 const LOW_STOCK = { min: 1, max: 3 };
 

@@ -1,9 +1,8 @@
 import type { SheetWork } from '@/components/overlays/useSheetFor';
-import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { trackEvent } from '@/services/analytics';
 import { showToast } from '@/services/feedback';
 import { sendChange, type Problem } from '@/services/rest';
 import { forgetDeletedProducts, refreshProducts } from '../api/kept';
+import { noteDeletion, noteStatusChange, tellDeletionProblem, tellStatusProblem } from '../api/outcomes';
 import { deleteProductAPI } from '../api/requests';
 import { changeProductStatus, isProductDeleted, isProductSaved } from '../api/useProductChange';
 import { productTexts, PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
@@ -17,25 +16,24 @@ export function closeForGone(id: number, { close }: SheetWork) {
   showToast(productTexts.gone);
 }
 
-function handleProblem(problem: Problem, id: number, work: SheetWork, text: string) {
+function handleProblem(problem: Problem, id: number, work: SheetWork, tell: (problem: Problem) => void) {
   if (problem.kind === 'gone') {
     closeForGone(id, work);
     return;
   }
-  if (problem.kind !== 'told') showToast(text);
+  tell(problem);
   if (problem.isUnsure) refreshProducts();
 }
 
 /** Publishes a product, or takes it back. */
 export async function updateProductStatus(product: ProductRecord, work: SheetWork) {
-  const before = readProduct(product).status;
-  const after = before === PRODUCT_STATUS_UNPUBLISHED ? PRODUCT_STATUS_PUBLISHED : PRODUCT_STATUS_UNPUBLISHED;
+  const after = readProduct(product).status === PRODUCT_STATUS_UNPUBLISHED ? PRODUCT_STATUS_PUBLISHED : PRODUCT_STATUS_UNPUBLISHED;
   const { answer, problem } = await sendChange(() => changeProductStatus(product, after), isProductSaved);
   if (problem) {
-    handleProblem(problem, product.id, work, `Failed to ${before ? 'unpublish' : 'publish'} product. Please try again.`);
+    handleProblem(problem, product.id, work, () => tellStatusProblem(problem, after));
     return;
   }
-  void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_STATUS_UPDATE, { before, after });
+  noteStatusChange(product, after);
   work.close();
   refreshProducts(answer?.product);
 }
@@ -43,10 +41,10 @@ export async function updateProductStatus(product: ProductRecord, work: SheetWor
 export async function deleteProduct({ id }: ProductRecord, work: SheetWork) {
   const { problem } = await sendChange(() => deleteProductAPI(id), isProductDeleted);
   if (problem) {
-    handleProblem(problem, id, work, 'The product could not be deleted. Please try again');
+    handleProblem(problem, id, work, tellDeletionProblem);
     return;
   }
-  void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_DELETE);
+  noteDeletion();
   work.close();
   forgetDeletedProducts(id);
 }
