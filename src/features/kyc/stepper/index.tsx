@@ -18,6 +18,7 @@ import { KYC_STAGES } from '../constants';
 import { BvnVerification } from '../identity/BvnVerification';
 import { NinVerification } from '../identity/NinVerification';
 import { stepLabels } from '../logic/stepLabels';
+import { isTierOneDone } from '../logic/verification';
 import { getDesiredTier, getVerificationStage } from '../state/selectors';
 import { ProgressBar } from './ProgressBar';
 import { useVerificationEnd } from './useVerificationEnd';
@@ -45,14 +46,20 @@ export default function KycVerificationScreen() {
   const [stage, setStage] = useState(current);
   // The last step says that all went well until it is known where it leads, also when the new record comes before the owner has read it.
   const [isUnread, setUnread] = useState(false);
+  const isReached = chosenTier === 1 ? isTierOneDone(stage) : stage.kycStage === KYC_STAGES.KYC_COMPLETE;
+  const [isLedOn, setLedOn] = useState(isReached);
   const lastStep = (reload: () => unknown) => ({
     handleVerified: () => setUnread(true),
     handleDone: () => {
       setUnread(false);
+      setLedOn(true);
       return finish(reload);
     },
   });
   if (!isEnding && !isUnread && stage !== current) setStage(current);
+  // When the answer to the last check was lost, only the new record tells that it went well.
+  const leadOn = useEffectEvent(() => finish(() => {}));
+  useEffect(() => { if (isReached && !isLedOn) void leadOn(); }, [isReached, isLedOn]);
 
   return (
     <Screen style={styles.page}>

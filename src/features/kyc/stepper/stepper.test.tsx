@@ -107,6 +107,14 @@ describe('the end of the first tier', () => {
     dispatch(SetRedirectKycTo(null));
   });
 
+  test('leads on when only the new record tells that the last check went well', async () => {
+    backEnd({ [link.NIN]: noConnection, 'GET settings/profile': verified });
+    await start({ bvn_verified_at: done });
+    await verify('NIN');
+    await wait();
+    expect(where()).toEqual(['HOME_TAB']);
+  });
+
   test('moves nobody who has gone elsewhere, until the page is seen again', async () => {
     const answer = later();
     backEnd({ [link.NIN]: {}, 'GET settings/profile': verified, [match]: answer, '*': {} });

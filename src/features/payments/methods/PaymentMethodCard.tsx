@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Logo } from '@/assets/pictures/Logo';
 import { IconButton } from '@/components/buttons/IconButton';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Divider } from '@/components/display/Divider';
 import { CheckMark } from '@/components/forms/CheckMark';
 import { SwitchInputComponent } from '@/components/forms/SwitchInput';
@@ -40,6 +41,8 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
     failed: `${title} could not be changed`,
     reload: refreshPaymentMethods,
   });
+  // The second half of a double tap would take it back.
+  const flip = usePressOnce(() => run({ enabled: !enabled }));
   if (!display) return null;
   const face = (
     <>
@@ -56,7 +59,7 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
       {handlePress ? <PressableRow leadsOn handlePress={handlePress} style={styles.row}>{face}</PressableRow> : (
         <View style={[styles.row, styles.still]}>
           {face}
-          <SwitchInputComponent aria-label={title} value={enabled} setFieldValue={(isOn) => void run({ enabled: isOn })} disabled={isBusy} />
+          <SwitchInputComponent aria-label={title} value={enabled} handleValueChange={flip} disabled={isBusy} />
         </View>
       )}
       {extraOption ? (

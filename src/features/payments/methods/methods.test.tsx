@@ -25,6 +25,14 @@ test('a switch moves once the back end has answered, and stays when it refuses',
   expect(sent()).toEqual([[save, { charge_customer: false, channel: 'paystack', enabled: false }], [save, { charge_customer: true, channel: 'paystack', enabled: false }]]);
 });
 
+test('the second half of a double tap doesn’t take the change back', async () => {
+  backEnd({ [save]: { data: { charge_customer: false, payment_settings: { paystack: false } } }, [methods]: inTurn(all(), all({ ...on, enabled: false })) });
+  await open('PAYMENT_METHODS');
+  await flip('Paystack', false);
+  await flip('Paystack', true);
+  expect([paystack().props.value, sent().length]).toEqual([false, 1]);
+});
+
 test('what was switched off elsewhere is switched on by the next press, and not by the charge beside it', async () => {
   backEnd({ [save]: { data: {} }, [methods]: inTurn(all(), all({ ...on, enabled: false })) });
   await open('PAYMENT_METHODS');
