@@ -100,6 +100,10 @@ const wholeProducts = (): Kept => [
   ...keptIn<{ product_variations: ProductVariationRecord }>([ZAVLO_PRODUCT_VARIATION_BY_ID], ({ product_variations }) => product_variations.product),
 ];
 
+/** Ends when no product in view is being loaded anew: a save that sends back all of it would undo what is just coming. */
+export const whenRefreshed = () => Promise.all([ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID].flatMap((name) =>
+  queryCache.getQueryCache().findAll({ queryKey: [name], fetchStatus: 'fetching' }).map((query) => query.fetch().catch(() => undefined))));
+
 /** The newest that is known of a product with its variations, for a save that sends back all of it. */
 export const newestWhole = (id: number) => newestOf(id, wholeProducts());
 

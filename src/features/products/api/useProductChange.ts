@@ -1,7 +1,7 @@
 import { useChange, type ChangeOptions } from '@/services/useChange';
 import { isRecord } from '@/utils/answer';
 import type { ProductRecord } from '../types';
-import { forgetDeletedProducts, newestKept, refreshProducts } from './kept';
+import { forgetDeletedProducts, newestKept, refreshProducts, whenRefreshed } from './kept';
 import { changeProduct, deleteProductAPI, updateProductAPI, type ProductAnswer } from './requests';
 import { saveInTurn } from './saveInTurn';
 
@@ -31,7 +31,17 @@ interface WholeProduct {
 }
 /** Saves the whole product, as without one of its variations. */
 export const useUpdateProduct = (handlers: Handlers<WholeProduct, ProductAnswer | null>) =>
-  useProductChange({ ...handlers, send: ({ id, make }) => saveInTurn(id, async () => updateProductAPI(make())), isDone: isProductSaved });
+  useProductChange({
+    ...handlers,
+    send: ({ id, make }) => {
+      const refreshed = whenRefreshed();
+      return saveInTurn(id, async () => {
+        await refreshed;
+        return updateProductAPI(make());
+      });
+    },
+    isDone: isProductSaved,
+  });
 
 /** Publishes a product, or takes it back. */
 export const changeProductStatus = (product: ProductRecord, status: number) => saveInTurn(product.id, () => {

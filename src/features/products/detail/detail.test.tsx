@@ -101,6 +101,18 @@ test('a variation is deleted by saving its product without it, as the product is
   expect(said()).toEqual([]);
 });
 
+test('a variation is deleted once a refresh under way has come', async () => {
+  await show(shirt, { 'PUT products/12': { product: { ...shirt, variations: sizes.slice(1) } } });
+  const answer = later();
+  backEnd({ 'GET v2/products/12': answer });
+  await run(() => { void queryCache.refetchQueries(); });
+  await deleteSmall();
+  expect(sent()).toEqual([]);
+  answer.give({ product: { ...shirt, price: '3000.00' } });
+  await wait();
+  expect(sent()).toMatchObject([['PUT products/12', { price: '3000.00' }]]);
+});
+
 test('when that fails the options of the variation are back', async () => {
   await show(shirt, { 'PUT products/12': status(422, { message: 'It is in an open order' }) });
   await deleteSmall();
