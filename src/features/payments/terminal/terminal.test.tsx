@@ -83,11 +83,14 @@ describe('the numbers that are told of payments', () => {
     expect([where(), said().at(-1)]).toEqual([['MANAGE_WHATSAPP_NUMBER'], 'Whatsapp Number Added']);
   });
 
-  test('can’t be added to a terminal that nobody knows', async () => {
+  test('get one from a link too, but not without a terminal', async () => {
+    backEnd({ [terminal]: inTurn({ data: null }, { data: account }), [add]: {} });
     await open('WHATSAPP_NUMBER_ACTION');
     await type('WhatsApp number', '8031234567');
     await press('Save');
     expect([sent(), said()]).toEqual([[], [expect.stringMatching('^The number could not be added')]]);
+    await press('Save');
+    expect([sent(), said().at(-1)]).toEqual([[[add, { terminal_id: 3, whatsapp_numbers: ['+2348031234567'] }]], 'Whatsapp Number Added']);
   });
 });
 

@@ -6,8 +6,9 @@ import { Text } from '@/components/text/Text';
 import { showToast } from '@/services/feedback';
 import { Colors } from '@/theme';
 import { keptTerminalId, refreshNotificationNumbers } from '../../api/kept';
-import { addNotificationNumbers } from '../../api/requests';
+import { addNotificationNumbers, getCheckOutTerminal } from '../../api/requests';
 import { noPhoneNumber, phoneNumberSchema } from '../../logic/phoneNumber';
+import { readTerminal } from '../../logic/readTerminal';
 import { FormPhoneInputComponent } from '../phone/FormPhoneInput';
 
 const schema = object({ phone: phoneNumberSchema });
@@ -18,8 +19,8 @@ export default function WhatsappNumberAction() {
     valuesOf: () => ({ phone: noPhoneNumber }),
     schema,
     send: async ({ phone }) => {
-      const terminal_id = keptTerminalId();
       // Opened by a link, nobody knows yet whose numbers these are.
+      const terminal_id = keptTerminalId() ?? readTerminal((await getCheckOutTerminal())?.data).id;
       if (terminal_id === undefined) throw new Error('There is no terminal');
       return addNotificationNumbers({ terminal_id, whatsapp_numbers: [phone.number] });
     },
