@@ -153,6 +153,12 @@ test('an order begun on the home page is counted once, and its end leads to the 
   expect([where(), stack()]).toEqual([['ORDER', { action: 'SCREEN_ADD_ORDER' }], ['ORDERS', 'ORDER']]);
 });
 
+test('the notifications are asked for once at the start', async () => {
+  dispatch(setCurrentLocation(lagos));
+  await open('HOME_TAB');
+  expect(asked().filter((path) => path.startsWith('notifications'))).toHaveLength(1);
+});
+
 test('the bell says how much is unread', async () => {
   backEnd({ 'GET notifications': { notifications: [{ id: 1, read_at: null }, { id: 2, read_at: '' }, { id: 3, read_at: '2026-01-01 10:00:00' }] } });
   await open('HOME_TAB');

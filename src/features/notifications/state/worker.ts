@@ -9,6 +9,8 @@ function* prefetch() {
 
 function* loadNotifications({ callback }: ReturnType<typeof actions.getNotifications>) {
   try {
+    // The start of the home page asks several times in one go: only the last of them becomes a request.
+    yield Promise.resolve();
     const answer = yield* ask(fetchNotifications);
     if (answer === false) return callback?.('error', answer);
     yield* send(actions.setNotifications(answer?.notifications));

@@ -33,10 +33,13 @@ interface WholeProduct {
 export const useUpdateProduct = (handlers: Handlers<WholeProduct, ProductAnswer | null>) =>
   useProductChange({
     ...handlers,
-    send: ({ id, make }) => saveInTurn(id, async () => {
-      await whenRefreshed();
-      return updateProductAPI(make());
-    }),
+    send: ({ id, make }) => {
+      const refreshed = whenRefreshed();
+      return saveInTurn(id, async () => {
+        await refreshed;
+        return updateProductAPI(make());
+      });
+    },
     isDone: isProductSaved,
   });
 
