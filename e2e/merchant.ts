@@ -4,8 +4,8 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 
 /** As a finger does it; a click of a script is over before the page has moved. */
 export async function doubleTap(page: Page, target: Locator) {
-  // It waits until a sheet on its way has come to rest.
-  await target.scrollIntoViewIfNeeded();
+  // Until a sheet on its way has come to rest, and a button that waits for a load can be pressed.
+  await target.click({ trial: true });
   const box = (await target.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2] as const;
   await page.mouse.click(x, y);
