@@ -112,6 +112,8 @@ for (const target of [window, document]) {
   });
 }
 document.addEventListener('selectionchange', watch);
+// The news of a selection come late: who leaves right after a key press would find the cursor where it was before.
+content.addEventListener('blur', watch);
 content.addEventListener('input', () => {
   markEmpty();
   post({ type: 'change', html: isEmpty() ? '' : content.innerHTML });
