@@ -50,5 +50,5 @@ export function askedProducts(search: string, filters: ProductFilters, tab: Quic
     stockMax: { max_stock: stockMax ?? undefined },
     stock_status: stock_status ? stockOf[stock_status] : {},
   };
-  return Object.values(asked).reduce((query, part) => ({ ...query, ...part }), { search, variations: false });
+  return { ...Object.values(asked).reduce((query, part) => ({ ...query, ...part }), { search }), variations: false };
 }
