@@ -1,5 +1,5 @@
 import { queryCache } from '@/services/queryCache';
-import { backEnd, flip, inTurn, later, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
+import { backEnd, fireEvent, flip, inTurn, later, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
 
 const methods = 'GET integrations/settings/payment-methods';
 const save = 'PUT integrations/settings/payments/customer-charge';
@@ -25,12 +25,16 @@ test('a switch moves once the back end has answered, and stays when it refuses',
   expect(sent()).toEqual([[save, { charge_customer: false, channel: 'paystack', enabled: false }], [save, { charge_customer: true, channel: 'paystack', enabled: false }]]);
 });
 
-test('the second half of a double tap doesn’t take the change back', async () => {
-  backEnd({ [save]: { data: { charge_customer: false, payment_settings: { paystack: false } } }, [methods]: inTurn(all(), all({ ...on, enabled: false })) });
+test('the second half of a double tap takes neither the switch nor the charge back', async () => {
+  const [off, charged] = [{ ...on, enabled: false }, { ...on, enabled: false, charge_customer: true }];
+  backEnd({ [save]: inTurn({ data: { payment_settings: { paystack: false } } }, { data: { charge_customer: true } }), [methods]: inTurn(all(), all(off), all(charged)) });
   await open('PAYMENT_METHODS');
   await flip('Paystack', false);
   await flip('Paystack', true);
-  expect([paystack().props.value, sent().length]).toEqual([false, 1]);
+  for (let time = 1; time <= 2; time += 1) await run(() => fireEvent.press(screen.getByRole('checkbox', { name: charge })));
+  expect(sent().map(([, body]) => body)).toEqual([
+    { charge_customer: false, channel: 'paystack', enabled: false }, { charge_customer: true, channel: 'paystack', enabled: false },
+  ]);
 });
 
 test('what was switched off elsewhere is switched on by the next press, and not by the charge beside it', async () => {
