@@ -1,5 +1,5 @@
 import { queryCache } from '@/services/queryCache';
-import { backEnd, fireEvent, flip, inTurn, later, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
+import { asked, backEnd, fireEvent, flip, inTurn, later, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
 
 const methods = 'GET integrations/settings/payment-methods';
 const save = 'PUT integrations/settings/payments/customer-charge';
@@ -35,6 +35,14 @@ test('the second half of a double tap takes neither the switch nor the charge ba
   expect(sent().map(([, body]) => body)).toEqual([
     { charge_customer: false, channel: 'paystack', enabled: false }, { charge_customer: true, channel: 'paystack', enabled: false },
   ]);
+});
+
+test('what an answer leaves out stays as it was, until the methods have come again', async () => {
+  backEnd({ [save]: { data: {} }, [methods]: inTurn(all({ ...on, charge_customer: true }), later()) });
+  await open('PAYMENT_METHODS');
+  await flip('Paystack', false);
+  expect([paystack().props.value, screen.getByRole('checkbox', { name: charge, checked: true })]).toEqual([true, expect.anything()]);
+  expect(asked().filter((path) => methods.endsWith(path))).toHaveLength(2);
 });
 
 test('what was switched off elsewhere is switched on by the next press, and not by the charge beside it', async () => {

@@ -22,7 +22,7 @@ test('the orders of a payout that is in no list are shown all the same, at the s
   expect(screen.getByText('Orders(1)')).toBeTruthy();
 });
 
-test.each([undefined, { transaction_date: '../orders' }, { transaction_date: null }])('opened by a link with %j it asks for nothing', async (params) => {
+test.each([undefined, { transaction_date: '../orders' }, { transaction_date: null }])('opened by a link with %j it asks for nothing, and names no sum', async (params) => {
   await open('SETTELEMENT_DETAIL', params);
-  expect([asked(), screen.getByText('Settlement Amount')]).toEqual([[], expect.anything()]);
+  expect([asked(), screen.getByText('Settlement Amount'), screen.queryByText(/₦/)]).toEqual([[], expect.anything(), null]);
 });

@@ -20,11 +20,11 @@ async function show(answers: object = {}) {
   await open('TRANSACTIONS');
 }
 
-test('the newest payments stand below what there is; a sum that is missing counts as nothing', async () => {
+test('the newest payments stand below what there is; a sum that is missing counts as nothing, a time shows as none', async () => {
   await show({ 'GET transactions': payments([transfer, { id: 2, amount: '-500', currency_code: 'USD', customer: { name: 'Musa' } }], 'next') });
   expect(asked().filter((path) => path.startsWith('transactions?'))).toEqual(['transactions?limit=10&location_id=7&orderBy=desc&orderByField=created_at']);
   for (const text of ['NGN 1,250.00', 'BOLA ADE', '₦9,000.00', 'Match Order', '$500.00']) expect(screen.getByText(text)).toBeTruthy();
-  expect(screen.getAllByText('NGN 0.00')).toHaveLength(2);
+  expect([screen.getAllByText('NGN 0.00').length, screen.queryByText(/Invalid/)]).toEqual([2, null]);
   await press('View All Transactions');
   expect(where()).toEqual(['ALL_TRANSACTIONS_HISTORY']);
 });
@@ -126,7 +126,7 @@ describe('a payment without an order', () => {
     expect([screen.queryByText('Select Order'), screen.getByText('BOLA ADE')]).toEqual([null, expect.anything()]);
   });
 
-  test('that is matched late does not pass for the next one', async () => {
+  test('that is matched late keeps the next one waiting, and does not pass for it', async () => {
     const answer = later();
     await choose('70', { 'POST match-order': answer });
     await press('Yes, match order');
@@ -134,6 +134,7 @@ describe('a payment without an order', () => {
     await press('Back');
     await press(/BOLA ADE/);
     await press('Match Order');
+    expect(screen.getByRole('button', { name: /#70/ })).toBeDisabled();
     answer.give({ success: true });
     await wait(500);
     expect([screen.queryByText('Order Matched!'), screen.getByText('Select Order')]).toEqual([null, expect.anything()]);
