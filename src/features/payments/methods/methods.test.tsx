@@ -77,9 +77,10 @@ test('the tabs are those that the shop has', async () => {
   expect([screen.queryByText('Edit Payment Method'), sent()]).toEqual([null, []]);
 });
 
-test('methods that can’t be had close the screen', async () => {
+test.each([['payment_method', 'WELCOME_TO_ZAVLO_TERMINAL'], ['terminal_setup', 'HOME_TAB']])('methods that can’t be had close the screen: from %s to %s', async (from, route) => {
   backEnd({ [methods]: status(403) });
-  await open('PAYMENT_METHODS');
+  await open('WELCOME_TO_ZAVLO_TERMINAL');
+  await open('PAYMENT_METHODS', { from });
   await wait(1500);
-  expect([where(), said()]).toEqual([['HOME_TAB'], ['An error occured while fetching order']]);
+  expect([where(), said()]).toEqual([[route], ['An error occured while fetching order']]);
 });

@@ -1,5 +1,5 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, scrollToEnd, sent, signIn, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, fireEvent, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, scrollToEnd, sent, signIn, status, type, wait, where } from '@/testing';
 import type { Transaction } from '../types';
 
 const transfer = { id: 501, amount: '9000.00', channel: 'TERMINAL', method: 'TERMINAL', order_id: null, created_at: '2024-03-05 14:20:00', meta: { sender_name: 'BOLA ADE' } };
@@ -29,12 +29,16 @@ test('the newest payments stand below what there is; a sum that is missing count
   expect(where()).toEqual(['ALL_TRANSACTIONS_HISTORY']);
 });
 
-test('settlements come in pages and lead to their orders', async () => {
+test('settlements come in pages and lead to their orders; a pull on them loads the money anew, and none of them', async () => {
   const page = (number: number) => `GET settlements?limit=20&location_id=7&orderBy=desc&orderByField=created_at&page=${number}`;
   await show({ [page(1)]: settlements(1, '2024-03-04 00:00:00'), [page(2)]: settlements(2, '2024-03-03') });
   await press('Settlements');
   await scrollToEnd();
   expect(screen.getByText('03 March, 2024')).toBeTruthy();
+  const before = asked();
+  fireEvent(screen.UNSAFE_getByProps({ refreshing: false }), 'refresh');
+  await wait();
+  expect(asked().slice(before.length).map((path) => path.replace(/\?.*/, ''))).toEqual(['transactions/summary', 'transactions']);
   await press(/04 March, 2024/);
   expect(where()).toEqual(['SETTELEMENT_DETAIL', { transaction_date: '2024-03-04 00:00:00' }]);
 });
@@ -49,9 +53,9 @@ test.each<[string, string, object]>([
   expect(screen.getByText(/^You have no order/)).toBeTruthy();
 });
 
-test('without a summary there are only the payments', async () => {
+test('without a summary there are only the payments, and without more of them no way there', async () => {
   await show({ 'GET transactions/summary': status(403) });
-  expect([screen.queryByText('Settlements'), screen.getByText('BOLA ADE')]).toEqual([null, expect.anything()]);
+  expect([screen.queryByText('Settlements'), screen.queryByText('View All Transactions'), screen.getByText('BOLA ADE')]).toEqual([null, null, expect.anything()]);
 });
 
 describe('the identity', () => {
