@@ -65,7 +65,7 @@ describe('a new terminal', () => {
     answer.give({ data: account.data });
     await wait(500);
     expect(sent()).toEqual([[create, { whatsapp_numbers: [`+234${first}`, '+233241234567'] }]]);
-    expect([screen.getByText('Terminal Account Created!'), named()]).toEqual([expect.anything(), ['zavlo_get_terminal_success']]);
+    expect([screen.getByText('Terminal Account Created!'), screen.queryByText('Cancel'), named()]).toEqual([expect.anything(), null, ['zavlo_get_terminal_success']]);
     expect(asked()).toContain('settings/store');
     await press('Continue');
     expect(where()).toEqual(['VERIFY_WHATSAPP_NOTIFICATION', { from: 'terminal_setup' }]);
@@ -167,7 +167,7 @@ test('after the test the set-up ends, and its screens are left behind', async ()
   await press('Yes');
   expect(where()).toEqual(['ZAVLO_TERMINAL', { from: 'terminal_setup' }]);
   await open('ZAVLO_TERMINAL', { from: 'terminal_setup' });
-  expect([screen.getByText('Awesome !'), screen.queryByText('View Transactions')]).toEqual([expect.anything(), null]);
+  expect([screen.getByText('Awesome !'), screen.queryByText('View Transactions'), screen.queryByText('Test')]).toEqual([expect.anything(), null, null]);
   await press('View Terminal');
   expect([screen.getByText('Terminal Account Details'), screen.getByText('Test')]).toEqual([expect.anything(), expect.anything()]);
   await open('ZAVLO_TERMINAL', { from: 'terminal_setup' });

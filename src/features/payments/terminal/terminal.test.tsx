@@ -3,7 +3,7 @@ import { copy } from '@/platform/clipboard';
 import { download, savePicture } from '@/platform/files';
 import { queryCache } from '@/services/queryCache';
 import { setBankInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, field, goBack, inTurn, noConnection, open, press, pressTwice, run, said, screen, sent, status, store, type, wait, where } from '@/testing';
+import { backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, status, store, type, wait, where } from '@/testing';
 
 jest.mock('@/platform/clipboard');
 jest.mock('@/platform/files');
@@ -41,7 +41,7 @@ test('a terminal that has taken payments needs no test', async () => {
   expect([screen.getByText('Terminal Account Details'), screen.queryByText('Test')]).toEqual([expect.anything(), null]);
 });
 
-test('without a terminal its screen is empty; without an answer it closes, but not once it was shown', async () => {
+test('without a terminal its screen is empty; without an answer it closes, with the set-up that it ends, but not once it was shown', async () => {
   backEnd({ [terminal]: inTurn({ data: null }, noConnection) });
   await open('ZAVLO_TERMINAL');
   await run(() => queryCache.refetchQueries());
@@ -49,7 +49,8 @@ test('without a terminal its screen is empty; without an answer it closes, but n
   expect([screen.getByText('Terminal Account Details'), where()[0]]).toEqual([expect.anything(), 'ZAVLO_TERMINAL']);
   await goBack();
   queryCache.clear();
-  await open('ZAVLO_TERMINAL');
+  await open('WELCOME_TO_ZAVLO_TERMINAL');
+  await open('ZAVLO_TERMINAL', { from: 'terminal_setup' });
   await wait(1500);
   expect([where(), said().at(-1)]).toEqual([['HOME_TAB'], 'An error occured while fetching Terminals']);
 });
@@ -66,6 +67,13 @@ describe('the numbers that are told of payments', () => {
     await press('Remove');
     expect(sent()).toEqual(['+234801', '+234802'].map((number) => [remove, { terminal_id: 3, whatsapp_numbers: [number] }]));
     expect([screen.getByText('+234802'), said().at(-1)]).toEqual([expect.anything(), 'The number could not be removed / One has to stay']);
+  });
+
+  test('are removed side by side, each once, also when the one above has gone', async () => {
+    backEnd({ [remove]: inTurn(later(), {}), [terminal]: inTurn({ data: account }, { data: { ...account, whatsapp_phone_numbers: ['+234802'] } }) });
+    await open('MANAGE_WHATSAPP_NUMBER');
+    for (const at of [1, 0, 0]) await press('Remove', { at });
+    expect([screen.queryByText('+234801'), sent().length]).toEqual([null, 2]);
   });
 
   test('get a new one; one that is refused stays typed', async () => {
