@@ -1,5 +1,5 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
-import { asked, backEnd, fireEvent, open, press, pressTwice, screen, wait } from '@/testing';
+import { asked, backEnd, fireEvent, later, open, press, pressTwice, screen, wait } from '@/testing';
 
 const page = { transactions: { data: [{ id: 1, customer: { name: 'Ada' }, amount: '500' }], current_page: 1 } };
 const queries = () => asked().map((path) => path.replace(/&limit=.*(&to_date)/, '$1'));
@@ -10,7 +10,12 @@ beforeEach(() => {
 });
 
 test('begins with all payments of the last month, which is shorter than this one', async () => {
+  const answer = later();
+  backEnd({ 'GET transactions': answer });
   await open('ALL_TRANSACTIONS_HISTORY');
+  expect(screen.getByText('Loading more transactions...')).toBeTruthy();
+  answer.give(page);
+  await wait();
   expect(asked()).toEqual(['transactions?channel&from_date=29%2F02%2F2024&limit=10&location_id=7&orderBy=desc&orderByField=created_at&to_date=31%2F03%2F2024']);
   expect(screen.getByText('Ada')).toBeTruthy();
 });

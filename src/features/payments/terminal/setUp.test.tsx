@@ -45,13 +45,13 @@ describe('a new terminal', () => {
   };
   const [first, second, short] = ['8031234567', '8059876543', '81211'];
 
-  test('tells up to five numbers of any country, each with its own message and without the 0 that is dialled at home', async () => {
+  test('tells up to five numbers of any country, each with its own message, without the 0 that is dialled at home or a digit too many', async () => {
     const answer = later();
     await begin(answer);
     for (let more = 0; more < 5; more += 1) await press('+ Add Whatsapp Number');
     expect(screen.getAllByPlaceholderText('8012345678')).toHaveLength(5);
     for (const number of [5, 4]) await press(`Remove WhatsApp number ${number}`);
-    for (const [index, number] of [`0${first}`, second, short].entries()) await type(`WhatsApp number ${index + 1}`, number);
+    for (const [index, number] of [`0${first}`, `${second}9`, short].entries()) await type(`WhatsApp number ${index + 1}`, number);
     await press('Continue');
     expect([screen.getByText('Please enter a valid NG phone number'), sent()]).toEqual([expect.anything(), []]);
     await press('Remove WhatsApp number 2');

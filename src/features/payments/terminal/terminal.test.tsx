@@ -3,7 +3,7 @@ import { copy } from '@/platform/clipboard';
 import { download, savePicture } from '@/platform/files';
 import { queryCache } from '@/services/queryCache';
 import { setBankInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, status, store, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, status, store, type, wait, where } from '@/testing';
 
 jest.mock('@/platform/clipboard');
 jest.mock('@/platform/files');
@@ -112,15 +112,19 @@ describe('the account that the money reaches', () => {
   });
 
   test('can be saved as it is, with its bank, and gives way to the next step', async () => {
-    backEnd({ [save]: inTurn(status(422, { message: 'Only once' }), { success: true, bank: { account_name: 'Ada Shop Ltd' } }) });
+    backEnd({ [save]: inTurn(status(500), status(422, { message: 'Only once' }), { success: true, bank: { account_name: 'Ada Shop Ltd' } }), 'GET settings/bank': { account: stored } });
     await open('SETTLEMENT_ACCOUNT_DETAILS');
     await open('UPDATE_SETTLEMENT_ACCOUNT');
     await press('Save and Continue');
-    expect(said()).toEqual(['Update Failed / Only once']);
+    // Nobody knows whether it was saved.
+    expect(asked()).toContain('settings/bank');
+    await press('Save and Continue');
+    expect(said().slice(1)).toEqual(['Update Failed / Only once']);
     await press('OK');
     await press('Save and Continue');
-    expect(sent()).toEqual(Array(2).fill([save, stored]));
+    expect(sent()).toEqual(Array(3).fill([save, stored]));
     expect([where(), store.getState().settings.bank.account_name]).toEqual([['ADD_WHATSAPP_NUMBERS'], 'Ada Shop Ltd']);
+    expect(asked()).toContain('settings/store');
     await goBack();
     expect(where()).toEqual(['SETTLEMENT_ACCOUNT_DETAILS']);
   });
@@ -150,8 +154,11 @@ describe('the account that the money reaches', () => {
     expect(sent()).toEqual([[check, { account_number: '0123456780', bank_code: first.code }]]);
     await type('Account Number', '0123456781');
     expect(field('Account Name')).toHaveProp('value', 'MUSA BELLO');
+    // Another account that is stored meanwhile takes neither the number nor its bank away.
+    dispatch(setBankInfo({ ...stored, slug: second.slug, bank_name: second.name, code: second.code ?? '' }));
     await press('Save and Continue');
-    expect(sent().at(-1)).toEqual([save, { ...stored, account_number: '0123456781', account_name: 'MUSA BELLO' }]);
+    const saved = { ...stored, account_number: '0123456781', account_name: 'MUSA BELLO' };
+    expect([sent().at(-1), store.getState().settings.bank]).toEqual([[save, saved], expect.objectContaining(saved)]);
   });
 
   test('can’t be changed without the banks', async () => {
