@@ -126,7 +126,7 @@ describe('the account that the money reaches', () => {
     expect([where(), store.getState().settings.bank.account_name]).toEqual([['ADD_WHATSAPP_NUMBERS'], 'Ada Shop Ltd']);
     expect(asked()).toContain('settings/store');
     await goBack();
-    expect(where()).toEqual(['SETTLEMENT_ACCOUNT_DETAILS']);
+    expect([where(), screen.getByText('Ada Shop Ltd')]).toEqual([['SETTLEMENT_ACCOUNT_DETAILS'], expect.anything()]);
   });
 
   test('needs another bank when its own has left the list', async () => {

@@ -1,5 +1,5 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, fireEvent, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, scrollToEnd, sent, signIn, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, fireEvent, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, scrollToEnd, sent, signIn, status, type, wait, where } from '@/testing';
 import type { Transaction } from '../types';
 
 const transfer = { id: 501, amount: '9000.00', channel: 'TERMINAL', method: 'TERMINAL', order_id: null, created_at: '2024-03-05 14:20:00', meta: { sender_name: 'BOLA ADE' } };
@@ -155,11 +155,12 @@ test.each<[Partial<Transaction>, string[]]>([
   for (const text of texts) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
 });
 
-test('the order that a search finds is the one that is matched', async () => {
-  await show({ 'GET orders?limit=10&location_id=7&search=ada': { orders: { data: [orders[0]], current_page: 1 } } });
+test('the order that a search finds is the one that is matched; its buyer has the name of today', async () => {
+  await show({
+    'GET orders?limit=10&location_id=7&search=ada': { orders: { data: [orders[0]], current_page: 1 } }, 'GET customers': { customers: { data: [{ id: 3, name: 'Ada Nwosu' }] } },
+  });
   await press(/BOLA ADE/);
   await press('Match Order');
   await type('Search order by customer or order ID', 'ada');
-  expect([screen.getByText('#70'), screen.queryByText('#80')]).toEqual([expect.anything(), null]);
-  await goBack();
+  expect([screen.getByText('#70'), screen.getByText('Ada Nwosu'), screen.queryByText('#80')]).toEqual([expect.anything(), expect.anything(), null]);
 });
