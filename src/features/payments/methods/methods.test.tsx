@@ -1,5 +1,5 @@
 import { queryCache } from '@/services/queryCache';
-import { asked, backEnd, fireEvent, flip, inTurn, later, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
+import { asked, backEnd, fireEvent, flip, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
 
 const methods = 'GET integrations/settings/payment-methods';
 const save = 'PUT integrations/settings/payments/customer-charge';
@@ -45,6 +45,13 @@ test('what an answer leaves out stays as it was, until the methods have come aga
   expect(asked().filter((path) => methods.endsWith(path))).toHaveLength(2);
 });
 
+test('after a lost answer the switch shows what the back end holds', async () => {
+  backEnd({ [save]: noConnection, [methods]: inTurn(all(), all({ ...on, enabled: false })) });
+  await open('PAYMENT_METHODS');
+  await flip('Paystack', false);
+  expect(paystack()).toHaveProp('value', false);
+});
+
 test('what was switched off elsewhere is switched on by the next press, and not by the charge beside it', async () => {
   backEnd({ [save]: { data: {} }, [methods]: inTurn(all(), all({ ...on, enabled: false })) });
   await open('PAYMENT_METHODS');
@@ -66,10 +73,10 @@ test.each<[string, object[], string]>([['the introduction', [], 'WELCOME_TO_ZAVL
   },
 );
 
-test('the tabs are those that the shop has', async () => {
+test('the tabs are those that the shop has, whichever was asked for', async () => {
   backEnd({ [methods]: all(on, { offline: undefined, others: [] }) });
-  await open('PAYMENT_METHODS');
-  expect(screen.getAllByRole('tab')).toHaveLength(2);
+  await open('PAYMENT_METHODS', { defaultTab: 'offline' });
+  expect([screen.getAllByRole('tab').length, screen.getByText('Available on Web Checkout')]).toEqual([2, expect.anything()]);
   await press('Others');
   await press('Moniepoint POS Yaba');
   expect(screen.getByDisplayValue('Moniepoint POS Yaba')).toBeTruthy();

@@ -174,7 +174,9 @@ test('after the test the set-up ends, and its screens are left behind', async ()
   expect([screen.getByText('Awesome !'), screen.queryByText('View Transactions'), screen.queryByText('Test')]).toEqual([expect.anything(), null, null]);
   await press('View Terminal');
   expect([screen.getByText('Terminal Account Details'), screen.getByText('Test')]).toEqual([expect.anything(), expect.anything()]);
-  await open('ZAVLO_TERMINAL', { from: 'terminal_setup' });
-  await press('Back');
-  expect(stack()).toEqual(['HOME_TAB']);
+  for (const way of ['Back', 'Done']) {
+    await open('ZAVLO_TERMINAL', { from: 'terminal_setup' });
+    await press(way);
+    expect(stack()).toEqual(['HOME_TAB']);
+  }
 });

@@ -35,10 +35,12 @@ test('the poster lands in the album; one that can’t be had leaves no word', as
   expect([jest.mocked(savePicture).mock.calls.length, said()]).toEqual([1, ['Downloaded successfully']]);
 });
 
-test('a terminal that has taken payments needs no test', async () => {
+test('a terminal that has taken payments needs no test, and shows them', async () => {
   backEnd({ 'GET transactions': payments({ id: 1 }) });
   await open('ZAVLO_TERMINAL');
   expect([screen.getByText('Terminal Account Details'), screen.queryByText('Test')]).toEqual([expect.anything(), null]);
+  await press('View Transactions');
+  expect(where()).toEqual(['ALL_TRANSACTIONS_HISTORY', { defaultChannel: 'TERMINAL' }]);
 });
 
 test('without a terminal its screen is empty; without an answer it closes, with the set-up that it ends, but not once it was shown', async () => {
