@@ -1,5 +1,6 @@
 import { setAccountInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, outside, press, pressBackButton, pressTwice, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, outside, press, pressBackButton, pressTwice, said, screen, sent, show, stack, status, store, type, wait, where } from '@/testing';
+import { ActivateZavloTerminalCard } from './ActivateZavloTerminalCard';
 
 const done = '2024-03-05 14:20:00';
 const account = { data: { id: 3, bank_name: 'Example Bank', account_name: 'Ada Shop', account_number: '9876543210' } };
@@ -16,6 +17,12 @@ describe('the introduction', () => {
     await open('WHAT_IS_ZAVLO_TERMINAL');
     await press('Continue');
   };
+
+  test('is opened by its card, whose press counts once', async () => {
+    await show(<ActivateZavloTerminalCard />);
+    await pressTwice(/^Zavlo Terminal/);
+    expect([where(), named()]).toEqual([['WELCOME_TO_ZAVLO_TERMINAL'], ['zavlo_user_press_terminal_banner']]);
+  });
 
   test('first has the owner verified, and is where that returns to, but for no other verification', async () => {
     await meet({ bvn_verified_at: done });
@@ -59,7 +66,7 @@ describe('a new terminal', () => {
     await press('Country of WhatsApp number 2: NG');
     await type('Search', 'ghana');
     await press(/Ghana/);
-    expect(screen.getByText('Please enter a valid GH phone number')).toBeTruthy();
+    expect([screen.getByText('Please enter a valid GH phone number'), field('WhatsApp number 2').props]).toEqual([expect.anything(), expect.objectContaining({ value: short })]);
     await type('WhatsApp number 2', '024 123 4567');
     await pressTwice('Continue');
     answer.give({ data: account.data });

@@ -79,7 +79,8 @@ describe('the numbers that are told of payments', () => {
   });
 
   test('get a new one; one that is refused stays typed', async () => {
-    backEnd({ [add]: inTurn(status(422, { message: 'Not on WhatsApp' }), {}) });
+    const more = { ...account, whatsapp_phone_numbers: ['+2348031234567'] };
+    backEnd({ [add]: inTurn(status(422, { message: 'Not on WhatsApp' }), {}), [terminal]: inTurn({ data: account }, { data: more }) });
     await open('MANAGE_WHATSAPP_NUMBER');
     await press('Add WhatsApp number');
     await open('WHATSAPP_NUMBER_ACTION');
@@ -90,7 +91,7 @@ describe('the numbers that are told of payments', () => {
     expect([said(), field('WhatsApp number').props]).toEqual([['The number could not be added / Not on WhatsApp'], expect.objectContaining({ value: '8031234567' })]);
     await press('Save');
     expect(sent()[1]).toEqual([add, { terminal_id: 3, whatsapp_numbers: ['+2348031234567'] }]);
-    expect([where(), said().at(-1)]).toEqual([['MANAGE_WHATSAPP_NUMBER'], 'Whatsapp Number Added']);
+    expect([where(), said().at(-1), screen.getByText('+2348031234567')]).toEqual([['MANAGE_WHATSAPP_NUMBER'], 'Whatsapp Number Added', expect.anything()]);
   });
 
   test('get one from a link too, but not without a terminal', async () => {
