@@ -34,10 +34,9 @@ export default function SelectShippingFee() {
   const [search, setSearch] = useState('');
   const shippingTypes = useShippingTypes();
   const isEmpty = hasNoShippingTypes(shippingTypes);
-  const rows = useMemo(() => (isEmpty ? [...sampleShippingTypes] : shippingTypes.rows.filter((shippingType) => {
-    const { name, description } = readShippingType(shippingType);
-    return holdsText(search, name, description);
-  })), [isEmpty, shippingTypes.rows, search]);
+  const rows = useMemo(() => (
+    isEmpty ? [...sampleShippingTypes] : shippingTypes.rows.filter((shippingType) => holdsText(search, ...readShippingType(shippingType).searched))
+  ), [isEmpty, shippingTypes.rows, search]);
   return (
     <PickerScreen
       title="Select Shipping Type"
