@@ -2,6 +2,7 @@ import { Divider } from '@/components/display/Divider';
 import { FormInput, MoneyInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { SelectInput } from '@/components/forms/SelectInput';
+import { Note } from '@/components/text/Note';
 import { WebAppNote } from '@/components/text/WebAppNote';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { replaceRoute } from '@/navigation/core/navigate';
@@ -17,7 +18,6 @@ import { currencySymbol } from '../logic/offerTexts';
 import { AmountField } from './AmountField';
 import { CouponTarget } from './CouponTarget';
 import { ItemField } from './ItemField';
-import { Note } from './Note';
 import { useOfferForm } from './useOfferForm';
 import { ValidityFields } from './ValidityFields';
 
@@ -70,11 +70,11 @@ export default function AddCoupon() {
       {values.type === 'percentage' ? (
         <>
           <MoneyInput name="max_discount" label="Max coupon discount (Optional)" leftTextAffix={symbol} />
-          <Note text="The total amount of this coupon's discount cannot exceed this value" />
+          <Note>The total amount of this coupon&apos;s discount cannot exceed this value</Note>
         </>
       ) : null}
       <MoneyInput name="minimum_value" label="Minimum cart value (Optional)" leftTextAffix={symbol} />
-      <Note text="The minimum cart amount before coupon can be applied" />
+      <Note>The minimum cart amount before coupon can be applied</Note>
       {values.class === 'item' ? (
         <ItemField
           chosen={values}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { MoneyInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { SelectInput } from '@/components/forms/SelectInput';
+import { Note } from '@/components/text/Note';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { goBack, replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
@@ -19,7 +20,6 @@ import { returnedItems } from '../logic/returned';
 import type { ChosenItems } from '../types';
 import { AmountField } from './AmountField';
 import { ItemField } from './ItemField';
-import { Note } from './Note';
 import { useChosenName } from './useChosenName';
 import { useOfferForm } from './useOfferForm';
 import { ValidityFields } from './ValidityFields';
@@ -62,7 +62,7 @@ export default function Discount() {
       {values.type === 'percentage' ? (
         <>
           <MoneyInput name="max_discount" label="Max Discount (Optional)" leftTextAffix={symbol} />
-          <Note text="The total amount of this discount cannot exceed this value" />
+          <Note>The total amount of this discount cannot exceed this value</Note>
         </>
       ) : null}
       <ItemField
