@@ -1,7 +1,7 @@
 import { pickPhotos } from '@/platform/photos';
 import { setStoreInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressBehind, pressTwice, said, screen, scrollToEnd, sent, stack, status, store, type, wait, where,
+  asked, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressBehind, pressTwice, said, screen, scrollToEnd, sent, stack, status, store, type, wait, where,
 } from '@/testing';
 import { SCREEN_ADD_EXPENSE_CATEGORY, SCREEN_EDIT_EXPENSE, SCREEN_EDIT_EXPENSE_CATEGORY } from './constants';
 import { setExpenseCategories, setExpenses } from './state/actions';
@@ -77,6 +77,18 @@ describe('a new expense', () => {
     await pressTwice('Save');
     expect(sent()).toEqual([['POST expenses', { expense_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/), amount: '1500', expense_category_id: 4, notes: '' }]]);
     expect([isClosed(), kept().expenses![22]]).toEqual([true, { id: 22, expense_category_id: 4, category: rent }]);
+  });
+
+  test('in a shop without categories leads to a first one, and takes it', async () => {
+    dispatch(setExpenseCategories(null));
+    backEnd({ 'GET categories': inTurn(noConnection, { categories: [] }) });
+    await fill();
+    await press('Try again');
+    await press('Add Category');
+    expect(where()).toEqual(['EXPENSE_CATEGORY']);
+    dispatch(setExpenseCategories({ 4: rent }));
+    await goBack();
+    expect([field('Amount').props.value, screen.getByText('Rent'), screen.queryByText('Add Category')]).toEqual(['1,500', expect.anything(), null]);
   });
 
   test.each<[string, unknown, string[]]>([
