@@ -116,9 +116,9 @@ describe('a new expense', () => {
     expect(isClosed()).toBe(true);
   });
 
-  test('whose answer was lost may be there: the list loads before anybody can send it again', async () => {
+  test.each<[string, unknown]>([['was lost', noConnection], ['names no expense', { success: true }]])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer) => {
     const list = later();
-    backEnd({ 'POST expenses': noConnection });
+    backEnd({ 'POST expenses': answer });
     await fill();
     backEnd({ [pageAt(1)]: list });
     await press('Save');

@@ -19,8 +19,7 @@ const itemLists = { discount: ZAVLO_DISCOUNTS_BY_ID_ITEMS, coupon: ZAVLO_COUPON_
 /** To be called after a discount or coupon was made, also after a try whose answer was lost: without an id only the lists change. */
 export function refreshOffers(kind: OfferKind, id?: number): void {
   offers[kind].saved(id);
-  if (id !== undefined) void queryCache.invalidateQueries({ queryKey: [itemLists[kind], { id }] });
-  // Products show the discounts that cover them.
+  // Products show the discounts that cover them, and with the products what each offer covers is loaded again.
   refreshProducts();
 }
 

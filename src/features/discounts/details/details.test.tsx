@@ -60,7 +60,10 @@ test('what could not be added is still ticked at the next try', async () => {
   await press('Done');
   expect([said(), screen.queryByText('Select All')]).toEqual([['The items could not be added / Oil has a discount'], null]);
   await press('Add New Item');
+  const loads = () => asked().filter((path) => path.startsWith('v2/discounts/4/getItems')).length;
+  const before = loads();
   await press('Done');
+  expect(loads()).toBe(before + 1);
   await press('Add New Item');
   expect([changes().length, screen.getByRole('button', { name: 'Done' })]).toEqual([2, expect.anything()]);
   expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
