@@ -68,6 +68,16 @@ describe('a discount', () => {
     expect([sent().length, isClosed()]).toEqual([2, true]);
   });
 
+  test('whose answer was lost may have been made: the list beneath loads again', async () => {
+    backEnd({ 'GET v2/1/discounts': { data: [], current_page: 1, next_page_url: null }, 'POST v2/discounts': noConnection });
+    await open('DISCOUNTS');
+    await openForm();
+    await type('Amount', '20');
+    await choose('Select All');
+    await press('Create Discount');
+    expect(asked().filter((path) => path.startsWith('v2/1/discounts'))).toHaveLength(2);
+  });
+
   test('asks before it is left with changes; what became of a discarded one is not told', async () => {
     const answer = later();
     backEnd({ 'POST v2/discounts': answer });
