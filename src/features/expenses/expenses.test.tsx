@@ -77,6 +77,7 @@ describe('a new expense', () => {
     await pressTwice('Save');
     expect(sent()).toEqual([['POST expenses', { expense_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/), amount: '1500', expense_category_id: 4, notes: '' }]]);
     expect([isClosed(), kept().expenses![22]]).toEqual([true, { id: 22, expense_category_id: 4, category: rent }]);
+    expect(`GET ${asked().at(-1)}`).toBe(pageAt(1));
   });
 
   test('in a shop without categories leads to a first one, and takes it', async () => {
@@ -184,8 +185,9 @@ describe('an expense that is edited', () => {
     dispatch(setExpenses({}));
     await wait();
     expect(field('Notes').props.value).toBe('Cash');
+    dispatch(setExpenses({ 21: diesel }));
     await press('Save');
-    expect([isClosed(), said()]).toEqual([true, ['Expense no longer exists']]);
+    expect([isClosed(), said(), kept().expenses]).toEqual([true, ['Expense no longer exists'], {}]);
   });
 
   test('can leave a category that was deleted', async () => {

@@ -10,7 +10,6 @@ import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { refreshOffers } from '../api/kept';
 import { createCouponCode } from '../api/requests';
 import { formatCouponCode, generateCouponCode } from '../logic/couponCode';
 import { changesOfCoupon, chosenText, couponRequest, couponSchema, missingInCoupon, newCoupon } from '../logic/offerForm';
@@ -34,10 +33,7 @@ export default function AddCoupon() {
     comparable: changesOfCoupon,
     missingIn: missingInCoupon,
     send: (values) => createCouponCode(couponRequest(values)),
-    handleDone: (answer) => {
-      refreshOffers('coupon');
-      void trackEvent(AnalyticsConstants.ZAVLO_COUPON_SHARE, { couponValues: answer?.discount }, ['mixpanel', 'uxcam']);
-    },
+    handleDone: (answer) => { void trackEvent(AnalyticsConstants.ZAVLO_COUPON_SHARE, { couponValues: answer?.discount }, ['mixpanel', 'uxcam']); },
     leave: (answer) => (isFirst ? replaceRoute('FIRST_COUPON_SUCCESS', { coupon: answer?.discount, isFirstSignIn: true }) : replaceRoute('COUPON_SUCCESS')),
     failed: 'The coupon could not be created',
   });

@@ -54,7 +54,7 @@ describe('a discount', () => {
     ['refused for a field', status(422, { errors: { value: ['Too much.'] } }), []],
     ['that is lost', noConnection, ['An error occurred / Please try again']],
     ['that the server fails at', status(500), ['Oops... / An unexpected error occured. We are resolving it.']],
-    ['without success', { success: false }, ['Action Failed / Adding discount failed. Please try again']],
+    ['without success', {}, ['Action Failed / Adding discount failed. Please try again']],
   ])('%s keeps the form, to be sent again', async (_, answer, shown) => {
     backEnd({ 'POST v2/discounts': inTurn(answer, made) });
     await openForm();

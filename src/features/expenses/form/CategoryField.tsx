@@ -11,7 +11,7 @@ interface CategoryFieldProps { categories: ListState<ExpenseCategory>; expense?:
 
 /** Where there is no category to choose, one can be made over the form, which then takes it. */
 export const CategoryField = ({ categories, expense }: CategoryFieldProps) => (
-  <View style={{ gap: 8 }}>
+  <View style={{ gap: 12 }}>
     <SelectInput name="expense_category_id" label="Select Category" options={categoryOptions(categories.rows, expense)} />
     {categories.failed === 'load' ? <RetryLine text="Your expense categories could not be loaded" retry={categories.refresh} /> : null}
     {isKnownEmpty(categories) ? <TextLink linkText="Add Category" handleLinkPress={() => navigateToRoute('EXPENSE_CATEGORY')} /> : null}
