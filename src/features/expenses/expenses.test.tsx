@@ -25,9 +25,9 @@ beforeEach(() => {
 
 describe('the lists', () => {
   test('one search serves both, and expenses start anew when their tab comes back', async () => {
-    backEnd({ [pageAt(1)]: page(1, [diesel, { id: 20, name: 'Shop lamp', amount: 900 }], 2), [pageAt(2)]: page(2, [{ id: 19, category: rent, amount: '70000' }], 2) });
+    backEnd({ [pageAt(1)]: page(1, [diesel, { id: 20, name: 'Shop lamp', amount: 900 }, { id: 18, name: 'Gift' }], 2), [pageAt(2)]: page(2, [{ id: 19, category: rent, amount: '70000' }], 2) });
     await open('EXPENSES');
-    expect(screen.getByText('₦2500.00')).toBeTruthy();
+    expect([screen.getByText('₦2500.00'), screen.queryByText('₦')]).toEqual([expect.anything(), null]);
     await scrollToEnd();
     await scrollToEnd();
     expect(asked()).toHaveLength(2);
@@ -39,7 +39,7 @@ describe('the lists', () => {
     await press('Categories');
     expect([field('Search by categories').props.value, screen.getByText('Fuel'), screen.queryByText('Rent')]).toEqual(['GENERATOR', expect.anything(), null]);
     await press('Expenses');
-    expect(Object.keys(kept().expenses!)).toEqual(['20', '21']);
+    expect(Object.keys(kept().expenses!)).toEqual(['18', '20', '21']);
   });
 
   test.each([['GHS', '₵2500.00'], ['', '₦2500.00'], ['XXX', '2500.00']])('in a shop with the currency %j an amount reads %s', async (currency, amount) => {
