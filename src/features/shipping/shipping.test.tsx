@@ -26,6 +26,8 @@ describe('the list', () => {
     expect([screen.getByText('You have no shipping types yet'), screen.getByText(/^These are sample/), said(), sent()]).toEqual([expect.anything(), expect.anything(), [], []]);
     await goBack();
     await open('SHIPPING');
+    // The list is loaded anew each time.
+    expect(asked()).toHaveLength(2);
     await press(/^FLAT RATE/);
     expect(where()).toEqual(['SHIPPING_TYPE', { action: SCREEN_EDIT_SAMPLE_SHIPPING_TYPE, id: 2 }]);
   });
@@ -34,7 +36,7 @@ describe('the list', () => {
     backEnd({ 'GET shippings': inTurn(noConnection, later()) });
     dispatch(setShippingTypes(null));
     await open('SHIPPING');
-    expect(screen.getByText('Your shipping types could not be loaded')).toBeTruthy();
+    expect([screen.getByText('Your shipping types could not be loaded'), asked().length]).toEqual([expect.anything(), 1]);
     await press('Try again');
     expect(screen.queryByText('FLAT RATE')).toBeNull();
   });
@@ -80,9 +82,13 @@ describe('the form', () => {
     expect([is('SHIPPING_TYPE'), said(), store.getState().shipping.shippingTypes![4]!.price]).toEqual([false, [], '1800.00']);
   });
 
-  test('closes over a type that the reload no longer brings', async () => {
-    backEnd({ 'GET shippings': { shippingTypes: [] } });
+  test.each<[string, object]>([['reload', { 'GET shippings': { shippingTypes: [] } }], ['save', { 'PUT shippings/4': status(404), 'GET shippings': later() }]])('closes over a type that its %s no longer finds', async (_, answers) => {
+    backEnd(answers);
     await edit();
+    if (is('SHIPPING_TYPE')) {
+      await type('Price', '1800');
+      await press('Save');
+    }
     expect([is('SHIPPING_TYPE'), said()]).toEqual([false, ['Shipping type no longer exists']]);
   });
 
