@@ -7,7 +7,7 @@ import { setDeliveryCompanies, setShippingTypes } from './state/actions';
 import type { ShippingTypeRecord } from './types';
 
 const lagos: ShippingTypeRecord = { id: 4, name: 'Lagos', description: 'Same day', price: '1500.00', price_formatted: '₦1,500.00', visible: 1 };
-const swift = { id: 2, name: 'Swift', description: 'Same day', phone: '0803 123 4567', address_formatted: '1 Test Road' };
+const swift = { id: 2, name: 'Swift', description: 'Same day', phone: '+234 803 123 4567', address_formatted: '1 Test Road' };
 const is = (route: string) => stack().includes(route);
 
 beforeEach(() => {
@@ -82,7 +82,7 @@ describe('the form', () => {
     expect([is('SHIPPING_TYPE'), said(), store.getState().shipping.shippingTypes![4]!.price]).toEqual([false, [], '1800.00']);
   });
 
-  test.each<[string, object]>([['reload', { 'GET shippings': { shippingTypes: [] } }], ['save', { 'PUT shippings/4': status(404), 'GET shippings': later() }]])('closes over a type that its %s no longer finds', async (_, answers) => {
+  test.each<[string, Record<string, unknown>]>([['reload', { 'GET shippings': { shippingTypes: [] } }], ['save', { 'PUT shippings/4': status(404), 'GET shippings': later() }]])('closes over a type that its %s no longer finds', async (_, answers) => {
     backEnd(answers);
     await edit();
     if (is('SHIPPING_TYPE')) {
@@ -140,6 +140,12 @@ describe('a logistics company', () => {
     await press('Send Pickup Request');
     await press('OK');
     expect([said(), field('Pickup Address').props.value]).toEqual([texts, '3 Allen Avenue']);
+  });
+
+  test('without a number is not called', async () => {
+    dispatch(setDeliveryCompanies({ 3: { id: 3, name: 'Danfo' } }));
+    await open('DELIVERY_COMPANY', { id: 3 });
+    expect([screen.getByText('Send Pickup Request'), screen.queryByRole('button', { name: /^Call/ })]).toEqual([expect.anything(), null]);
   });
 
   test('that is gone closes its page', async () => {

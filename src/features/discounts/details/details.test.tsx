@@ -56,9 +56,10 @@ test('what could not be added is still ticked at the next try', async () => {
   backEnd({ 'POST v2/discounts/4/add-item': inTurn({ success: false, message: 'Oil has a discount' }, { success: true }) });
   await openDiscount();
   await press('Add New Item');
+  expect(screen.queryByText('Select All')).toBeNull();
   await press(/Oil/);
   await press('Done');
-  expect([said(), screen.queryByText('Select All')]).toEqual([['The items could not be added / Oil has a discount'], null]);
+  expect(said()).toEqual(['The items could not be added / Oil has a discount']);
   await press('Add New Item');
   const loads = () => asked().filter((path) => path.startsWith('v2/discounts/4/getItems')).length;
   const before = loads();
