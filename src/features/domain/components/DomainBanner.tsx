@@ -7,7 +7,7 @@ import type { Look } from '../logic/statusLook';
 /** The domain that a screen is about. */
 export const DomainBanner = ({ name, look: { color, ground } }: { name: string; look: Look }) => (
   <View style={[styles.box, { backgroundColor: ground }]}>
-    <View><Icon name="globe" size={20} color={color} /></View>
+    <Icon name="globe" size={20} color={color} />
     <Text style={[styles.name, { color }]}>{name}</Text>
   </View>
 );

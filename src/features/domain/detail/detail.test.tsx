@@ -1,6 +1,6 @@
 import { setStoreInfo } from '@/state/settings/actions';
 import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
-import { refreshDomains } from '../state/actions';
+import { fetchDomains, refreshDomains } from '../state/actions';
 
 const record = { host_id: '501', type: 'A', name: '@', address: 'Hello', ttl: 14400 };
 const dates = { registration_date: '2024-03-01 10:00:00', domain_expires_at: '2025-03-01 10:00:00', next_renewal_date: '' };
@@ -126,7 +126,12 @@ test('opened from a list that still loads, a domain that was just renewed is not
   const due = { ...domain, should_renew: true };
   dispatch(refreshDomains([due]));
   await open('DOMAIN_DETAIL', { domain: due });
-  expect(screen.getByText('Renew Domain')).toBeTruthy();
-  await run(() => dispatch(refreshDomains([domain])));
+  const renewed = later();
+  backEnd({ 'GET domain-integration/7/domains': renewed });
+  await run(() => dispatch(fetchDomains()));
+  await press('Renew Domain');
+  expect(sent()).toEqual([]);
+  renewed.give({ data: [domain] });
+  await wait();
   expect(screen.queryByText('Renew Domain')).toBeNull();
 });
