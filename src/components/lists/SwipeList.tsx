@@ -101,7 +101,13 @@ export function SwipeList<Item extends Row>({ kind, list, search = '' }: SwipeLi
   const renderRow = useCallback((row: Item) => <KindRow kind={kind} row={row} ask={ask} isBusy={deleting.includes(row.id)} />, [kind, ask, deleting]);
   return (
     <View style={Layout.screen}>
-      <PagedList name={kind.name} list={{ ...list, rows }} renderRow={renderRow} empty={<NoRows kind={kind} isSearching={list.rows.length > 0} />} />
+      <PagedList
+        name={kind.name}
+        list={{ ...list, rows }}
+        search={search}
+        renderRow={renderRow}
+        empty={<NoRows kind={kind} isSearching={list.rows.length > 0} />}
+      />
     </View>
   );
 }

@@ -23,7 +23,9 @@ export default function DeliveryCompanies() {
   return (
     <Screen>
       <Header title="Logistics Services" left hasSearchBar searchQuery={search} setSearchQuery={setSearch} />
-      <View style={Layout.screen}><PagedList name="delivery companies" list={{ ...list, rows }} renderRow={renderCompany} empty={empty} /></View>
+      <View style={Layout.screen}>
+        <PagedList name="delivery companies" list={{ ...list, rows }} search={search} renderRow={renderCompany} empty={empty} />
+      </View>
     </Screen>
   );
 }
