@@ -36,7 +36,7 @@ export interface RowKind<Item> {
 }
 
 /** The "+" of a header that stands above such a list. */
-export const plusFor = <Item,>({ add }: RowKind<Item>): HeaderAction => ({ component: <Icon name="plus" color={Colors.primary} />, action: add.handlePress, label: add.title });
+export const plusFor = ({ add }: Pick<RowKind<never>, 'add'>): HeaderAction => ({ component: <Icon name="plus" color={Colors.primary} />, action: add.handlePress, label: add.title });
 
 /** What lies behind each row. */
 export const editAndDelete = (edit: () => void, remove: () => void, hasIcons = true): RowAction[] => [
