@@ -91,9 +91,8 @@ export interface PaymentMethod {
   charge_customer?: boolean | number;
 }
 export type PaymentChannel = 'paystack' | 'terminal' | 'bank_transfer';
-export interface PaymentMethodsAnswer {
-  data?: { online?: { paystack?: PaymentMethod } | null; offline?: { terminal?: PaymentMethod; bank_transfer?: PaymentMethod } | null; others?: unknown };
-}
+type PaymentMethods = Partial<Record<PaymentChannel, PaymentMethod>>;
+export interface PaymentMethodsAnswer { data?: { online?: PaymentMethods | null; offline?: PaymentMethods | null; others?: unknown } }
 export interface CustomerChargeRequest { charge_customer: boolean; channel: PaymentChannel; enabled: boolean }
 /** How the charge and each channel stand after the change. */
 export interface CustomerChargeAnswer { data?: { charge_customer?: boolean; payment_settings?: Partial<Record<string, boolean>> } }

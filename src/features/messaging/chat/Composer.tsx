@@ -2,20 +2,28 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { TextInput } from '@/components/text/TextInput';
+import { onSignOut } from '@/state/signOut';
 import { Colors } from '@/theme';
 import { isValidString } from '@/utils/text';
 
+/** By the customer, what could not be sent and was not changed since: it may come back after the merchant has left the conversation. */
+const unsent = new Map<string | undefined, string>();
+onSignOut(() => unsent.clear());
+
 interface ComposerProps {
+  /** The customer's id on Instagram, once it is known. */
+  igsid?: string;
   /** Gives whether it was sent. */
   send: (text: string) => Promise<boolean>;
   sendPicture: () => unknown;
 }
 
 /** Where the merchant writes. What could not be sent comes back, unless something else is being written by then. */
-export function Composer({ send, sendPicture }: ComposerProps) {
-  const [text, setText] = useState('');
-  const newest = useRef('');
+export function Composer({ igsid, send, sendPicture }: ComposerProps) {
+  const [text, setText] = useState(() => unsent.get(igsid) ?? '');
+  const newest = useRef(text);
   const change = (next: string) => {
+    unsent.delete(igsid);
     newest.current = next;
     setText(next);
   };
@@ -23,7 +31,9 @@ export function Composer({ send, sendPicture }: ComposerProps) {
     const written = newest.current;
     // In the tap's own turn: the second half of a double tap finds nothing to send.
     if (isValidString(written)) change('');
-    if (!await send(written) && newest.current === '') change(written);
+    if (await send(written) || newest.current !== '') return;
+    change(written);
+    if (igsid) unsent.set(igsid, written);
   };
   return (
     <View style={styles.row}>

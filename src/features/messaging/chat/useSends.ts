@@ -9,8 +9,7 @@ import { uploadForNow, useStoreImagePickAndUploader } from '@/services/images/us
 import type { RootState } from '@/state/rootState';
 import { isValidString } from '@/utils/text';
 import { sendToGraph } from '../api/graph';
-import { findConversation, newestMessagesFirst } from '../logic/conversations';
-import { isImageMessage } from '../logic/messageKinds';
+import { findConversation, isCopyOf, newestMessagesFirst } from '../logic/conversations';
 import { sendFailure } from '../logic/sendFailure';
 import { imageOutcomes, invoiceOutcomes, notUploaded, textOutcomes, type SendOutcomes, type TextMessageType } from '../logic/sendOutcomes';
 import { addConversation, addConversationMessage, fetchConversationsFromIG, markMessageAsSent, removeConversationMessage } from '../state/actions';
@@ -32,12 +31,13 @@ function passingId(start: number) {
 }
 
 /** An answer may get lost after Instagram took the message. Then it stands among those that came meanwhile. */
-function arrivedMeanwhile({ messages }: Conversation, known: Conversation['messages'], named: ReadonlySet<string>, sent: Pick<InstagramMessage, 'from' | 'message'>) {
+function arrivedMeanwhile({ messages }: Conversation, known: Conversation['messages'], named: ReadonlySet<string>, sent: InstagramMessage) {
   // A reload may also bring older ones. The phone's clock may be wrong: times are compared with Instagram's own.
   const [last] = newestMessagesFirst(Object.values(known).filter(({ local_id }) => !local_id));
   const isNew = ({ created_time = '' }: InstagramMessage) => created_time >= (last?.created_time ?? '');
-  return Object.entries(messages).find(([key, message]) => !Object.hasOwn(known, key) && !named.has(key) && !message.local_id && message.from === sent.from
-    && isNew(message) && (sent.message ? message.message === sent.message : isImageMessage(message)))?.[0];
+  // Told of it live, the app has given the message its name already.
+  const isIt = (message: InstagramMessage) => (message.local_id === sent.local_id ? message.status === 1 : isCopyOf(sent, message) && isNew(message));
+  return Object.entries(messages).find(([key, message]) => !Object.hasOwn(known, key) && !named.has(key) && isIt(message))?.[0];
 }
 
 /** As long the merchant waits to hear whether a message without an answer has arrived. */

@@ -1,5 +1,5 @@
 import type { Conversation, GraphProfile, InstagramMessage } from '../types';
-import { lastMessageOf } from './messageKinds';
+import { isImageMessage, lastMessageOf } from './messageKinds';
 
 type Conversations = Record<string, Conversation>;
 
@@ -53,6 +53,10 @@ export function withSentMessage(conversation: Conversation, passingId: string, m
   const { [passingId]: message, ...messages } = conversation.messages;
   return message ? { ...conversation, messages: { ...messages, [message_id]: { ...message, message_id, status: 1 } } } : conversation;
 }
+
+/** Whether this is what Instagram has made of a message that went out from here, as far as that can be seen. */
+export const isCopyOf = (sent: Pick<InstagramMessage, 'from' | 'message'>, message: InstagramMessage) =>
+  !message.local_id && message.from === sent.from && (sent.message ? message.message === sent.message : isImageMessage(message));
 
 /**
  * Loading takes many seconds. What came or was sent meanwhile is laid over what was loaded, and what was taken back meanwhile stays away.

@@ -43,6 +43,7 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
   });
   // The second half of a double tap would take it back.
   const flip = usePressOnce(() => run({ enabled: !enabled }));
+  const passOnCharge = usePressOnce(() => run({ charge_customer: !charge_customer }));
   if (!display) return null;
   const face = (
     <>
@@ -70,7 +71,7 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
             aria-checked={charge_customer}
             aria-disabled={isBusy}
             disabled={isBusy}
-            onPress={() => void run({ charge_customer: !charge_customer })}
+            onPress={passOnCharge}
             style={({ pressed }) => [styles.option, pressed && styles.pressed]}
           >
             <CheckMark isChecked={charge_customer} />

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
+import { withdrawQuestion } from '@/navigation/core/question';
 import type { CampaignRequest } from '../../types';
 
 interface EstimatedCampaign {
@@ -27,6 +28,8 @@ export function usePreview() {
     ask: (campaign: EstimatedCampaign) =>
       new Promise<boolean>((resolve) => {
         decide.current = resolve;
+        // Whoever went back while the cost was asked for would find the question about the changes beneath the sheet.
+        withdrawQuestion();
         setSending(false);
         setEstimated(campaign);
         sheet.current?.open();
