@@ -3,8 +3,9 @@ import type { OrderRecord } from '@/features/orders/types';
 import type { Page } from '@/services/usePagedQuery';
 import type { Pagination } from '@/state/useSlicePages';
 import type { Amount } from '@/utils/money';
+import type { TransactionChannelsSelectOption } from './constants';
 
-export type TransactionChannel = 'WEB' | 'MOBILE' | 'TERMINAL' | 'POS';
+export type TransactionChannel = (typeof TransactionChannelsSelectOption)[number]['value'];
 
 /** A payment that the shop received. One that came on the terminal has no order until the merchant matches it to one. */
 export interface Transaction {

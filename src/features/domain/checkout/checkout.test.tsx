@@ -47,10 +47,14 @@ test('a free domain is claimed, and the back button leads to the domains, not to
 });
 
 test('a claim that went through, though its answer was lost, is not made again', async () => {
-  backEnd({ ...lists, 'GET domain-integration/7/domains': { data: [{ id: 1, domain_name: 'ada.ng' }] }, [pay]: noConnection });
+  const domains = later();
+  backEnd({ ...lists, 'GET domain-integration/7/domains': domains, [pay]: noConnection });
   await show(0);
   await press('Claim, Free Domain');
   await wait(1000);
+  expect(screen.getByRole('button', { name: 'Claim, Free Domain' })).toBeDisabled();
+  domains.give({ data: [{ id: 1, domain_name: 'ada.ng' }] });
+  await wait();
   await press('Claim, Free Domain');
   expect([sent().length, where()[0]]).toEqual([1, 'ACTIVITY_STATUS']);
 });

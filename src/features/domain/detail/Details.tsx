@@ -13,11 +13,12 @@ import { renewDomain } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { DomainBanner } from '../components/DomainBanner';
 import { Fact } from '../components/Fact';
-import { DEFAULT_DOMAIN_SPAN, UI_STATE_FETCHING_DOMAINS } from '../constants';
+import { DEFAULT_DOMAIN_SPAN } from '../constants';
 import { showRenewed } from '../end/showEnd';
 import { descriptiveDate, localDate } from '../logic/dates';
 import { statusOf, type DomainView } from '../logic/domain';
 import { statusLook } from '../logic/statusLook';
+import { areDomainsLoading } from '../state/selectors';
 
 const Line = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.line}>
@@ -29,8 +30,7 @@ const Line = ({ label, value }: { label: string; value: string }) => (
 /** How a domain stands, and its renewal when it is time. */
 export function Details({ id, domain, view }: { id: number; domain: object; view: DomainView }) {
   const navigation = useNavigation();
-  // A payment may just have been made: whether one is still due stands in what is on its way.
-  const isReloading = useAppSelector((state) => state.domain.uiState === UI_STATE_FETCHING_DOMAINS);
+  const isReloading = useAppSelector(areDomainsLoading);
   const renewal = useChange({
     send: () => renewDomain(id),
     handleDone: (answer) => {

@@ -24,11 +24,13 @@ test('orders that were shown before are there at once, and a load that gives way
   expect([asked().length, screen.queryByText(/could not be/)]).toEqual([2, null]);
 });
 
-test('the orders of a payout that is in no list are shown all the same, at the second try', async () => {
-  backEnd({ 'GET settlements/2020-01-01': inTurn(status(403), { orders: [order] }) });
+test('the orders of a payout that is in no list are shown all the same, once they are no longer refused', async () => {
+  backEnd({ 'GET settlements/2020-01-01': inTurn(status(403), { status: 403 }, { orders: [order] }) });
   await open('SETTELEMENT_DETAIL', { transaction_date: '2020-01-01' });
-  expect(screen.getByText('Your orders could not be loaded')).toBeTruthy();
-  await press('Try again');
+  for (let time = 1; time <= 2; time += 1) {
+    expect(screen.getByText('Your orders could not be loaded')).toBeTruthy();
+    await press('Try again');
+  }
   expect(screen.getByText('Orders(1)')).toBeTruthy();
 });
 

@@ -53,6 +53,7 @@ export default function UpdateSettlementAccount() {
     valuesOf,
     schema: object({ slug: rules.bank, account_number: rules.account_number }),
     together: [['slug', 'account_number']],
+    // Also when the button is pressed before it is drawn as off: without a name nobody knows whose account it is.
     isReady: () => name !== '',
     send: (values) => updateBankInformationRequest(accountOf(values)),
     isDone: (answer) => answer?.success === true,
