@@ -49,6 +49,7 @@ export function useSends(conversation: Conversation | undefined) {
   const { launchService } = useStoreImagePickAndUploader();
   // What Instagram calls the messages that went out from here: none of them is the copy of another one.
   const [named] = useState(() => new Set<string>());
+  const [isUploading, setUploading] = useState(false);
 
   const reload = () => new Promise<void>((resolve) => {
     setTimeout(resolve, LOOK_LIMIT_MS);
@@ -103,6 +104,8 @@ export function useSends(conversation: Conversation | undefined) {
   };
 
   return {
+    /** A picture is on its way to where Instagram fetches it. It shows as a message only from then on. */
+    isUploading,
     /** Each gives whether Instagram took it. */
     sendTextMessageToIG: async (text: string, type: TextMessageType = 'TEXT_MESSAGE_TYPE_DEFAULT'): Promise<boolean> => {
       if (isValidString(text)) return send({ message: text }, textOutcomes(text, type));
@@ -112,7 +115,7 @@ export function useSends(conversation: Conversation | undefined) {
     /** Lets the merchant choose the picture first. */
     pickAndSendImageMessageToIG: async (): Promise<boolean> => {
       const start = Date.now();
-      const result = await launchService({ imageName: `integrations_meta_ig_${start}` });
+      const result = await launchService({ imageName: `integrations_meta_ig_${start}`, setUploading });
       if (result.success) return sendPicture(result.uploadedImage.path, imageOutcomes, start);
       showAlert(notUploaded('We could not upload your image(s).'));
       void trackEvent(UPLOAD_ERROR, { error: result.analyticsExtras.slice(0, 100) });
@@ -121,7 +124,9 @@ export function useSends(conversation: Conversation | undefined) {
     /** The picture as base64. */
     sendInvoiceImageToIG: async (picture: string): Promise<boolean> => {
       const start = Date.now();
+      setUploading(true);
       const result = await uploadForNow(picture, `integrations_meta_ig_invoice_${start}.png`);
+      setUploading(false);
       if (result.success) return sendPicture(result.uploadedImage.path, invoiceOutcomes, start);
       if (!result.isTold) showAlert(notUploaded('The invoice could not be uploaded.'));
       void trackEvent(UPLOAD_ERROR, { error: result.analyticsExtras });
