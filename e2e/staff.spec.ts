@@ -53,3 +53,13 @@ test('a member loses a right, then the account', async ({ page, signIn }) => {
   await expect(page.getByText('Staff has been removed successfully')).toBeVisible();
   await expect(member).toHaveCount(0);
 });
+
+test('who is searched for in a list that was scrolled down is shown from the first on', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'ALL_ACCOUNT');
+  const [first, last] = [button(page, /^Amina Garba/), button(page, /^Rukayat Abiola/)];
+  await last.scrollIntoViewIfNeeded();
+  await expect(first).not.toBeInViewport();
+  await page.getByRole('searchbox').pressSequentially('example');
+  await expect(first).toBeInViewport({ ratio: 0.9 });
+});

@@ -59,6 +59,9 @@ module.exports = (serialize) => async (entry, preModules, graph, options) => {
       metadata: { ...start.metadata, isAsync: true, requires: [], modulePaths },
     };
   });
+  // An error that is thrown and caught while a script runs has the browser read that whole script once more, for the place. Some libraries
+  // catch such errors as they start: the app starts right after its script.
+  start.source = start.source.replace(/(?:^__r\(.+\n?)+/m, (run) => `queueMicrotask(()=>{${run}});`);
   start.filename = fileOf(entry);
   start.metadata.requires = start.metadata.requires.filter((file) => !file.includes('/__common'));
   const replaced = new Set(scripts.filter(({ filename, metadata }) => metadata.isAsync || filename.includes('/__common')).map(({ filename }) => filename));

@@ -56,7 +56,7 @@ export default function OldStoreCustomisation() {
         <Text style={styles.text}>Choose your preferred store theme</Text>
         <View style={styles.row}>
           <Text style={Typography.bodyBigSemiBold}>Zavlo</Text>
-          <View style={styles.thumbnail}><WebsiteTemplate width={48} height={48} /></View>
+          <View style={styles.thumbnail}><WebsiteTemplate width={48} height={64} /></View>
           <SwitchInputComponent aria-label="Zavlo" value={hasTemplate} setFieldValue={() => { if (!hasTemplate) void change(); }} containerStyle={styles.switch} />
         </View>
         <View style={styles.picture}><WebsiteTemplate width="100%" height="100%" /></View>

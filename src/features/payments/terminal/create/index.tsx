@@ -12,6 +12,7 @@ import { Colors, Typography } from '@/theme';
 import { refreshNewTerminal } from '../../api/kept';
 import { createTerminalRequest } from '../../api/requests';
 import { terminalSetUp } from '../../api/terminalSetUp';
+import { ALERT_NUMBERS_TEXT } from '../../constants';
 import { noPhoneNumber, phoneNumberSchema, type PhoneNumber } from '../../logic/phoneNumber';
 import { FormPhoneInputComponent } from '../phone/FormPhoneInput';
 import { TerminalAccountStatusModal } from '../TerminalAccountStatusModal';
@@ -60,10 +61,7 @@ export default function AddWhatsAppNumbers() {
     <>
       <FormScreen title="Edit Account Details" form={form} hasHeaderSave={false} saveTitle="Continue">
         <Text role="heading" style={Typography.header1}>Add up to 5 WhatsApp Numbers</Text>
-        <Text style={styles.text}>
-          These are the numbers that will receive WhatsApp notifications when you receive a payment. These numbers wouldn’t see your account balance in the
-          notification.
-        </Text>
+        <Text style={styles.text}>{ALERT_NUMBERS_TEXT}</Text>
         <FieldArray name="whatsapp_numbers">
           {(list) => (
             <>
