@@ -9,7 +9,7 @@ import { uploadForNow, useStoreImagePickAndUploader } from '@/services/images/us
 import type { RootState } from '@/state/rootState';
 import { isValidString } from '@/utils/text';
 import { sendToGraph } from '../api/graph';
-import { findConversation, isCopyOf, newestMessagesFirst } from '../logic/conversations';
+import { findArrived, findConversation } from '../logic/conversations';
 import { sendFailure } from '../logic/sendFailure';
 import { imageOutcomes, invoiceOutcomes, notUploaded, textOutcomes, type SendOutcomes, type TextMessageType } from '../logic/sendOutcomes';
 import { addConversation, addConversationMessage, fetchConversationsFromIG, markMessageAsSent, removeConversationMessage } from '../state/actions';
@@ -28,16 +28,6 @@ let lastId = 0;
 function passingId(start: number) {
   lastId = Math.max(start, lastId + 1);
   return String(lastId);
-}
-
-/** An answer may get lost after Instagram took the message. Then it stands among those that came meanwhile. */
-function arrivedMeanwhile({ messages }: Conversation, known: Conversation['messages'], named: ReadonlySet<string>, sent: InstagramMessage) {
-  // A reload may also bring older ones. The phone's clock may be wrong: times are compared with Instagram's own.
-  const [last] = newestMessagesFirst(Object.values(known).filter(({ local_id }) => !local_id));
-  const isNew = ({ created_time = '' }: InstagramMessage) => created_time >= (last?.created_time ?? '');
-  // Told of it live, the app has given the message its name already.
-  const isIt = (message: InstagramMessage) => (message.local_id === sent.local_id ? message.status === 1 : isCopyOf(sent, message) && isNew(message));
-  return Object.entries(messages).find(([key, message]) => !Object.hasOwn(known, key) && !named.has(key) && isIt(message))?.[0];
 }
 
 /** As long the merchant waits to hear whether a message without an answer has arrived. */
@@ -87,9 +77,9 @@ export function useSends(conversation: Conversation | undefined) {
       if (reply.error?.code === EXPIRED) store.dispatch(fetchAllIntegrations());
       showAlert(sendFailure(reply, outcomes.what));
     } catch (failure) {
-      const findArrived = () => arrivedMeanwhile(held() ?? conversation, known, named, sent);
+      const find = () => findArrived(sent, (held() ?? conversation).messages, known, named);
       // Whoever is told to try again writes to the customer twice.
-      const arrived = findArrived() ?? await reload().then(findArrived);
+      const arrived = find() ?? await reload().then(find);
       if (arrived) return confirm(arrived);
       void trackEvent(...outcomes.lost(failure));
       showAlert(outcomes.lostAlert);
