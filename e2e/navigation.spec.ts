@@ -20,6 +20,17 @@ test('a double tap opens one screen and closes one', async ({ page, signIn }) =>
   await shows(page, 'CUSTOMER_DETAILS');
 });
 
+test('offline, a double tap does not press the link of the message that it brings up', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'DNS_RECORDS', { domain: 'www.adunni.com' });
+  await page.route('**/integrateExistingDomain', (route) => route.abort());
+  await doubleTap(page, button(page, 'Connect Domain'));
+  await expect(page.getByText('How can I fix this issue?')).toBeVisible();
+  await shows(page, 'DNS_RECORDS');
+  await page.getByText('How can I fix this issue?').click();
+  await shows(page, 'SINGLE_PAGE_INFO');
+});
+
 test('a screen whose code was lost on the way says so alone, and comes at the next try', async ({ page, signIn, expectError }) => {
   expectError(/Failed to load resource/);
   expectError(/The code of a page did not come/);

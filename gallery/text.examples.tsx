@@ -4,6 +4,7 @@ import { BlockTextLink } from '@/components/text/BlockTextLink';
 import { ChevronLink } from '@/components/text/ChevronLink';
 import { HelperText } from '@/components/text/HelperText';
 import { LimitTextComponent } from '@/components/text/LimitTextComponent';
+import { Note } from '@/components/text/Note';
 import { ScreenTitle } from '@/components/text/ScreenTitle';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
@@ -35,6 +36,14 @@ export const examples: Examples = {
     hint: () => (
       <View style={{ paddingTop: 16 }}>
         <HelperText text="Any edit done here on this item does not affect the main product details on your store." />
+      </View>
+    ),
+  },
+  Note: {
+    'short and long': () => (
+      <View style={column}>
+        <Note>The following fields are optional</Note>
+        <Note>Coupon will only be applied to the products selected when customers shop on your website</Note>
       </View>
     ),
   },

@@ -40,11 +40,13 @@ function drawWebsite(colour: string) {
 <rect width="100" height="12" fill="${colour}"/>${box(6, 18, 88, 36, 0.45)}${box(12, 26, 40, 5, 1)}${box(12, 36, 24, 3, 0.8)}${goods.join('')}</svg>`;
 }
 
-/** A picture that follows from its name: "teal-tote-bag.jpg" is a teal bag. */
+/** A picture that follows from its name: "teal-tote-bag.jpg" is a teal bag, "0-148-68-website.jpg" a green website. */
 function draw(name: string) {
+  const channels = /(\d+)-(\d+)-(\d+)-website\./.exec(name)?.slice(1);
+  if (channels) return drawWebsite(`rgb(${channels.join(',')})`);
   const known = Object.entries(colours).find(([colour]) => name.includes(`/${colour.toLowerCase()}-`));
   const colour = known?.[1] ?? choices(name).pick('colour', Object.values(colours));
-  if (/-(theme|website)\./.test(name)) return drawWebsite(colour);
+  if (name.includes('-theme.')) return drawWebsite(colour);
   const [, shape] = shapes.find(([words]) => words.test(name))!;
   // An article's picture lies across.
   const [left, across] = name.startsWith('blog/') ? [-50, 200] : [0, 100];

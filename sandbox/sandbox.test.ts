@@ -39,7 +39,7 @@ test.each<[string, string, object | undefined, string]>([
   expect(await faults()).toEqual([expect.stringContaining(message)]);
 });
 
-test.each([['', 'no token'], ['busy@example.com', 'unknown token'], ['nobody@example.com.1', 'unknown token']])('the token "%s" is a fault', async (token, message) => {
+test.each([['', 'no token'], ['busy@example.com', 'unknown token'], ['999.1', 'unknown token']])('the token "%s" is a fault', async (token, message) => {
   const { ask, useToken, faults } = phone(`token-${token.length}`);
   useToken(token);
   expect((await ask('GET /api/settings/store')).status).toBe(401);

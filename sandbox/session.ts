@@ -1,5 +1,5 @@
 import type { MiddlewareHandler } from 'hono';
-import { personWith } from './shops';
+import { peopleIn } from './shops';
 import { Refusal } from './strict';
 import type { Env, Person, World } from './world';
 
@@ -9,17 +9,20 @@ let given = Date.now();
 /** The account as the app gets it. */
 export const accountOf = ({ account, shop }: Person) => ({ ...account, current_store: shop.info.url });
 
-/** What signing in answers. The token names its owner, so that it still holds after the sandbox was started anew. */
+/** What signing in answers. The token names its owner, so that it still holds after the sandbox was started anew, or the e-mail address has changed. */
 export function sessionOf({ account, permissions, locations, shop }: Person) {
   given += 1;
   return {
-    access_token: `${account.email}.${given}`, expires_in: 86_400, permissions,
+    access_token: `${account.id}.${given}`, expires_in: 86_400, permissions,
     logged_in_location: locations[0], assigned_locations: locations, store: shop.info,
   };
 }
 export type Session = ReturnType<typeof sessionOf>;
 
-const ownerOf = (world: World, token: string) => personWith(world, /^(.+)\.\d+$/.exec(token)?.[1] ?? '');
+const ownerOf = (world: World, token: string) => {
+  const [id] = /^\d+(?=\.\d+$)/.exec(token) ?? [];
+  return peopleIn(world).find(({ account }) => String(account.id) === id);
+};
 
 /** Lets only those pass who are signed in. A request without a good token is the app's fault, so it counts as one. */
 export const signedIn: MiddlewareHandler<Env> = async (context, next) => {

@@ -7,9 +7,9 @@ import { body, form } from '../strict';
 import type { Env } from '../world';
 import { layoutOf, websiteOf } from './website';
 
-const colours = { green: [0, 148, 68], navy: [38, 54, 94], wine: [140, 47, 69], sunset: [226, 112, 58], plum: [122, 62, 116], black: [43, 43, 48] };
-const shownColours = Object.entries(colours).map(([name, [R, G, B]], index) =>
-  ({ id: index + 1, color: JSON.stringify({ R, G, B }), image_url: `{origin}/bucket/products/${name}-website.jpg` }));
+const colours = [[0, 148, 68], [38, 54, 94], [140, 47, 69], [226, 112, 58], [122, 62, 116], [43, 43, 48]];
+const shownColours = colours.map(([R, G, B], index) =>
+  ({ id: index + 1, color: JSON.stringify({ R, G, B }), image_url: `{origin}/bucket/products/${R}-${G}-${B}-website.jpg` }));
 
 const picture = object({ name: string().required(), data: string().required() }).noUnknown().strict();
 const section = () => mixed<object>().required();

@@ -87,6 +87,14 @@ export const alerts = queue<AlertRequest>();
 export const toasts = queue<ToastRequest>();
 export const banners = queue<BannerRequest>();
 
+/** What a toast explains, if it is one that explains a failure. */
+export const feedbackOf = (content: ToastRequest['content']): FeedbackViewProps | undefined =>
+  (typeof content === 'object' && content && 'feedback' in content ? content.feedback : undefined);
+/** Such a toast is large and stays for seconds: it would lie over what comes next, or deny that a second try went well. */
+export function clearExplanations() {
+  for (const toast of toasts.items()) if (feedbackOf(toast.content)) toasts.remove(toast);
+}
+
 export const ALERT_BUTTON_MODE_DEFAULT = 'default';
 export const ALERT_BUTTON_MODE_CANCEL_DESTRUCTIVE = 'cancelDestructive';
 export const ALERT_BUTTON_MODE_OK_IMPORTANT = 'okImportant';
@@ -114,6 +122,7 @@ export interface AlertOptions {
 export function showAlert({
   title = '', desc = '', okText = 'OK', okPress, showCancel = false, cancelText = 'Cancel', cancelPress, buttonMode = ALERT_BUTTON_MODE_DEFAULT,
 }: AlertOptions): void {
+  clearExplanations();
   const [cancelRole, okRole] = roles[buttonMode] ?? ['cancel', 'default'];
   const ok = { text: okText, role: okRole, onPress: okPress };
   alerts.add({ title, desc, buttons: showCancel ? [{ text: cancelText, role: cancelRole, onPress: cancelPress }, ok] : [ok] });

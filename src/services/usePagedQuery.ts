@@ -17,6 +17,9 @@ export interface ListState<Row> {
   loadMore?: () => void;
 }
 
+/** Whether there is known to be nothing: a list that is loading or could not be loaded may hold much. */
+export const isKnownEmpty = ({ rows, isLoading, failed }: ListState<unknown>) => rows.length === 0 && !isLoading && failed !== 'load';
+
 /** A page of a list, in the form in which the back end sends every one. */
 export interface Page<Row> { data: Row[]; current_page: number; next_page_url?: string | null }
 

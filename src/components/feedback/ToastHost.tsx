@@ -2,16 +2,13 @@ import { isValidElement, useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useNativeDriver } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
-import { toasts, type FeedbackViewProps, type ToastRequest } from '@/services/feedback';
+import { feedbackOf, toasts, type ToastRequest } from '@/services/feedback';
 import { Colors, Typography } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { keyOf, useQueue } from './useQueue';
 import { ZavloFeedback } from './ZavloFeedback';
 
 const FADE_MS = 200;
-
-const feedbackOf = (content: ToastRequest['content']): FeedbackViewProps | undefined =>
-  (typeof content === 'object' && content && 'feedback' in content ? content.feedback : undefined);
 
 /** What a toast says; views say nothing that could be compared. */
 function plainTextOf({ content }: ToastRequest): string | undefined {

@@ -1,6 +1,6 @@
 import { useDeferredValue, type ReactNode } from 'react';
 import { FormikProvider } from 'formik';
-import { KeyboardAvoidingView, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { besideKeyboard } from '@/platform/keyboard';
@@ -49,7 +49,7 @@ export function FormBody<Values extends object>({ form, footer, footerStyle, ref
           style={Layout.screen}
         >
           <View ref={content}>
-            <WrongFieldSearch value={search}><FormWrapper style={[{ padding: 16, gap: 12 }, style]}>{parts}</FormWrapper></WrongFieldSearch>
+            <WrongFieldSearch value={search}><FormWrapper style={[styles.fields, style]}>{parts}</FormWrapper></WrongFieldSearch>
           </View>
         </ScrollView>
         {footer ? <BottomActions mainContainerStyle={footerStyle}>{footer}</BottomActions> : null}
@@ -57,3 +57,5 @@ export function FormBody<Values extends object>({ form, footer, footerStyle, ref
     </FormikProvider>
   );
 }
+
+const styles = StyleSheet.create({ fields: { padding: 16, gap: 12 } });

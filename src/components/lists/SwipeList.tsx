@@ -36,7 +36,7 @@ export interface RowKind<Item> {
 }
 
 /** The "+" of a header that stands above such a list. */
-export const plusFor = <Item,>({ add }: RowKind<Item>): HeaderAction => ({ component: <Icon name="plus" color={Colors.primary} />, action: add.handlePress, label: add.title });
+export const plusFor = ({ add }: Pick<RowKind<never>, 'add'>): HeaderAction => ({ component: <Icon name="plus" color={Colors.primary} />, action: add.handlePress, label: add.title });
 
 /** What lies behind each row. */
 export const editAndDelete = (edit: () => void, remove: () => void, hasIcons = true): RowAction[] => [
@@ -101,7 +101,13 @@ export function SwipeList<Item extends Row>({ kind, list, search = '' }: SwipeLi
   const renderRow = useCallback((row: Item) => <KindRow kind={kind} row={row} ask={ask} isBusy={deleting.includes(row.id)} />, [kind, ask, deleting]);
   return (
     <View style={Layout.screen}>
-      <PagedList name={kind.name} list={{ ...list, rows }} renderRow={renderRow} empty={<NoRows kind={kind} isSearching={list.rows.length > 0} />} />
+      <PagedList
+        name={kind.name}
+        list={{ ...list, rows }}
+        search={search}
+        renderRow={renderRow}
+        empty={<NoRows kind={kind} isSearching={list.rows.length > 0} />}
+      />
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import { useCallback, useImperativeHandle, useState, type Ref } from 'react';
-import { askToLeave } from '@/navigation/core/question';
+import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { askToLeave, withdrawQuestion } from '@/navigation/core/question';
 import { BottomPanel, type BottomPanelSettings } from './BottomPanel';
 
 export interface SheetRef {
@@ -21,14 +21,17 @@ export interface SheetProps extends BottomPanelSettings {
 /** The base of every bottom sheet: its owner opens and closes it by reference, and the user closes it too. */
 export function Sheet({ ref, hasChanges, handleModalOpen, handleModalClosing, handleModalClose, ...panel }: SheetProps) {
   const [isOpen, setOpen] = useState(false);
+  const question = useRef<ReturnType<typeof askToLeave>>(undefined);
   const close = useCallback(() => {
     setOpen(false);
+    // Saved meanwhile, it has no changes to lose.
+    if (question.current) withdrawQuestion(question.current);
     handleModalClosing?.();
   }, [handleModalClosing]);
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }), [close]);
   const dismiss = useCallback(() => {
     if (!hasChanges?.()) return close();
-    askToLeave(close);
+    question.current = askToLeave(close);
     return false;
   }, [hasChanges, close]);
   return (

@@ -81,7 +81,7 @@ export interface OfferFilters {
   search: string;
 }
 
-/** Both by id; null until the first were fetched. */
+/** Both by id; null until the first were fetched. No screen reads them so far: lists and details have the server-state cache. */
 export interface DiscountsState {
   discounts: Record<string, DiscountRecord> | null;
   coupons: Record<string, CouponRecord> | null;

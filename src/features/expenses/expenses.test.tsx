@@ -1,7 +1,7 @@
 import { pickPhotos } from '@/platform/photos';
 import { setStoreInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressBehind, pressTwice, said, screen, scrollToEnd, sent, stack, status, store, type, wait, where,
+  asked, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressBehind, pressTwice, said, screen, scrollToEnd, sent, stack, status, store, type, wait, where,
 } from '@/testing';
 import { SCREEN_ADD_EXPENSE_CATEGORY, SCREEN_EDIT_EXPENSE, SCREEN_EDIT_EXPENSE_CATEGORY } from './constants';
 import { setExpenseCategories, setExpenses } from './state/actions';
@@ -25,9 +25,9 @@ beforeEach(() => {
 
 describe('the lists', () => {
   test('one search serves both, and expenses start anew when their tab comes back', async () => {
-    backEnd({ [pageAt(1)]: page(1, [diesel, { id: 20, name: 'Shop lamp', amount: 900 }], 2), [pageAt(2)]: page(2, [{ id: 19, category: rent, amount: '70000' }], 2) });
+    backEnd({ [pageAt(1)]: page(1, [diesel, { id: 20, name: 'Shop lamp', amount: 900 }, { id: 18, name: 'Gift' }], 2), [pageAt(2)]: page(2, [{ id: 19, category: rent, amount: '70000' }], 2) });
     await open('EXPENSES');
-    expect(screen.getByText('₦2500.00')).toBeTruthy();
+    expect([screen.getByText('₦2500.00'), screen.queryByText('₦')]).toEqual([expect.anything(), null]);
     await scrollToEnd();
     await scrollToEnd();
     expect(asked()).toHaveLength(2);
@@ -39,7 +39,7 @@ describe('the lists', () => {
     await press('Categories');
     expect([field('Search by categories').props.value, screen.getByText('Fuel'), screen.queryByText('Rent')]).toEqual(['GENERATOR', expect.anything(), null]);
     await press('Expenses');
-    expect(Object.keys(kept().expenses!)).toEqual(['20', '21']);
+    expect(Object.keys(kept().expenses!)).toEqual(['18', '20', '21']);
   });
 
   test.each([['GHS', '₵2500.00'], ['', '₦2500.00'], ['XXX', '2500.00']])('in a shop with the currency %j an amount reads %s', async (currency, amount) => {
@@ -77,6 +77,19 @@ describe('a new expense', () => {
     await pressTwice('Save');
     expect(sent()).toEqual([['POST expenses', { expense_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/), amount: '1500', expense_category_id: 4, notes: '' }]]);
     expect([isClosed(), kept().expenses![22]]).toEqual([true, { id: 22, expense_category_id: 4, category: rent }]);
+    expect(`GET ${asked().at(-1)}`).toBe(pageAt(1));
+  });
+
+  test('in a shop without categories leads to a first one, and takes it', async () => {
+    dispatch(setExpenseCategories(null));
+    backEnd({ 'GET categories': inTurn(noConnection, { categories: [] }) });
+    await fill();
+    await press('Try again');
+    await press('Add Category');
+    expect(where()).toEqual(['EXPENSE_CATEGORY']);
+    dispatch(setExpenseCategories({ 4: rent }));
+    await goBack();
+    expect([field('Amount').props.value, screen.getByText('Rent'), screen.queryByText('Add Category')]).toEqual(['1,500', expect.anything(), null]);
   });
 
   test.each<[string, unknown, string[]]>([
@@ -104,9 +117,9 @@ describe('a new expense', () => {
     expect(isClosed()).toBe(true);
   });
 
-  test('whose answer was lost may be there: the list loads before anybody can send it again', async () => {
+  test.each<[string, unknown]>([['was lost', noConnection], ['names no expense', { success: true }]])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer) => {
     const list = later();
-    backEnd({ 'POST expenses': noConnection });
+    backEnd({ 'POST expenses': answer });
     await fill();
     backEnd({ [pageAt(1)]: list });
     await press('Save');
@@ -172,8 +185,9 @@ describe('an expense that is edited', () => {
     dispatch(setExpenses({}));
     await wait();
     expect(field('Notes').props.value).toBe('Cash');
+    dispatch(setExpenses({ 21: diesel }));
     await press('Save');
-    expect([isClosed(), said()]).toEqual([true, ['Expense no longer exists']]);
+    expect([isClosed(), said(), kept().expenses]).toEqual([true, ['Expense no longer exists'], {}]);
   });
 
   test('can leave a category that was deleted', async () => {

@@ -3,8 +3,9 @@ import type { OrderRecord } from '@/features/orders/types';
 import type { Page } from '@/services/usePagedQuery';
 import type { Pagination } from '@/state/useSlicePages';
 import type { Amount } from '@/utils/money';
+import type { TransactionChannelsSelectOption } from './constants';
 
-export type TransactionChannel = 'WEB' | 'MOBILE' | 'TERMINAL' | 'POS';
+export type TransactionChannel = (typeof TransactionChannelsSelectOption)[number]['value'];
 
 /** A payment that the shop received. One that came on the terminal has no order until the merchant matches it to one. */
 export interface Transaction {
@@ -91,9 +92,8 @@ export interface PaymentMethod {
   charge_customer?: boolean | number;
 }
 export type PaymentChannel = 'paystack' | 'terminal' | 'bank_transfer';
-export interface PaymentMethodsAnswer {
-  data?: { online?: { paystack?: PaymentMethod } | null; offline?: { terminal?: PaymentMethod; bank_transfer?: PaymentMethod } | null; others?: unknown };
-}
+type PaymentMethods = Partial<Record<PaymentChannel, PaymentMethod>>;
+export interface PaymentMethodsAnswer { data?: { online?: PaymentMethods | null; offline?: PaymentMethods | null; others?: unknown } }
 export interface CustomerChargeRequest { charge_customer: boolean; channel: PaymentChannel; enabled: boolean }
 /** How the charge and each channel stand after the change. */
 export interface CustomerChargeAnswer { data?: { charge_customer?: boolean; payment_settings?: Partial<Record<string, boolean>> } }

@@ -150,6 +150,18 @@ export interface ProductFilters {
   stockMax?: string | null;
 }
 
+/** What the back end can narrow its list by. */
+export interface ProductListParameters {
+  search?: string;
+  limit?: number;
+  status?: number | '';
+  collection?: number | '';
+  min_stock?: number | string;
+  max_stock?: number | string;
+  /** False leaves the variations out. */
+  variations?: boolean;
+}
+
 export interface ProductsPage {
   products: Page<ProductRecord> & { last_page?: number; per_page?: number; total?: number };
   /** When it came, in milliseconds: set by the app. */

@@ -1,4 +1,4 @@
-export { hasNoShippingTypes, useShippingTypes } from './api/queries';
+export { useShippingTypes } from './api/queries';
 export { SampleHint } from './list/SampleHint';
 export { readShippingType } from './logic/readShippingType';
 export { shippingTypeTexts } from './list/shippingTypeTexts';

@@ -1,4 +1,5 @@
-import { backEnd, dispatch, field, flip, later, open, press, pressBehind, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
+import { initState } from '@/state/global/actions';
+import { asked, backEnd, dispatch, field, flip, later, noConnection, open, press, pressBehind, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
 import { SCREEN_ADD_TAX_TYPE, SCREEN_EDIT_TAX_TYPE } from './constants';
 import { setTaxTypes } from './state/actions';
 import type { TaxType } from './types';
@@ -10,6 +11,15 @@ const names = () => Object.values(store.getState().tax.taxTypes ?? {}).map(({ na
 beforeEach(() => {
   dispatch(setTaxTypes({ 1: vat, 2: levy }));
   backEnd({ 'GET taxes': { taxTypes: [vat, levy] } });
+});
+
+test.each<[string, unknown, string[]]>([
+  ['a list', { taxTypes: [levy] }, ['Levy']], ['no list', { success: true }, []], ['nothing at all', {}, ['VAT', 'Levy']], ['a refusal in the body', { status: 403, taxTypes: [] }, ['VAT', 'Levy']],
+])('after a start that brings %s', async (_, answer, expected) => {
+  backEnd({ 'GET taxes': answer, '*': noConnection });
+  dispatch(initState());
+  await wait();
+  expect(names()).toEqual(expected);
 });
 
 describe('the list', () => {
@@ -95,6 +105,14 @@ describe('the form', () => {
     expect([said(), isClosed()]).toEqual([texts, closes]);
     if (screen.queryByText('OK')) await press('OK');
     if (!closes) expect(field('Tax Name')).toHaveProp('value', 'Sales tax');
+  });
+
+  test('after a lost answer nobody knows what was saved: all are loaded again', async () => {
+    backEnd({ 'PUT taxes/1': noConnection });
+    await edit();
+    await type('Tax Name', 'Sales tax');
+    await press('Save');
+    expect([asked(), isClosed()]).toEqual([['taxes'], false]);
   });
 
   test.each<[string, object, string[]]>([['of a tax that is gone', { id: 9 }, ['Tax type no longer exists']], ['without a tax', {}, []]])('a link %s closes it', async (_, params, texts) => {

@@ -2,6 +2,7 @@ import { openTerms } from '@/components/text/openTerms';
 import { ROUTES } from '@/constants/routes';
 import type { PermissionSet } from '@/features/auth/types';
 import { openSupportChat } from '@/services/supportChat';
+import { flagOf } from '@/utils/answer';
 import { PaymentMethodListItem } from './PaymentMethodListItem';
 import type { MoreMenuSection } from './types';
 
@@ -20,8 +21,8 @@ export interface MenuFacts {
 export function menuFor(facts: MenuFacts, checkForUpdates: () => unknown): MoreMenuSection[] {
   const { permissions } = facts;
   const isStaff = Boolean(permissions);
-  const noAnalytics = isStaff && !permissions?.analytics?.view;
-  const noMessages = isStaff && !permissions?.messaging?.view;
+  const noAnalytics = isStaff && !flagOf(permissions?.analytics?.view);
+  const noMessages = isStaff && !flagOf(permissions?.messaging?.view);
   const sections: MoreMenuSection[] = [
     {
       heading: 'OPERATIONS & FINANCE',

@@ -5,6 +5,7 @@ import { ROUTES } from '@/constants/routes';
 import type { PermissionSet } from '@/features/auth/types';
 import { useAppSelector } from '@/state/rootState';
 import { Colors } from '@/theme';
+import { flagOf } from '@/utils/answer';
 import { MoreStackNavigator } from '../more/MoreStackNavigator';
 import { HomeStackNavigator, MessagingStack, OrdersStackNavigator, ProductsStack } from './stacks';
 import { tabBarGround, useTabOptions } from './tabs';
@@ -12,7 +13,7 @@ import { tabBarGround, useTabOptions } from './tabs';
 const Tabs = createBottomTabNavigator();
 
 const mayOpen = (permissions: PermissionSet | null, area: 'products' | 'orders' | 'messaging') =>
-  Boolean(permissions?.[area]?.view || permissions?.[area]?.manage);
+  flagOf(permissions?.[area]?.view) || flagOf(permissions?.[area]?.manage);
 
 /** The tabs that a member of staff may open. */
 export function StaffTabsNavigator() {

@@ -83,6 +83,7 @@ const everyScope = ['instagram_basic', 'instagram_manage_messages', 'pages_manag
 test.each<[string, PermissionSet, string[], string[]]>([
   ['nothing', {}, [], ['Home', 'More']],
   ['orders', { orders: { view: true } }, [], ['Home', 'Orders', 'More']],
+  ['orders, told by numbers and texts', { products: { view: '0' } as object, orders: { view: 1 } as object }, [], ['Home', 'Orders', 'More']],
   ['products and messages, by managing them', { products: { manage: true }, messaging: { manage: true } }, everyScope.slice(1), ['Home', 'Products', 'Customers', 'More']],
   ['messages of a connected shop', { messaging: { view: true } }, everyScope, ['Home', 'Messaging', 'More']],
 ])('staff who may see %s', async (_, permissions, scopes, tabs) => {

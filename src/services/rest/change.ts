@@ -1,5 +1,5 @@
 import { isRefusal, saysNo } from '@/utils/answer';
-import { banners } from '../feedback';
+import { banners, clearExplanations } from '../feedback';
 import { problemOf, type Problem } from './problem';
 
 const isAccepted = (answer: unknown) => answer !== false && !isRefusal(answer) && !saysNo(answer);
@@ -11,8 +11,9 @@ const isAccepted = (answer: unknown) => answer !== false && !isRefusal(answer) &
 export async function sendChange<Answer>(
   send: () => Promise<Answer>, isDone: (answer: Answer) => boolean = isAccepted,
 ): Promise<{ answer: Answer; problem?: undefined } | { answer?: undefined; problem: Problem }> {
-  // Why the last try was refused must not stand above the success of this one.
+  // Why the last try failed must not stand above the success of this one.
   for (const banner of banners.items()) if (banner.type !== 'success') banners.remove(banner);
+  clearExplanations();
   try {
     const answer = await send();
     return isAccepted(answer) && isDone(answer) ? { answer } : { problem: problemOf(answer ?? {}) };

@@ -1,5 +1,5 @@
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
-import { banners } from '../feedback';
+import { banners, toasts } from '../feedback';
 import { sendChange } from './change';
 import { tellProblem } from './present';
 import { bodyOfRefusal, problemOf } from './problem';
@@ -48,6 +48,7 @@ test('what failed is named, with the reason that the back end gave', () => {
 test('what a change is sent for takes away why the last one failed, but not that something was done', async () => {
   banners.clear();
   for (const type of ['success', 'danger'] as const) banners.add({ message: type, type, duration: 1 });
+  for (const content of ['Link copied', { feedback: { body: 'No connection' } }]) toasts.add({ content, duration: 1 });
   await sendChange(async () => ({}));
-  expect(banners.items().map(({ message }) => message)).toEqual(['success']);
+  expect([banners.items().map(({ message }) => message), toasts.items().map(({ content }) => content)]).toEqual([['success'], ['Link copied']]);
 });

@@ -1,4 +1,5 @@
 import type { RootState } from '@/state/rootState';
+import { flagOf } from '@/utils/answer';
 import type { PermissionSet } from '../types';
 
 export const getAuth = (state: RootState) => state.auth;
@@ -8,4 +9,4 @@ export const getOtPData = (state: RootState) => state.auth.otpData;
 
 /** Whether the user may change an area's records: the owner always, staff who were given the right. Customers come under messaging. */
 export const mayManage = (area: Exclude<keyof PermissionSet, 'analytics'>) => ({ auth: { permissions } }: RootState) =>
-  !permissions || permissions[area]?.manage === true;
+  !permissions || flagOf(permissions[area]?.manage);

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Divider } from '@/components/display/Divider';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
-import { Icon } from '@/components/icons/Icon';
 import { DisclosureRow } from '@/components/lists/DisclosureRow';
-import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { Note } from '@/components/text/Note';
 import { isEmailInvalid, isPhoneInvalid } from '../logic/contacts';
 import { addresseeOf } from '../logic/customerForm';
 import type { CustomerRecord } from '../types';
@@ -40,10 +38,7 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
       />
       {isForMessaging ? null : (
         <View>
-          <View style={styles.hint}>
-            <Icon name="info" size={18} color={Colors.primary} />
-            <Text style={styles.hintText}>The following fields are optional</Text>
-          </View>
+          <Note>The following fields are optional</Note>
           <DisclosureRow title="More Details" isOpen={isDetailsOpen} handlePress={() => setDetailsOpen(!isDetailsOpen)} />
         </View>
       )}
@@ -69,8 +64,3 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
     </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  hintText: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
-});

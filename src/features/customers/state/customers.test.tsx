@@ -8,7 +8,6 @@ const ada = { id: 1, name: 'Ada', handle: 'ada', created_at: '2024-03-05 14:20:0
 const obi = { id: 2, name: 'Obi', created_at: '2024-03-06 09:00:00' };
 const state = () => store.getState();
 
-
 test('a refresh replaces what was kept; only the answer to the last one counts', async () => {
   const first = later();
   backEnd({ [newest]: inTurn(first, page(ada, obi)) });

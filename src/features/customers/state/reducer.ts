@@ -1,3 +1,4 @@
+import { withChanges, withoutRecord } from '@/state/recordMap';
 import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { CustomersState } from '../types';
 import type * as actions from './actions';
@@ -8,8 +9,6 @@ export const initialState: CustomersState = {
 
 export const CustomerReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
   'customers/SET_CUSTOMERS': (state, { customers }) => ({ ...state, customers }),
-  'customers/UPDATE_CUSTOMER': (state, { customer }) =>
-    ({ ...state, customers: { ...state.customers, [customer.id]: { ...state.customers?.[customer.id], ...customer } } }),
-  'customers/REMOVE_CUSTOMER': (state, { id }) =>
-    ({ ...state, customers: state.customers && Object.fromEntries(Object.entries(state.customers).filter(([key]) => key !== String(id))) }),
+  'customers/UPDATE_CUSTOMER': (state, { customer }) => ({ ...state, customers: withChanges(state.customers, customer) }),
+  'customers/REMOVE_CUSTOMER': (state, { id }) => ({ ...state, customers: withoutRecord(state.customers, id) }),
 });

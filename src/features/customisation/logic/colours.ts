@@ -11,6 +11,8 @@ const fallback: Pick<ThemeColor, 'color'> & Partial<ThemeColor> = { color: { R: 
 
 const isSame = (one: unknown, other: unknown) => one !== undefined && one !== null && Number(one) === Number(other);
 
-/** The one of the colours that the website has. */
-export const chosenColour = (colors: ThemeColor[], { theme_color: chosen }: CustomizationConfig) =>
-  colors.find(({ color }) => isSame(chosen?.red, color.R) && isSame(chosen?.green, color.G) && isSame(chosen?.blue, color.B)) ?? fallback;
+/** The one of the colours that the website has. Where none at all is on offer it keeps its own, or the next save would repaint it. */
+export function chosenColour(colors: ThemeColor[], { theme_color: chosen }: CustomizationConfig): typeof fallback {
+  if (colors.length === 0 && chosen) return { color: { R: chosen.red, G: chosen.green, B: chosen.blue } };
+  return colors.find(({ color }) => isSame(chosen?.red, color.R) && isSame(chosen?.green, color.G) && isSame(chosen?.blue, color.B)) ?? fallback;
+}

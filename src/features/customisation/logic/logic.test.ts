@@ -1,6 +1,7 @@
 import type { CustomizationConfig } from '../types';
 import { chosenColour, resolveThemeColorsFromApi } from './colours';
 import { configRequest } from './config';
+import { configOf } from './website';
 
 const colours = resolveThemeColorsFromApi([{ id: 1, color: '{"R":200,"G":10,"B":0}' }, { id: 2, color: '{"R":"0","G":148,"B":68}' }]);
 
@@ -11,6 +12,15 @@ test.each<[string, CustomizationConfig, number | undefined, unknown]>([
 ])('the website has %s', (_, config, id, red) => {
   const chosen = chosenColour(colours, config);
   expect([chosen.id, chosen.color.R]).toEqual([id, red]);
+});
+
+test('a website keeps its colour while none is on offer', () => {
+  expect(chosenColour([], { theme_color: { red: 200, green: '10', blue: 0 } })).toEqual({ color: { R: 200, G: '10', B: 0 } });
+});
+
+test('a section is on or off, however the back end writes that', () => {
+  expect(configOf({ about_us: { status: '0', message: 'We sew' }, newsletter: { status: 1 }, product_listing: 'random_order' }))
+    .toEqual({ about_us: { status: false, message: 'We sew' }, newsletter: { status: true }, product_listing: 'random_order' });
 });
 
 test('a colour that can’t be read fails the load', () => { expect(() => resolveThemeColorsFromApi([{ id: 1, color: 'green' }])).toThrow(); });

@@ -1,5 +1,5 @@
 import type { PickedImage } from '@/services/images/types';
-import { isRecord, textOf } from '@/utils/answer';
+import { flagOf, isRecord, textOf } from '@/utils/answer';
 import type { CustomizationConfig, ThemeColor, ThemeColorAnswer } from '../types';
 import { chosenColour, resolveThemeColorsFromApi } from './colours';
 
@@ -11,13 +11,15 @@ export interface Website {
   banner?: string | PickedImage;
 }
 
+const readPart = (part: unknown) => (isRecord(part) && 'status' in part ? { ...part, status: flagOf(part.status) } : part);
+
 /**
  * The parts that a layout has. An empty one comes as null or as an empty list, which would lose what is typed into it: it is missing. A layout
  * without any part is none.
  */
 export function configOf(layout: unknown): CustomizationConfig | undefined {
   const parts = isRecord(layout) ? Object.entries(layout).filter(([, part]) => part !== null && !Array.isArray(part)) : [];
-  return parts.length > 0 ? Object.fromEntries(parts) : undefined;
+  return parts.length > 0 ? Object.fromEntries(parts.map(([name, part]) => [name, readPart(part)])) : undefined;
 }
 
 /**

@@ -92,7 +92,7 @@ test.each<[string, object, string[]]>([
 });
 
 test('what is typed into a part that came empty is saved, and again with the next save', async () => {
-  backEnd({ ...looks, 'GET customize/layout': { layout: { ...layout, newsletter: [], about_us: null, product_listing: null } }, [save]: { success: true, layout: {} } });
+  backEnd({ ...looks, 'GET customize/layout': { layout: { ...layout, newsletter: [], about_us: null, product_listing: null } }, [save]: { success: true, layout: { return_policy: { status: false } } } });
   await open('CUSTOMIZATION');
   await press(/^Newsletter/);
   await type('Heading', 'Weekly');

@@ -25,15 +25,17 @@ async function saveWebsite({ config, colour, banner }: Website) {
 export function useWebsiteForm(opened: Website, launches: boolean) {
   const dispatch = useDispatch();
   const [record, setRecord] = useState(opened);
+  const refreshStore = () => dispatch(fetchStoreInfo());
   return useRecordForm({
     record,
     valuesOf: (website = opened) => website,
     send: saveWebsite,
     isDone: (answer) => Boolean(answer?.success),
     handleDone: (answer, sent) => {
-      dispatch(fetchStoreInfo());
+      refreshStore();
       const layout = answer && 'layout' in answer ? answer.layout : undefined;
-      setRecord({ ...sent, config: configOf(layout) ?? sent.config });
+      // A part that the answer leaves out is as it was sent: missing, it would go with the next save.
+      setRecord({ ...sent, config: { ...sent.config, ...configOf(layout) } });
       if (!launches) ShowFlashMessage({ message: 'Store customization updated successfully', backgroundColor: Colors.primary });
     },
     staysOpen: !launches,
@@ -44,5 +46,6 @@ export function useWebsiteForm(opened: Website, launches: boolean) {
       else if (kind !== 'told') refuse('Updating store information failed. Please try again');
       return true;
     },
+    reload: refreshStore,
   });
 }

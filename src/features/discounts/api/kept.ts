@@ -4,9 +4,7 @@ import { refreshProducts } from '@/features/products/public';
 import { keptRecords } from '@/services/keptRecords';
 import { queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
-import { dispatch } from '@/state/dispatch';
 import { readOfferItem, type OfferItem } from '../logic/items';
-import { addDiscount } from '../state/actions';
 import type { CouponRecord, DiscountItem, DiscountItemsPage, DiscountRecord, OfferKind } from '../types';
 
 const { ZAVLO_COUPON_BY_ID, ZAVLO_COUPON_BY_ID_ITEMS, ZAVLO_COUPONS, ZAVLO_DISCOUNTS, ZAVLO_DISCOUNTS_BY_ID, ZAVLO_DISCOUNTS_BY_ID_ITEMS } = QUERY_KEYS;
@@ -19,14 +17,8 @@ const itemLists = { discount: ZAVLO_DISCOUNTS_BY_ID_ITEMS, coupon: ZAVLO_COUPON_
 /** To be called after a discount or coupon was made, also after a try whose answer was lost: without an id only the lists change. */
 export function refreshOffers(kind: OfferKind, id?: number): void {
   offers[kind].saved(id);
-  if (id !== undefined) void queryCache.invalidateQueries({ queryKey: [itemLists[kind], { id }] });
-  // Products show the discounts that cover them.
+  // Products show the discounts that cover them, and with the products what each offer covers is loaded again.
   refreshProducts();
-}
-
-export function keepNewDiscount(discount?: DiscountRecord): void {
-  if (discount) dispatch(addDiscount(discount));
-  refreshOffers('discount');
 }
 
 /** Items that were removed leave the list at once. */

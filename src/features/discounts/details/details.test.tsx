@@ -56,11 +56,15 @@ test('what could not be added is still ticked at the next try', async () => {
   backEnd({ 'POST v2/discounts/4/add-item': inTurn({ success: false, message: 'Oil has a discount' }, { success: true }) });
   await openDiscount();
   await press('Add New Item');
+  expect(screen.queryByText('Select All')).toBeNull();
   await press(/Oil/);
   await press('Done');
-  expect([said(), screen.queryByText('Select All')]).toEqual([['The items could not be added / Oil has a discount'], null]);
+  expect(said()).toEqual(['The items could not be added / Oil has a discount']);
   await press('Add New Item');
+  const loads = () => asked().filter((path) => path.startsWith('v2/discounts/4/getItems')).length;
+  const before = loads();
   await press('Done');
+  expect(loads()).toBe(before + 1);
   await press('Add New Item');
   expect([changes().length, screen.getByRole('button', { name: 'Done' })]).toEqual([2, expect.anything()]);
   expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
@@ -76,18 +80,31 @@ test.each<[string, unknown, string[]]>([['deleted', {}, []], ['deleted by somebo
   expect([where(), said(), screen.queryByText('10% Discount')]).toEqual([['DISCOUNTS'], shown, null]);
 });
 
-test('a discount that could not be deleted stays open', async () => {
+test('a discount that could not be deleted stays open, and is loaded again', async () => {
   backEnd({ 'DELETE v2/discounts/4': noConnection });
   await openDiscount();
   await press('Delete');
   await press('Delete discount');
   expect([where()[0], said()]).toEqual(['DISCOUNT_ITEM_DETAILS', ['The discount could not be deleted / Please check your network connection and try again']]);
+  expect(asked().filter((path) => path.startsWith('v2/discounts/4?'))).toHaveLength(2);
 });
 
-test('one that is over can only be deleted', async () => {
-  await openDiscount({ ...running, is_active: 0, is_valid: false });
-  for (const name of ['Share', 'Copy', 'Remove Soap', 'Add New Item']) expect(screen.getByRole('button', { name })).toBeDisabled();
-  expect(screen.getByRole('button', { name: 'Delete' })).toBeEnabled();
+test('one that somebody else has deleted closes as soon as its items are to change', async () => {
+  backEnd({ 'POST v2/discounts/4/remove-item': status(404) });
+  await openDiscount();
+  await press('Remove Soap');
+  backEnd({ 'GET v2/discounts/4': status(404) });
+  await press('Remove product');
+  await wait(1500);
+  expect([where(), said().at(-1)]).toEqual([['DISCOUNTS'], 'Discount no longer exists']);
+});
+
+test.each<[string, object, disabled: string[]]>([
+  ['that is over', { is_active: 0, is_valid: false }, ['Share', 'Copy', 'Remove Soap', 'Add New Item']], ['without an address', { url: null }, ['Share', 'Copy']],
+])('of a discount %s not all can be done', async (_, marks, disabled) => {
+  await openDiscount({ ...running, ...marks });
+  const buttons = ['Share', 'Copy', 'Remove Soap', 'Add New Item', 'Delete'];
+  expect(buttons.filter((name) => screen.getByRole('button', { name }).props.accessibilityState?.disabled)).toEqual(disabled);
 });
 
 test('another discount opens with nothing ticked', async () => {

@@ -2,6 +2,7 @@ import { Divider } from '@/components/display/Divider';
 import { FormInput, MoneyInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { SelectInput } from '@/components/forms/SelectInput';
+import { Note } from '@/components/text/Note';
 import { WebAppNote } from '@/components/text/WebAppNote';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { replaceRoute } from '@/navigation/core/navigate';
@@ -9,7 +10,6 @@ import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { refreshOffers } from '../api/kept';
 import { createCouponCode } from '../api/requests';
 import { formatCouponCode, generateCouponCode } from '../logic/couponCode';
 import { changesOfCoupon, chosenText, couponRequest, couponSchema, missingInCoupon, newCoupon } from '../logic/offerForm';
@@ -17,7 +17,6 @@ import { currencySymbol } from '../logic/offerTexts';
 import { AmountField } from './AmountField';
 import { CouponTarget } from './CouponTarget';
 import { ItemField } from './ItemField';
-import { Note } from './Note';
 import { useOfferForm } from './useOfferForm';
 import { ValidityFields } from './ValidityFields';
 
@@ -34,10 +33,7 @@ export default function AddCoupon() {
     comparable: changesOfCoupon,
     missingIn: missingInCoupon,
     send: (values) => createCouponCode(couponRequest(values)),
-    handleDone: (answer) => {
-      refreshOffers('coupon');
-      void trackEvent(AnalyticsConstants.ZAVLO_COUPON_SHARE, { couponValues: answer?.discount }, ['mixpanel', 'uxcam']);
-    },
+    handleDone: (answer) => { void trackEvent(AnalyticsConstants.ZAVLO_COUPON_SHARE, { couponValues: answer?.discount }, ['mixpanel', 'uxcam']); },
     leave: (answer) => (isFirst ? replaceRoute('FIRST_COUPON_SUCCESS', { coupon: answer?.discount, isFirstSignIn: true }) : replaceRoute('COUPON_SUCCESS')),
     failed: 'The coupon could not be created',
   });
@@ -70,11 +66,11 @@ export default function AddCoupon() {
       {values.type === 'percentage' ? (
         <>
           <MoneyInput name="max_discount" label="Max coupon discount (Optional)" leftTextAffix={symbol} />
-          <Note text="The total amount of this coupon's discount cannot exceed this value" />
+          <Note>The total amount of this coupon&apos;s discount cannot exceed this value</Note>
         </>
       ) : null}
       <MoneyInput name="minimum_value" label="Minimum cart value (Optional)" leftTextAffix={symbol} />
-      <Note text="The minimum cart amount before coupon can be applied" />
+      <Note>The minimum cart amount before coupon can be applied</Note>
       {values.class === 'item' ? (
         <ItemField
           chosen={values}

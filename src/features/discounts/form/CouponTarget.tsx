@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/components/icons/Icon';
+import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import type { CouponValues } from '../logic/offerForm';
-import { Note } from './Note';
 
 type Target = CouponValues['class'];
 const targets: { value: Target; title: string; icon: IconName }[] = [
@@ -36,7 +36,7 @@ export const CouponTarget = ({ target, setTarget }: { target: Target; setTarget:
         );
       })}
     </View>
-    <Note text={notes[target]} />
+    <Note>{notes[target]}</Note>
   </>
 );
 

@@ -54,7 +54,7 @@ describe('a discount', () => {
     ['refused for a field', status(422, { errors: { value: ['Too much.'] } }), []],
     ['that is lost', noConnection, ['An error occurred / Please try again']],
     ['that the server fails at', status(500), ['Oops... / An unexpected error occured. We are resolving it.']],
-    ['without success', { success: false }, ['Action Failed / Adding discount failed. Please try again']],
+    ['without success', {}, ['Action Failed / Adding discount failed. Please try again']],
   ])('%s keeps the form, to be sent again', async (_, answer, shown) => {
     backEnd({ 'POST v2/discounts': inTurn(answer, made) });
     await openForm();
@@ -66,6 +66,16 @@ describe('a discount', () => {
     expect(chosen()).toBe('All products selected');
     await press('Create Discount');
     expect([sent().length, isClosed()]).toEqual([2, true]);
+  });
+
+  test('whose answer was lost may have been made: the list beneath loads again', async () => {
+    backEnd({ 'GET v2/1/discounts': { data: [], current_page: 1, next_page_url: null }, 'POST v2/discounts': noConnection });
+    await open('DISCOUNTS');
+    await openForm();
+    await type('Amount', '20');
+    await choose('Select All');
+    await press('Create Discount');
+    expect(asked().filter((path) => path.startsWith('v2/1/discounts'))).toHaveLength(2);
   });
 
   test('asks before it is left with changes; what became of a discarded one is not told', async () => {

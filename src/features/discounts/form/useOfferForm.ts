@@ -15,7 +15,7 @@ interface OfferFormOptions<Values extends OfferValues, Answer>
 }
 
 /** What the forms of discounts and coupons do alike. */
-export function useOfferForm<Values extends OfferValues, Answer>({ kind, missingIn, handleProblem, ...options }: OfferFormOptions<Values, Answer>) {
+export function useOfferForm<Values extends OfferValues, Answer>({ kind, missingIn, handleDone, handleProblem, ...options }: OfferFormOptions<Values, Answer>) {
   const [missing, setMissing] = useState<Missing>();
   const isOpen = useRef(false);
   useEffect(() => {
@@ -28,6 +28,10 @@ export function useOfferForm<Values extends OfferValues, Answer>({ kind, missing
       const next = missingIn(values);
       setMissing(next);
       return next === undefined;
+    },
+    handleDone: (answer, values) => {
+      refreshOffers(kind);
+      return handleDone?.(answer, values);
     },
     // Whoever has discarded the form doesn't wait for what became of it.
     handleProblem: (problem) => !isOpen.current || handleProblem?.(problem),

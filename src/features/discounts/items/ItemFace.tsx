@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
-import { RemotePicture } from '@/components/images/RemotePicture';
+import { ProductThumbnail } from '@/components/images/ProductThumbnail';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
@@ -17,7 +16,7 @@ interface ItemFaceProps {
 export const ItemFace = ({ name, about, price, picture }: ItemFaceProps) => (
   <>
     {picture === undefined ? null : (
-      <RemotePicture uri={picture} sign={picture ? undefined : <Icon name="box" size={22} color={Colors.grey1} strokeWidth={1.5} />} style={styles.picture} />
+      <ProductThumbnail uri={picture} />
     )}
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.name}>{name || 'Item'}</Text>
@@ -28,7 +27,6 @@ export const ItemFace = ({ name, about, price, picture }: ItemFaceProps) => (
 );
 
 const styles = StyleSheet.create({
-  picture: { width: 40, height: 40, borderRadius: 4 },
   texts: { flex: 1 },
   name: { ...Typography.bodyBigMedium, textTransform: 'capitalize' },
   about: { ...Typography.bodyMedium, color: Colors.textGrey },

@@ -23,14 +23,14 @@ const plus = <Icon name="plus" color={Colors.primary} />;
 
 /** All discounts, or all coupons, by whether they run, and what adds one. */
 export function OfferList({ kind }: { kind: OfferKind }) {
-  const { useOffers, itemType, name, loadingText, searchPlaceholder, none, addTitle, add } = kinds[kind];
+  const { useOffers, name, loadingText, searchPlaceholder, none, addTitle, add } = kinds[kind];
   const { currency } = useAppSelector(getStoreDetails);
   const [search, setSearch] = useState('');
   const [selected, setSelected] = useState(0);
   const { title: status, ...filter } = statuses[selected]!;
   const offers = useOffers({ ...filter, search });
 
-  const renderOffer = useCallback((offer: DiscountRecord | CouponRecord) => <OfferRow offer={offer} itemType={itemType} currency={currency} />, [itemType, currency]);
+  const renderOffer = useCallback((offer: DiscountRecord | CouponRecord) => <OfferRow kind={kind} offer={offer} currency={currency} />, [kind, currency]);
   const [title, subtitle] = none(status);
   return (
     <>

@@ -2,23 +2,18 @@ import { memo } from 'react';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { RowTexts } from '@/components/lists/RowTexts';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { ITEM_TYPE_COUPON } from '../constants';
 import { couponAmount, offerTitle, validity } from '../logic/offerTexts';
 import { readOffer } from '../logic/readOffer';
-import type { CouponRecord, DiscountRecord } from '../types';
-import type { kinds } from './kinds';
+import type { CouponRecord, DiscountRecord, OfferKind } from '../types';
+import { kinds } from './kinds';
 
-interface OfferRowProps {
-  offer: DiscountRecord | CouponRecord;
-  itemType: (typeof kinds)[keyof typeof kinds]['itemType'];
-  currency: string | undefined;
-}
+interface OfferRowProps { kind: OfferKind; offer: DiscountRecord | CouponRecord; currency: string | undefined }
 
-export const OfferRow = memo(({ offer, itemType, currency }: OfferRowProps) => {
+export const OfferRow = memo(({ kind, offer, currency }: OfferRowProps) => {
   const { code, itemCount } = readOffer(offer);
-  const [title, end] = itemType === ITEM_TYPE_COUPON ? [code, couponAmount(offer, currency)] : [offerTitle(offer, currency), `${itemCount} Items`];
+  const [title, end] = kind === 'coupon' ? [code, couponAmount(offer, currency)] : [offerTitle(offer, currency), `${itemCount} Items`];
   return (
-    <PressableRow leadsOn handlePress={() => navigateToRoute('DISCOUNT_ITEM_DETAILS', { id: offer.id, item_type: itemType })}>
+    <PressableRow leadsOn handlePress={() => navigateToRoute('DISCOUNT_ITEM_DETAILS', { id: offer.id, item_type: kinds[kind].itemType })}>
       <RowTexts title={title} value={end} text={validity(offer)} />
     </PressableRow>
   );

@@ -5,8 +5,6 @@ import { amountOf } from '@/utils/money';
 export const readOffer = reader((offer) => ({
   isFixed: offer.type === 'fixed',
   value: amountOf(offer.value),
-  max_discount: amountOf(offer.max_discount),
-  minimum_value: amountOf(offer.minimum_value),
   valid_from: textOf(offer.valid_from),
   valid_till: textOf(offer.valid_till),
   /** Only then can it be shared, and its items changed. */
@@ -16,7 +14,6 @@ export const readOffer = reader((offer) => ({
   url: textOf(offer.url),
   code: textOf(offer.code),
   isForCart: offer.class === 'cart',
-  coversAll: flagOf(offer.all),
   itemCount: amountOf(offer.products_count) + amountOf(offer.collections_count) + amountOf(offer.product_variations_count),
   total_usage: amountOf(offer.total_usage),
 }));

@@ -3,7 +3,7 @@ import { PickerScreen } from '@/components/lists/PickerScreen';
 import { createSelection, useIsAnyChosen } from '@/components/lists/useSelection';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { QuickAddProductModal } from '@/features/productEditing/public';
-import { refreshProducts, useCollectionQuery, useProducts } from '@/features/products/public';
+import { useCollectionQuery, useProducts } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
@@ -67,7 +67,6 @@ export function SelectProductsAndCollections({ chosen, handleConfirmSelection, e
     setAll(!isAll);
   };
   const tickNewProduct = (product: ProductRecord) => {
-    refreshProducts(product);
     const item = pickedItem('product', product.id);
     if (!selection.has(item.id)) selection.toggle(item);
   };

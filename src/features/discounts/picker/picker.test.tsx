@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { asked, backEnd, later, press, pressBackButton, said, screen, scrollToEnd, sent, show, status, type, wait } from '@/testing';
+import { asked, backEnd, field, later, press, pressBackButton, said, screen, scrollToEnd, sent, show, status, type, wait } from '@/testing';
 import { nothingChosen } from '../logic/items';
 import type { ChosenItems } from '../types';
 import { ProductSelectionModal } from './ProductSelectionModal';
@@ -42,7 +42,8 @@ test('a product, a variation and a collection of one number are chosen apart', a
 test('all products are chosen at once, whatever is ticked; collections stay as they are', async () => {
   await show(<Opener chosen={{ all: false, products: [5], product_variations: [5], collections: [5] }} />);
   await press('Select All');
-  expect(screen.getByRole('checkbox', { name: /soap/ })).toBeDisabled();
+  // The variations stay closed.
+  expect([screen.getByRole('checkbox', { name: /soap/ }).props.accessibilityState, ticked()]).toMatchObject([{ disabled: true }, 1]);
   await press('Deselect All');
   expect(ticked()).toBe(0);
   await press('Select All');
@@ -69,6 +70,17 @@ test('a search asks the back end and ends with its tab', async () => {
   expect(screen.getByText(/Skin care/)).toBeTruthy();
   await press('Products');
   expect(screen.getByText('soap')).toBeTruthy();
+});
+
+test('nothing is said to be missing while one of the lists is on its way; an empty shop has nothing to select', async () => {
+  const tags = later();
+  backEnd({ 'GET v2/products': page([]), 'GET v2/tags': tags });
+  await show(<Opener />);
+  const missing = 'You have no product yet, click + to add';
+  expect(screen.queryByText(missing)).toBeNull();
+  tags.give({ tags: [] });
+  await wait();
+  expect([screen.getByText(missing), screen.queryByText('Select All')]).toEqual([expect.anything(), null]);
 });
 
 test('a list of fewer products than a page is whole', async () => {
@@ -111,5 +123,7 @@ describe('what is missing is added on the spot', () => {
     await type('Collection Title', 'Sale');
     await press('Add Collection');
     expect([sent().at(-1), ticked()]).toEqual([['POST tags', { tag: 'Sale' }], 0]);
+    await press('Add Collection');
+    expect(field('Collection Title').props.value).toBe('');
   });
 });

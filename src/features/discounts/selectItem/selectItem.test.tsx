@@ -25,6 +25,11 @@ test('what a running discount covers is taken only after a question; the choice 
   await press('Exclude variation');
   await press(/Skin care/);
   await press('Yes, add to discount');
+  // Only what is taken is asked about.
+  await press(/Skin care/);
+  expect(screen.queryByText('Yes, add to discount')).toBeNull();
+  await press(/Skin care/);
+  await press('Yes, add to discount');
   await press(/Soap/);
   await press('Done');
   expect([where()[0], chosen(), stack().filter((name) => name === 'DISCOUNT').length]).toEqual(['DISCOUNT', '2 items selected', 1]);

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
-import { recordsOf } from '@/utils/answer';
+import { acceptedAnswer, recordsOf } from '@/utils/answer';
 import type { DnsRecord, DomainPayment } from '../types';
 import { fetchDnsRecords, fetchDomainPayments } from './requests';
 
@@ -20,8 +20,8 @@ function listIn<Item>(list: Item[] | undefined): Item[] {
 export const useDnsRecords = (domainId: number | undefined) => useQuery({
   queryKey: dnsRecordsKey(domainId),
   queryFn: async ({ signal }) => {
-    const answer = await fetchDnsRecords(domainId!, signal);
-    return listIn<DnsRecord>(answer ? answer.data?.hosts : undefined);
+    const { data } = acceptedAnswer(await fetchDnsRecords(domainId!, signal));
+    return listIn<DnsRecord>(data?.hosts);
   },
   enabled: domainId !== undefined,
 });
@@ -32,8 +32,8 @@ export function useDomainPayments(name: string) {
   return useQuery({
     queryKey: [...domainPaymentsKey(name), storeId],
     queryFn: async ({ signal }) => {
-      const answer = await fetchDomainPayments(storeId!, name, signal);
-      return listIn<DomainPayment>(answer ? answer.data : undefined).reverse();
+      const { data } = acceptedAnswer(await fetchDomainPayments(storeId!, name, signal));
+      return listIn<DomainPayment>(data).reverse();
     },
     enabled: storeId !== undefined && name !== '',
   });

@@ -3,14 +3,15 @@ import { useDispatch } from 'react-redux';
 import type { ListState } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
-import { DOMAIN_LIST_PAGINATION_LIMIT, UI_STATE_FETCHING_DOMAINS } from '../constants';
+import { DOMAIN_LIST_PAGINATION_LIMIT } from '../constants';
 import { fetchDomains } from '../state/actions';
+import { areDomainsLoading } from '../state/selectors';
 import type { Domain } from '../types';
 
 /** The shop's domains as the store keeps them. They are fetched on opening only as long as they have never come. */
 export function useDomains(): ListState<Domain> {
   const dispatch = useDispatch();
-  const { domains, hasDomains, uiState } = useAppSelector((state) => state.domain);
+  const { domains, hasDomains } = useAppSelector((state) => state.domain);
   const storeId = useAppSelector(getStoreId);
   const [kind, setKind] = useState<'refresh' | 'more'>('refresh');
   const [failure, setFailure] = useState<{ kind: typeof kind; domains: Domain[] }>();
@@ -25,7 +26,7 @@ export function useDomains(): ListState<Domain> {
   // Opened by a link, the app may not know the shop yet. Before the first drawing, which would tell of a failure.
   useLayoutEffect(() => open(), [storeId]);
 
-  const isFetching = uiState === UI_STATE_FETCHING_DOMAINS;
+  const isFetching = useAppSelector(areDomainsLoading);
   // What has come since then, whoever asked for it, makes up for a failure.
   const failed = hasDomains ? failure?.domains === domains && failure.kind : 'load';
   // Counted anew each time: a page that failed is asked for again, and one that came back empty too.

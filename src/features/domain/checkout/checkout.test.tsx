@@ -1,5 +1,5 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 
 const pay = 'POST domain-integration/7/initiate_payment';
 const reloaded = ['domain-integration/7/domains?page=1&limit=15', 'settings/store'];
@@ -44,6 +44,19 @@ test('a free domain is claimed, and the back button leads to the domains, not to
   expect(screen.getByText('Connection in Progress...')).toBeTruthy();
   await pressBackButton();
   expect([stack(), sent().length]).toEqual([['HOME_TAB', 'DOMAINS'], 1]);
+});
+
+test('a claim that went through, though its answer was lost, is not made again', async () => {
+  const domains = later();
+  backEnd({ ...lists, 'GET domain-integration/7/domains': domains, [pay]: noConnection });
+  await show(0);
+  await press('Claim, Free Domain');
+  await wait(1000);
+  expect(screen.getByRole('button', { name: 'Claim, Free Domain' })).toBeDisabled();
+  domains.give({ data: [{ id: 1, domain_name: 'ada.ng' }] });
+  await wait();
+  await press('Claim, Free Domain');
+  expect([sent().length, where()[0]]).toEqual([1, 'ACTIVITY_STATUS']);
 });
 
 test.each([['without its data', {}], ['without a way on', { data: { is_free: true } }]])('an answer %s opens nothing', async (_, answer) => {

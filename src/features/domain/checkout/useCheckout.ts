@@ -21,13 +21,18 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
   const store = useAppSelector(selectStore);
   const account = useAppSelector(getAccount);
   const record = useMemo(() => ({ store, account }), [store, account]);
+  const isOwned = useAppSelector(({ domain }) => domain.domains.some(({ domain_name }) => domain_name === domainName));
   const isClaimed = (answer: Answer) => Boolean(dataOf(answer)?.is_free) && isFree(price);
 
   return useRecordForm({
     record,
     valuesOf: buyerValues,
     schema: buyerSchema,
-    isReady: () => store.id !== undefined,
+    isReady: () => {
+      // Its purchase went through, though the answer was lost.
+      if (isOwned) showConnecting();
+      return !isOwned && store.id !== undefined;
+    },
     send: (buyer) => buyDomain(store.id!, purchaseRequest(domainName, buyer)),
     isDone: (answer) => Boolean(dataOf(answer)),
     handleDone: (answer) => {

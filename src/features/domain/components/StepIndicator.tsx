@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '@/components/overlays/usePresence';
@@ -8,17 +9,19 @@ interface StepIndicatorProps {
   labels: readonly string[];
   /** So many of the steps are green. */
   reached: number;
-  /** How full the way to each next step is, between 0 and 1; `from` is where it begins when the screen opens. */
+  /** How full the way to each next step is, between 0 and 1; `from` is where it begins each time that the screen is shown. */
   ways: readonly { from?: number; fill: number }[];
 }
 
-function Way({ from = 0, fill }: { from?: number; fill: number }) {
-  const [share] = useState(() => new Animated.Value(from));
+function Way({ from, fill }: { from?: number; fill: number }) {
+  const isShown = useIsFocused();
+  const [share] = useState(() => new Animated.Value(from ?? 0));
+  useEffect(() => { if (isShown && from !== undefined) share.setValue(from); }, [isShown, from, share]);
   useEffect(() => {
     const motion = Animated.timing(share, { toValue: fill, duration: 1500, useNativeDriver });
     motion.start();
     return () => motion.stop();
-  }, [share, fill]);
+  }, [share, fill, isShown]);
   return <View style={styles.way}><Animated.View style={[styles.fill, { transform: [{ scaleX: share }] }]} /></View>;
 }
 

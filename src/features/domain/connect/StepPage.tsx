@@ -25,7 +25,7 @@ interface StepPageProps {
 /** One of the three steps to connect a domain that was bought elsewhere. */
 export function StepPage({ step, isDone, title, buttonTitle = 'Continue', isButtonDisabled, isBusy, handlePress, children }: StepPageProps) {
   const ways = {
-    1: [{ fill: isDone ? 1 : 0.3 }, { fill: 0 }],
+    1: [{ from: 0, fill: isDone ? 1 : 0.3 }, { fill: 0 }],
     2: [{ from: 0.3, fill: 1 }, { fill: isDone ? 1 : 0 }],
     3: [{ from: 1, fill: 1 }, { from: 0.3, fill: 1 }],
   }[step];

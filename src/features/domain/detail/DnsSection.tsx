@@ -38,7 +38,9 @@ export function DnsSection({ domainId, records, canManage, refresh }: DnsSection
     handleProblem: tellRefusal,
     reload: refresh,
   });
-  if (records.isError && !records.data && !records.isFetching) return <RetryLine text="The DNS records could not be loaded" retry={() => records.refetch()} />;
+  if (records.isError && !records.data && !records.isFetching) {
+    return <View style={styles.section}><RetryLine text="The DNS records could not be loaded" retry={() => records.refetch()} /></View>;
+  }
   if (!records.data?.length) return null;
   return (
     <View style={styles.section}>

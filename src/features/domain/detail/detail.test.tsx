@@ -1,5 +1,6 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { fetchDomains, refreshDomains } from '../state/actions';
 
 const record = { host_id: '501', type: 'A', name: '@', address: 'Hello', ttl: 14400 };
 const dates = { registration_date: '2024-03-01 10:00:00', domain_expires_at: '2025-03-01 10:00:00', next_renewal_date: '' };
@@ -60,12 +61,18 @@ test('a record that is refused stays as it was typed; saved, it is loaded again 
 
 test('an edit keeps a kind that can’t be chosen; a record is deleted once', async () => {
   const answer = later();
-  backEnd({ 'POST domain-integration/31/modifyDNSRecord': {}, 'POST domain-integration/31/deleteDNSRecord': answer });
+  const saved = later();
+  backEnd({ 'POST domain-integration/31/modifyDNSRecord': saved, 'POST domain-integration/31/deleteDNSRecord': answer });
   await show();
   await press('Edit A record');
   await type('Value', '192.0.2.1');
   await press('Edit DNS Record');
   expect(sent()).toEqual([['POST domain-integration/31/modifyDNSRecord', { type: 'A', address: '192.0.2.1', host_name: '@', ttl: '14400', host_id: '501' }]]);
+  // Asked too early: once it is saved there is nothing to discard.
+  await pressBackButton();
+  saved.give({});
+  await wait(500);
+  expect(screen.queryByText('Discard Changes')).toBeNull();
   await press('Delete A record');
   await pressTwice('Confirm');
   await press('Confirm');
@@ -113,4 +120,18 @@ test('a renewal goes on at the gateway, in place of the domain', async () => {
   expect(said()).toEqual(['Error occurred / An unknown error occurred']);
   await press('Renew Domain');
   expect([stack(), where()[1]]).toEqual([['HOME_TAB', 'PAYSTACK_PAYMENT_GATEWAY'], expect.objectContaining({ url: 'https://pay.example/2' })]);
+});
+
+test('opened from a list that still loads, a domain that was just renewed is not to be paid for again', async () => {
+  const due = { ...domain, should_renew: true };
+  dispatch(refreshDomains([due]));
+  await open('DOMAIN_DETAIL', { domain: due });
+  const renewed = later();
+  backEnd({ 'GET domain-integration/7/domains': renewed });
+  await run(() => dispatch(fetchDomains()));
+  await press('Renew Domain');
+  expect(sent()).toEqual([]);
+  renewed.give({ data: [domain] });
+  await wait();
+  expect(screen.queryByText('Renew Domain')).toBeNull();
 });

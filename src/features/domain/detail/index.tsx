@@ -14,6 +14,7 @@ import { useOneAtATime } from '@/utils/hooks';
 import { refreshDomainDetails } from '../api/kept';
 import { useDnsRecords, useDomainPayments } from '../api/queries';
 import { readDomain, statusOf } from '../logic/domain';
+import type { Domain } from '../types';
 import { Details } from './Details';
 import { DnsSection } from './DnsSection';
 import { History } from './History';
@@ -21,9 +22,16 @@ import { PublishBar } from './PublishBar';
 
 const tabs = [{ title: 'Details' }, { title: 'History' }];
 
+/** One that was opened from the list follows it: tapped while the list loads again after a renewal, it would offer to pay once more. */
+function useNewest(opened: Domain | undefined) {
+  const listed = useAppSelector((state) => state.domain.domains.find(({ id }) => id === opened?.id));
+  const [isFromList] = useState(listed === opened);
+  return isFromList && listed ? listed : opened;
+}
+
 /** One domain of the shop, as its opener knows it. */
 export default function DomainDetail() {
-  const { domain } = useParams('DOMAIN_DETAIL');
+  const domain = useNewest(useParams('DOMAIN_DETAIL').domain);
   const view = readDomain(domain);
   const { id, name } = view;
   useLeaveWhen(id === undefined);

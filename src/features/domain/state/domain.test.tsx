@@ -8,7 +8,7 @@ const ids = () => store.getState().domain.domains.map(({ id }) => id);
 
 test('later pages are added, a domain once; the first replaces all; what holds no list changes nothing', async () => {
   backEnd({
-    [page(1)]: inTurn({ data: [{ id: 1 }, { id: 2 }] }, {}, { status: 403, data: null }, { data: [] }),
+    [page(1)]: inTurn({ data: [{ id: 1 }, { id: 2 }] }, {}, { status: 403, data: [] }, { data: [] }),
     [page(2)]: { data: [{ id: 2 }, { id: 3 }] },
   });
   const heard = jest.fn();
@@ -19,8 +19,13 @@ test('later pages are added, a domain once; the first replaces all; what holds n
   };
   expect(await load()).toEqual([]);
   dispatch(setStoreInfo({ id: 7 }));
-  expect([await load(), await load(2), await load(), await load(), await load()]).toEqual([[1, 2], [1, 2, 3], [1, 2, 3], [1, 2, 3], []]);
-  expect(heard.mock.calls.map(([outcome]) => outcome as string)).toEqual(['error', 'success', 'success', 'error', 'error', 'success']);
+  expect([await load(), await load(2)]).toEqual([[1, 2], [1, 2, 3]]);
+  // Another list, though of the same domains, would ask for its next page by itself.
+  const before = store.getState().domain.domains;
+  await load(2);
+  expect(store.getState().domain.domains).toBe(before);
+  expect([await load(), await load(), await load()]).toEqual([[1, 2, 3], [1, 2, 3], []]);
+  expect(heard.mock.calls.map(([outcome]) => outcome as string)).toEqual(['error', 'success', 'success', 'success', 'error', 'error', 'success']);
   expect(store.getState().domain.uiState).toBe(UI_STATE_FETCHING_DOMAINS_DONE);
 });
 

@@ -13,9 +13,12 @@ export const initialState: DomainState = {
 };
 
 export const DomainReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
-  // A domain that moved on while the pages were fetched comes twice.
-  'domains/SET_DOMAINS': (state, { domains }) =>
-    ({ ...state, domains: [...state.domains, ...domains.filter(({ id }) => state.domains.every((held) => held.id !== id))] }),
+  'domains/SET_DOMAINS': (state, { domains }) => {
+    // A domain that moved on while the pages were fetched comes twice.
+    const added = domains.filter(({ id }) => state.domains.every((held) => held.id !== id));
+    // The very same list, if nothing came: one that changes at its end asks for the next page by itself, again and again.
+    return added.length > 0 ? { ...state, domains: [...state.domains, ...added] } : state;
+  },
   'domains/REFRESH_DOMAIN': (state, { domains }) => ({ ...state, domains, hasDomains: true }),
   'domain/SET_DOMAIN_UI_STATE': (state, { uiState }) => ({ ...state, uiState }),
   'domain/SET_DOMAIN_LIVE_MODAL': (state, announced) => ({ ...state, ...announced }),

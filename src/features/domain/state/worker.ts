@@ -1,6 +1,6 @@
 import { ask, latest, read, send } from '@/state/effects';
 import { getStoreId } from '@/state/settings/selectors';
-import { isRecord, listOf } from '@/utils/answer';
+import { isRecord, isRefusal, listOf } from '@/utils/answer';
 import { fetchDomain, fetchDomainPage } from '../api/requests';
 import { UI_STATE_FETCHING_DOMAINS, UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
 import * as actions from './actions';
@@ -11,7 +11,7 @@ function* loadDomains({ payload: page, callback }: ReturnType<typeof actions.fet
   yield* send(actions.setDomainUIState(UI_STATE_FETCHING_DOMAINS));
   try {
     const answer = yield* ask(() => fetchDomainPage(storeId, page));
-    if (answer && Array.isArray(answer.data)) {
+    if (answer && !isRefusal(answer) && Array.isArray(answer.data)) {
       yield* send((page === 1 ? actions.refreshDomains : actions.setDomains)(listOf(answer.data)));
       callback?.('success');
     } else callback?.('error', answer);
@@ -26,7 +26,7 @@ function* loadDomains({ payload: page, callback }: ReturnType<typeof actions.fet
 function* loadDomain({ payload: { domainID, callback } }: ReturnType<typeof actions.fetchDomainInfo>) {
   try {
     const answer = yield* ask(() => fetchDomain(domainID));
-    if (answer && isRecord(answer.meta)) callback('success', answer.meta);
+    if (answer && !isRefusal(answer) && isRecord(answer.meta)) callback('success', answer.meta);
     else callback('error', answer);
   } catch (failure) {
     callback('error', failure);

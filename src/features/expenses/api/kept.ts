@@ -1,9 +1,8 @@
 import { dispatch } from '@/state/dispatch';
 import { withoutShop } from '@/state/recordMap';
+import { sliceRecords } from '@/state/sliceRecords';
 import * as actions from '../state/actions';
-import type { Expense, ExpenseCategory } from '../types';
-
-// To be called after every change, with what the answer brings of the record.
+import type { Expense } from '../types';
 
 /** Shows an expense as soon as the back end has it: its receipt may still be on the way. */
 export function keepExpense(saved: Expense, isNew = false): void {
@@ -20,13 +19,8 @@ export function forgetDeletedExpense(id: number): void {
   dispatch(actions.removeExpense(id));
 }
 
-export function refreshExpenseCategories(saved?: ExpenseCategory, isNew = false): void {
-  if (saved) dispatch((isNew ? actions.addExpenseCategory : actions.updateExpenseCategory)(withoutShop(saved)));
-  // Whatever is kept counts as all there is. Were it this one alone, the others would never be fetched.
-  dispatch(actions.fetchAllExpenseCategories());
-}
-
-export function forgetDeletedExpenseCategory(id: number): void {
-  dispatch(actions.removeExpenseCategory(id));
-  dispatch(actions.fetchAllExpenseCategories());
-}
+const categories = sliceRecords({
+  add: actions.addExpenseCategory, update: actions.updateExpenseCategory, remove: actions.removeExpenseCategory, fetchAll: actions.fetchAllExpenseCategories,
+});
+export const refreshExpenseCategories = categories.saved;
+export const forgetDeletedExpenseCategory = categories.deleted;

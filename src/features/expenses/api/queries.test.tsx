@@ -1,5 +1,6 @@
+import type { ListState } from '@/services/usePagedQuery';
 import { act, backEnd, inTurn, later, run, showHook, status, wait } from '@/testing';
-import { useExpenses } from './queries';
+import { useExpenseCategories, useExpenses, useKeptExpenses } from './queries';
 
 const path = (page: number) => `GET expenses?limit=20&page=${page}&orderByField=created_at&orderBy=desc`;
 const answer = (current_page: number, ...ids: number[]) => ({ expenses: { data: ids.map((id) => ({ id })), current_page, last_page: 2 } });
@@ -27,7 +28,7 @@ test('opened at its end, it gets the fresh first page before the next one', asyn
   expect(ids(list)).toEqual([3, 4]);
 });
 
-test('says that it could not be loaded while there is nothing to show', async () => {
-  backEnd({ [path(1)]: '<html>' });
-  expect((await showHook(useExpenses)).current).toMatchObject({ isLoading: false, failed: 'load' });
+test.each([['expenses', useExpenses], ['the kept expenses', useKeptExpenses], ['categories', useExpenseCategories]])('%s that the answer lacks could not be loaded', async (_, useIt) => {
+  backEnd({ [path(1)]: { success: true }, 'GET categories': { success: true } });
+  expect((await showHook<ListState<object>>(useIt)).current).toMatchObject({ isLoading: false, failed: 'load' });
 });

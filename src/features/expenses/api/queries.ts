@@ -3,20 +3,15 @@ import { useSliceList } from '@/services/useSliceList';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { useSlicePages } from '@/state/useSlicePages';
-import { acceptedAnswer } from '@/utils/answer';
 import { fetchAllExpenses, setExpenseCategories } from '../state/actions';
-import { getExpensesPagination, getFormattedExpenseCategories, getFormattedExpenses, resolveExpenseCategoriesFromApi } from '../state/selectors';
+import { getExpensesPagination, getFormattedExpenseCategories, getFormattedExpenses } from '../state/selectors';
 import { refreshExpenses } from './kept';
 import { fetchExpenseCategories } from './requests';
 
 /** The newest first. */
 export function useExpenseCategories() {
   const rows = useAppSelector((state) => state.expenses.expenseCategories && getFormattedExpenseCategories(state));
-  return useSliceList(rows, async (signal) => {
-    const { categories } = acceptedAnswer(await fetchExpenseCategories(signal));
-    if (!Array.isArray(categories)) throw new Error('The answer holds no categories');
-    dispatch(setExpenseCategories(resolveExpenseCategoriesFromApi(categories)));
-  });
+  return useSliceList(rows, async (signal) => { dispatch(setExpenseCategories(await fetchExpenseCategories(signal))); });
 }
 
 /** Those that are kept, without asking for them anew; none were ever fetched when a link opens one right after signing in. */

@@ -1,16 +1,23 @@
 import { Request } from '@/services/rest';
+import { acceptedAnswer } from '@/utils/answer';
 import {
   ADD_EXPENSE_CATEGORY_URL, ADD_EXPENSE_URL, EXPENSES_PAGINATION_LIMIT, GET_EXPENSE_CATEGORIES_URL, GET_EXPENSES_URL, REMOVE_EXPENSE_CATEGORY_URL,
   REMOVE_EXPENSE_URL, UPDATE_EXPENSE_CATEGORY_URL, UPDATE_EXPENSE_URL, UPLOAD_RECEIPT_URL,
 } from '../constants';
+import { resolveExpenseCategoriesFromApi } from '../state/selectors';
 import type { Expense, ExpenseCategory, ExpenseCategoryRequest, ExpenseRequest, ExpensesPage } from '../types';
 
 interface Done { success?: boolean }
 
-export const fetchExpenses = (page?: number) =>
-  Request.get<{ expenses?: ExpensesPage }>({ path: GET_EXPENSES_URL({ limit: EXPENSES_PAGINATION_LIMIT, page }) });
-export const fetchExpenseCategories = (signal?: AbortSignal) =>
-  Request.get<{ categories?: ExpenseCategory[] }>({ path: GET_EXPENSE_CATEGORIES_URL(), signal });
+export const fetchExpenses = (page: number | undefined, signal: AbortSignal) =>
+  Request.get<{ expenses?: ExpensesPage }>({ path: GET_EXPENSES_URL({ limit: EXPENSES_PAGINATION_LIMIT, page }), signal });
+
+/** As the slice keeps them. An answer without a list says nothing of them. */
+export async function fetchExpenseCategories(signal: AbortSignal) {
+  const { categories } = acceptedAnswer(await Request.get<{ categories?: ExpenseCategory[] }>({ path: GET_EXPENSE_CATEGORIES_URL(), signal }));
+  if (!Array.isArray(categories)) throw new Error('The answer holds no categories');
+  return resolveExpenseCategoriesFromApi(categories);
+}
 
 // All that follow are done only if `success` says so. The two that save change the record with the id; without an id they make a new one.
 

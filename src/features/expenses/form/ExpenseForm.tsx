@@ -1,11 +1,10 @@
 import { DateTimeInput } from '@/components/forms/DateTimeInput';
 import { FormInput, MoneyInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
-import { SelectInput } from '@/components/forms/SelectInput';
 import { AttachmentReceipt } from '@/components/images/AttachmentReceipt';
 import { useExpenseCategories } from '../api/queries';
-import { categoryOptions } from '../logic/expenseForm';
 import type { Expense } from '../types';
+import { CategoryField } from './CategoryField';
 import { useExpenseForm } from './useExpenseForm';
 
 interface ExpenseFormProps {
@@ -16,8 +15,8 @@ interface ExpenseFormProps {
 }
 
 export function ExpenseForm({ expense, handleGone }: ExpenseFormProps) {
-  const { rows: categories } = useExpenseCategories();
-  const form = useExpenseForm(expense, categories, handleGone);
+  const categories = useExpenseCategories();
+  const form = useExpenseForm(expense, categories.rows, handleGone);
   return (
     <FormScreen title={`${expense ? 'Edit' : 'Add'} Expense`} form={form}>
       <AttachmentReceipt
@@ -31,7 +30,7 @@ export function ExpenseForm({ expense, handleGone }: ExpenseFormProps) {
       />
       <DateTimeInput name="expense_date" label="Date" />
       <MoneyInput name="amount" label="Amount" maxLength={12} />
-      <SelectInput name="expense_category_id" label="Select Category" options={categoryOptions(categories, expense)} />
+      <CategoryField categories={categories} expense={expense} />
       <FormInput name="notes" label="Notes" multiline />
     </FormScreen>
   );

@@ -26,7 +26,7 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     isAtReceipt.current = false;
     const { id, fields: before } = stored.current;
     const fields = expenseRequest(values);
-    if (isNew && areObjectsEqual(fields, before)) return done;
+    if (areObjectsEqual(fields, before)) return done;
     const answer = await saveExpense(fields, id);
     if (!answer || !hasSucceeded(answer)) return answer;
     if (answer.expense) keepExpense(answer.expense, id === undefined);

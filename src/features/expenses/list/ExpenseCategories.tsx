@@ -16,7 +16,7 @@ export const expenseCategories: RowKind<ExpenseCategory> = {
     const { name, description } = readExpenseCategory(category);
     return { title: name, text: description };
   },
-  searched: (category) => Object.values(readExpenseCategory(category)),
+  searched: (category) => readExpenseCategory(category).searched,
   edit: ({ id }) => navigateToRoute('EXPENSE_CATEGORY', { action: SCREEN_EDIT_EXPENSE_CATEGORY, id }),
   remove: deletionOf({ send: deleteExpenseCategory, forget: forgetDeletedExpenseCategory, reload: refreshExpenseCategories }),
   add: { title: 'Add Category', handlePress: () => navigateToRoute('EXPENSE_CATEGORY', { action: SCREEN_ADD_EXPENSE_CATEGORY }) },

@@ -12,29 +12,22 @@ import { SCREEN_ADD_EXPENSE, SCREEN_EDIT_EXPENSE } from '../constants';
 import { readExpense } from '../logic/readExpense';
 import type { Expense } from '../types';
 
-export const expenses: RowKind<Expense> = {
+/** What a row shows depends on the shop's currency. */
+export const expenses: Omit<RowKind<Expense>, 'read'> = {
   noun: 'expense',
   name: 'expenses',
-  read: (expense) => {
-    const { title, amountText, recordedOn } = readExpense(expense);
-    return { title, value: amountText, text: recordedOn };
-  },
-  searched: (expense) => {
-    const { title, amountText } = readExpense(expense);
-    return [title, amountText];
-  },
+  searched: (expense) => readExpense(expense).searched,
   edit: ({ id }) => navigateToRoute('EXPENSE', { action: SCREEN_EDIT_EXPENSE, id }),
   remove: deletionOf({ send: deleteExpense, forget: forgetDeletedExpense, reload: refreshExpenses }),
   add: { title: 'Add Expense', handlePress: () => navigateToRoute('EXPENSE', { action: SCREEN_ADD_EXPENSE }) },
   none: { Picture: EmptyExpenses, title: 'You have no business expense yet', subtitle: 'Create your first business expense' },
 };
 
-/** With amounts in the shop's currency. */
 const expensesIn = (symbol: string): RowKind<Expense> => ({
   ...expenses,
   read: (expense) => {
-    const { value, ...texts } = expenses.read(expense);
-    return { ...texts, value: value && symbol + value };
+    const { title, amountText, recordedOn } = readExpense(expense);
+    return { title, value: amountText && symbol + amountText, text: recordedOn };
   },
 });
 

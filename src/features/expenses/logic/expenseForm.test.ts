@@ -31,6 +31,8 @@ test.each<[string, object, string[]]>([
 
 test('an expense opened and saved sends the same day and amount', () => {
   const record = { id: 1, expense_date: '05/03/2026', amount: '2500.00', expense_category_id: '3', notes: null };
+  // The options to choose from have numbers.
+  expect(expenseValues(record, []).expense_category_id).toBe(3);
   expect(expenseRequest(expenseValues(record, []))).toEqual({ expense_date: '05/03/2026', amount: '2500.00', expense_category_id: 3, notes: '' });
 });
 

@@ -73,4 +73,7 @@ export const expenseRequest = ({ expense_date, amount, expense_category_id, note
 });
 
 /** The form of a category sends what it holds. */
-export const expenseCategoryValues = (record?: ExpenseCategory): ExpenseCategoryRequest => readExpenseCategory(record);
+export function expenseCategoryValues(record?: ExpenseCategory): ExpenseCategoryRequest {
+  const { name, description } = readExpenseCategory(record);
+  return { name, description };
+}

@@ -6,7 +6,7 @@ import {
   FETCH_ALL_EXPENSE_CATEGORIES, FETCH_ALL_EXPENSES, fetchAllExpenseCategories, fetchAllExpenses, REMOVE_EXPENSE, setExpenseCategories, setExpenses,
   setExpensesPagination,
 } from './actions';
-import { getAllExpenses, getExpensesPagination, resolveExpenseCategoriesFromApi, resolveExpensesFromApi } from './selectors';
+import { getAllExpenses, getExpensesPagination, resolveExpensesFromApi } from './selectors';
 
 /** What was fetched once is kept up to date by the screens that change it. */
 function* prefetch() {
@@ -17,8 +17,7 @@ function* prefetch() {
 
 function* loadExpenseCategories() {
   try {
-    const { categories } = acceptedAnswer(yield* ask(() => fetchExpenseCategories()));
-    if (Array.isArray(categories)) yield* send(setExpenseCategories(resolveExpenseCategoriesFromApi(categories)));
+    yield* send(setExpenseCategories(yield* ask(fetchExpenseCategories)));
   } catch {
     // What is kept stays.
   }
@@ -26,7 +25,7 @@ function* loadExpenseCategories() {
 
 function* loadExpenses({ payload: { type, page }, callback }: ReturnType<typeof fetchAllExpenses>) {
   try {
-    const { expenses } = acceptedAnswer(yield* ask(() => fetchExpenses(page)));
+    const { expenses } = acceptedAnswer(yield* ask((signal) => fetchExpenses(page, signal)));
     if (!Array.isArray(expenses?.data)) return;
     const { data, ...pagination } = expenses;
     const fetched = resolveExpensesFromApi(data);

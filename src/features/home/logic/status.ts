@@ -3,12 +3,13 @@ import { env } from '@/platform/env';
 import { getGlobalData } from '@/state/global/selectors';
 import type { RootState } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
+import { flagOf } from '@/utils/answer';
 
 /** Staff have rights, the owner needs none. */
 export const isOwner = ({ auth: { permissions } }: RootState): boolean => !permissions;
 
 /** The owner, and staff with the right to view the reports. */
-export const canSeeFigures = ({ auth: { permissions } }: RootState): boolean => !permissions || Boolean(permissions.analytics?.view);
+export const canSeeFigures = ({ auth: { permissions } }: RootState): boolean => !permissions || flagOf(permissions.analytics?.view);
 
 /** The back end writes it as a number, a text or a truth value. */
 export const isWebsiteOnline = (state: RootState): boolean => Number(selectStore(state).online) === 1;

@@ -3,14 +3,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { EmptyProducts } from '@/assets/pictures/EmptyProducts';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { SearchField } from '@/components/headers/SearchField';
-import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { TickRow } from '@/components/lists/TickRow';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { SheetHeader } from '@/components/overlays/SheetHeader';
-import { Text } from '@/components/text/Text';
+import { Note } from '@/components/text/Note';
 import type { ProductRecord } from '@/features/products/types';
-import { Colors, Typography } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { MOST_PRODUCTS, toggleProduct } from '../logic/gmbProducts';
 import { ProductFace } from './ProductFace';
@@ -65,10 +63,7 @@ export function GMBProductModal({ ref, products, selectedProducts, onSelectProdu
         <View style={styles.row}>
           <SearchField value={search} handleChange={narrow} placeholder="Search by products" isSearching={false} />
         </View>
-        <View style={styles.row}>
-          <Icon name="info" size={18} color={Colors.primary} />
-          <Text style={styles.notice}>You can only select a maximum of 10 products.</Text>
-        </View>
+        <Note>You can only select a maximum of 10 products.</Note>
       </View>
       <PagedList
         name="products"
@@ -89,5 +84,4 @@ export function GMBProductModal({ ref, products, selectedProducts, onSelectProdu
 const styles = StyleSheet.create({
   head: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  notice: { ...Typography.bodyMedium, flex: 1, color: Colors.textGrey },
 });

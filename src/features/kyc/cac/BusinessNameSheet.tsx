@@ -3,6 +3,8 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { reloadStore, useKeptSettings } from '@/features/settings/public';
 import { tellProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
+import { useAppSelector } from '@/state/rootState';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { editBusinessNameRequest } from '../api/requests';
 import { ReviewSheet, type PhaseView, type ReviewPhase } from '../review/ReviewSheet';
 import { BusinessNameUpdateCard } from './BusinessNameUpdateCard';
@@ -18,6 +20,7 @@ interface BusinessNameSheetProps {
 export function BusinessNameSheet({ sheet, businessName, handleBussinameChange }: BusinessNameSheetProps) {
   const [phase, setPhase] = useState<ReviewPhase>('prompt');
   const [error, setError] = useState('');
+  const { business_name: storedName = '' } = useAppSelector(getStoreDetails);
   const { keepStore } = useKeptSettings();
   const update = useChange({
     send: (business_name: string) => editBusinessNameRequest({ business_name }),
@@ -37,6 +40,12 @@ export function BusinessNameSheet({ sheet, businessName, handleBussinameChange }
     setError(isMissing ? 'Please enter your business name' : '');
     if (!isMissing) setPhase('confirm');
   };
+  const startAgain = () => {
+    setPhase('prompt');
+    setError('');
+    // Emptied and left so, it would bar the form, which shows the stored name.
+    if (businessName.trim() === '') handleBussinameChange(storedName);
+  };
   const close = { title: 'Cancel', press: () => sheet.current?.close() };
   const ways: Record<ReviewPhase, Omit<PhaseView, 'content'>> = {
     prompt: { next: { title: 'Update Name', press: () => setPhase('edit') }, back: close },
@@ -46,5 +55,5 @@ export function BusinessNameSheet({ sheet, businessName, handleBussinameChange }
   const content = (
     <BusinessNameUpdateCard businessName={businessName} businessNameError={error} handleBussinameChange={handleBussinameChange} businessNameModalPhase={phase} />
   );
-  return <ReviewSheet ref={sheet} label="Business Name" view={{ ...ways[phase], content }} isSaving={update.isBusy} handleClosed={() => setPhase('prompt')} />;
+  return <ReviewSheet ref={sheet} label="Business Name" view={{ ...ways[phase], content }} isSaving={update.isBusy} handleClosed={startAgain} />;
 }

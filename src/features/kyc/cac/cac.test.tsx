@@ -85,6 +85,15 @@ describe('the company’s certificate', () => {
     expect(stack()).toEqual(['HOME_TAB']);
   });
 
+  test('can be sent after the name was emptied and left as it is', async () => {
+    await start();
+    await press('Update Name');
+    await type('Business Name', '', 1);
+    await press('Cancel');
+    await type('RC Number', '123456');
+    expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
+  });
+
   test('a photo that is not picked after all leaves the one before, which can be looked at', async () => {
     await start();
     await press('Cancel');

@@ -4,6 +4,7 @@ import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
+import { ActivityStatus } from '@/components/results/ActivityStatus';
 import { reloadAccount, reloadStore } from '@/features/settings/public';
 import { useParams } from '@/navigation/core/useParams';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
@@ -46,20 +47,15 @@ export default function KycVerificationScreen() {
   const [stage, setStage] = useState(current);
   // The last step says that all went well until it is known where it leads, also when the new record comes before the owner has read it.
   const [isUnread, setUnread] = useState(false);
-  const isReached = chosenTier === 1 ? isTierOneDone(stage) : stage.kycStage === KYC_STAGES.KYC_COMPLETE;
-  const [isLedOn, setLedOn] = useState(isReached);
+  const reachedTier = stage.kycStage === KYC_STAGES.KYC_COMPLETE ? 2 : isTierOneDone(stage) ? 1 : 0;
   const lastStep = (reload: () => unknown) => ({
     handleVerified: () => setUnread(true),
     handleDone: () => {
       setUnread(false);
-      setLedOn(true);
       return finish(reload);
     },
   });
   if (!isEnding && !isUnread && stage !== current) setStage(current);
-  // When the answer to the last check was lost, only the new record tells that it went well.
-  const leadOn = useEffectEvent(() => finish(() => {}));
-  useEffect(() => { if (isReached && !isLedOn) void leadOn(); }, [isReached, isLedOn]);
 
   return (
     <Screen style={styles.page}>
@@ -73,6 +69,15 @@ export default function KycVerificationScreen() {
         <NinVerification desired_tier={chosenTier} {...(chosenTier === 1 ? lastStep(reloadAccount) : undefined)} />
       ) : null}
       {stage.kycStage === KYC_STAGES.KYC_CAC_STAGE && chosenTier === 2 ? <CacVerification {...lastStep(reloadStore)} /> : null}
+      {/* Nothing else says so when the last check's answer was lost, and who comes back later finds no step any more. */}
+      {reachedTier >= chosenTier ? (
+        <ActivityStatus
+          activityTitle="Verification Successful"
+          activityInformation={`Your account has been successfully verified and upgraded to tier ${reachedTier}`}
+          handlePrimaryButtonPress={() => finish(reloadAccount)}
+          primaryLoading={isEnding}
+        />
+      ) : null}
     </Screen>
   );
 }

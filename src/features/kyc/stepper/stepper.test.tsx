@@ -107,11 +107,13 @@ describe('the end of the first tier', () => {
     dispatch(SetRedirectKycTo(null));
   });
 
-  test('leads on when only the new record tells that the last check went well', async () => {
+  test('is told and leads on also when only the new record says that the last check went well', async () => {
     backEnd({ [link.NIN]: noConnection, 'GET settings/profile': verified });
     await start({ bvn_verified_at: done });
     await verify('NIN');
     await wait();
+    expect(screen.getByText('Your account has been successfully verified and upgraded to tier 1')).toBeTruthy();
+    await press('Done');
     expect(where()).toEqual(['HOME_TAB']);
   });
 
@@ -141,15 +143,15 @@ describe('the end of the first tier', () => {
     expect(where()).toEqual(['HOME_TAB']);
   });
 
-  test('leaves an owner whose account could not be compared where a way back is', async () => {
-    backEnd({ [link.NIN]: {}, 'GET settings/profile': verified, [match]: noConnection });
+  test('lets an owner whose account could not be compared try again', async () => {
+    backEnd({ [link.NIN]: {}, 'GET settings/profile': verified, [match]: inTurn(noConnection, { data: { match_status: false }, ...attention }) });
     dispatch(setBankInfo(bank));
     await start({ bvn_verified_at: done });
     await verify('NIN');
     await press('Okay');
-    expect(screen.queryByText('Verification Successful')).toBeNull();
-    await press('Back');
-    expect(where()).toEqual(['SETTLEMENT_LIMIT']);
+    expect([screen.queryByRole('button', { name: 'Back' }) !== null, where()[0]]).toEqual([true, 'KYC_VERFICATION_SCREEN']);
+    await press('Done');
+    expect(where()).toEqual(['BANK_ACCOUNT_ATTENTION', attention]);
   });
 });
 

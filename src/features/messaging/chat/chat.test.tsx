@@ -9,7 +9,7 @@ import {
   store, type, wait, where,
 } from '@/testing';
 import * as returns from '../constants';
-import { addConversationMessage, setConversations } from '../state/actions';
+import { setConversationFromIGWebhook, setConversations } from '../state/actions';
 import type { Conversation, ConversationReturn, InstagramMessage } from '../types';
 
 const graph = `${env.GRAPH_API_URL}/v19.0`;
@@ -69,13 +69,34 @@ describe('a text', () => {
     expect(typed()).toBe('Tomorrow');
   });
 
-  test('whose answer got lost is not sent again when Instagram has told of it', async () => {
+  test('that is refused after the merchant has left is there again in this conversation, and in no other', async () => {
     const answer = later();
     await chat({ [send]: answer });
+    dispatch(setConversations({ t1: bola, t2: { ...bola, id: 't2', igsid: '502' } }));
     await type('Message', 'Yes');
     await press('Send message');
-    dispatch(addConversationMessage('t1', written('m2', 'Yes', '900')));
-    answer.give(noConnection);
+    await open('MESSAGE_CHAT', { id: 't2' });
+    answer.give(status(400, { error: { code: 1 } }));
+    await wait();
+    await press('OK');
+    expect(typed()).toBe('');
+    await open('MESSAGE_CHAT', { id: 't1' });
+    expect(typed()).toBe('Yes');
+    await type('Message', '');
+    await open('MESSAGE_CHAT', { id: 't2' });
+    await open('MESSAGE_CHAT', { id: 't1' });
+    expect(typed()).toBe('');
+  });
+
+  test.each([['comes late', { message_id: 'm2' }], ['gets lost', noConnection]])('that Instagram tells of live before its answer %s stands there once, and is not offered again', async (_, end) => {
+    const answer = later();
+    await chat({ [send]: answer, [`GET ${graph}/m2/`]: { id: 'm2', from: { id: '900' }, to: { data: [{ id: '501' }] }, message: 'Yes' } });
+    await type('Message', 'Yes');
+    await press('Send message');
+    dispatch(setConversationFromIGWebhook({ sender: { id: '900' }, recipient: { id: '501' }, message: { mid: 'm2' } }));
+    await wait();
+    expect(screen.getAllByText('Yes').length).toBe(1);
+    answer.give(end);
     await wait();
     expect([said(), typed(), screen.getAllByText('Yes').length]).toEqual([[], '', 1]);
   });
@@ -123,9 +144,14 @@ describe('a text', () => {
 });
 
 test('a picture is uploaded first, and goes out by its public address', async () => {
-  await chat({ 'POST media/upload/temp': { success: true, image: { path: '/temp/1.jpg' } }, [send]: { message_id: 'm2' } });
+  const upload = later();
+  await chat({ 'POST media/upload/temp': upload, [send]: { message_id: 'm2' } });
   choosePhotos('bag.jpg');
   await press('Send picture');
+  expect(screen.getByText('Uploading picture...')).toBeTruthy();
+  upload.give({ success: true, image: { path: '/temp/1.jpg' } });
+  await wait();
+  expect(screen.queryByText('Uploading picture...')).toBeNull();
   expect(sent()[0]).toEqual(['POST media/upload/temp', { name: expect.stringMatching(/^integrations_meta_ig_\d+\.jpg$/) as string, image: 'data of bag.jpg' }]);
   expect(sent()[1]![1]).toMatchObject({ message: { attachment: { type: 'image', payload: { url: `${env.AWS_S3_BUCKET_URL}/temp/1.jpg` } } } });
   choosePhotos();

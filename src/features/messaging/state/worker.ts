@@ -9,7 +9,7 @@ import {
 } from '../api/graph';
 import { resolveConversationsFromIGAPI, resolveMessage } from '../api/resolveConversations';
 import { SAVE_IGID_URL } from '../constants';
-import { findConversation, withPage } from '../logic/conversations';
+import { findConversation, isCopyOf, withPage } from '../logic/conversations';
 import { businessIdOf, messageFrom, otherPartyOf, usersOf } from '../logic/fromGraph';
 import type { GraphConversation, GraphMessage } from '../types';
 import * as actions from './actions';
@@ -96,6 +96,12 @@ function* takeMessage(messageId: string, recipientId: string | undefined) {
   const conversation = yield* conversationWith(other.id);
   const thread = conversation?.id ?? other.id;
   if (conversation && Object.hasOwn(conversation.messages, message.id)) return;
+  // What is sent from here comes back live, on a slow connection before the answer to it: it must not stand there twice.
+  const sending = Object.values(conversation?.messages ?? {}).find((one) => one.status === 0 && isCopyOf(one, resolved));
+  if (sending) {
+    yield* send(actions.markMessageAsSent(thread, sending.message_id, message.id));
+    return;
+  }
   yield* send(actions.addConversationMessage(thread, { ...resolved, thread, username: other.username }, recipientId === igid, conversation ? {} : profile));
 }
 

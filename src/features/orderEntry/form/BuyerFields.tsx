@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ChoiceField } from '@/components/forms/ChoiceField';
 import { DateTimeInput } from '@/components/forms/DateTimeInput';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
+import { Note } from '@/components/text/Note';
 import { shownName, useCustomer } from '@/features/customers/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { Colors, Typography } from '@/theme';
+import { Colors } from '@/theme';
 import type { OrderDraft } from '../types';
 
 interface BuyerFieldsProps {
@@ -40,10 +39,7 @@ export function BuyerFields({ customer, isNew, disabled }: BuyerFieldsProps) {
         {isLoading ? <ActivityIndicator color={Colors.primary} /> : null}
       </View>
       {isNew ? (
-        <View style={styles.hint}>
-          <Icon name="info" size={18} color={Colors.primary} />
-          <Text style={styles.hintText}>Leave blank if you don’t have customer’s contact information</Text>
-        </View>
+        <Note>Leave blank if you don’t have customer’s contact information</Note>
       ) : null}
     </>
   );
@@ -52,6 +48,4 @@ export function BuyerFields({ customer, isNew, disabled }: BuyerFieldsProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   field: { flex: 1 },
-  hint: { flexDirection: 'row', gap: 8 },
-  hintText: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/components/icons/Icon';
-import { RemotePicture } from '@/components/images/RemotePicture';
+import { ProductThumbnail } from '@/components/images/ProductThumbnail';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { textOf } from '@/utils/answer';
@@ -46,7 +46,7 @@ export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit
   return (
     <View style={styles.row}>
       <Pressable role="button" onPress={() => edit({ lineKey, line, limit })} style={({ pressed }) => [styles.product, pressed && styles.pressed]}>
-        <RemotePicture uri={line.thumbnail_url} sign={line.thumbnail_url ? undefined : <Icon name="box" size={20} color={Colors.primary} />} style={styles.picture} />
+        <ProductThumbnail uri={line.thumbnail_url} size={32} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={Typography.bodyMediumMedium}>{name}</Text>
           <View style={styles.sum}>
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   product: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   pressed: { opacity: 0.6 },
-  picture: { width: 32, height: 32, borderRadius: 4 },
   texts: { flex: 1 },
   sum: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   total: { ...Typography.bodyMedium, color: Colors.textGrey },

@@ -5,9 +5,10 @@ import { PickerScreen } from '@/components/lists/PickerScreen';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { RowTexts } from '@/components/lists/RowTexts';
 import { sampleShippingTypes, SCREEN_ADD_SHIPPING_TYPE, SCREEN_EDIT_SAMPLE_SHIPPING_TYPE } from '@/features/shipping/constants';
-import { hasNoShippingTypes, readShippingType, SampleHint, shippingTypeTexts, useShippingTypes } from '@/features/shipping/public';
+import { readShippingType, SampleHint, shippingTypeTexts, useShippingTypes } from '@/features/shipping/public';
 import type { ShippingTypeRecord } from '@/features/shipping/types';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
+import { isKnownEmpty } from '@/services/usePagedQuery';
 import { holdsText } from '@/utils/text';
 
 const empty = (
@@ -33,11 +34,10 @@ const renderShippingType = (shippingType: ShippingTypeRecord) => (
 export default function SelectShippingFee() {
   const [search, setSearch] = useState('');
   const shippingTypes = useShippingTypes();
-  const isEmpty = hasNoShippingTypes(shippingTypes);
-  const rows = useMemo(() => (isEmpty ? [...sampleShippingTypes] : shippingTypes.rows.filter((shippingType) => {
-    const { name, description } = readShippingType(shippingType);
-    return holdsText(search, name, description);
-  })), [isEmpty, shippingTypes.rows, search]);
+  const isEmpty = isKnownEmpty(shippingTypes);
+  const rows = useMemo(() => (
+    isEmpty ? [...sampleShippingTypes] : shippingTypes.rows.filter((shippingType) => holdsText(search, ...readShippingType(shippingType).searched))
+  ), [isEmpty, shippingTypes.rows, search]);
   return (
     <PickerScreen
       title="Select Shipping Type"

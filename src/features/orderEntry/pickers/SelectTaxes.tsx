@@ -21,10 +21,7 @@ export default function SelectTaxes() {
   const selection = useSelection<TaxType>(isRecord(taxes) ? Object.values(taxes) : []);
   const [search, setSearch] = useState('');
   const taxTypes = useTaxTypes();
-  const rows = useMemo(() => taxTypes.rows.filter((taxType) => {
-    const { name, description } = readTaxType(taxType);
-    return holdsText(search, name, description);
-  }), [taxTypes.rows, search]);
+  const rows = useMemo(() => taxTypes.rows.filter((taxType) => holdsText(search, ...readTaxType(taxType).searched)), [taxTypes.rows, search]);
 
   const renderTaxType = useCallback(
     (taxType: TaxType) => <SelectableRow selection={selection} row={taxType}><RowTexts {...taxTypeTexts(taxType)} /></SelectableRow>,

@@ -1,6 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
-import { RemotePicture } from '@/components/images/RemotePicture';
+import { ProductThumbnail } from '@/components/images/ProductThumbnail';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -24,9 +23,7 @@ export function OrderProductItem({ product, currency_code, show_unavailable = tr
   const { id, name, thumbnail_url, unavailable_quantity, ...line } = readItem(product);
   return (
     <PressableRow handlePress={() => navigateToRoute('PRODUCT_DETAILS', { id })} style={[styles.row, containterStyle]}>
-      {thumbnail_url ? <RemotePicture uri={thumbnail_url} style={styles.picture} /> : (
-        <View style={[styles.picture, styles.empty]}><Icon name="box" size={20} color={Colors.primary} /></View>
-      )}
+      <ProductThumbnail uri={thumbnail_url} size={32} />
       <View style={styles.about}>
         <Text style={Typography.bodyMedium}>{name || 'Placeholder Name'}</Text>
         {unavailable_quantity !== 0 && show_unavailable ? <Text style={styles.missing}>Unavailable stock qty: {unavailable_quantity}</Text> : null}
@@ -39,11 +36,8 @@ export function OrderProductItem({ product, currency_code, show_unavailable = tr
   );
 }
 
-const SIZE = 32;
 const styles = StyleSheet.create({
   row: { paddingVertical: 16, backgroundColor: Colors.white },
-  picture: { width: SIZE, height: SIZE, borderRadius: 4 },
-  empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.greyLight },
   about: { flex: 1 },
   missing: { ...Typography.bodySmall, color: Colors.red },
   sums: { alignItems: 'flex-end' },

@@ -3,19 +3,21 @@ import { ORDER_STATUSES, PAYMENT_STATUSES, SALES_CHANNELS, SHIPPING_STATUSES, ty
 import type { OrdersTabFilters } from '../types';
 
 type Name = keyof OrdersTabFilters;
-const select = (name: Name, label: string, width: FilterFieldSpec['width'], options: readonly Option[]): FilterFieldSpec =>
-  ({ name, type: 'select', width, props: { label, options } });
-const date = (name: Name, label: string): FilterFieldSpec => ({ name, type: 'date', width: 'half', props: { label } });
+type Field = (name: string) => FilterFieldSpec;
+const select = (label: string, width: FilterFieldSpec['width'], options: readonly Option[]): Field =>
+  (name) => ({ name, type: 'select', width, props: { label, options } });
+const date = (label: string): Field => (name) => ({ name, type: 'date', width: 'half', props: { label } });
 
+const fields: Record<Name, Field> = {
+  origin: select('Sales Channel', 'full', SALES_CHANNELS),
+  orderDateFrom: date('Order Date (From)'),
+  orderDateTo: date('Order Date (To)'),
+  payment_status: select('Payment Status', 'half', PAYMENT_STATUSES),
+  shipping_status: select('Shipping Status', 'half', SHIPPING_STATUSES),
+  status: select('Order Status', 'full', ORDER_STATUSES),
+};
 /** The fields of the filter sheet. */
-export const filterFields: readonly FilterFieldSpec[] = [
-  select('origin', 'Sales Channel', 'full', SALES_CHANNELS),
-  date('orderDateFrom', 'Order Date (From)'),
-  date('orderDateTo', 'Order Date (To)'),
-  select('payment_status', 'Payment Status', 'half', PAYMENT_STATUSES),
-  select('shipping_status', 'Shipping Status', 'half', SHIPPING_STATUSES),
-  select('status', 'Order Status', 'full', ORDER_STATUSES),
-];
+export const filterFields: readonly FilterFieldSpec[] = Object.entries(fields).map(([name, fieldOf]) => fieldOf(name));
 
 /** What each is called above the list once it narrows it. */
 export const filterNames: Record<Name, string> = {

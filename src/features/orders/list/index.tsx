@@ -6,7 +6,7 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { SelectionBar } from '@/components/lists/SelectionBar';
-import { useSelection } from '@/components/lists/useSelection';
+import { useChoosing } from '@/components/lists/useChoosing';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { mayManage } from '@/features/auth/public';
@@ -37,8 +37,8 @@ export default function Orders() {
   const filters = useAppSelector(({ orders: { filters: set } }) => set);
   const tab = useAppSelector(getOrderFilterCurrentTab);
   const [search, setSearch] = useState('');
-  const [isChoosing, setChoosing] = useState(false);
-  const selection = useSelection<OrderRecord>();
+  const choosing = useChoosing<OrderRecord>();
+  const { selection, chosen } = choosing;
   const filterSheet = useRef<SheetRef>(null);
   const options = useSheetFor<OrderRecord>();
   const bulkOptions = useSheetFor<readonly OrderRecord[]>();
@@ -52,22 +52,12 @@ export default function Orders() {
     noteTurn();
     applyFilters({});
   };
-  const beginSelection = () => {
-    noteTurn();
-    setChoosing(true);
-  };
-  const endSelection = () => {
-    noteTurn();
-    selection.set([]);
-    setChoosing(false);
-  };
   const refresh = () => {
     orders.refresh();
     refreshAttentionOrders();
     dispatch(getLocations());
   };
 
-  const chosen = isChoosing ? selection : undefined;
   const showOptions = isManager ? options.open : undefined;
   const renderOrder = useCallback((order: OrderRecord) => <OrdersItem item={order} selection={chosen} showOptions={showOptions} />, [chosen, showOptions]);
   return (
@@ -102,15 +92,15 @@ export default function Orders() {
             orders={orders.rows}
             total={orders.answers[0]?.orders.total ?? 0}
             selection={chosen}
-            endSelection={endSelection}
-            beginSelection={isManager ? beginSelection : undefined}
+            endSelection={choosing.end}
+            beginSelection={isManager ? choosing.begin : undefined}
           />
         }
       />
-      {isChoosing ? <SelectionBar selection={selection} cancelTitle="Cancel" endSelection={endSelection} showOptions={bulkOptions.open} /> : null}
+      {chosen ? <SelectionBar selection={chosen} cancelTitle="Cancel" endSelection={choosing.end} showOptions={bulkOptions.open} /> : null}
 
       <MoreOrderOptions sheet={options} />
-      <OrderBulkActionOptionsModal sheet={bulkOptions} selection={selection} endSelection={endSelection} />
+      <OrderBulkActionOptionsModal sheet={bulkOptions} selection={selection} endSelection={choosing.end} />
       <FeatureFilter ref={filterSheet} filters={{ ...filters }} filterFields={filterFields} handleApplyFilters={applyFilters} />
     </Screen>
   );

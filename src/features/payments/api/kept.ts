@@ -4,7 +4,7 @@ import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { readTerminal } from '../logic/readTerminal';
-import type { CustomerChargeAnswer, PaymentChannel, PaymentMethod, PaymentMethodsAnswer, TerminalAccount } from '../types';
+import type { CustomerChargeAnswer, PaymentChannel, PaymentMethodsAnswer, TerminalAccount } from '../types';
 
 const refresh = (name: string) => { void queryCache.invalidateQueries({ queryKey: [name] }); };
 
@@ -16,11 +16,14 @@ export function refreshPaymentMethods(): void {
   for (const name of [QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL, QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL, QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS]) refresh(name);
 }
 
+/** Where the answer for all payment methods holds each of them. */
+const groupOf: Record<PaymentChannel, 'online' | 'offline'> = { paystack: 'online', terminal: 'offline', bank_transfer: 'offline' };
+
 /** After a method was switched or its charge moved: it shows at once as the answer says, the rest is fetched again. */
 export function keepCustomerCharge(channel: PaymentChannel, { charge_customer, payment_settings }: NonNullable<CustomerChargeAnswer['data']>) {
   queryCache.setQueryData<PaymentMethodsAnswer>(queryKey(QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS), (kept) => {
-    const group = channel === 'paystack' ? 'online' : 'offline';
-    const methods = kept?.data?.[group] as Partial<Record<string, PaymentMethod>> | undefined;
+    const group = groupOf[channel];
+    const methods = kept?.data?.[group];
     const method = methods?.[channel];
     if (!kept || !method) return kept;
     const changed = { ...method, charge_customer: charge_customer ?? method.charge_customer, enabled: payment_settings?.[channel] ?? method.enabled };

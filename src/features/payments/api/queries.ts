@@ -20,7 +20,7 @@ import { fetchAllTransactions, getCheckOutTerminal, getPaymentMethods, getStoreT
 
 const asDay = (date: TransactionFilters['from_date']) => (date ? getApiDateFormat(date) : undefined);
 
-function useQuestion(filters: object) {
+function useTransactionsKey(filters: object) {
   const store_id = useAppSelector(getStoreId);
   const location_id = useAppSelector(getCurrentLocation)?.id;
   return { location_id, key: queryKey(QUERY_KEYS.ZAVLOTRANSACTIONS, { ...filters, store_id, location_id }) };
@@ -28,7 +28,7 @@ function useQuestion(filters: object) {
 
 /** The payments at the current location, the newest first. */
 export function useTransactions(filters: TransactionFilters, enabled = true) {
-  const { location_id, key } = useQuestion(filters);
+  const { location_id, key } = useTransactionsKey(filters);
   return usePagedQuery({
     queryKey: key,
     fetchPage: (page, signal) => fetchAllTransactions({
@@ -42,7 +42,8 @@ export function useTransactions(filters: TransactionFilters, enabled = true) {
 
 /** The ten newest payments at the current location. The answer's page says whether there are more. */
 export function useRecentTransactions() {
-  const { location_id, key } = useQuestion({ page: 1 });
+  // Unlike any list of `useTransactions`, which keeps its answers in pages.
+  const { location_id, key } = useTransactionsKey({ page: 1 });
   return useWholeList({
     queryKey: key,
     fetch: (signal) => fetchAllTransactions({ limit, location_id }, signal)(),

@@ -5,10 +5,11 @@ import type {
   TransactionsPage, TransactionSummary,
 } from '../types';
 
-export const fetchSummary = () => Request.get<TransactionSummary>({ path: urls.GET_TRANSACTION_SUMMARY_URL() });
-export const fetchSettlements = (page: number | null, location_id?: number) =>
-  Request.get<{ settlements?: Settlements }>({ path: urls.GET_SETTLEMENTS_URL({ limit: urls.SETTLEMENTS_PAGINATION_LIMIT, page, location_id }) });
-export const fetchSettlement = (transactionDate: string) => Request.get<SettlementInfo>({ path: urls.GET_SETTLEMENT_DETAILS_URL(transactionDate) });
+export const fetchSummary = (signal: AbortSignal) => Request.get<TransactionSummary>({ path: urls.GET_TRANSACTION_SUMMARY_URL(), signal });
+export const fetchSettlements = (page: number | null, location_id: number | undefined, signal: AbortSignal) =>
+  Request.get<{ settlements?: Settlements }>({ path: urls.GET_SETTLEMENTS_URL({ limit: urls.SETTLEMENTS_PAGINATION_LIMIT, page, location_id }), signal });
+export const fetchSettlement = (transactionDate: string, signal: AbortSignal) =>
+  Request.get<SettlementInfo>({ path: urls.GET_SETTLEMENT_DETAILS_URL(transactionDate), signal });
 
 /** Gives an operation, which serves a query and a prefetch alike. */
 export const fetchAllTransactions = (parameters: object, signal?: AbortSignal) => () =>

@@ -12,9 +12,7 @@ export function terminalSetUp<Input, Answer>(send: (input: Input) => Promise<Ans
   return async (input: Input): Promise<Answer | undefined> => {
     if (isUnsure && await hasTerminal()) return undefined;
     try {
-      const answer = await send(input);
-      isUnsure = false;
-      return answer;
+      return await send(input);
     } catch (failure) {
       isUnsure = problemOf(failure).isUnsure;
       if (isUnsure && await hasTerminal().catch(() => false)) return undefined;

@@ -18,7 +18,7 @@ interface FilterPanelProps {
   clear: () => void;
 }
 
-/** Narrows the history. What is chosen counts once it is applied. */
+/** Narrows the history. What is chosen counts once it is applied, also where a message says why nothing will be found. */
 export function FilterPanel({ filter: { from, to, channel }, change, apply, clear }: FilterPanelProps) {
   const [isOpen, setOpen] = useState(false);
   const day = (date: Date) => getApiDateFormat(date, 1);
@@ -38,7 +38,7 @@ export function FilterPanel({ filter: { from, to, channel }, change, apply, clea
             />
             <DateTimeInputComponent
               label="End Date" value={to} minimumDate={incrementDateByDays(from, 1)} handleValueChange={(date) => change({ to: day(date) })}
-              hasChevron={false} containerStyle={styles.date} textInputStyle={styles.text}
+              touched error={to < from ? 'End date must be after start date' : undefined} hasChevron={false} containerStyle={styles.date} textInputStyle={styles.text}
             />
             <SelectInputComponent
               label="Type" options={TransactionChannelsSelectOption} value={channel} handleSelect={(picked) => change({ channel: picked })}

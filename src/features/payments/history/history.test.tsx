@@ -1,4 +1,5 @@
-import { asked, backEnd, open, press, pressTwice, screen, wait } from '@/testing';
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { asked, backEnd, fireEvent, later, open, press, pressTwice, screen, wait } from '@/testing';
 
 const page = { transactions: { data: [{ id: 1, customer: { name: 'Ada' }, amount: '500' }], current_page: 1 } };
 const queries = () => asked().map((path) => path.replace(/&limit=.*(&to_date)/, '$1'));
@@ -9,7 +10,12 @@ beforeEach(() => {
 });
 
 test('begins with all payments of the last month, which is shorter than this one', async () => {
+  const answer = later();
+  backEnd({ 'GET transactions': answer });
   await open('ALL_TRANSACTIONS_HISTORY');
+  expect(screen.getByText('Loading more transactions...')).toBeTruthy();
+  answer.give(page);
+  await wait();
   expect(asked()).toEqual(['transactions?channel&from_date=29%2F02%2F2024&limit=10&location_id=7&orderBy=desc&orderByField=created_at&to_date=31%2F03%2F2024']);
   expect(screen.getByText('Ada')).toBeTruthy();
 });
@@ -26,6 +32,18 @@ test('a filter counts once it is applied, and goes back to the channel that the 
   await pressTwice('Apply Filter');
   await press('Clear filter');
   expect(queries()).toEqual(['TERMINAL', 'WEB', 'TERMINAL'].map((channel) => `transactions?channel=${channel}&from_date=29%2F02%2F2024&to_date=31%2F03%2F2024`));
+});
+
+test('who starts after the end reads why nothing is found', async () => {
+  await open('ALL_TRANSACTIONS_HISTORY');
+  await press('Filter Transactions');
+  const message = () => screen.queryByText('End date must be after start date');
+  for (const [day, isWrong] of [[31, false], [32, true]] as const) {
+    await press('Start Date');
+    fireEvent(screen.UNSAFE_getByType(DateTimePicker), 'valueChange', {}, new Date(2024, 2, day, 9));
+    await press('Confirm');
+    expect(message() !== null).toBe(isWrong);
+  }
 });
 
 test('who chooses no type reads what is missing, and may apply it all the same', async () => {

@@ -20,7 +20,8 @@ export default function TransactionHistory() {
   const { defaultChannel } = useParams('ALL_TRANSACTIONS_HISTORY');
   const [edited, setEdited] = useState(() => defaultFilter(defaultChannel));
   const [applied, setApplied] = useState(edited);
-  const transactions = useTransactions({ from_date: applied.from, to_date: applied.to, channel: applied.channel });
+  const { from: from_date, to: to_date, ...others } = applied;
+  const transactions = useTransactions({ from_date, to_date, ...others });
   const details = useSheetFor<Transaction>();
   const renderTransaction = useCallback(
     (transaction: Transaction) => <TransactionHistoryCard transaction={transaction} onSelectItem={details.open} />, [details.open],

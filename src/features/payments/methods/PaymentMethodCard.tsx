@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Logo } from '@/assets/pictures/Logo';
 import { IconButton } from '@/components/buttons/IconButton';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Divider } from '@/components/display/Divider';
-import { CheckMark } from '@/components/forms/CheckMark';
+import { CustomCheckbox } from '@/components/forms/CustomCheckbox';
 import { SwitchInputComponent } from '@/components/forms/SwitchInput';
 import { Icon } from '@/components/icons/Icon';
 import { PressableRow } from '@/components/lists/PressableRow';
@@ -43,6 +43,7 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
   });
   // The second half of a double tap would take it back.
   const flip = usePressOnce(() => run({ enabled: !enabled }));
+  const passOnCharge = usePressOnce(() => run({ charge_customer: !charge_customer }));
   if (!display) return null;
   const face = (
     <>
@@ -64,19 +65,10 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
       )}
       {extraOption ? (
         <View style={styles.extra}>
-          <Pressable
-            role="checkbox"
-            aria-label={extraOption}
-            aria-checked={charge_customer}
-            aria-disabled={isBusy}
-            disabled={isBusy}
-            onPress={() => void run({ charge_customer: !charge_customer })}
-            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-          >
-            <CheckMark isChecked={charge_customer} />
-            <Text style={styles.optionText}>{extraOption}</Text>
+          <View style={styles.option}>
+            <CustomCheckbox label={extraOption} isChecked={charge_customer} onToggle={passOnCharge} disabled={isBusy} style={styles.choice} labelStyle={styles.optionText} />
             {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : null}
-          </Pressable>
+          </View>
           <IconButton icon="info" label={`About: ${extraOption}`} color={Colors.textGrey} handlePress={() => setExplained(true)} />
         </View>
       ) : null}
@@ -100,10 +92,7 @@ const styles = StyleSheet.create({
   powered: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4, paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, backgroundColor: Colors.greyLight },
   poweredText: { ...Typography.bodySmall, lineHeight: 18, color: Colors.textGrey },
   extra: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 14 },
-  option: {
-    flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, paddingHorizontal: 12, paddingVertical: 8, borderRadius: 8,
-    backgroundColor: Colors.white, boxShadow: Shadows.low,
-  },
-  pressed: { opacity: 0.7 },
-  optionText: { ...Typography.bodyMedium, flex: 1 },
+  option: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 12, borderRadius: 8, backgroundColor: Colors.white, boxShadow: Shadows.low },
+  choice: { flex: 1, minHeight: 48, paddingLeft: 12, paddingVertical: 8 },
+  optionText: { ...Typography.bodyMedium, flex: 1, color: Colors.black },
 });

@@ -1,5 +1,5 @@
 import { queryCache } from '@/services/queryCache';
-import { backEnd, flip, inTurn, later, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
+import { asked, backEnd, fireEvent, flip, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
 
 const methods = 'GET integrations/settings/payment-methods';
 const save = 'PUT integrations/settings/payments/customer-charge';
@@ -25,12 +25,31 @@ test('a switch moves once the back end has answered, and stays when it refuses',
   expect(sent()).toEqual([[save, { charge_customer: false, channel: 'paystack', enabled: false }], [save, { charge_customer: true, channel: 'paystack', enabled: false }]]);
 });
 
-test('the second half of a double tap doesn’t take the change back', async () => {
-  backEnd({ [save]: { data: { charge_customer: false, payment_settings: { paystack: false } } }, [methods]: inTurn(all(), all({ ...on, enabled: false })) });
+test('the second half of a double tap takes neither the switch nor the charge back', async () => {
+  const [off, charged] = [{ ...on, enabled: false }, { ...on, enabled: false, charge_customer: true }];
+  backEnd({ [save]: inTurn({ data: { payment_settings: { paystack: false } } }, { data: { charge_customer: true } }), [methods]: inTurn(all(), all(off), all(charged)) });
   await open('PAYMENT_METHODS');
   await flip('Paystack', false);
   await flip('Paystack', true);
-  expect([paystack().props.value, sent().length]).toEqual([false, 1]);
+  for (let time = 1; time <= 2; time += 1) await run(() => fireEvent.press(screen.getByRole('checkbox', { name: charge })));
+  expect(sent().map(([, body]) => body)).toEqual([
+    { charge_customer: false, channel: 'paystack', enabled: false }, { charge_customer: true, channel: 'paystack', enabled: false },
+  ]);
+});
+
+test('what an answer leaves out stays as it was, until the methods have come again', async () => {
+  backEnd({ [save]: { data: {} }, [methods]: inTurn(all({ ...on, charge_customer: true }), later()) });
+  await open('PAYMENT_METHODS');
+  await flip('Paystack', false);
+  expect([paystack().props.value, screen.getByRole('checkbox', { name: charge, checked: true })]).toEqual([true, expect.anything()]);
+  expect(asked().filter((path) => methods.endsWith(path))).toHaveLength(2);
+});
+
+test('after a lost answer the switch shows what the back end holds', async () => {
+  backEnd({ [save]: noConnection, [methods]: inTurn(all(), all({ ...on, enabled: false })) });
+  await open('PAYMENT_METHODS');
+  await flip('Paystack', false);
+  expect(paystack()).toHaveProp('value', false);
 });
 
 test('what was switched off elsewhere is switched on by the next press, and not by the charge beside it', async () => {
@@ -54,10 +73,10 @@ test.each<[string, object[], string]>([['the introduction', [], 'WELCOME_TO_ZAVL
   },
 );
 
-test('the tabs are those that the shop has', async () => {
+test('the tabs are those that the shop has, whichever was asked for', async () => {
   backEnd({ [methods]: all(on, { offline: undefined, others: [] }) });
-  await open('PAYMENT_METHODS');
-  expect(screen.getAllByRole('tab')).toHaveLength(2);
+  await open('PAYMENT_METHODS', { defaultTab: 'offline' });
+  expect([screen.getAllByRole('tab').length, screen.getByText('Available on Web Checkout')]).toEqual([2, expect.anything()]);
   await press('Others');
   await press('Moniepoint POS Yaba');
   expect(screen.getByDisplayValue('Moniepoint POS Yaba')).toBeTruthy();
@@ -65,9 +84,10 @@ test('the tabs are those that the shop has', async () => {
   expect([screen.queryByText('Edit Payment Method'), sent()]).toEqual([null, []]);
 });
 
-test('methods that can’t be had close the screen', async () => {
+test.each([['payment_method', 'WELCOME_TO_ZAVLO_TERMINAL'], ['terminal_setup', 'HOME_TAB']])('methods that can’t be had close the screen: from %s to %s', async (from, route) => {
   backEnd({ [methods]: status(403) });
-  await open('PAYMENT_METHODS');
+  await open('WELCOME_TO_ZAVLO_TERMINAL');
+  await open('PAYMENT_METHODS', { from });
   await wait(1500);
-  expect([where(), said()]).toEqual([['HOME_TAB'], ['An error occured while fetching order']]);
+  expect([where(), said()]).toEqual([[route], ['An error occured while fetching order']]);
 });

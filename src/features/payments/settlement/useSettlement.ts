@@ -13,7 +13,7 @@ export function useSettlement(day: string | undefined) {
   const settlement = useAppSelector((state) => (day === undefined ? undefined : getConvertedSettlements(state)[day]));
   const [outcome, setOutcome] = useState<'loading' | 'success' | 'error'>(day === undefined ? 'success' : 'loading');
   /** The slice keeps the orders with their settlement, which may not be among those that it holds, or be fetched anew without them. */
-  const [answer, setAnswer] = useState<SettlementInfo>();
+  const [info, setInfo] = useState(settlement?.settlement_info);
   const newest = useRef<object>(undefined);
   const load = () => {
     if (day === undefined) return;
@@ -22,13 +22,12 @@ export function useSettlement(day: string | undefined) {
     dispatch(fetchSettlementDetails(day, (status, data) => {
       if (run !== newest.current) return;
       setOutcome(status === 'success' ? 'success' : 'error');
-      if (status === 'success') setAnswer(data as SettlementInfo);
+      if (status === 'success') setInfo(data as SettlementInfo);
     }));
   };
   const open = useEffectEvent(load);
   useEffect(() => { open(); }, []);
 
-  const info = settlement?.settlement_info ?? answer;
   const { orders, ...shown } = useMemo(() => readSettlement({ ...settlement, settlement_info: info }), [settlement, info]);
   const isKnown = info !== undefined;
   const list: ListState<OrderRecord> = {

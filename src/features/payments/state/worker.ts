@@ -23,7 +23,7 @@ function* loadSettlements({ payload: { type, page }, callback }: ReturnType<type
   let outcome: Parameters<ActionCallback> = ['error'];
   try {
     const location = yield* read(getCurrentLocation);
-    const answer = yield* ask(() => fetchSettlements(page, location?.id));
+    const answer = yield* ask((signal) => fetchSettlements(page, location?.id, signal));
     outcome = ['error', answer];
     if (!answer || isRefusal(answer) || !Array.isArray(answer.settlements?.data)) return;
     const kept = type === 'more' ? yield* read(getAllSettlements) : [];
@@ -39,7 +39,7 @@ function* loadSettlements({ payload: { type, page }, callback }: ReturnType<type
 function* loadSettlement({ payload: { transaction_date }, callback }: ReturnType<typeof actions.fetchSettlementDetails>) {
   let outcome: Parameters<ActionCallback> = ['error'];
   try {
-    const answer = yield* ask(() => fetchSettlement(transaction_date));
+    const answer = yield* ask((signal) => fetchSettlement(transaction_date, signal));
     outcome = ['error', answer];
     if (!answer || isRefusal(answer)) return;
     yield* send(actions.setSetlement(answer, transaction_date));

@@ -3,7 +3,7 @@ import { copy } from '@/platform/clipboard';
 import { download, savePicture } from '@/platform/files';
 import { queryCache } from '@/services/queryCache';
 import { setBankInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, field, goBack, inTurn, noConnection, open, press, pressTwice, run, said, screen, sent, status, store, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, status, store, type, wait, where } from '@/testing';
 
 jest.mock('@/platform/clipboard');
 jest.mock('@/platform/files');
@@ -35,13 +35,15 @@ test('the poster lands in the album; one that can’t be had leaves no word', as
   expect([jest.mocked(savePicture).mock.calls.length, said()]).toEqual([1, ['Downloaded successfully']]);
 });
 
-test('a terminal that has taken payments needs no test', async () => {
+test('a terminal that has taken payments needs no test, and shows them', async () => {
   backEnd({ 'GET transactions': payments({ id: 1 }) });
   await open('ZAVLO_TERMINAL');
   expect([screen.getByText('Terminal Account Details'), screen.queryByText('Test')]).toEqual([expect.anything(), null]);
+  await press('View Transactions');
+  expect(where()).toEqual(['ALL_TRANSACTIONS_HISTORY', { defaultChannel: 'TERMINAL' }]);
 });
 
-test('without a terminal its screen is empty; without an answer it closes, but not once it was shown', async () => {
+test('without a terminal its screen is empty; without an answer it closes, with the set-up that it ends, but not once it was shown', async () => {
   backEnd({ [terminal]: inTurn({ data: null }, noConnection) });
   await open('ZAVLO_TERMINAL');
   await run(() => queryCache.refetchQueries());
@@ -49,7 +51,8 @@ test('without a terminal its screen is empty; without an answer it closes, but n
   expect([screen.getByText('Terminal Account Details'), where()[0]]).toEqual([expect.anything(), 'ZAVLO_TERMINAL']);
   await goBack();
   queryCache.clear();
-  await open('ZAVLO_TERMINAL');
+  await open('WELCOME_TO_ZAVLO_TERMINAL');
+  await open('ZAVLO_TERMINAL', { from: 'terminal_setup' });
   await wait(1500);
   expect([where(), said().at(-1)]).toEqual([['HOME_TAB'], 'An error occured while fetching Terminals']);
 });
@@ -68,8 +71,16 @@ describe('the numbers that are told of payments', () => {
     expect([screen.getByText('+234802'), said().at(-1)]).toEqual([expect.anything(), 'The number could not be removed / One has to stay']);
   });
 
+  test('are removed side by side, each once, also when the one above has gone', async () => {
+    backEnd({ [remove]: inTurn(later(), {}), [terminal]: inTurn({ data: account }, { data: { ...account, whatsapp_phone_numbers: ['+234802'] } }) });
+    await open('MANAGE_WHATSAPP_NUMBER');
+    for (const at of [1, 0, 0]) await press('Remove', { at });
+    expect([screen.queryByText('+234801'), sent().length]).toEqual([null, 2]);
+  });
+
   test('get a new one; one that is refused stays typed', async () => {
-    backEnd({ [add]: inTurn(status(422, { message: 'Not on WhatsApp' }), {}) });
+    const more = { ...account, whatsapp_phone_numbers: ['+2348031234567'] };
+    backEnd({ [add]: inTurn(status(422, { message: 'Not on WhatsApp' }), {}), [terminal]: inTurn({ data: account }, { data: more }) });
     await open('MANAGE_WHATSAPP_NUMBER');
     await press('Add WhatsApp number');
     await open('WHATSAPP_NUMBER_ACTION');
@@ -80,7 +91,7 @@ describe('the numbers that are told of payments', () => {
     expect([said(), field('WhatsApp number').props]).toEqual([['The number could not be added / Not on WhatsApp'], expect.objectContaining({ value: '8031234567' })]);
     await press('Save');
     expect(sent()[1]).toEqual([add, { terminal_id: 3, whatsapp_numbers: ['+2348031234567'] }]);
-    expect([where(), said().at(-1)]).toEqual([['MANAGE_WHATSAPP_NUMBER'], 'Whatsapp Number Added']);
+    expect([where(), said().at(-1), screen.getByText('+2348031234567')]).toEqual([['MANAGE_WHATSAPP_NUMBER'], 'Whatsapp Number Added', expect.anything()]);
   });
 
   test('get one from a link too, but not without a terminal', async () => {
@@ -104,17 +115,21 @@ describe('the account that the money reaches', () => {
   });
 
   test('can be saved as it is, with its bank, and gives way to the next step', async () => {
-    backEnd({ [save]: inTurn(status(422, { message: 'Only once' }), { success: true, bank: { account_name: 'Ada Shop Ltd' } }) });
+    backEnd({ [save]: inTurn(status(500), status(422, { message: 'Only once' }), { success: true, bank: { account_name: 'Ada Shop Ltd' } }), 'GET settings/bank': { account: stored } });
     await open('SETTLEMENT_ACCOUNT_DETAILS');
     await open('UPDATE_SETTLEMENT_ACCOUNT');
     await press('Save and Continue');
-    expect(said()).toEqual(['Update Failed / Only once']);
+    // Nobody knows whether it was saved.
+    expect(asked()).toContain('settings/bank');
+    await press('Save and Continue');
+    expect(said().slice(1)).toEqual(['Update Failed / Only once']);
     await press('OK');
     await press('Save and Continue');
-    expect(sent()).toEqual(Array(2).fill([save, stored]));
+    expect(sent()).toEqual(Array(3).fill([save, stored]));
     expect([where(), store.getState().settings.bank.account_name]).toEqual([['ADD_WHATSAPP_NUMBERS'], 'Ada Shop Ltd']);
+    expect(asked()).toContain('settings/store');
     await goBack();
-    expect(where()).toEqual(['SETTLEMENT_ACCOUNT_DETAILS']);
+    expect([where(), screen.getByText('Ada Shop Ltd')]).toEqual([['SETTLEMENT_ACCOUNT_DETAILS'], expect.anything()]);
   });
 
   test('needs another bank when its own has left the list', async () => {
@@ -142,8 +157,11 @@ describe('the account that the money reaches', () => {
     expect(sent()).toEqual([[check, { account_number: '0123456780', bank_code: first.code }]]);
     await type('Account Number', '0123456781');
     expect(field('Account Name')).toHaveProp('value', 'MUSA BELLO');
+    // Another account that is stored meanwhile takes neither the number nor its bank away.
+    dispatch(setBankInfo({ ...stored, slug: second.slug, bank_name: second.name, code: second.code ?? '' }));
     await press('Save and Continue');
-    expect(sent().at(-1)).toEqual([save, { ...stored, account_number: '0123456781', account_name: 'MUSA BELLO' }]);
+    const saved = { ...stored, account_number: '0123456781', account_name: 'MUSA BELLO' };
+    expect([sent().at(-1), store.getState().settings.bank]).toEqual([[save, saved], expect.objectContaining(saved)]);
   });
 
   test('can’t be changed without the banks', async () => {

@@ -3,7 +3,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { SkeletonItem } from '@/components/display/SkeletonItem';
 import { TagLabel } from '@/components/display/TagLabel';
 import { TabHeader } from '@/components/headers/TabHeader';
-import { Icon } from '@/components/icons/Icon';
+import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
 import { getVerificationStage, isTierOneDone, KycVerificationCard, openVerification, ProviderNotice } from '@/features/kyc/public';
 import { useAppSelector } from '@/state/rootState';
@@ -29,10 +29,7 @@ export function MoneyOverview({ tab, setTab, isLoading }: MoneyOverviewProps) {
         <Text style={styles.pendingTitle}>Pending Settlement</Text>
         <Text numberOfLines={1} style={styles.pendingSum}>{formatMoney(pending, currency)}</Text>
       </View>
-      <View style={styles.info}>
-        <Icon name="info" size={16} color={Colors.textGrey} />
-        <Text style={styles.infoText}>All pending settlements are paid into your account within 24 hours.</Text>
-      </View>
+      <Note>All pending settlements are paid into your account within 24 hours.</Note>
       <View style={styles.totals}>
         <Total title="Total Online Transactions" sum={formatMoney(online, currency)} />
         <Total title="Total Offline Transactions" sum={formatMoney(offline, currency)} />
@@ -93,8 +90,6 @@ const styles = StyleSheet.create({
   pending: { alignItems: 'center', gap: 4, padding: 20, borderRadius: 8, backgroundColor: Colors.primary },
   pendingTitle: { ...Typography.bodyMediumMedium, color: Colors.white },
   pendingSum: { ...Typography.header, color: Colors.white },
-  info: { flexDirection: 'row', gap: 6 },
-  infoText: { ...Typography.bodySmall, flex: 1, lineHeight: 18, color: Colors.textGrey },
   totals: { flexDirection: 'row', justifyContent: 'space-between' },
   total: { width: '49%', gap: 4, paddingVertical: 12, paddingHorizontal: 10, borderRadius: 8, borderWidth: 1, borderColor: Colors.borderGrey },
   totalTitle: { ...Typography.bodySmall, color: Colors.textGrey },

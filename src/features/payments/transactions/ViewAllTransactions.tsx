@@ -1,23 +1,14 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { usePressOnce } from '@/components/buttons/usePressOnce';
+import { StyleSheet } from 'react-native';
 import { CenteredDivider } from '@/components/display/CenteredDivider';
-import { Text } from '@/components/text/Text';
+import { TextLink } from '@/components/text/TextLink';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { Colors, Typography } from '@/theme';
 
 /** Below the newest payments, where there are more. */
-export function ViewAllTransactions() {
-  const open = usePressOnce(() => navigateToRoute('ALL_TRANSACTIONS_HISTORY'));
-  return (
-    <>
-      <CenteredDivider />
-      <Pressable role="link" onPress={open} style={({ pressed }) => [styles.link, pressed && styles.pressed]}><Text style={styles.text}>View All Transactions</Text></Pressable>
-    </>
-  );
-}
+export const ViewAllTransactions = () => (
+  <>
+    <CenteredDivider />
+    <TextLink linkText="View All Transactions" handleLinkPress={() => navigateToRoute('ALL_TRANSACTIONS_HISTORY')} containerStyle={styles.link} />
+  </>
+);
 
-const styles = StyleSheet.create({
-  link: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-  text: { ...Typography.bodyBigMedium, color: Colors.primary },
-});
+const styles = StyleSheet.create({ link: { minHeight: 56, alignItems: 'center', justifyContent: 'center' } });

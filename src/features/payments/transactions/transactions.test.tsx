@@ -1,5 +1,5 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, scrollToEnd, sent, signIn, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, fireEvent, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, scrollToEnd, sent, signIn, status, type, wait, where } from '@/testing';
 import type { Transaction } from '../types';
 
 const transfer = { id: 501, amount: '9000.00', channel: 'TERMINAL', method: 'TERMINAL', order_id: null, created_at: '2024-03-05 14:20:00', meta: { sender_name: 'BOLA ADE' } };
@@ -20,21 +20,25 @@ async function show(answers: object = {}) {
   await open('TRANSACTIONS');
 }
 
-test('the newest payments stand below what there is; a sum that is missing counts as nothing', async () => {
+test('the newest payments stand below what there is; a sum that is missing counts as nothing, a time shows as none', async () => {
   await show({ 'GET transactions': payments([transfer, { id: 2, amount: '-500', currency_code: 'USD', customer: { name: 'Musa' } }], 'next') });
   expect(asked().filter((path) => path.startsWith('transactions?'))).toEqual(['transactions?limit=10&location_id=7&orderBy=desc&orderByField=created_at']);
   for (const text of ['NGN 1,250.00', 'BOLA ADE', '₦9,000.00', 'Match Order', '$500.00']) expect(screen.getByText(text)).toBeTruthy();
-  expect(screen.getAllByText('NGN 0.00')).toHaveLength(2);
+  expect([screen.getAllByText('NGN 0.00').length, screen.queryByText(/Invalid/)]).toEqual([2, null]);
   await press('View All Transactions');
   expect(where()).toEqual(['ALL_TRANSACTIONS_HISTORY']);
 });
 
-test('settlements come in pages and lead to their orders', async () => {
+test('settlements come in pages and lead to their orders; a pull on them loads the money anew, and none of them', async () => {
   const page = (number: number) => `GET settlements?limit=20&location_id=7&orderBy=desc&orderByField=created_at&page=${number}`;
   await show({ [page(1)]: settlements(1, '2024-03-04 00:00:00'), [page(2)]: settlements(2, '2024-03-03') });
   await press('Settlements');
   await scrollToEnd();
   expect(screen.getByText('03 March, 2024')).toBeTruthy();
+  const before = asked();
+  fireEvent(screen.UNSAFE_getByProps({ refreshing: false }), 'refresh');
+  await wait();
+  expect(asked().slice(before.length).map((path) => path.replace(/\?.*/, ''))).toEqual(['transactions/summary', 'transactions']);
   await press(/04 March, 2024/);
   expect(where()).toEqual(['SETTELEMENT_DETAIL', { transaction_date: '2024-03-04 00:00:00' }]);
 });
@@ -49,9 +53,9 @@ test.each<[string, string, object]>([
   expect(screen.getByText(/^You have no order/)).toBeTruthy();
 });
 
-test('without a summary there are only the payments', async () => {
+test('without a summary there are only the payments, and without more of them no way there', async () => {
   await show({ 'GET transactions/summary': status(403) });
-  expect([screen.queryByText('Settlements'), screen.getByText('BOLA ADE')]).toEqual([null, expect.anything()]);
+  expect([screen.queryByText('Settlements'), screen.queryByText('View All Transactions'), screen.getByText('BOLA ADE')]).toEqual([null, null, expect.anything()]);
 });
 
 describe('the identity', () => {
@@ -126,7 +130,7 @@ describe('a payment without an order', () => {
     expect([screen.queryByText('Select Order'), screen.getByText('BOLA ADE')]).toEqual([null, expect.anything()]);
   });
 
-  test('that is matched late does not pass for the next one', async () => {
+  test('that is matched late keeps the next one waiting, and does not pass for it', async () => {
     const answer = later();
     await choose('70', { 'POST match-order': answer });
     await press('Yes, match order');
@@ -134,6 +138,7 @@ describe('a payment without an order', () => {
     await press('Back');
     await press(/BOLA ADE/);
     await press('Match Order');
+    expect(screen.getByRole('button', { name: /#70/ })).toBeDisabled();
     answer.give({ success: true });
     await wait(500);
     expect([screen.queryByText('Order Matched!'), screen.getByText('Select Order')]).toEqual([null, expect.anything()]);
@@ -150,11 +155,12 @@ test.each<[Partial<Transaction>, string[]]>([
   for (const text of texts) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
 });
 
-test('the order that a search finds is the one that is matched', async () => {
-  await show({ 'GET orders?limit=10&location_id=7&search=ada': { orders: { data: [orders[0]], current_page: 1 } } });
+test('the order that a search finds is the one that is matched; its buyer has the name of today', async () => {
+  await show({
+    'GET orders?limit=10&location_id=7&search=ada': { orders: { data: [orders[0]], current_page: 1 } }, 'GET customers': { customers: { data: [{ id: 3, name: 'Ada Nwosu' }] } },
+  });
   await press(/BOLA ADE/);
   await press('Match Order');
   await type('Search order by customer or order ID', 'ada');
-  expect([screen.getByText('#70'), screen.queryByText('#80')]).toEqual([expect.anything(), null]);
-  await goBack();
+  expect([screen.getByText('#70'), screen.getByText('Ada Nwosu'), screen.queryByText('#80')]).toEqual([expect.anything(), expect.anything(), null]);
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
-import { RemotePicture } from '@/components/images/RemotePicture';
+import { ProductThumbnail } from '@/components/images/ProductThumbnail';
 import { Text } from '@/components/text/Text';
 import { formatActivityLogDate, readProduct } from '@/features/products/public';
 import type { ActivityStatus, ProductActivityEntry } from '@/features/products/types';
@@ -21,7 +20,7 @@ export function ActivityRow({ entry: { subject, properties, description, created
   const time = formatActivityLogDate(created_at);
   return (
     <View style={styles.row}>
-      <RemotePicture uri={picture} sign={picture ? undefined : <Icon name="box" size={20} color={Colors.grey1} strokeWidth={1.5} />} style={styles.picture} />
+      <ProductThumbnail uri={picture} />
       <View style={styles.texts}>
         <Text style={Typography.bodyBigMedium}>{productName}</Text>
         <Text style={styles.about}>{variation ? variation.variant : `${event} ${time}`}</Text>
@@ -38,7 +37,6 @@ export function ActivityRow({ entry: { subject, properties, description, created
 
 const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
-  picture: { width: 40, height: 40, borderRadius: 6 },
   texts: { flex: 1 },
   end: { maxWidth: '50%', alignItems: 'flex-end' },
   price: { ...Typography.bodyMedium, fontFamily: Fonts.CalibreBold },

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { steady } from '@/components/forms/useSteadyProps';
-import { Icon } from '@/components/icons/Icon';
+import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
-import { Colors, Typography } from '@/theme';
+import { Colors } from '@/theme';
 import { Section } from './Section';
 
 const question = 'Does this product have variations, such as colors, sizes, etc.?';
@@ -20,10 +20,7 @@ export const VariationsQuestion = steady(({ hasVariations, answer }: { hasVariat
       ))}
     </View>
     {hasVariations ? (
-      <View style={styles.hint}>
-        <Icon name="info" size={18} color={Colors.primary} />
-        <Text style={styles.hintText}>Prices and quantity will be added in the Product Options section</Text>
-      </View>
+      <Note>Prices and quantity will be added in the Product Options section</Note>
     ) : null}
   </Section>
 ));
@@ -35,6 +32,4 @@ const styles = StyleSheet.create({
   ring: { width: 20, height: 20, borderRadius: 10, borderWidth: 1.5, borderColor: Colors.grey1, alignItems: 'center', justifyContent: 'center' },
   chosen: { borderColor: Colors.primary },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.primary },
-  hint: { flexDirection: 'row', gap: 8 },
-  hintText: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
 });

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
 import { idOf } from '@/utils/answer';
 import { PRODUCT_LIST_PAGINATION_LIMIT, STOCK_LEDGER_PAGINATION_LIMIT } from '../constants';
-import type { ProductsPage, StockLedgerEntry, StockLedgerPage } from '../types';
+import type { ProductListParameters, ProductsPage, StockLedgerEntry, StockLedgerPage } from '../types';
 import {
   fetchAllProducts, fetchAllTags, fetchProductById, fetchProductVariationById, fetchTagById, getProductHistoriesAPI, getProductHistoryLedgerSummaryAPI,
   getProductVariationHistoriesAPI, getProductVariationHistoryLedgerSummaryAPI,
@@ -22,17 +22,6 @@ const usePlace = () => {
   const store_id = useAppSelector(getStoreId);
   return { store_id, location_id: useAppSelector(getCurrentLocation)?.id };
 };
-
-interface ProductListParameters {
-  search?: string;
-  limit?: number;
-  status?: number | '';
-  collection?: number | '';
-  min_stock?: number | string;
-  max_stock?: number | string;
-  /** False leaves the variations out. */
-  variations?: boolean;
-}
 
 /** The products at the current location, the newest first. */
 export function useProducts(params: ProductListParameters, enabled = true) {

@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
-import { Icon } from '@/components/icons/Icon';
-import { RemotePicture } from '@/components/images/RemotePicture';
+import { ProductThumbnail } from '@/components/images/ProductThumbnail';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -27,7 +26,7 @@ export const VariationRow = memo(({ variation, product, currency, showOptions }:
   return (
     <View style={styles.row}>
       <PressableRow handlePress={() => navigateToRoute('PRODUCT_VARTIATIONS_DETAILS', { product_id: product.id, variation_id: id })} style={styles.face}>
-        <RemotePicture uri={picture} sign={picture ? undefined : <Icon name="box" size={20} color={Colors.grey1} strokeWidth={1.5} />} style={styles.picture} />
+        <ProductThumbnail uri={picture} />
         <View style={styles.texts}>
           <View style={styles.title}>
             <Text numberOfLines={2} style={styles.name}>{variant}</Text>
@@ -57,7 +56,6 @@ const OPTIONS_WIDTH = 48;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: OPTIONS_WIDTH - 44, backgroundColor: Colors.white },
   face: { flex: 1, minHeight: 68, paddingRight: 0 },
-  picture: { width: 41, height: 41, borderRadius: 6 },
   texts: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { ...Typography.bodyBigMedium, flexShrink: 1 },

@@ -9,21 +9,21 @@ interface ListHeaderProps {
   clearFilter: () => void;
   tab: QuickTab;
   setTab: (tab: QuickTab) => void;
-  isChoosing: boolean;
-  choose: () => void;
-  endChoosing: () => void;
-  selection: Selection<ProductRecord>;
   shown: ProductRecord[];
+  /** While products are being chosen. */
+  selection?: Selection<ProductRecord>;
+  endSelection: () => void;
+  beginSelection: () => void;
 }
 
 /** Stands above the products: what they are narrowed to, or what is chosen of them. */
-export function ListHeader({ chips, clearFilter, tab, setTab, isChoosing, choose, endChoosing, selection, shown }: ListHeaderProps) {
+export function ListHeader({ chips, clearFilter, tab, setTab, shown, selection, endSelection, beginSelection }: ListHeaderProps) {
   let content = (
-    <HeadRow end={shown.length > 0 ? <HeadLink title="Select" handlePress={choose} /> : null}>
+    <HeadRow end={shown.length > 0 ? <HeadLink title="Select" handlePress={beginSelection} /> : null}>
       <QuickTabs titles={quickTabs.map(({ name }) => name)} selected={quickTabs.indexOf(tab)} select={(index) => setTab(quickTabs[index]!)} />
     </HeadRow>
   );
   if (chips.length > 0) content = <AppliedFilters names={chips} clear={clearFilter} />;
-  else if (isChoosing) content = <ChosenRows selection={selection} rows={shown} endSelection={endChoosing} />;
+  else if (selection) content = <ChosenRows selection={selection} rows={shown} endSelection={endSelection} />;
   return <>{content}<Divider /></>;
 }

@@ -5,7 +5,7 @@ import { TabHeader } from '@/components/headers/TabHeader';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { SelectionBar } from '@/components/lists/SelectionBar';
-import { useSelection } from '@/components/lists/useSelection';
+import { useChoosing } from '@/components/lists/useChoosing';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { mayManage } from '@/features/auth/public';
@@ -45,8 +45,8 @@ export function ProductList() {
   const currency = useAppSelector(getStoreDetails)?.currency;
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<QuickTab>(quickTabs[0]);
-  const [isChoosing, setChoosing] = useState(false);
-  const selection = useSelection<ProductRecord>();
+  const choosing = useChoosing<ProductRecord>();
+  const { selection, chosen } = choosing;
   const filterSheet = useRef<SheetRef>(null);
   const options = useSheetFor<ProductRecord>();
   const bulkOptions = useSheetFor<readonly ProductRecord[]>();
@@ -64,15 +64,6 @@ export function ProductList() {
     noteTurn();
     applyFilters({});
   };
-  const choose = () => {
-    noteTurn();
-    setChoosing(true);
-  };
-  const endChoosing = () => {
-    noteTurn();
-    selection.set([]);
-    setChoosing(false);
-  };
   const openFilter = () => {
     // A phone that has never shown the collections knows none.
     dispatch(fetchAllTags());
@@ -84,7 +75,6 @@ export function ProductList() {
   };
 
   const { open: showOptions } = options;
-  const chosen = isChoosing ? selection : undefined;
   const renderProduct = useCallback(
     (product: ProductRecord, index: number) =>
       <ProductRow product={product} currency={currency} selection={chosen} showOptions={showOptions} isFirst={index === 0} />,
@@ -117,21 +107,20 @@ export function ProductList() {
             clearFilter={clearFilter}
             tab={tab}
             setTab={setTab}
-            isChoosing={isChoosing}
-            choose={choose}
-            endChoosing={endChoosing}
-            selection={selection}
             shown={shown}
+            selection={chosen}
+            endSelection={choosing.end}
+            beginSelection={choosing.begin}
           />
         }
       />
-      {isChoosing ? <SelectionBar selection={selection} cancelTitle="Deselect items" endSelection={endChoosing} showOptions={bulkOptions.open} /> : null}
+      {chosen ? <SelectionBar selection={chosen} cancelTitle="Deselect items" endSelection={choosing.end} showOptions={bulkOptions.open} /> : null}
 
       <MoreProductOptions sheet={options} />
       <ProductBulkActionOptionsModal
         sheet={bulkOptions}
         products={products.rows}
-        handleDone={(changed) => { if (selection.rows() === changed) endChoosing(); }}
+        handleDone={(changed) => { if (selection.rows() === changed) choosing.end(); }}
       />
       <FeatureFilter ref={filterSheet} filters={{ ...filters }} filterFields={filterFieldsOf(collections)} handleApplyFilters={applyFilters} footerStyle={{ paddingBottom: 30 }} />
     </>

@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
-import { Icon } from '@/components/icons/Icon';
-import { RemotePicture } from '@/components/images/RemotePicture';
+import { ProductThumbnail } from '@/components/images/ProductThumbnail';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Tick } from '@/components/lists/TickRow';
 import type { Selection } from '@/components/lists/useSelection';
@@ -31,7 +30,7 @@ export const ProductRow = memo(({ product, currency, selection, showOptions, isF
   const name = given || 'Placeholder Name';
   const face = (
     <>
-      <RemotePicture uri={picture} sign={picture ? undefined : <Icon name="box" size={20} color={Colors.grey1} strokeWidth={1.5} />} style={styles.picture} />
+      <ProductThumbnail uri={picture} />
       <View style={styles.texts}>
         <View style={styles.title}>
           <Text numberOfLines={1} style={styles.name}>{name}</Text>
@@ -67,7 +66,6 @@ const styles = StyleSheet.create({
   tick: { width: 56, paddingLeft: 16, paddingTop: 22 },
   face: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 12, minHeight: 64, paddingLeft: 16, paddingRight: 0, paddingVertical: 10 },
   chosen: { paddingLeft: 0, paddingRight: 16 },
-  picture: { width: 40, height: 40, borderRadius: 6 },
   texts: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { ...Typography.bodyBigMedium, flexShrink: 1 },

@@ -1,7 +1,7 @@
 import type { FilterFieldSpec } from '@/components/forms/FeatureFilter';
 import { isGiven } from '@/utils/answer';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
-import type { Collection, ProductFilters, ProductRecord } from '../types';
+import type { Collection, ProductFilters, ProductListParameters, ProductRecord } from '../types';
 import { readProduct } from './readProduct';
 
 /** The tabs above the list, by the status that their products have. */
@@ -37,18 +37,18 @@ const chips: Record<keyof ProductFilters, string> = {
 export const filterChips = (filters: ProductFilters): string[] =>
   (Object.keys(filters) as (keyof ProductFilters)[]).filter((name) => isGiven(filters[name])).map((name) => chips[name]);
 
-const LOW_STOCK = { min: 1, max: 3 };
+const stockOf = { low_stock: { min_stock: 1, max_stock: 3 }, out_of_stock: { max_stock: 0 } };
 
 /** What the back end is asked for. A status filter takes the place of the tab's, also when it was emptied again. */
-export function askedProducts(search: string, filters: ProductFilters, tab: QuickTab) {
+export function askedProducts(search: string, filters: ProductFilters, tab: QuickTab): ProductListParameters {
   const { status, tags, stock_status, stockMin, stockMax } = filters;
-  const isLow = stock_status === 'low_stock';
-  return {
-    search,
-    status: 'status' in filters ? status ?? undefined : tab.status,
-    collection: tags ?? undefined,
-    min_stock: isLow ? LOW_STOCK.min : stockMin ?? undefined,
-    max_stock: isLow ? LOW_STOCK.max : stock_status === 'out_of_stock' ? 0 : stockMax ?? undefined,
-    variations: false,
+  // By filter: one that is forgotten here would show as set and narrow nothing. "Low stock" and its like hold over the numbers before it.
+  const asked: Record<keyof ProductFilters, ProductListParameters> = {
+    status: { status: 'status' in filters ? status ?? undefined : tab.status },
+    tags: { collection: tags ?? undefined },
+    stockMin: { min_stock: stockMin ?? undefined },
+    stockMax: { max_stock: stockMax ?? undefined },
+    stock_status: stock_status ? stockOf[stock_status] : {},
   };
+  return { ...Object.values(asked).reduce((query, part) => ({ ...query, ...part }), { search }), variations: false };
 }

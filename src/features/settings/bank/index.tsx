@@ -16,7 +16,7 @@ import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { flagOf } from '@/utils/answer';
 import { useBanks } from '../api/queries';
-import { ACCOUNT_NUMBER_LENGTH } from './useAccountHolder';
+import { ACCOUNT_NUMBER_LENGTH } from './settlementAccount';
 import { useBankForm } from './useBankForm';
 import { VerificationCarousel } from './VerificationCarousel';
 

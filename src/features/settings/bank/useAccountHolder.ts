@@ -3,9 +3,7 @@ import { QUERY_KEYS } from '@/constants/queryKeys';
 import { problemOf } from '@/services/rest';
 import { textOf } from '@/utils/answer';
 import { verifyBankAccount } from '../api/requests';
-
-/** Of every account number. */
-export const ACCOUNT_NUMBER_LENGTH = 10;
+import { ACCOUNT_NUMBER_LENGTH } from './settlementAccount';
 
 /** In whose name an account is held, as its bank says. An answer for another bank or number never counts, and none is kept. */
 export function useAccountHolder(bank_code: string, account_number: string, isWanted: boolean) {

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import type { BankEntry } from '@/constants/banks';
@@ -10,13 +10,14 @@ import { showToast } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
 import { SetRedirectKycTo } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
-import { fetchBankInfo, fetchStoreInfo, updateBankInfo } from '@/state/settings/actions';
+import { fetchBankInfo } from '@/state/settings/actions';
 import { getBank, hasSettlementAccount } from '@/state/settings/selectors';
 import type { BankInfo } from '@/state/settings/types';
-import { isRecord, textOf } from '@/utils/answer';
+import { isRecord } from '@/utils/answer';
 import { updateBankInformationRequest } from '../api/requests';
 import { bankChoices } from '../logic/banks';
-import { ACCOUNT_NUMBER_LENGTH, useAccountHolder } from './useAccountHolder';
+import { ACCOUNT_NUMBER_LENGTH, accountRules, keepSavedAccount } from './settlementAccount';
+import { useAccountHolder } from './useAccountHolder';
 
 interface Stored { account: BankInfo; banks: readonly BankEntry[] }
 /** The name is the stored one; it goes with the first change, and the bank is asked for another. */
@@ -36,10 +37,7 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
   const record = useMemo(() => ({ account, banks }), [account, banks]);
   const { options } = useMemo(() => bankChoices(banks, account), [banks, account]);
   const chosenOf = (bank: string) => options.find(({ value }) => value === bank);
-  const schema = object({
-    bank: string().required('Please select a bank').test('code', 'Please select a bank', (bank) => Boolean(chosenOf(bank)?.code)),
-    account_number: string().required('Please enter your account number').length(ACCOUNT_NUMBER_LENGTH, 'Please enter a valid account number'),
-  });
+  const schema = object(accountRules((bank) => chosenOf(bank)?.code));
 
   const accountOf = ({ bank, account_number }: BankValues) => {
     const { name: bank_name, code } = chosenOf(bank)!;
@@ -64,9 +62,7 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
     isDone: (answer) => isRecord(answer?.bank),
     handleDone: (answer, values) => {
       void trackEvent(AnalyticsConstants.ZAVLO_BANK_INFO_EDIT);
-      dispatch(fetchStoreInfo());
-      // Other screens open with the bank's letters: those of the former one would lead the money there.
-      dispatch(updateBankInfo({ ...accountOf(values), ...answer!.bank, slug: textOf(answer!.bank!.slug) || chosenOf(values.bank)!.slug }));
+      keepSavedAccount({ ...accountOf(values), slug: chosenOf(values.bank)!.slug }, answer!.bank);
       setAdded(!isLaunching);
     },
     staysOpen: () => !isLaunching,

@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, field, flip, later, noConnection, open, press, said, screen, sent, type, used, wait, where } from '@/testing';
+import { backEnd, dispatch, field, flip, goBack, later, noConnection, open, press, said, screen, sent, type, used, wait, where } from '@/testing';
 
 const shop = {
   id: 7, name: 'Ada Fabrics', phone: '08031234567', currency: 'NGN', online: 1, address: { country: 'Nigeria', state: 'Lagos' },
@@ -29,6 +29,21 @@ describe('the maintenance mode', () => {
     // Back it goes without a question.
     await press(/^Maintenance mode/, { role: 'button' });
     expect(sent()).toHaveLength(2);
+  });
+
+  test('waits for the first change also when its page was left and opened again', async () => {
+    const answer = later();
+    backEnd({ [change]: answer, 'GET settings/store': { store: { ...shop, online: 0 } } });
+    await open('STORE_MAINTENANCE');
+    await flip('Maintenance mode', true);
+    await press('Switch to Maintenance');
+    await goBack();
+    await open('STORE_MAINTENANCE');
+    await press(/^Maintenance mode/, { role: 'button' });
+    expect(screen.queryByText('Switch to Maintenance')).toBeNull();
+    answer.give({});
+    await wait();
+    expect([isOn(), sent(), screen.getByRole('switch').props.disabled]).toEqual([true, [[change, {}]], false]);
   });
 
   test('after a lost answer shows how things stand', async () => {

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { reloadStore } from '../api/kept';
 import { saveMaintenanceMessage, switchMaintenanceMode } from '../api/requests';
+import { holdSwitch, useIsHeld } from './underWay';
 
 /** A switch of the mode, or a message for who meets a closed website. */
 type Change = 'mode' | { message: string };
@@ -19,14 +20,10 @@ export function useMaintenance() {
   const { id, online } = useAppSelector(getStoreDetails);
   const isOn = !online;
   const [isAsking, setAsking] = useState(false);
-  const [isReloading, setReloading] = useState(false);
-  const reload = async () => {
-    setReloading(true);
-    await reloadStore();
-    setReloading(false);
-  };
+  const isHeld = useIsHeld();
+  const reload = () => holdSwitch(reloadStore());
   const { run, isBusy } = useChange({
-    send: (change: Change) => (change === 'mode' ? switchMaintenanceMode() : saveMaintenanceMessage({ ...change, status: isOn })),
+    send: (change: Change) => holdSwitch(change === 'mode' ? switchMaintenanceMode() : saveMaintenanceMessage({ ...change, status: isOn })),
     handleDone: () => {
       void reload();
       void trackEvent(AnalyticsConstants.ZAVLO_SET_MAINTENANCE_MODE);
@@ -43,7 +40,7 @@ export function useMaintenance() {
   return {
     isOn,
     isBusy,
-    isLocked: isBusy || isReloading || id === undefined,
+    isLocked: isBusy || isHeld || id === undefined,
     saveMessage: (message: string) => run({ message }),
     /** Opening the website needs no question. */
     press: () => (isOn ? toggle() : setAsking(true)),

@@ -5,6 +5,7 @@ import { FormInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { SelectInput } from '@/components/forms/SelectInput';
 import { AttachmentReceipt } from '@/components/images/AttachmentReceipt';
+import { RetryLine } from '@/components/lists/RetryLine';
 import { ZAVLO_BUSINESS_SECTORS } from '@/features/auth/constants';
 import { SignupHeader } from '@/features/auth/public';
 import { KYC_STAGES } from '@/features/kyc/constants';
@@ -29,13 +30,15 @@ function StoreInformation() {
   const countries = useAppSelector(getCountriesFromStoreForSelect);
   const form = useStoreForm(isLaunching);
   const { country, logo: picked } = form.values;
-  const { states, load } = useStates(country);
+  const { states, hasFailed, load } = useStates(country);
   useEffect(() => { dispatch(getCountries()); }, []);
 
   const chooseCountry = (chosen: string | number | boolean) => {
-    // Its states may not have come the first time.
-    if (chosen === country) load(country);
-    else void form.setValues((values) => ({ ...values, country: String(chosen), state: '' }));
+    if (chosen !== country) void form.setValues((values) => ({ ...values, country: String(chosen), state: '' }));
+  };
+  const loadPlaces = () => {
+    if (countries.length === 0) dispatch(getCountries());
+    load();
   };
   return (
     <FormScreen
@@ -73,6 +76,7 @@ function StoreInformation() {
         <SelectInput name="country" label="Select country" options={countries} required setFieldValue={chooseCountry} containerStyle={styles.half} />
         <SelectInput name="state" label="Select state" options={states} disabled={!states} required containerStyle={styles.half} />
       </View>
+      {hasFailed ? <RetryLine text="The states could not be loaded" retry={loadPlaces} /> : null}
       <View style={styles.pair}>
         <FormInput name="city" label="City" inputType="textCapWords" maxLength={255} containerStyle={styles.half} />
         <FormInput name="zip" label="Zip Code" inputType="zip" maxLength={6} containerStyle={styles.half} />

@@ -58,9 +58,7 @@ describe('the store information', () => {
     await press('Select country');
     await press('Ghana');
     expect([chosenIn('Select state'), screen.getByRole('combobox', { name: 'Select state' }).props.accessibilityState]).toMatchObject([undefined, { disabled: true }]);
-    // Chosen once more, they are asked for again.
-    await press('Select country');
-    await press('Ghana');
+    await press('Try again');
     late.give(['Accra']);
     await wait();
     await press('Select state');

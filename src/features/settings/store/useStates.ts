@@ -7,8 +7,11 @@ import { useAppSelector } from '@/state/rootState';
 /** The states of a country to choose from; none before they have come, also while those of another one are at hand. */
 export function useStates(country: string) {
   const options = useAppSelector(getStatesForSelect);
-  const [loaded, setLoaded] = useState<string>();
-  const load = useCallback((name: string) => dispatch(getStates(name, (status) => { if (status === 'success') setLoaded(name); })), []);
-  useEffect(() => { if (country) load(country); }, [country, load]);
-  return { states: loaded === country ? options : undefined, load };
+  const [answered, setAnswered] = useState<{ country: string; hasCome: boolean }>();
+  const load = useCallback(() => {
+    dispatch(getStates(country, (status) => setAnswered({ country, hasCome: status === 'success' })));
+  }, [country]);
+  useEffect(() => { if (country) load(); }, [country, load]);
+  const ofCountry = answered?.country === country ? answered : undefined;
+  return { states: ofCountry?.hasCome ? options : undefined, hasFailed: ofCountry?.hasCome === false, load };
 }

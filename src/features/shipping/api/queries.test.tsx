@@ -1,6 +1,7 @@
+import type { ListState } from '@/services/usePagedQuery';
 import { setCurrentLocation } from '@/state/global/actions';
 import { backEnd, dispatch, inTurn, later, run, showHook, status } from '@/testing';
-import { useShippingTypes } from './queries';
+import { useDeliveryCompanies, useShippingTypes } from './queries';
 
 const ikeja = { id: 1, name: 'Within Ikeja' };
 
@@ -19,4 +20,10 @@ test('types of a location that was left meanwhile give way to those of the new o
   dispatch(setCurrentLocation({ id: 2, name: 'Abuja' }));
   await run(() => late.give({ shippingTypes: [ikeja] }));
   expect(list.current.rows.map(({ name }) => name)).toEqual(['Abuja']);
+});
+
+test('without a location, or a list in the answer, nothing could be loaded', async () => {
+  backEnd({ 'GET logistics/companies': { success: true } });
+  dispatch(setCurrentLocation(null));
+  for (const useIt of [useShippingTypes, useDeliveryCompanies]) expect((await showHook<ListState<object>>(useIt)).current).toMatchObject({ isLoading: false, failed: 'load' });
 });

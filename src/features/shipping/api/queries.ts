@@ -1,5 +1,4 @@
 import { useStore } from 'react-redux';
-import type { ListState } from '@/services/usePagedQuery';
 import { useSliceList } from '@/services/useSliceList';
 import { dispatch } from '@/state/dispatch';
 import { getCurrentLocation } from '@/state/global/selectors';
@@ -7,7 +6,6 @@ import { useAppSelector, type RootState } from '@/state/rootState';
 import { acceptedAnswer } from '@/utils/answer';
 import { setDeliveryCompanies, setShippingTypes } from '../state/actions';
 import { getFormattedDeliveryCompanies, getFormattedShippingTypes, resolveDeliveryCompaniesFromApi, resolveShippingTypesFromApi } from '../state/selectors';
-import type { ShippingTypeRecord } from '../types';
 import { fetchDeliveryCompanies, fetchShippingTypes } from './requests';
 
 /** The current location's, the newest first. While a shop has none of its own, `sampleShippingTypes` are shown instead. */
@@ -24,9 +22,6 @@ export function useShippingTypes() {
     dispatch(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
   });
 }
-
-/** Whether the shop is known to have no shipping types of its own. */
-export const hasNoShippingTypes = ({ rows, isLoading, failed }: ListState<ShippingTypeRecord>) => rows.length === 0 && !isLoading && failed !== 'load';
 
 export function useDeliveryCompanies() {
   const rows = useAppSelector((state) => state.shipping.deliveryCompanies && getFormattedDeliveryCompanies(state));

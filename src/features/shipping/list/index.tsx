@@ -4,8 +4,9 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { plusFor, SwipeList } from '@/components/lists/SwipeList';
 import { WebAppNote } from '@/components/text/WebAppNote';
+import { isKnownEmpty } from '@/services/usePagedQuery';
 import { dispatch } from '@/state/dispatch';
-import { hasNoShippingTypes, useShippingTypes } from '../api/queries';
+import { useShippingTypes } from '../api/queries';
 import { fetchAllShippingTypes } from '../state/actions';
 import { shippingTypes } from './kind';
 import { SampleList } from './SampleList';
@@ -28,7 +29,7 @@ export default function ShippingTypes() {
         hasIcon
         style={styles.note}
       />
-      {hasNoShippingTypes(list)
+      {isKnownEmpty(list)
         ? <SampleList list={list} removed={removedSamples} remove={removeSample} />
         : <SwipeList kind={shippingTypes} list={list} search={search} />}
     </Screen>

@@ -13,10 +13,7 @@ export const shippingTypes: RowKind<ShippingTypeRecord> = {
   noun: 'shipping type',
   name: 'shipping types',
   read: shippingTypeTexts,
-  searched: (shippingType) => {
-    const { name, description } = readShippingType(shippingType);
-    return [name, description];
-  },
+  searched: (shippingType) => readShippingType(shippingType).searched,
   edit: ({ id }) => navigateToRoute('SHIPPING_TYPE', { action: SCREEN_EDIT_SHIPPING_TYPE, id }),
   remove: deletionOf({ send: deleteShippingType, forget: forgetDeletedShippingType, reload: refreshShippingTypes }),
   add: { title: 'Add Shipping Type', handlePress: () => navigateToRoute('SHIPPING_TYPE', { action: SCREEN_ADD_SHIPPING_TYPE }) },

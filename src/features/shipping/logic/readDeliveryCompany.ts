@@ -11,4 +11,5 @@ export const readDeliveryCompany = reader(({ name, description, logo, logo_url, 
   address: textOf(address_formatted),
   pickupLocations: textOf(pickup_locations),
   serviceArea: textOf(service_area),
+  searched: [textOf(name), textOf(description)],
 }));

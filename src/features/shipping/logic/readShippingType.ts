@@ -9,4 +9,5 @@ export const readShippingType = reader(({ name, description, price, price_format
   priceText: amountOf(price) === 0 ? 'FREE' : textOf(price_formatted) || textOf(price),
   isVisible: flagOf(visible),
   isSample: isSample === true,
+  searched: [textOf(name), textOf(description)],
 }));

@@ -19,14 +19,13 @@ const renderCompany = (company: DeliveryCompany) => <CompanyRow company={company
 export default function DeliveryCompanies() {
   const [search, setSearch] = useState('');
   const list = useDeliveryCompanies();
-  const rows = useMemo(() => list.rows.filter((company) => {
-    const { name, description } = readDeliveryCompany(company);
-    return holdsText(search, name, description);
-  }), [list.rows, search]);
+  const rows = useMemo(() => list.rows.filter((company) => holdsText(search, ...readDeliveryCompany(company).searched)), [list.rows, search]);
   return (
     <Screen>
       <Header title="Logistics Services" left hasSearchBar searchQuery={search} setSearchQuery={setSearch} />
-      <View style={Layout.screen}><PagedList name="delivery companies" list={{ ...list, rows }} renderRow={renderCompany} empty={empty} /></View>
+      <View style={Layout.screen}>
+        <PagedList name="delivery companies" list={{ ...list, rows }} search={search} renderRow={renderCompany} empty={empty} />
+      </View>
     </Screen>
   );
 }

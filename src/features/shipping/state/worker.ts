@@ -11,6 +11,8 @@ import {
 } from './actions';
 import { resolveDeliveryCompaniesFromApi, resolveShippingTypesFromApi } from './selectors';
 
+// Unlike the requests of the screens, those of this worker say nothing of a lost connection.
+
 const locationId = (state: Parameters<typeof getCurrentLocation>[0]) => getCurrentLocation(state)?.id;
 
 function* prefetch() {
@@ -22,7 +24,7 @@ function* loadShippingTypes() {
   const location = yield* read(locationId);
   if (location === undefined) return;
   try {
-    const answer = yield* ask(() => internalAPIResource().get<{ shippingTypes?: ShippingTypeRecord[] }>(GET_SHIPPING_TYPES_URL(location)));
+    const answer = yield* ask((signal) => internalAPIResource().get<{ shippingTypes?: ShippingTypeRecord[] }>(GET_SHIPPING_TYPES_URL(location), { signal }));
     const { shippingTypes } = acceptedAnswer(answer);
     if ((yield* read(locationId)) === location) yield* send(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
   } catch {
@@ -32,7 +34,7 @@ function* loadShippingTypes() {
 
 function* loadDeliveryCompanies() {
   try {
-    const { logistics } = yield* ask(() => internalAPIResource().get<{ logistics?: DeliveryCompany[] }>(GET_DELIVERYCOMPANIES_URL()));
+    const { logistics } = yield* ask((signal) => internalAPIResource().get<{ logistics?: DeliveryCompany[] }>(GET_DELIVERYCOMPANIES_URL(), { signal }));
     if (Array.isArray(logistics)) yield* send(setDeliveryCompanies(resolveDeliveryCompaniesFromApi(logistics)));
   } catch {
     // What is kept stays.

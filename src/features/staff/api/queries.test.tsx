@@ -3,14 +3,14 @@ import { setStaffs } from '../state/actions';
 import { useKeptStaff } from './kept';
 import { useStaffActivities } from './queries';
 
-const page = (...data: object[]) => ({ success: true, activities: { data } });
+const page = (...data: (object | null)[]) => ({ success: true, activities: { data } });
 const order = (id: number) => ({ id, description: 'created', subject_type: 'App\\Order' });
 const login = (id: number) => ({ id, description: 'loaded', subject_type: 'App\\User' });
 
 test('pages with nothing to show are passed over, and an empty one ends the list', async () => {
   const path = (number: number) => `GET settings/staff/41/activities?page=${number}&limit=50`;
   backEnd({
-    [path(1)]: page(login(9), login(8)), [path(2)]: page(order(7), login(6)), [path(3)]: page(order(7), order(5)), [path(4)]: page(),
+    [path(1)]: page(login(9), login(8)), [path(2)]: page(order(7), null, login(6)), [path(3)]: page(order(7), order(5)), [path(4)]: page(),
   });
   const list = await showHook(() => useStaffActivities(41, 'activity'));
   expect(list.current.rows).toMatchObject([{ id: 7, description: 'Added an order' }]);

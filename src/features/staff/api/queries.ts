@@ -1,5 +1,6 @@
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { usePagedQuery } from '@/services/usePagedQuery';
+import { listOf } from '@/utils/answer';
 import { formatActivity } from '../logic/activities';
 import type { StaffActivity } from '../types';
 import { fetchStaffActivity } from './requests';
@@ -22,7 +23,7 @@ export function useStaffActivities(id: number | undefined, kind: keyof typeof ki
         const answer = await fetchStaffActivity(id!, { ...query, page, limit }, signal);
         const entries = answer && answer.success === true ? answer.activities?.data : undefined;
         if (!Array.isArray(entries)) throw new Error('The answer holds no activities');
-        const data = shown(entries);
+        const data = shown(listOf(entries));
         if (data.length > 0 || entries.length === 0) return { data, current_page: page, next_page_url: entries.length > 0 ? 'next' : null };
       }
     },

@@ -51,9 +51,9 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', marginTop: -10, marginRight: -12, marginBottom: -10 },
   name: { ...Typography.bodyBigMedium, flex: 1, textTransform: 'capitalize' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
-  fact: { flexDirection: 'row', gap: 6, flexShrink: 1 },
+  fact: { flexDirection: 'row', gap: 6, flexShrink: 1, maxWidth: '100%' },
   // In the middle of the first line.
   icon: { height: Typography.bodySmall.lineHeight, justifyContent: 'center', flexShrink: 0 },
-  text: { ...Typography.bodySmall, color: Colors.textGrey, flexShrink: 1 },
+  text: { ...Typography.bodySmall, color: Colors.textGrey, flexShrink: 1, minWidth: 0 },
   problem: { ...Typography.bodySmallMedium, color: Colors.red },
 });

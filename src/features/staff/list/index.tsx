@@ -53,6 +53,7 @@ export default function AllAccountAndRoles() {
         <PagedList
           name="staff"
           list={{ ...list, rows }}
+          search={`${role} ${search}`}
           renderRow={renderMember}
           loadingText={loadingText}
           empty={<EmptyList hasStaff={staff.length > 0} add={invite} />}

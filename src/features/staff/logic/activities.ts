@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { textOf } from '@/utils/answer';
+import { isGiven, textOf } from '@/utils/answer';
 import { readDate, type DateValue } from '@/utils/date';
 import { makeLowerCase } from '@/utils/text';
 import type { StaffActivity } from '../types';
@@ -23,7 +23,7 @@ export const formatActivity = (activities: StaffActivity[]): StaffActivity[] => 
 /** How long ago something happened: the time for the last 24 hours, then "3d ago". An "m" stands for months. */
 export function getActivityTimeReference(date: DateValue): string {
   const time = readDate(date);
-  if (!time.isValid()) return '';
+  if (!isGiven(date) || !time.isValid()) return '';
   const since = (unit: 'day' | 'week' | 'month' | 'year') => dayjs().diff(time, unit);
   const days = since('day');
   if (days < 1) return time.format('h:mm A');

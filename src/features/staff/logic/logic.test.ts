@@ -44,7 +44,7 @@ test.each<[string, StaffActivity, string[]]>([
 
 test.each([
   ['2024-03-31 09:05:00', '9:05 AM'], ['2024-04-02 10:00:00', '10:00 AM'], ['2024-03-25 10:00:00', '6d ago'], ['2024-03-23 10:00:00', '1w ago'],
-  ['2024-03-01 10:00:00', '0m ago'], ['2023-02-24 10:00:00', '1y ago'], ['soon', ''],
+  ['2024-03-01 10:00:00', '0m ago'], ['2023-02-24 10:00:00', '1y ago'], ['soon', ''], [undefined, ''],
 ])('what happened at %s is shown with "%s"', (date, text) => {
   jest.useFakeTimers({ now: dayjs('2024-03-31T12:00:00').valueOf() });
   expect(getActivityTimeReference(date)).toBe(text);

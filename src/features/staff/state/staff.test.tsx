@@ -34,9 +34,9 @@ test('an invitation is put together, sent whole and then forgotten', () => {
   expect([state().staffList, state().permissions.orders]).toEqual([[], none]);
 });
 
-test('whatever holds no list leaves the staff as they are', async () => {
+test('whatever holds no list leaves the staff as they are; a gap in it is nobody', async () => {
   const heard = jest.fn();
-  backEnd({ 'GET settings/staff': inTurn({ staff: [{ id: 41 }] }, {}, { status: 403, staff: [] }, status(403), { staff: [] }) });
+  backEnd({ 'GET settings/staff': inTurn({ staff: [null, { id: 41 }] }, {}, { status: 403, staff: [] }, status(403), { staff: [] }) });
   for (const count of [1, 1, 1, 1, 0]) {
     dispatch(actions.fetchAllStaffs(heard));
     expect(state().uiState).toBe(UI_STATE_FETCHING_STAFFS);

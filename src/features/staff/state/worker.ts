@@ -1,7 +1,7 @@
 import { delay } from 'redux-saga/effects';
 import { INIT_STATE } from '@/state/actionTypes';
 import { ask, latest, send } from '@/state/effects';
-import { isRefusal } from '@/utils/answer';
+import { isRefusal, listOf } from '@/utils/answer';
 import { fetchStaff } from '../api/requests';
 import { UI_STATE_FETCHING_STAFFS, UI_STATE_FETCHING_STAFFS_DONE } from '../constants';
 import * as actions from './actions';
@@ -18,7 +18,7 @@ function* loadStaff({ callback }: ReturnType<typeof actions.fetchAllStaffs>) {
     const answer = yield* ask(fetchStaff);
     if (isRefusal(answer)) return;
     if (!Array.isArray(answer?.staff)) throw new TypeError('The answer holds no staff');
-    yield* send(actions.setStaffs(answer.staff));
+    yield* send(actions.setStaffs(listOf(answer.staff)));
     callback?.('success', answer);
   } catch (failure) {
     callback?.('error', failure);

@@ -1,15 +1,7 @@
-import { dispatch } from '@/state/dispatch';
-import { withoutShop } from '@/state/recordMap';
+import { sliceRecords } from '@/state/sliceRecords';
 import { addTaxType, fetchAllTaxTypes, removeTaxType, updateTaxType } from '../state/actions';
-import type { TaxType } from '../types';
 
-/** To be called after every change of a tax type, with what the answer brings of it, also after one whose answer was lost. */
-export function refreshTaxTypes(saved?: TaxType, isNew = false): void {
-  if (saved) dispatch((isNew ? addTaxType : updateTaxType)(withoutShop(saved)));
-  dispatch(fetchAllTaxTypes());
-}
+const taxTypes = sliceRecords({ add: addTaxType, update: updateTaxType, remove: removeTaxType, fetchAll: fetchAllTaxTypes });
 
-export function forgetDeletedTaxType(id: number): void {
-  dispatch(removeTaxType(id));
-  dispatch(fetchAllTaxTypes());
-}
+export const refreshTaxTypes = taxTypes.saved;
+export const forgetDeletedTaxType = taxTypes.deleted;

@@ -1,8 +1,14 @@
 import { Request } from '@/services/rest';
+import { acceptedAnswer } from '@/utils/answer';
 import { ADD_TAX_TYPE_URL, GET_TAX_TYPES_URL, REMOVE_TAX_TYPE_URL, UPDATE_TAX_TYPE_URL } from '../constants';
+import { resolveTaxTypesFromApi } from '../state/selectors';
 import type { TaxType, TaxTypeRequest } from '../types';
 
-export const fetchTaxTypes = (signal?: AbortSignal) => Request.get<{ taxTypes?: TaxType[] }>({ path: GET_TAX_TYPES_URL(), signal });
+/** As the slice keeps them. An answer without a list says that there are none. */
+export async function fetchTaxTypes(signal: AbortSignal) {
+  const { taxTypes } = acceptedAnswer(await Request.get<{ taxTypes?: TaxType[] }>({ path: GET_TAX_TYPES_URL(), signal }));
+  return resolveTaxTypesFromApi(taxTypes);
+}
 
 /** Changes the one with the id; without an id it makes a new one. Done if the answer brings the record. */
 export const saveTaxType = (body: TaxTypeRequest, id?: number) => {

@@ -17,10 +17,7 @@ const taxTypes: RowKind<TaxType> = {
   noun: 'tax type',
   name: 'tax types',
   read: (taxType) => ({ ...taxTypeTexts(taxType), isSmall: true }),
-  searched: (taxType) => {
-    const { name, description } = readTaxType(taxType);
-    return [name, description];
-  },
+  searched: (taxType) => readTaxType(taxType).searched,
   edit: ({ id }) => navigateToRoute('TAX_TYPE', { action: SCREEN_EDIT_TAX_TYPE, id }),
   remove: deletionOf({ send: deleteTaxType, forget: forgetDeletedTaxType, reload: refreshTaxTypes }),
   add: { title: 'Add Tax Type', handlePress: () => navigateToRoute('TAX_TYPE', { action: SCREEN_ADD_TAX_TYPE }) },

@@ -9,4 +9,5 @@ export const readTaxType = reader(({ name, percent, description, compound_tax })
   percentText: textOf(percent) && `${textOf(percent)}%`,
   description: textOf(description),
   isCompound: flagOf(compound_tax),
+  searched: [textOf(name), textOf(description)],
 }));

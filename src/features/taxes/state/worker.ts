@@ -1,9 +1,7 @@
 import { INIT_STATE } from '@/state/actionTypes';
 import { ask, latest, send } from '@/state/effects';
-import { acceptedAnswer } from '@/utils/answer';
 import { fetchTaxTypes } from '../api/requests';
 import { FETCH_ALL_TAX_TYPES, fetchAllTaxTypes, setTaxTypes } from './actions';
-import { resolveTaxTypesFromApi } from './selectors';
 
 function* prefetch() {
   yield* send(fetchAllTaxTypes());
@@ -11,8 +9,7 @@ function* prefetch() {
 
 function* loadTaxTypes() {
   try {
-    const { taxTypes } = acceptedAnswer(yield* ask(() => fetchTaxTypes()));
-    yield* send(setTaxTypes(resolveTaxTypesFromApi(taxTypes)));
+    yield* send(setTaxTypes(yield* ask(fetchTaxTypes)));
   } catch {
     // What is kept stays.
   }

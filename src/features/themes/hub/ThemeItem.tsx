@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   picture: { height: HEIGHT, borderWidth: 1, borderRadius: 6, borderColor: Colors.smokedGrey2 },
   line: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 6, marginTop: 8 },
-  name: { ...Typography.bodyMediumMedium, flexShrink: 1, textTransform: 'capitalize' },
+  name: { ...Typography.bodyMediumMedium, flexShrink: 1, minWidth: 0, textTransform: 'capitalize' },
   badge: { paddingHorizontal: 8, borderRadius: 20, backgroundColor: Colors.primary },
   badgeText: { ...Typography.bodyExtraSmallMedium, color: Colors.white },
 });

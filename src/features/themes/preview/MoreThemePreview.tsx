@@ -3,12 +3,14 @@ import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
+import { ROUTES } from '@/constants/routes';
+import { replaceRoute } from '@/navigation/core/navigate';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useRecordId } from '@/navigation/core/useRecordId';
 import { env } from '@/platform/env';
 import { Colors, Typography } from '@/theme';
 import { formatTotalOrderPrice } from '@/utils/money';
-import { useSingleTheme } from '../api/queries';
+import { useMyThemes, useSingleTheme } from '../api/queries';
 import { TemporaryAccessNoticeModal } from '../beta/TemporaryAccessNoticeModal';
 import { openLivePreview } from '../logic/livePreview';
 import { readTheme } from '../logic/readTheme';
@@ -16,11 +18,14 @@ import { checkCoupon } from '../purchase/checkCoupon';
 import { PurchaseThemeModal } from '../purchase/PurchaseThemeModal';
 import { ThemePage } from './ThemePage';
 
-/** A theme that the shop can buy. */
+/** A theme that the shop can buy. One that it has by now opens as its own: a link may lead here, and nothing is paid for twice. */
 export default function MoreThemePreview() {
   const id = useRecordId();
   useLeaveWhen(id === undefined);
   const query = useSingleTheme(id);
+  const { data: own } = useMyThemes(false);
+  const isOwned = [query.data, own?.find((theme) => theme.id === id)].map(readTheme).some(({ isBought, isCommon }) => isBought || isCommon);
+  useLeaveWhen(isOwned, () => { if (id !== undefined) replaceRoute(ROUTES.MY_THEME_PREVIEW, { id }); });
   const purchase = useRef<SheetRef>(null);
   const [isNoticed, notice] = useState(false);
   const buyWithCode = () => {

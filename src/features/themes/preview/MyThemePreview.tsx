@@ -33,7 +33,7 @@ export default function MyThemePreview() {
 
   const [isSale] = useState(() => areThemesOnSale());
   const hasJoined = useAppSelector((state) => Boolean(selectStore(state).meta?.themes_opt_in));
-  const { isBought, isCommon } = readTheme(item);
+  const { isBought, isCommon } = readTheme(item ?? query.data);
   const isOffered = isSale && hasJoined && !isBought && !isCommon;
   const isMissing = !query.data;
   return (

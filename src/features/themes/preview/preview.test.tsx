@@ -46,6 +46,17 @@ test('a theme that could not be loaded can’t be previewed or bought, but tried
   expect(screen.getAllByText(/^N$|25,000/).length).toBeGreaterThan(0);
 });
 
+test.each([{ has_purchased: true }, { slug: 'Zavlo' }])('a theme that the shop has is not sold again to who comes by a link: %j', async (more) => {
+  jest.setSystemTime(new Date('2027-02-25T00:00'));
+  dispatch(setStoreInfo({ id: 7, meta: { themes_opt_in: true } }));
+  backEnd({ 'GET themes/marketplace/12': { ...theme, ...more }, 'GET themes/12/view': { ...theme, ...more } });
+  await open('MORE_THEME_PREVIEW', { id: 12 });
+  expect([stack(), where()[1]]).toEqual([['HOME_TAB', 'MY_THEME_PREVIEW'], { id: 12 }]);
+  await open('MY_THEME_PREVIEW', { id: 12 });
+  expect(screen.getByText('Apply')).toBeOnTheScreen();
+  expect(screen.queryByText('Get 20% off new themes!')).toBeNull();
+});
+
 test.each(['MY_THEME_PREVIEW', 'MORE_THEME_PREVIEW'] as const)('%s closes without a theme', async (route) => {
   await open(route, { id: 'x' });
   expect(where()).toEqual(['HOME_TAB']);

@@ -1,4 +1,4 @@
-import { asked, backEnd, field, fireEvent, inTurn, later, open, press, pressBackButton, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, field, fireEvent, inTurn, later, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 
 const theme = { id: 12, name: 'classic', price: '25000' };
 const coupon = 'POST themes/marketplace/12/coupon';
@@ -27,7 +27,7 @@ test('a purchase carries the code whose price is shown, and no other', async () 
   await press('Apply');
   expect(said()).toEqual(['Ooops / No such code']);
   await press('OK');
-  await press('Apply');
+  await pressTwice('Apply');
   expect([said().at(-1), prices()]).toEqual(['Coupon Applied', ['N20,000', 'N25,000']]);
   await press('Purchase Theme');
   await enter('halF');
@@ -81,8 +81,9 @@ test('a failed payment says so and leads back to the themes', async () => {
   await open('PAYSTACK_WEBVIEW', { url: 'https://pay.example/1', themePurchasedId: 12 });
   await post('Success');
   expect([said(), stack()]).toEqual([['An unknown error occurred / Please contact support'], ['HOME_TAB', 'NEW_STORE_THEME', 'THEME_PURCHASE_STATUS']]);
-  await pressBackButton();
   await open('THEME_PURCHASE_STATUS');
+  // For the alert, which lies above the screen.
+  await pressBackButton();
   await press('Try Again');
   expect(stack()).toEqual(['HOME_TAB', 'NEW_STORE_THEME']);
 });

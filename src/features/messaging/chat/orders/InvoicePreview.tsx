@@ -1,17 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetFor } from '@/components/overlays/useSheetFor';
-import { Text } from '@/components/text/Text';
+import { Note } from '@/components/text/Note';
 import { doesOrderHaveReceipt } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { WebFrame } from '@/platform/WebFrame';
 import { showAlert } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { Colors, Typography } from '@/theme';
+import { Colors } from '@/theme';
 import { invoicePage } from './invoicePage';
 import { readPicture, type PagePicture } from './pageScript';
 
@@ -83,10 +82,7 @@ export function InvoicePreview({ sheet, name, send }: InvoicePreviewProps) {
           {order ? <Drawing key={order.id} order={order} handleEnd={keep} /> : null}
         </View>
       )}
-      <View style={styles.line}>
-        <Icon name="info" size={18} color={Colors.primary} />
-        <Text style={styles.about}>You’re about to send {isReceipt ? 'a receipt' : 'an invoice'} to {name}</Text>
-      </View>
+      <Note style={styles.note}>You’re about to send {isReceipt ? 'a receipt' : 'an invoice'} to {name}</Note>
     </BottomModal>
   );
 }
@@ -94,6 +90,5 @@ export function InvoicePreview({ sheet, name, send }: InvoicePreviewProps) {
 const styles = StyleSheet.create({
   aside: { position: 'absolute', top: 0 },
   picture: { alignSelf: 'center', marginTop: 4, borderWidth: 1, borderColor: Colors.borderGrey },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
-  about: { ...Typography.bodyMedium, flexShrink: 1, color: Colors.textGrey },
+  note: { marginTop: 16 },
 });

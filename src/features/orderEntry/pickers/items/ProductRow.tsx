@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
-import { RemotePicture } from '@/components/images/RemotePicture';
+import { ProductThumbnail } from '@/components/images/ProductThumbnail';
 import { TickRow } from '@/components/lists/TickRow';
 import { Text } from '@/components/text/Text';
 import { getItemPrice, readProduct } from '@/features/products/public';
@@ -24,7 +24,7 @@ function Content({ product, currency, pickedVariations }: Omit<ProductRowProps, 
   const { name, title, picture, manage_stock, quantity, selling_price, status, variations } = readProduct(product);
   return (
     <>
-      <RemotePicture uri={picture} sign={picture ? undefined : <Icon name="box" size={22} color={Colors.greyDark} />} style={styles.picture} />
+      <ProductThumbnail uri={picture} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={Typography.bodyMediumMedium}>{name || title || 'Placeholder Name'}</Text>
         {pickedVariations === undefined
@@ -62,7 +62,6 @@ export const VariedProductRow = memo(({ selection, isOpen, toggle, ...content }:
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   pressed: { backgroundColor: Colors.greyLight },
-  picture: { width: 40, height: 40, borderRadius: 4 },
   texts: { flex: 1 },
   variations: { ...Typography.bodySmall, color: Colors.orange },
   end: { alignItems: 'flex-end' },

@@ -13,6 +13,7 @@ import { Colors, Layout, Typography } from '@/theme';
 import { refreshNotificationNumbers } from '../../api/kept';
 import { useCheckOutTerminal } from '../../api/queries';
 import { removeNotificationNumbers } from '../../api/requests';
+import { ALERT_NUMBERS_TEXT } from '../../constants';
 import { readTerminal } from '../../logic/readTerminal';
 
 const renderNumber = (row: NumberRowProps) => <NumberRow {...row} />;
@@ -39,12 +40,7 @@ export default function ManageWhatsAppNumber() {
           name="numbers"
           list={listStateOf(query, rows)}
           renderRow={renderNumber}
-          header={
-            <Text style={styles.text}>
-              These are the numbers that will receive WhatsApp notifications when you receive a payment. These numbers wouldn’t see your account balance in the
-              notification.
-            </Text>
-          }
+          header={<Text style={styles.text}>{ALERT_NUMBERS_TEXT}</Text>}
           empty={<></>}
         />
       </View>

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
-import { RemotePicture } from '@/components/images/RemotePicture';
+import { ProductThumbnail } from '@/components/images/ProductThumbnail';
 import { RemovableRow } from '@/components/lists/RemovableRow';
 import type { Selection } from '@/components/lists/useSelection';
 import { Text } from '@/components/text/Text';
@@ -22,7 +21,7 @@ const Item = ({ product }: { product: ProductRecord }) => {
   const { name, picture, manage_stock } = readProduct(product);
   return (
     <>
-      <RemotePicture uri={picture} sign={picture ? undefined : <Icon name="box" color={Colors.grey1} strokeWidth={1.5} />} style={styles.picture} />
+      <ProductThumbnail uri={picture} size={50} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={Typography.bodyBigMedium}>{name || 'Item'}</Text>
         {manage_stock ? <Text style={styles.stock}>{textOf(product.quantity) || 0} in Stock</Text> : null}
@@ -43,7 +42,6 @@ export const ItemRow = memo(({ product, selection, ask, isLocked }: ItemRowProps
 
 const styles = StyleSheet.create({
   plain: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
-  picture: { width: 50, height: 50, borderRadius: 6 },
   texts: { flex: 1 },
   stock: { ...Typography.bodyMedium, color: Colors.textGrey },
 });

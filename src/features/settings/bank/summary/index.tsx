@@ -4,7 +4,7 @@ import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
-import { Icon } from '@/components/icons/Icon';
+import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
 import { UpdateSettlementAccountHomeInfo } from '@/features/home/public';
 import { getVerificationStage, isTierOneDone, useSettlementMatch } from '@/features/kyc/public';
@@ -45,10 +45,7 @@ export default function BanckAccountSummary() {
         <AccountDetail
           data={account}
           bottom={
-            <View style={styles.note}>
-              <Icon name="info" size={18} color={Colors.primary} />
-              <Text style={styles.noteText}>This is the account you will use to receive settlements from your buyers.</Text>
-            </View>
+            <Note style={styles.note}>This is the account you will use to receive settlements from your buyers.</Note>
           }
         />
       </ScrollView>
@@ -64,7 +61,6 @@ const styles = StyleSheet.create({
   content: { padding: 16, gap: 12 },
   head: { alignItems: 'center', paddingTop: 8 },
   text: { color: Colors.textGrey },
-  note: { flexDirection: 'row', gap: 8, marginTop: 12 },
-  noteText: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
+  note: { marginTop: 12 },
   footer: { flexDirection: 'column', gap: 16 },
 });

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   person: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
   disc: { width: 100, height: 100, borderRadius: 50, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.greyLight },
   role: { alignSelf: 'center', borderRadius: 16 },
-  email: { ...Typography.bodyMedium, color: Colors.textGrey, textAlign: 'center' },
+  email: { ...Typography.bodyMedium, maxWidth: '100%', color: Colors.textGrey, textAlign: 'center' },
   links: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   link: { flex: 1, minHeight: 48, justifyContent: 'center', paddingHorizontal: 8, borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 8 },
   title: { ...Typography.bodyMediumSemiBold, color: Colors.primary, textAlign: 'center' },

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useFormikContext } from 'formik';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
+import { ScrollView, StyleSheet } from 'react-native';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
 import { RangeSelector } from '@/components/forms/RangeSelector';
+import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
 import { env } from '@/platform/env';
 import { besideKeyboard } from '@/platform/keyboard';
@@ -47,12 +47,9 @@ export function DetailsForm({ isLocked }: { isLocked: boolean }) {
           rightTextAffix={`.${env.STOREFRONT_DOMAIN}`}
           containerStyle={styles.address}
         />
-        <View style={styles.hint}>
-          <Icon name="info" size={18} color={Colors.primary} />
-          <Text style={styles.hintText}>
-            You can upgrade your website domain later to <Text style={styles.emphasis}>.com, .com.ng</Text> or any domain of your choice.
-          </Text>
-        </View>
+        <Note style={styles.hint}>
+          You can upgrade your website domain later to <Text style={styles.emphasis}>.com, .com.ng</Text> or any domain of your choice.
+        </Note>
         <RangeSelector name="orders_per_week" title="How many orders do you get weekly?" ranges={weeklyOrders} />
         <RangeSelector name="staff_number" title="How many staff do you have?" ranges={staff} />
         <RangeSelector name="number_of_stores" title="How many physical stores do you have?" ranges={stores} />
@@ -65,7 +62,6 @@ const styles = StyleSheet.create({
   content: { padding: 16 },
   field: { marginBottom: 16 },
   address: { marginBottom: 12 },
-  hint: { flexDirection: 'row', gap: 8, marginBottom: 24 },
-  hintText: { ...Typography.bodyMedium, color: Colors.textGrey, flex: 1 },
+  hint: { marginBottom: 24 },
   emphasis: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
 });

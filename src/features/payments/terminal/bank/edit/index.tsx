@@ -1,19 +1,21 @@
 import { useMemo } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { FormInput, FormInputComponent } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { SelectInput } from '@/components/forms/SelectInput';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { Text } from '@/components/text/Text';
 import type { BankEntry } from '@/constants/banks';
-import { ACCOUNT_NUMBER_LENGTH, bankChoices, updateBankInformationRequest, useAccountHolder, useBanks } from '@/features/settings/public';
+import {
+  ACCOUNT_NUMBER_LENGTH, accountRules, bankChoices, keepSavedAccount, updateBankInformationRequest, useAccountHolder, useBanks,
+} from '@/features/settings/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
 import { showAlert } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { fetchBankInfo, fetchStoreInfo, updateBankInfo } from '@/state/settings/actions';
+import { fetchBankInfo } from '@/state/settings/actions';
 import { mapBanksForSelect } from '@/state/settings/banks';
 import { getBank } from '@/state/settings/selectors';
 import type { BankInfo } from '@/state/settings/types';
@@ -40,26 +42,22 @@ export default function UpdateSettlementAccount() {
   const account = useAppSelector(getBank);
   const banks = query.data ?? noEntries;
   const record = useMemo(() => ({ account, banks }), [account, banks]);
-  const bankOf = (letters: string | undefined) => banks.find(({ slug }) => slug === letters);
-  const schema = object({
-    slug: string().required('Please select a bank').test('code', 'Please select a bank', (letters) => Boolean(bankOf(letters)?.code)),
-    account_number: string().required('Please enter your account number').length(ACCOUNT_NUMBER_LENGTH, 'Please enter a valid account number'),
-  });
+  const bankOf = (letters: string) => banks.find(({ slug }) => slug === letters);
+  const rules = accountRules((letters) => bankOf(letters)?.code);
+  const accountOf = (values: ReturnType<typeof valuesOf>) => {
+    const bank = bankOf(values.slug);
+    return { ...values, account_name: name, bank_name: bank?.name ?? '', code: bank?.code ?? '' };
+  };
   const form = useRecordForm({
     record,
     valuesOf,
-    schema,
+    schema: object({ slug: rules.bank, account_number: rules.account_number }),
     together: [['slug', 'account_number']],
+    // Also when the button is pressed before it is drawn as off: without a name nobody knows whose account it is.
     isReady: () => name !== '',
-    send: (values) => {
-      const bank = bankOf(values.slug);
-      return updateBankInformationRequest({ ...values, account_name: name, bank_name: bank?.name ?? '', code: bank?.code ?? '' });
-    },
+    send: (values) => updateBankInformationRequest(accountOf(values)),
     isDone: (answer) => answer?.success === true,
-    handleDone: (answer) => {
-      dispatch(fetchStoreInfo());
-      if (answer?.bank) dispatch(updateBankInfo(answer.bank));
-    },
+    handleDone: (answer, values) => keepSavedAccount(accountOf(values), answer?.bank),
     leave: () => replaceRoute('ADD_WHATSAPP_NUMBERS'),
     handleProblem: ({ kind, text, fields }) => {
       if (kind === 'told' || kind === 'aborted' || Object.keys(fields).length > 0) return false;

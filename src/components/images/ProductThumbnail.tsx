@@ -1,0 +1,18 @@
+import { Icon } from '@/components/icons/Icon';
+import { Colors } from '@/theme';
+import { RemotePicture } from './RemotePicture';
+
+interface ProductThumbnailProps {
+  /** Its address; without one a box stands for the product. */
+  uri?: string | null;
+  size?: number;
+}
+
+/** A product's picture in a row. */
+export const ProductThumbnail = ({ uri, size = 40 }: ProductThumbnailProps) => (
+  <RemotePicture
+    uri={uri}
+    sign={uri ? undefined : <Icon name="box" size={size / 2} color={Colors.grey1} strokeWidth={1.5} />}
+    style={{ width: size, height: size, borderRadius: 6 }}
+  />
+);
