@@ -2,6 +2,7 @@ import { lazy } from '@/navigation/core/lazy';
 
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
 export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
+export { fetchOrders } from './api/requests';
 export { useOrderChange, usePaymentRequest, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
 export { useOrderScreen } from './api/useOrderScreen';
 export { shareOrder } from './documents/shareOrder';
