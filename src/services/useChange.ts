@@ -11,7 +11,7 @@ export interface ChangeOptions<Input, Answer> {
   handleDone?: (answer: Answer, input: Input) => unknown;
   /** What failed, as in "The order could not be cancelled". */
   failed?: string;
-  /** Hears of every failure at once, also of one that the merchant is told in general: to count it, or to close what sent it. */
+  /** Hears of every failure before the merchant does, also of one that is told in general: to count it, or to close what sent it. */
   handleFailed?: (problem: Problem) => void;
   /** In place of the general message. True says that it was for this to tell. */
   handleProblem?: (problem: Problem, input: Input) => boolean | void;
@@ -77,13 +77,13 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
       const { answer, problem } = await sendChange(() => sendOnce(input), isDone);
       const isGone = problem?.kind === 'gone';
       if (!problem || (isDeletion && isGone)) return await finish(answer as Answer, input);
-      handleFailed?.(problem);
-      const reloaded = problem.isUnsure || (isGone && !isForm) ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
       if (problem.isUnsure && findMade) {
         doubted.current ??= { input };
         const made = await findMade(doubted.current.input).catch(() => undefined);
         if (made !== undefined) return await finish(made, input);
       }
+      handleFailed?.(problem);
+      const reloaded = problem.isUnsure || (isGone && !isForm) ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
       if (problem.isUnsure && (typeof isOnce === 'function' ? isOnce() : isOnce)) {
         await reloaded;
         // The word of a lost connection would lie over it, and asks to try again.
