@@ -8,7 +8,7 @@ import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
 import { SCREEN_ADD_CUSTOMER } from '@/features/customers/constants';
-import { avatarOf, shownName, useCustomers } from '@/features/customers/public';
+import { avatarOf, readCustomer, shownName, useCustomers } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
 import { NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER } from '@/features/messaging/constants';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
@@ -41,7 +41,7 @@ export default function SelectCustomer() {
   const [search, setSearch] = useState('');
   const customers = useCustomers({ search });
   const rows = useMemo(
-    () => customers.rows.filter((customer) => holdsText(search, shownName(customer), customer.description ?? '')),
+    () => customers.rows.filter((customer) => holdsText(search, shownName(customer), readCustomer(customer).description)),
     [customers.rows, search],
   );
 
