@@ -6,7 +6,6 @@ import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { SCREEN_ADD_CUSTOMER } from '@/features/customers/constants';
 import { avatarOf, readCustomer, shownName, useCustomers } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
@@ -37,7 +36,7 @@ const CustomerListItem = ({ customer, pick }: CustomerListItemProps) => (
 /** Picks a customer for a sale, or for a conversation that has none. */
 export default function SelectCustomer() {
   const { callerRoute, isForCreateOrder } = useParams('SELECT_CUSTOMER') as { callerRoute?: string; isForCreateOrder?: boolean };
-  const isForMessaging = callerRoute === ROUTES.MESSAGE_CHAT;
+  const isForMessaging = callerRoute === 'MESSAGE_CHAT';
   const [search, setSearch] = useState('');
   const customers = useCustomers({ search });
   const rows = useMemo(

@@ -4,7 +4,6 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { ResultPage } from '@/features/auth/public';
 import { getFormattedOrders, getOrderMessage } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
@@ -25,7 +24,7 @@ const PICTURE = scaleIfScreenSmall(213);
 export default function FirstOrderSuccess() {
   useNoWayBack();
   useBackButton(() => {});
-  const id = useParams(ROUTES.FIRST_ORDER_SUCCESS).order;
+  const id = useParams('FIRST_ORDER_SUCCESS').order;
   const order = useAppSelector(getFormattedOrders).find((one) => one.id === id);
 
   const share = () => {

@@ -1,5 +1,4 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { SCREEN_EDIT_CUSTOMER } from '@/features/customers/constants';
 import { useCustomer } from '@/features/customers/public';
 import { usePaymentRequest } from '@/features/orders/public';
@@ -27,7 +26,7 @@ export function useRequestPayment({ id, customer }: Pick<OrderRecord, 'id' | 'cu
       showCancel: true,
       cancelText: 'Dismiss',
       okText: 'Add Phone Number',
-      okPress: () => navigateToRoute(ROUTES.CUSTOMER, { action: SCREEN_EDIT_CUSTOMER, id: customer?.id }),
+      okPress: () => navigateToRoute('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, id: customer?.id }),
       buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
     });
   };
