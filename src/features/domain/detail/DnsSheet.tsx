@@ -7,7 +7,6 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { askToLeave } from '@/navigation/core/question';
 import { useKeyboard } from '@/utils/hooks';
 import { addDnsRecord, changeDnsRecord } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
@@ -29,18 +28,16 @@ export function DnsSheet({ domainId, record, refresh, handleClosed }: DnsSheetPr
   const sheet = useRef<SheetRef>(null);
   useEffect(() => sheet.current?.open(), []);
   const [isKeyboardShown] = useKeyboard();
-  const close = () => sheet.current?.close();
   const form = useRecordForm({
     record,
     valuesOf: dnsValues,
     schema: dnsSchema,
     send: (values) => (record ? changeDnsRecord(domainId, { ...dnsRequest(values), host_id: readDnsRecord(record).id }) : addDnsRecord(domainId, dnsRequest(values))),
     handleDone: refresh,
-    leave: close,
+    leave: () => sheet.current?.close(),
     handleProblem: tellRefusal,
     reload: refresh,
   });
-  const cancel = () => (form.hasChanges() ? askToLeave(close) : close());
   const title = `${record ? 'Edit' : 'Add'} DNS Record`;
   return (
     <BottomModal
@@ -54,7 +51,7 @@ export function DnsSheet({ domainId, record, refresh, handleClosed }: DnsSheetPr
       handlePrimaryButtonPress={form.submit}
       loading={form.isLocked}
       hasCustomFooter
-      customFooterComponent={<DialogTextAction text="Cancel" handlePress={cancel} />}
+      customFooterComponent={<DialogTextAction text="Cancel" handlePress={() => sheet.current?.dismiss()} />}
       bottomActionsContainerStyle={{ flexDirection: 'column', gap: 8, paddingBottom: 4 }}
     >
       <FormikProvider value={form}>

@@ -69,7 +69,7 @@ test('an edit keeps a kind that can’t be chosen; a record is deleted once', as
   await press('Edit DNS Record');
   expect(sent()).toEqual([['POST domain-integration/31/modifyDNSRecord', { type: 'A', address: '192.0.2.1', host_name: '@', ttl: '14400', host_id: '501' }]]);
   // Asked too early: once it is saved there is nothing to discard.
-  await pressBackButton();
+  await press('Cancel');
   saved.give({});
   await wait(500);
   expect(screen.queryByText('Discard Changes')).toBeNull();
