@@ -6,10 +6,10 @@ import { replaceRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { useAppSelector } from '@/state/rootState';
 import { getAccount, selectStore } from '@/state/settings/selectors';
-import { refreshDomains } from '../api/kept';
+import { reloadDomains } from '../api/kept';
 import { buyDomain } from '../api/requests';
 import { showConnecting, showPurchased } from '../end/showEnd';
-import { isFree } from '../logic/domain';
+import { isAmong, isFree } from '../logic/domain';
 import { buyerSchema, buyerValues, purchaseRequest } from '../logic/purchase';
 import type { DomainSearchResult } from '../types';
 
@@ -21,7 +21,7 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
   const store = useAppSelector(selectStore);
   const account = useAppSelector(getAccount);
   const record = useMemo(() => ({ store, account }), [store, account]);
-  const isOwned = useAppSelector(({ domain }) => domain.domains.some(({ domain_name }) => domain_name === domainName));
+  const isOwned = useAppSelector(({ domain }) => isAmong(domain.domains, domainName));
   const isClaimed = (answer: Answer) => Boolean(dataOf(answer)?.is_free) && isFree(price);
 
   return useRecordForm({
@@ -37,18 +37,18 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
     isDone: (answer) => Boolean(dataOf(answer)),
     handleDone: (answer) => {
       // Whoever has gone elsewhere meanwhile finds it among the domains.
-      if (isClaimed(answer)) refreshDomains();
+      if (isClaimed(answer)) reloadDomains();
       void trackEvent(AnalyticsConstants.ZAVLO_DOMAIN_SUBSCRIPTION, { domain: domainName }, ['mixpanel', 'customer_io']);
     },
     staysOpen: (answer) => !isClaimed(answer) && !dataOf(answer)?.authorization_url,
     leave: (answer) => {
       const url = dataOf(answer)?.authorization_url;
       if (isClaimed(answer)) showConnecting();
-      else if (url) replaceRoute(ROUTES.PAYSTACK_PAYMENT_GATEWAY, { url, handleSuccess: showPurchased, handleLeft: refreshDomains });
+      else if (url) replaceRoute(ROUTES.PAYSTACK_PAYMENT_GATEWAY, { url, handleSuccess: showPurchased, handleLeft: reloadDomains });
     },
     // A refusal leaves everything as it was, for another try.
     handleProblem: () => true,
-    reload: refreshDomains,
+    reload: reloadDomains,
     savesUnchanged: true,
   });
 }

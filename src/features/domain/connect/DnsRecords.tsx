@@ -6,7 +6,7 @@ import { useParams } from '@/navigation/core/useParams';
 import { useChange } from '@/services/useChange';
 import { Colors, Typography } from '@/theme';
 import { textOf } from '@/utils/answer';
-import { refreshDomains } from '../api/kept';
+import { reloadDomains } from '../api/kept';
 import { connectDomain } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { showAdded } from '../end/showEnd';
@@ -27,10 +27,10 @@ export default function DnsRecords() {
       const { data } = answer || {};
       if (!data || (typeof data === 'object' && Object.keys(data).length === 0)) return;
       if (navigation.isFocused()) showAdded();
-      else refreshDomains();
+      else reloadDomains();
     },
     handleProblem: tellRefusal,
-    reload: refreshDomains,
+    reload: reloadDomains,
   });
   const handleConnect = () => {
     finish();

@@ -1,5 +1,6 @@
 import { flagOf, idOf, reader, textOf } from '@/utils/answer';
 import { amountOf, hasAmount } from '@/utils/money';
+import type { Domain } from '../types';
 import { extractDomainFromUrl } from './addresses';
 
 export const readDomain = reader((domain) => ({
@@ -15,9 +16,13 @@ export const readDomain = reader((domain) => ({
 }));
 
 export type DomainView = ReturnType<typeof readDomain>;
+export type DomainStatus = 'Expired' | 'Published' | 'Active' | 'Pending';
+
+/** Whether the shop has a domain of this name already. */
+export const isAmong = (domains: Domain[], name: string): boolean => domains.some((domain) => readDomain(domain).name === name);
 
 /** `address` is where the shop's website is. */
-export function statusOf(domain: unknown, address?: string): 'Expired' | 'Published' | 'Active' | 'Pending' {
+export function statusOf(domain: unknown, address?: string): DomainStatus {
   const { name, hasExpired, isLive } = readDomain(domain);
   if (hasExpired) return 'Expired';
   if (name && name === extractDomainFromUrl(address)) return 'Published';
