@@ -19,6 +19,7 @@ test('the payment starts once, keeps what was typed after a refusal and goes on 
   await open('SEARCH_DOMAIN');
   await show('15000.00');
   await type('City', 'Yaba');
+  expect(field('Email Address')).toHaveProp('editable', false);
   await press('Make Payment');
   expect([said(), field('City').props.value]).toEqual([[], 'Yaba']);
   await pressTwice('Make Payment');

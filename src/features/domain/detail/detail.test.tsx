@@ -27,10 +27,14 @@ test.each<[string, object, string[], string[]]>([
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('payments stand the newest first, and a failed load says so', async () => {
-  backEnd({ [dns]: noConnection });
+test('payments stand the newest first; records that did not come are not taken for none', async () => {
+  backEnd({ [dns]: inTurn(noConnection, { data: {} }, { status: 403, data: { hosts: [] } }, { data: { hosts: [record] } }) });
   await show();
-  expect(screen.getByText('The DNS records could not be loaded')).toBeTruthy();
+  for (let tries = 0; tries < 3; tries += 1) {
+    expect(screen.getByText('The DNS records could not be loaded')).toBeTruthy();
+    await press('Try again');
+  }
+  expect(screen.getByText('Domain DNS Record')).toBeTruthy();
   await press('History');
   expect(screen.getAllByText(/^N\d/).map(({ props }) => props.children as string)).toEqual(['N1,234,567', 'N15,000']);
 });
@@ -102,7 +106,8 @@ test('a published domain is the address of all that is shared, though the mercha
   const before = asked().length;
   await open('UPDATE_URL_SUCCESS');
   await press('Done');
-  expect(asked().slice(before).map((call) => call.replace(/\?.*/, ''))).toEqual(expect.arrayContaining(['settings/store', 'v2/products', 'v1/orders']));
+  // What is kept of answers carries the old address too: even the screen beneath loads anew.
+  expect(asked().slice(before).map((call) => call.replace(/\?.*/, ''))).toEqual(expect.arrayContaining(['settings/store', 'v2/products', 'v1/orders', 'domain-integration/31/getDNSRecords']));
   expect([where()[0], screen.queryByText('Publish Domain')]).toEqual(['DOMAIN_DETAIL', null]);
 
   dispatch(setStoreInfo({ id: 7, url_link: '' }));
