@@ -53,3 +53,10 @@ test('offers take turns, and a finger turns them back', async ({ page, signIn })
   await page.keyboard.press('Enter');
   await shows(page, 'ORDERS');
 });
+
+test('a narrow phone shows the referral code whole', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await signIn('busy');
+  const code = button(page, 'Copy referral code').getByText('ADUNNI7');
+  expect(await code.evaluate(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth)).toBe(false);
+});

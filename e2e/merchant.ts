@@ -14,6 +14,16 @@ export async function doubleTap(page: Page, target: Locator) {
   await page.mouse.up({ clickCount: 2 });
 }
 
+/** The back end does what it is asked at this address, and its answers are lost. */
+export const loseAnswers = (page: Page, ending: string) => page.evaluate((path) => {
+  const send = window.fetch;
+  window.fetch = async (...request) => {
+    const answer = await send(...request);
+    if (answer.url.endsWith(path)) throw new TypeError('Failed to fetch');
+    return answer;
+  };
+}, ending);
+
 /** Draws a row aside, as a finger does, and presses what lies behind it. */
 export async function chooseBehind(page: Page, name: string, action: string) {
   const title = page.getByText(name, { exact: true });

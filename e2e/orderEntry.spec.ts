@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { button } from './merchant';
+import { button, loseAnswers } from './merchant';
 import { openRoute, shows } from './screens';
 
 const total = (text: string) => new RegExp(`Total Amount.*${text}`, 's');
@@ -44,6 +44,17 @@ test('a sale is put together and paid by a transfer to the terminal', async ({ p
   for (const text of ['Adaeze Ojo', '₦33,363.25']) await expect(page.getByText(text).last()).toBeVisible();
   await openRoute(page, 'ORDER_DETAILS', { id: 5002 });
   await expect(page.getByText('Order no longer exists or not available in current logged in location')).toBeVisible();
+});
+
+test('a sale that was recorded without an answer is found, not recorded again', async ({ page, signIn }) => {
+  await signIn('busy');
+  await button(page, 'Create Order').click();
+  await button(page, 'Select Products').click();
+  await page.getByRole('checkbox', { name: /Wine Table Runner/ }).click();
+  await button(page, 'Done').click();
+  await loseAnswers(page, '/orders');
+  await button(page, 'Record sale').click();
+  await shows(page, 'ORDER_SUCCESS');
 });
 
 test('an order that grew has its second payment recorded at once, and again after a look when that failed', async ({ page, signIn, sandbox }) => {

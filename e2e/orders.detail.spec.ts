@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from './journey';
-import { button, doubleTap } from './merchant';
+import { button, doubleTap, loseAnswers } from './merchant';
 import { openRoute, shows } from './screens';
 
 test('a merchant confirms a payment that was too high, gives the rest back, and sends the goods with their papers', async ({ page, signIn }) => {
@@ -34,15 +34,7 @@ test('a merchant confirms a payment that was too high, gives the rest back, and 
 test('a payment that was recorded without an answer is not recorded a second time', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'ORDER_DETAILS', { id: 4991 });
-  // The back end records it, and its answer is lost.
-  await page.evaluate(() => {
-    const send = window.fetch;
-    window.fetch = async (...request) => {
-      const answer = await send(...request);
-      if (answer.url.endsWith('/transactions')) throw new TypeError('Failed to fetch');
-      return answer;
-    };
-  });
+  await loseAnswers(page, '/transactions');
   await button(page, 'Confirm Payment').click();
   await button(page, 'FULLY PAID').click();
   await expect(page.getByText('Please check first')).toBeVisible();

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { button } from './merchant';
+import { button, doubleTap } from './merchant';
 import { openRoute, shows } from './screens';
 
 test('two people are invited together; one accepts, and sees and may do what was ticked', async ({ page, signIn, sandbox }) => {
@@ -62,4 +62,20 @@ test('who is searched for in a list that was scrolled down is shown from the fir
   await expect(first).not.toBeInViewport();
   await page.getByRole('searchbox').pressSequentially('example');
   await expect(first).toBeInViewport({ ratio: 0.9 });
+});
+
+test('a double tap takes one person out of an invitation, not the next one too', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'INVITE_STAFF');
+  await page.getByLabel('Staff Role Label').fill('Rider');
+  for (const name of ['Ada', 'Sam']) {
+    await page.getByLabel('Full Name').fill(name);
+    await page.getByLabel('Email Address').fill(`${name}@shop.test`);
+    await page.getByLabel('Phone Number').fill('08031234567');
+    await button(page, 'Add Another Staff').click();
+    await expect(button(page, `Remove ${name}`)).toBeVisible();
+  }
+  await doubleTap(page, button(page, 'Remove Ada'));
+  await expect(button(page, 'Remove Ada')).toHaveCount(0);
+  await expect(button(page, 'Remove Sam')).toBeVisible();
 });

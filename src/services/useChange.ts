@@ -23,22 +23,46 @@ export interface ChangeOptions<Input, Answer> {
    * after the failure.
    */
   isOnce?: boolean | (() => boolean);
+  /**
+   * For something new, which a second try would make twice: looks whether it was made though its answer was lost, and gives that answer. It is
+   * asked at once, and again before the next try.
+   */
+  findMade?: (input: Input) => Promise<Answer | undefined>;
 }
 
 const unsure = {
   title: 'Please check first',
   desc: 'No answer came from your store, so this may have been done already. See how things stand before you try again.',
 };
+const madeBefore = { title: 'Done already', desc: 'Your first try had reached your store. What you have changed since then is not part of it.' };
 
 /**
  * Sends a change when `run` is called, one at a time: a second call meanwhile does nothing, nor does the same one in the moment after it,
  * which is the second half of a double tap. `run` gives whether it was done.
  */
 export function useChange<Input = void, Answer = unknown>(options: ChangeOptions<Input, Answer>) {
-  const { send, isDone, handleDone, failed, handleFailed, handleProblem, reload, isOnce = false } = options;
+  const { send, isDone, handleDone, failed, handleFailed, handleProblem, reload, isOnce = false, findMade } = options;
   const isRunning = useRef(false);
   const last = useRef<{ input: Input; deed: Deed }>(undefined);
+  /** What was sent while nobody knows whether it was made. */
+  const doubted = useRef<{ input: Input }>(undefined);
   const [isBusy, setBusy] = useState(false);
+
+  const sendOnce = async (input: Input) => {
+    const made = doubted.current && await findMade?.(doubted.current.input);
+    if (made !== undefined) return made;
+    doubted.current = undefined;
+    return send(input);
+  };
+  const finish = async (answer: Answer, input: Input) => {
+    const earlier = doubted.current;
+    doubted.current = undefined;
+    // Why the last try seemed to fail must not lie over its success.
+    if (earlier) toasts.clear();
+    if (earlier && !areObjectsEqual(earlier.input, input)) showAlert(madeBefore);
+    await handleDone?.(answer, (earlier ?? { input }).input);
+    return true;
+  };
 
   const run = async (input: Input): Promise<boolean> => {
     const isRepeated = isDoublePress(last.current?.deed) && areObjectsEqual(last.current?.input, input);
@@ -46,13 +70,15 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
     isRunning.current = true;
     setBusy(true);
     try {
-      const { answer, problem } = await sendChange(() => send(input), isDone);
-      if (!problem) {
-        await handleDone?.(answer as Answer, input);
-        return true;
-      }
+      const { answer, problem } = await sendChange(() => sendOnce(input), isDone);
+      if (!problem) return await finish(answer as Answer, input);
       handleFailed?.(problem);
       const reloaded = problem.isUnsure ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
+      if (problem.isUnsure && findMade) {
+        doubted.current ??= { input };
+        const made = await findMade(doubted.current.input).catch(() => undefined);
+        if (made !== undefined) return await finish(made, input);
+      }
       if (problem.isUnsure && (typeof isOnce === 'function' ? isOnce() : isOnce)) {
         await reloaded;
         // The word of a lost connection would lie over it, and asks to try again.

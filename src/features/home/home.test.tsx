@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import {
   setCurrentLocation, setLocations, setOnboardingStatus, setQuickActionWalkthrough, setStats, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn,
   userHasSeenWalkthroughs,
@@ -5,7 +6,7 @@ import {
 import type { HomeStats } from '@/state/global/types';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
-import { asked, backEnd, dispatch, events, fireEvent, later, open, press, pressTwice, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
 
@@ -35,6 +36,25 @@ describe('what the app loads', () => {
     dispatch(setCurrentLocation(abuja));
     await wait();
     expect([prefetches(), flags().stats]).toEqual([2, {}]);
+  });
+
+  test('holds the figures of the day also for who left the app open overnight, once they can be had', async () => {
+    const listening = jest.spyOn(AppState, 'addEventListener').mockClear();
+    const comeBack = () => run(() => { for (const [, listen] of listening.mock.calls) listen('active'); });
+    const figures = (sales: number) => ({ stats: { total_sales: { today: sales } } });
+    backEnd({ 'GET stats/home': inTurn(figures(9), noConnection, figures(0)) });
+    dispatch(setCurrentLocation(lagos));
+    jest.setSystemTime(new Date('2026-05-15T21:00'));
+    await open('HOME_TAB');
+    await comeBack();
+    expect(flags().stats).toEqual(figures(9).stats);
+    jest.setSystemTime(new Date('2026-05-16T07:00'));
+    await comeBack();
+    expect(flags().stats).toEqual(figures(9).stats);
+    await comeBack();
+    expect(flags().stats).toEqual(figures(0).stats);
+    await comeBack();
+    expect(asked().filter((path) => path.startsWith('stats/home'))).toHaveLength(3);
   });
 
   test('waits for the store to be set up, but not when it is asked for', async () => {

@@ -2,7 +2,7 @@ import { lazy } from '@/navigation/core/lazy';
 
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
 export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
-export { sendPaymentRequest } from './api/requests';
+export { fetchOrders, sendPaymentRequest } from './api/requests';
 export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
 export { useOrderScreen } from './api/useOrderScreen';
 export { shareOrder } from './documents/shareOrder';

@@ -4,7 +4,6 @@ export {
   useProductWithoutFilters,
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct } from './api/requests';
-export { saveInTurn } from './api/saveInTurn';
 export { useDeleteVariation } from './api/useDeleteVariation';
 export { isProductSaved, useProductChange } from './api/useProductChange';
 export { CollectionModal } from './collections/CollectionModal';

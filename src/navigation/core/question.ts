@@ -7,7 +7,8 @@ interface Question {
   next: (() => void)[];
 }
 let question: Question | undefined;
-const isStanding = () => question !== undefined && alerts.items().includes(question.alert);
+/** Whether the merchant is being asked just now. */
+export const isAskingToLeave = () => question !== undefined && alerts.items().includes(question.alert);
 
 /** Takes the question back: another way was taken meanwhile, or the form closed by itself. Answered later, it would close the next screen. */
 export function withdrawQuestion(asked = question) {
@@ -40,6 +41,6 @@ export function askToLeave(leave: () => void): Question {
 
 /** Goes on after a step that may have to close a form: at once, or when the merchant agrees to lose the form's changes. */
 export function onceLeft(next: () => void) {
-  if (isStanding()) question!.next.push(next);
+  if (isAskingToLeave()) question!.next.push(next);
   else next();
 }

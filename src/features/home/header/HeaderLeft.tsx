@@ -53,7 +53,8 @@ const HEIGHT = 30;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  column: { flex: 1, gap: 10 },
+  // Far enough apart for a finger on the copy sign.
+  column: { flex: 1, gap: 14 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   addressText: { ...Typography.bodyMediumMedium, flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: 8 },

@@ -26,6 +26,7 @@ import { ReferralNews } from './ReferralNews';
 import { ThemeOffer } from './ThemeOffer';
 import { useLaunchSteps } from './useLaunchSteps';
 import { usePrefetch } from './usePrefetch';
+import { useTodaysFigures } from './useTodaysFigures';
 import { useWalkthrough } from './useWalkthrough';
 
 const hintFrame = { frame: { left: -8, top: -8, width: 16, height: 16 } };
@@ -34,6 +35,7 @@ const hintFrame = { frame: { left: -8, top: -8, width: 16, height: 16 } };
 export default function HomeScreen() {
   const insets = useSafeAreaInsets();
   const { isRefreshing, refreshHomeScreen } = usePrefetch();
+  useTodaysFigures();
   useLaunchSteps();
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
   usePusherWebsocket();

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
+import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { onSignOut } from '@/state/signOut';
-import { Colors } from '@/theme';
+import { Colors, Typography } from '@/theme';
 import { isValidString } from '@/utils/text';
 
 /** By the customer, what could not be sent and was not changed since: it may come back after the merchant has left the conversation. */
@@ -16,10 +17,12 @@ interface ComposerProps {
   /** Gives whether it was sent. */
   send: (text: string) => Promise<boolean>;
   sendPicture: () => unknown;
+  /** Said here: whoever sees nothing happen sends the picture again. */
+  isUploading: boolean;
 }
 
 /** Where the merchant writes. What could not be sent comes back, unless something else is being written by then. */
-export function Composer({ igsid, send, sendPicture }: ComposerProps) {
+export function Composer({ igsid, send, sendPicture, isUploading }: ComposerProps) {
   const [text, setText] = useState(() => unsent.get(igsid) ?? '');
   const newest = useRef(text);
   const change = (next: string) => {
@@ -36,27 +39,37 @@ export function Composer({ igsid, send, sendPicture }: ComposerProps) {
     if (igsid) unsent.set(igsid, written);
   };
   return (
-    <View style={styles.row}>
-      <View style={styles.box}>
-        <TextInput
-          multiline
-          aria-label="Message"
-          value={text}
-          onChangeText={change}
-          placeholder="Message..."
-          placeholderTextColor={Colors.greyDark}
-          selectionColor={Colors.primary}
-          style={styles.field}
-        />
-        {/* One message may be written while another is on its way. */}
-        <IconButton icon="send" label="Send message" handlePress={() => { void submit(); }} />
+    <>
+      {isUploading ? (
+        <View role="status" style={styles.upload}>
+          <ActivityIndicator color={Colors.primary} />
+          <Text style={styles.about}>Uploading picture...</Text>
+        </View>
+      ) : null}
+      <View style={styles.row}>
+        <View style={styles.box}>
+          <TextInput
+            multiline
+            aria-label="Message"
+            value={text}
+            onChangeText={change}
+            placeholder="Message..."
+            placeholderTextColor={Colors.greyDark}
+            selectionColor={Colors.primary}
+            style={styles.field}
+          />
+          {/* One message may be written while another is on its way. */}
+          <IconButton icon="send" label="Send message" handlePress={() => { void submit(); }} />
+        </View>
+        <IconButton icon="image" label="Send picture" size={24} handlePress={() => { void sendPicture(); }} />
       </View>
-      <IconButton icon="image" label="Send picture" size={24} handlePress={() => { void sendPicture(); }} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  upload: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+  about: { ...Typography.bodyMedium, color: Colors.textGrey },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4, paddingLeft: 16, paddingRight: 8, paddingVertical: 8 },
   box: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', borderRadius: 22, backgroundColor: Colors.greyLight },
   // A browser's field grows with its text only when it is told to.

@@ -144,9 +144,14 @@ describe('a text', () => {
 });
 
 test('a picture is uploaded first, and goes out by its public address', async () => {
-  await chat({ 'POST media/upload/temp': { success: true, image: { path: '/temp/1.jpg' } }, [send]: { message_id: 'm2' } });
+  const upload = later();
+  await chat({ 'POST media/upload/temp': upload, [send]: { message_id: 'm2' } });
   choosePhotos('bag.jpg');
   await press('Send picture');
+  expect(screen.getByText('Uploading picture...')).toBeTruthy();
+  upload.give({ success: true, image: { path: '/temp/1.jpg' } });
+  await wait();
+  expect(screen.queryByText('Uploading picture...')).toBeNull();
   expect(sent()[0]).toEqual(['POST media/upload/temp', { name: expect.stringMatching(/^integrations_meta_ig_\d+\.jpg$/) as string, image: 'data of bag.jpg' }]);
   expect(sent()[1]![1]).toMatchObject({ message: { attachment: { type: 'image', payload: { url: `${env.AWS_S3_BUCKET_URL}/temp/1.jpg` } } } });
   choosePhotos();

@@ -74,7 +74,12 @@ function Chat({ id }: { id: string }) {
           {mayWrite ? (
             <View style={[styles.foot, { paddingBottom: bottom }]}>
               <QuickActions link={link} chooseOrder={orders.open} />
-              <Composer igsid={conversation?.igsid} send={sends.sendTextMessageToIG} sendPicture={sends.pickAndSendImageMessageToIG} />
+              <Composer
+                igsid={conversation?.igsid}
+                send={sends.sendTextMessageToIG}
+                sendPicture={sends.pickAndSendImageMessageToIG}
+                isUploading={sends.isUploading}
+              />
             </View>
           ) : null}
         </KeyboardAvoidingView>

@@ -9,7 +9,7 @@ import { uploadForNow, useStoreImagePickAndUploader } from '@/services/images/us
 import type { RootState } from '@/state/rootState';
 import { isValidString } from '@/utils/text';
 import { sendToGraph } from '../api/graph';
-import { findConversation, isCopyOf, newestMessagesFirst } from '../logic/conversations';
+import { findArrived, findConversation } from '../logic/conversations';
 import { sendFailure } from '../logic/sendFailure';
 import { imageOutcomes, invoiceOutcomes, notUploaded, textOutcomes, type SendOutcomes, type TextMessageType } from '../logic/sendOutcomes';
 import { addConversation, addConversationMessage, fetchConversationsFromIG, markMessageAsSent, removeConversationMessage } from '../state/actions';
@@ -30,16 +30,6 @@ function passingId(start: number) {
   return String(lastId);
 }
 
-/** An answer may get lost after Instagram took the message. Then it stands among those that came meanwhile. */
-function arrivedMeanwhile({ messages }: Conversation, known: Conversation['messages'], named: ReadonlySet<string>, sent: InstagramMessage) {
-  // A reload may also bring older ones. The phone's clock may be wrong: times are compared with Instagram's own.
-  const [last] = newestMessagesFirst(Object.values(known).filter(({ local_id }) => !local_id));
-  const isNew = ({ created_time = '' }: InstagramMessage) => created_time >= (last?.created_time ?? '');
-  // Told of it live, the app has given the message its name already.
-  const isIt = (message: InstagramMessage) => (message.local_id === sent.local_id ? message.status === 1 : isCopyOf(sent, message) && isNew(message));
-  return Object.entries(messages).find(([key, message]) => !Object.hasOwn(known, key) && !named.has(key) && isIt(message))?.[0];
-}
-
 /** As long the merchant waits to hear whether a message without an answer has arrived. */
 const LOOK_LIMIT_MS = 15_000;
 
@@ -49,6 +39,7 @@ export function useSends(conversation: Conversation | undefined) {
   const { launchService } = useStoreImagePickAndUploader();
   // What Instagram calls the messages that went out from here: none of them is the copy of another one.
   const [named] = useState(() => new Set<string>());
+  const [isUploading, setUploading] = useState(false);
 
   const reload = () => new Promise<void>((resolve) => {
     setTimeout(resolve, LOOK_LIMIT_MS);
@@ -86,9 +77,9 @@ export function useSends(conversation: Conversation | undefined) {
       if (reply.error?.code === EXPIRED) store.dispatch(fetchAllIntegrations());
       showAlert(sendFailure(reply, outcomes.what));
     } catch (failure) {
-      const findArrived = () => arrivedMeanwhile(held() ?? conversation, known, named, sent);
+      const find = () => findArrived(sent, (held() ?? conversation).messages, known, named);
       // Whoever is told to try again writes to the customer twice.
-      const arrived = findArrived() ?? await reload().then(findArrived);
+      const arrived = find() ?? await reload().then(find);
       if (arrived) return confirm(arrived);
       void trackEvent(...outcomes.lost(failure));
       showAlert(outcomes.lostAlert);
@@ -103,6 +94,8 @@ export function useSends(conversation: Conversation | undefined) {
   };
 
   return {
+    /** A picture is on its way to where Instagram fetches it. It shows as a message only from then on. */
+    isUploading,
     /** Each gives whether Instagram took it. */
     sendTextMessageToIG: async (text: string, type: TextMessageType = 'TEXT_MESSAGE_TYPE_DEFAULT'): Promise<boolean> => {
       if (isValidString(text)) return send({ message: text }, textOutcomes(text, type));
@@ -112,7 +105,7 @@ export function useSends(conversation: Conversation | undefined) {
     /** Lets the merchant choose the picture first. */
     pickAndSendImageMessageToIG: async (): Promise<boolean> => {
       const start = Date.now();
-      const result = await launchService({ imageName: `integrations_meta_ig_${start}` });
+      const result = await launchService({ imageName: `integrations_meta_ig_${start}`, setUploading });
       if (result.success) return sendPicture(result.uploadedImage.path, imageOutcomes, start);
       showAlert(notUploaded('We could not upload your image(s).'));
       void trackEvent(UPLOAD_ERROR, { error: result.analyticsExtras.slice(0, 100) });
@@ -121,7 +114,9 @@ export function useSends(conversation: Conversation | undefined) {
     /** The picture as base64. */
     sendInvoiceImageToIG: async (picture: string): Promise<boolean> => {
       const start = Date.now();
+      setUploading(true);
       const result = await uploadForNow(picture, `integrations_meta_ig_invoice_${start}.png`);
+      setUploading(false);
       if (result.success) return sendPicture(result.uploadedImage.path, invoiceOutcomes, start);
       if (!result.isTold) showAlert(notUploaded('The invoice could not be uploaded.'));
       void trackEvent(UPLOAD_ERROR, { error: result.analyticsExtras });

@@ -78,6 +78,16 @@ describe('while a page was loading', () => {
     }
   });
 
+  test('what was being sent arrived: it stands there once, and the same text from before is not taken for it', () => {
+    const sending = (local_id: string, text: string) => message(local_id, { local_id, from: 'shop', status: 0, message: text });
+    const own = (id: string, text: string) => message(id, { from: 'shop', message: text });
+    const known = { t1: conversation('t1', [own('1', 'Yes')]) };
+    const now = { t1: conversation('t1', [own('1', 'Yes'), sending('8', 'Yes'), sending('9', 'Yes')]) };
+    const keys = (...messages: InstagramMessage[]) => Object.keys(withPage({ t1: conversation('t1', messages) }, known, now, false).t1!.messages);
+    expect(keys(own('1', 'Yes'))).toEqual(['1', '8', '9']);
+    expect(keys(own('1', 'Yes'), own('2', 'Yes'))).toEqual(['1', '2', '9']);
+  });
+
   test('somebody new wrote: the conversation stays', () => {
     const begun = conversation('bola', [message('3')], { igsid: 'bola' });
     expect(load({ ...before, bola: begun })).toEqual({ ...loaded, bola: begun });

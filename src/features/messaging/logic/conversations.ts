@@ -59,6 +59,21 @@ export const isCopyOf = (sent: Pick<InstagramMessage, 'from' | 'message'>, messa
   !message.local_id && message.from === sent.from && (sent.message ? message.message === sent.message : isImageMessage(message));
 
 /**
+ * What Instagram calls a message that went out from here, where that can be seen among `messages`: its answer may be late, or lost. `known`
+ * are those from before, `others` the names of other messages that were sent.
+ */
+export function findArrived(
+  sent: InstagramMessage, messages: Conversation['messages'], known: Conversation['messages'], others: ReadonlySet<string>,
+): string | undefined {
+  // A reload may also bring older ones. The phone's clock may be wrong: times are compared with Instagram's own.
+  const [last] = newestMessagesFirst(Object.values(known).filter(({ local_id }) => !local_id));
+  const isNew = ({ created_time = '' }: InstagramMessage) => created_time >= (last?.created_time ?? '');
+  // Told of it live, the app has given the message its name already.
+  const isIt = (message: InstagramMessage) => (message.local_id === sent.local_id ? message.status === 1 : isCopyOf(sent, message) && isNew(message));
+  return Object.entries(messages).find(([key, message]) => !Object.hasOwn(known, key) && !others.has(key) && isIt(message))?.[0];
+}
+
+/**
  * Loading takes many seconds. What came or was sent meanwhile is laid over what was loaded, and what was taken back meanwhile stays away.
  * `before` is how things stood when the load began, `now` how they stand.
  */
@@ -66,9 +81,16 @@ function keepNews(loaded: Conversations, before: Conversations, now: Conversatio
   const kept = { ...loaded };
   for (const conversation of Object.values(now)) {
     const known = before[conversation.id]?.messages ?? {};
-    const news = Object.entries(conversation.messages).filter(([key, { status }]) => status === 0 || !Object.hasOwn(known, key));
     const gone = Object.keys(known).filter((key) => !Object.hasOwn(conversation.messages, key));
     const target = findConversation(loaded, conversation);
+    const arrived = new Set<string>();
+    const news = Object.entries(conversation.messages).filter(([key, message]) => {
+      if (message.status !== 0) return !Object.hasOwn(known, key);
+      // What was loaded may hold it already, while the answer is still on its way.
+      const name = target && findArrived(message, target.messages, known, arrived);
+      if (name) arrived.add(name);
+      return !name;
+    });
     if (!target) {
       if (news.length > 0) kept[conversation.id] = conversation;
     } else if (news.length > 0 || gone.some((key) => Object.hasOwn(target.messages, key))) {

@@ -25,7 +25,7 @@ export function resolveNotifications(notifications: readonly Notification[]): No
   const days = sorted.map(({ date }) => date.format('YYYY-MM-DD'));
   return sorted.flatMap(({ notification, date }, place): NotificationRow[] => {
     const day = days[place]!;
-    const row = { id: `notification ${readNotification(notification).id}`, notification, isLast: days[place + 1] !== day };
+    const row = { id: `notification ${readNotification(notification).id || place}`, notification, isLast: days[place + 1] !== day };
     return days[place - 1] === day ? [row] : [{ id: day, title: titleOf(date, now) }, row];
   });
 }

@@ -1,4 +1,5 @@
-import { asked, backEnd, inTurn, later, open, outside, press, pressTwice, said, screen, sent, status, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, open, outside, press, pressTwice, said, screen, sent, status, wait, where } from '@/testing';
+import { getNotifications } from '../state/actions';
 import type { Notification } from '../types';
 
 const told = (id: number, type: string, data: Notification['data'], more: Partial<Notification> = {}): Notification =>
@@ -74,6 +75,14 @@ test('none is not the same as a failed load', async () => {
   expect(screen.getByText('Your notifications could not be loaded')).toBeTruthy();
   await press('Try again');
   expect(screen.getByText('There are no notifications at the moment')).toBeTruthy();
+});
+
+test('a fetch of the home page that takes the place of this one’s tells how it went', async () => {
+  backEnd({ 'GET notifications': inTurn(later(), status(500)) });
+  await open('NOTIFICATIONS');
+  dispatch(getNotifications());
+  await wait();
+  expect(screen.getByText('Your notifications could not be loaded')).toBeTruthy();
 });
 
 test.each([{ id: 1 }, { id: 1, type: 5, data: 'none', created_at: {} }, { id: 1, data: { title: {}, created: 'soon' } }])('%j is shown without a title', async (notification) => {

@@ -13,6 +13,7 @@ const shop = {
   'GET v2/products': { products: { data: [{ id: 12, title: 'Soap', price: '1000.00', quantity: 3 }], current_page: 1 } },
   'GET customers': { customers: { data: [], current_page: 1 } },
   'GET transactions': { transactions: { data: [], current_page: 1 } },
+  'GET orders': { orders: { data: [{ id: 7, total: '1000', items: [soap] }], current_page: 1 } },
   'GET stats/home': {},
 };
 const made: OrderRecord = { id: 8, payment_status: 'UNPAID', order_page: 'https://shop/o/8' };
@@ -82,6 +83,25 @@ describe('a new sale', () => {
     const [first, second] = bodies();
     expect(second).toEqual(first);
     expect([bodies().length, where()[0]]).toEqual([2, 'ORDER_SUCCESS']);
+  });
+
+  const recorded = { id: 8, total: '1000.00', items: [{ ...soap, variant: null }] };
+  const ordersAre = (...data: object[]) => ({ orders: { data, current_page: 1 } });
+  const before = { id: 7, total: '1000', items: [soap] };
+  test.each<[string, unknown[], boolean]>([
+    ['is found at once', [ordersAre(recorded, before)], false],
+    ['is found by the next try, which says what it leaves out', [ordersAre(before), ordersAre(recorded, before)], true],
+  ])('that was recorded though its answer was lost %s, and not recorded again', async (_, looks, isTriedAgain) => {
+    await sell({}, { 'POST orders': noConnection, 'GET orders': inTurn(ordersAre(before), ...looks) });
+    await addSoap();
+    await press('Record sale');
+    if (isTriedAgain) {
+      await press('OK');
+      await press('One more');
+      await press('Record sale');
+      expect(said().at(-1)).toMatch(/^Done already/);
+    }
+    expect([sent().length, where()]).toMatchObject([1, ['ORDER_SUCCESS', { order: recorded }]]);
   });
 
   test('from a conversation is for its customer, and returns there', async () => {

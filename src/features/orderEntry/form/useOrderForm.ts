@@ -21,6 +21,7 @@ import { afterEdit, orderRequest, type AfterEdit } from '../logic/request';
 import { editedOrderSchema, newOrderSchema } from '../logic/schema';
 import type { OrderDraft } from '../types';
 import { editedText, everywhere, leaveAfterEdit, leaveAfterSale, noteSale, recordedText, type SaleOrigin } from './recorded';
+import { useLostSale } from './useLostSale';
 
 export interface OrderFormOptions extends SaleOrigin {
   /** The order to edit. Without one a new sale is recorded. */
@@ -47,6 +48,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
   const [storedLines] = useState(() => linesOf(order?.items));
   const hasTerminal = Boolean(useAppSelector(getStoreDetails).terminal);
   const location = useAppSelector(getCurrentLocation);
+  const findLostSale = useLostSale(!stored);
   const [next, setNext] = useState<AfterEdit>({ step: 'done' });
   const isOpen = useRef(false);
   useEffect(() => {
@@ -54,6 +56,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
     return () => { isOpen.current = false; };
   }, []);
 
+  const newSale = (draft: OrderDraft) => ({ ...orderRequest(draft, location?.id), ...(customerId && { customer_id: customerId }) });
   const form = useRecordForm<OrderDraft, OrderRecord, OrderAnswer | null>({
     record: stored,
     valuesOf: (record) => (record ? draftOf(record) : newDraft(hasTerminal, origin.isFromConversation)),
@@ -64,12 +67,10 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
       if (!hasItems) showAlert({ title: 'Incomplete Order', desc: 'An order must contain at least one item' });
       return hasItems;
     },
-    send: (draft) => {
-      if (stored) return editOrder(stored.id, orderRequest(draft, location?.id, stored));
-      return addOrder({ ...orderRequest(draft, location?.id), ...(customerId && { customer_id: customerId }) });
-    },
+    send: (draft) => (stored ? editOrder(stored.id, orderRequest(draft, location?.id, stored)) : addOrder(newSale(draft))),
     isDone: isOrderDone,
     isOnce: true,
+    findMade: stored ? undefined : (draft) => findLostSale(newSale(draft)),
     reload: () => refreshOrders(),
     staysOpen: (answer) => stored !== undefined && afterEdit(stored, answer?.order).step !== 'done',
     handleDone: (answer, sent) => {

@@ -1,7 +1,8 @@
-import { readOrder, surplusOf } from '@/features/orders/public';
+import { readItem, readOrder, surplusOf } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
-import { textOf } from '@/utils/answer';
+import { recordsOf, textOf } from '@/utils/answer';
 import { amountOf, hasAmount } from '@/utils/money';
+import { areObjectsEqual } from '@/utils/object';
 import type { OrderDraft, OrderRequest } from '../types';
 import { dayOf } from './draft';
 import { itemsOf } from './lines';
@@ -30,6 +31,12 @@ export function orderRequest(draft: OrderDraft, location_id: number | undefined,
     location_id, ...(customer && { customer_id: customer.id }),
   };
 }
+
+const soldIn = (items: unknown) => recordsOf(items).map(readItem).map(({ id, variant, quantity }) => `${id} ${variant ?? ''} ${quantity}`).sort();
+
+/** Whether an order is what this new sale has become: the same goods for the same customer and sum. */
+export const isOrderOf = (order: OrderRecord, { items, customer_id, total }: OrderRequest) =>
+  Math.abs(amountOf(order.total) - total) < 0.01 && readOrder(order).customer_id === customer_id && areObjectsEqual(soldIn(order.items), soldIn(items));
 
 export type AfterEdit = { step: 'record payment' | 'done' } | { step: 'refund'; amount: number };
 

@@ -69,7 +69,7 @@ describe('the shipping address', () => {
 describe('the terminal is presented', () => {
   const visit = async (random: number) => {
     jest.spyOn(Math, 'random').mockReturnValue(random);
-    backEnd({ 'GET v2/products': { products: { data: [], current_page: 1 } } });
+    backEnd({ 'GET orders': { orders: { data: [] } }, 'GET v2/products': { products: { data: [], current_page: 1 } } });
     await open('ORDER');
     await wait(1000);
     act(() => openRoute('HOME_TAB'));
@@ -87,7 +87,7 @@ describe('the terminal is presented', () => {
 
   test('until the merchant says no more; nowhere in a shop that has one', async () => {
     dispatch(showTerminalInfoModal(true));
-    backEnd({ 'GET v2/products': { products: { data: [], current_page: 1 } } });
+    backEnd({ 'GET orders': { orders: { data: [] } }, 'GET v2/products': { products: { data: [], current_page: 1 } } });
     await open('ORDER');
     await pressBackButton();
     expect(screen.getByText('Confirm Payment in less than 1 minutes')).toBeTruthy();

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { changeProduct, isProductSaved, saveInTurn, useProductChange } from '@/features/products/public';
+import { changeProduct, isProductSaved, useProductChange } from '@/features/products/public';
 import type { ProductChanges } from '@/features/products/types';
 import { returnTo } from '@/navigation/core/navigate';
 import type { RouteParams } from '@/navigation/core/params';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
+import { saveInTurn } from '@/state/saveInTurn';
 import { areObjectsEqual } from '@/utils/object';
 import { areOptionsUnchanged, flowOf, tableProblem } from '../logic/variationTable';
 import { tellNotSaved, updateFailed } from '../notSaved';

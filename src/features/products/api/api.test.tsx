@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react';
 import { act } from '@testing-library/react-native';
 import { setCurrentLocation } from '@/state/global/actions';
+import { saveInTurn } from '@/state/saveInTurn';
 import { asked, backEnd, dispatch, inTurn, later, noConnection, sent, show, status, store, wait } from '@/testing';
 import type { ProductRecord } from '../types';
 import { newestKept, refreshCollections } from './kept';
 import { useProduct, useProductHistories, useProducts } from './queries';
 import { changeProduct } from './requests';
-import { saveInTurn } from './saveInTurn';
 import { useDeleteVariation } from './useDeleteVariation';
 import { changeProductStatus, isProductSaved, useDeleteProduct, useProductChange } from './useProductChange';
 

@@ -1,9 +1,9 @@
 import { useChange, type ChangeOptions } from '@/services/useChange';
+import { saveInTurn } from '@/state/saveInTurn';
 import { isRecord } from '@/utils/answer';
 import type { ProductRecord } from '../types';
 import { forgetDeletedProducts, newestKept, refreshProducts, whenRefreshed } from './kept';
 import { changeProduct, deleteProductAPI, updateProductAPI, type ProductAnswer } from './requests';
-import { saveInTurn } from './saveInTurn';
 
 type ProductChange<Input, Answer> = Omit<ChangeOptions<Input, Answer>, 'reload' | 'isOnce'>;
 type Handlers<Input, Answer> = Omit<ProductChange<Input, Answer>, 'send' | 'isDone'>;

@@ -1,5 +1,6 @@
 import type { BankEntry } from '@/constants/banks';
 import { internalAPIResource, Request, type RequestOptions } from '@/services/rest';
+import { saveInTurn } from '@/state/saveInTurn';
 import {
   DELETE_ACCOUNT_URL, GET_BANKS_URL, MAINTENANCE_MODE_URL, UPDATE_ACCOUNT_INFO_URL, UPDATE_ACCOUNT_PASSWORD_URL, UPDATE_BANK_INFO_URL, UPDATE_STORE_INFO_URL,
   UPLOAD_ACCOUNT_AVATAR_URL, UPLOAD_STORE_LOGO_URL, VERIFY_BANK_ACCOUNT,
@@ -16,7 +17,7 @@ export const fetchBanks = (signal?: AbortSignal) => internalAPIResource().get<Ba
 export const verifyBankAccount = (account: { account_number: string; bank_code: string }) =>
   internalAPIResource().post<{ data?: { account_name?: string } } | null>(VERIFY_BANK_ACCOUNT(), account);
 export const updateBankInformationRequest = (account: { account_name: string; account_number: string; bank_name: string; code: string; slug?: string }) =>
-  internalAPIResource().post<{ success?: boolean; bank?: BankInfo } | null>(UPDATE_BANK_INFO_URL(), account);
+  saveInTurn('bank account', () => internalAPIResource().post<{ success?: boolean; bank?: BankInfo } | null>(UPDATE_BANK_INFO_URL(), account));
 
 export const saveStoreInformation = (body: StoreInformationRequest) => Request.post<Outcome>({ path: UPDATE_STORE_INFO_URL(), body });
 export const uploadStoreLogo = (image: Picture) => Request.post<Outcome>({ path: UPLOAD_STORE_LOGO_URL(), image, imageName: 'logo' });

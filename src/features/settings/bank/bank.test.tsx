@@ -50,6 +50,24 @@ describe('the bank account', () => {
     expect(stack()).toEqual(['HOME_TAB']);
   });
 
+  test('is the one that was saved last, also when the form of the one before was left meanwhile', async () => {
+    const first = later();
+    dispatch(setAccountInfo(verified));
+    await start({ [check]: heldBy('ADA OBI'), [save]: inTurn(first, { bank: { account_number: '0123456780' } }) });
+    await choose('KUDA', '0123456789');
+    await press('Add Bank Account');
+    await goBack();
+    await press('Discard');
+    await open('BANK_INFORMATION');
+    await choose('KUDA', '0123456780');
+    await press('Add Bank Account');
+    const saved = () => sent().filter(([call]) => call === save).map(([, account]) => (account as typeof kuda).account_number);
+    expect(saved()).toEqual(['0123456789']);
+    first.give({ bank: kuda });
+    await wait(100);
+    expect([saved(), store.getState().settings.bank.account_number]).toEqual([['0123456789', '0123456780'], '0123456780']);
+  });
+
   test('never takes the name of another number: only the last one asked for counts', async () => {
     const [first, second] = [later(), later()];
     await start({ [check]: inTurn(first, second) });

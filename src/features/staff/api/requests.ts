@@ -1,4 +1,5 @@
 import { internalAPIResource, Request } from '@/services/rest';
+import { idOf, listOf } from '@/utils/answer';
 import { DELETE_STAFF_URL, GET_STAFF_ACTIVITY_URL, GET_STAFFS_URL, INVITE_STAFF_URL, RESEND_INVITE_URL, UPDATE_STAFF_URL } from '../constants';
 import type { InvitationRequest, StaffActivity, StaffMember, StaffRequest } from '../types';
 
@@ -7,6 +8,11 @@ interface Outcome { success?: boolean }
 interface ActivityQuery { type?: 'login'; page: number; limit: number }
 
 export const fetchStaff = () => internalAPIResource().get<{ staff?: StaffMember[] }>(GET_STAFFS_URL());
+/** One of them as the back end has them now; nothing where that can't be learnt. */
+export const fetchMember = async (id: number): Promise<StaffMember | undefined> => {
+  const answer = await fetchStaff().catch(() => undefined);
+  return listOf(answer?.staff).find((member) => idOf(member.id) === id);
+};
 export const fetchStaffActivity = (id: number, queryParams: ActivityQuery, signal?: AbortSignal) =>
   Request.get<{ success?: boolean; activities?: { data?: StaffActivity[] } }>({ path: GET_STAFF_ACTIVITY_URL(id), queryParams: { ...queryParams }, signal });
 

@@ -54,6 +54,16 @@ test('an area given to manage stays open when the list brings a newer record', a
   expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { products: { view: true, manage: true } } }]]);
 });
 
+test('a right that was taken away elsewhere meanwhile is not given back', async () => {
+  const newer = { ...staff, permissions: { ...staff.permissions, products: { view: true, manage: false } } };
+  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': { staff: [newer] } });
+  dispatch(setStaffs([staff]));
+  await open('EDIT_STAFF_ACCOUNT', { staff });
+  await flip('View analytics', true);
+  await press('Save');
+  expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { products: { view: true, manage: false }, analytics: { view: true } } }]]);
+});
+
 test('whoever leaves the form while it is saved finds the new rights there', async () => {
   const answer = later();
   backEnd({ ...noActivities, 'PUT settings/staff/41': answer, 'GET settings/staff': noConnection });

@@ -56,7 +56,7 @@ export default function OldStoreCustomisation() {
         <Text style={styles.text}>Choose your preferred store theme</Text>
         <View style={styles.row}>
           <Text style={Typography.bodyBigSemiBold}>Zavlo</Text>
-          <View style={styles.thumbnail}><WebsiteTemplate width={48} height={64} /></View>
+          <View style={styles.thumbnail}><WebsiteTemplate width={36} height={48} /></View>
           <SwitchInputComponent aria-label="Zavlo" value={hasTemplate} setFieldValue={() => { if (!hasTemplate) void change(); }} containerStyle={styles.switch} />
         </View>
         <View style={styles.picture}><WebsiteTemplate width="100%" height="100%" /></View>
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   content: { padding: 16 },
   text: { ...Typography.bodyMedium, fontSize: 14, color: Colors.textGrey, marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
-  thumbnail: { width: 48, height: 48, borderRadius: 6, overflow: 'hidden' },
+  thumbnail: { width: 48, height: 48, alignItems: 'center', borderRadius: 6, backgroundColor: Colors.greyLight, overflow: 'hidden' },
   switch: { marginLeft: 'auto' },
   picture: { aspectRatio: 3 / 4, borderWidth: 1, borderRadius: 8, borderColor: Colors.smokedGrey2, overflow: 'hidden' },
 });

@@ -7,6 +7,7 @@ import {
   field,
   goBack,
   inTurn,
+  later,
   noConnection,
   open,
   press,
@@ -17,6 +18,7 @@ import {
   stack,
   status,
   type,
+  wait,
   where,
 } from '@/testing';
 
@@ -83,6 +85,20 @@ test('closing the preview leads back to the form, and nothing is sent', async ()
     ['POST campaign', 'Big sale'],
   ]);
   expect(said()).toEqual(['Success / Your campaign has been queued successfully.']);
+});
+
+test('who goes back while the cost is asked for is asked about the changes, and sees no preview', async () => {
+  const estimate = later();
+  backEnd({ 'POST campaign/estimate': estimate });
+  await write();
+  await press('Preview & Send Campaign');
+  await goBack();
+  estimate.give({ credits: 3 });
+  await wait();
+  expect(screen.queryByText('Send Message')).toBeNull();
+  await press('Continue Editing');
+  await press('Preview & Send Campaign');
+  expect(screen.getByText('Send Message')).toBeTruthy();
 });
 
 test('what the back end says of a field stays there while others are changed', async () => {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { withdrawQuestion } from '@/navigation/core/question';
+import { isAskingToLeave } from '@/navigation/core/question';
 import type { CampaignRequest } from '../../types';
 
 interface EstimatedCampaign {
@@ -27,9 +27,12 @@ export function usePreview() {
     /** Gives whether the merchant wants it sent. The sheet then stays until it is closed. */
     ask: (campaign: EstimatedCampaign) =>
       new Promise<boolean>((resolve) => {
+        // Whoever went back meanwhile is deciding about the whole form, and the sheet would lie over that question.
+        if (isAskingToLeave()) {
+          resolve(false);
+          return;
+        }
         decide.current = resolve;
-        // Whoever went back while the cost was asked for would find the question about the changes beneath the sheet.
-        withdrawQuestion();
         setSending(false);
         setEstimated(campaign);
         sheet.current?.open();

@@ -52,6 +52,7 @@ export function TextBubble({ text, time, side }: { text?: string | null; time?: 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   column: { gap: 4 },
-  text: { flexShrink: 1 },
-  link: { flexShrink: 1, textDecorationLine: 'underline' },
+  // A browser would let a word that is wider than the bubble run out of it.
+  text: { flexShrink: 1, minWidth: 0 },
+  link: { flexShrink: 1, minWidth: 0, textDecorationLine: 'underline' },
 });

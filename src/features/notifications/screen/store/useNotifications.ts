@@ -11,10 +11,7 @@ import type { Notification } from '../../types';
 export function useNotifications(): ListState<NotificationRow> {
   const store = useStore<RootState>();
   const notifications = useAppSelector(getAllNotifications);
-  /**
-   * The last fetch, with the list that was there meanwhile. A newer list ends it too: a fetch of the home page may have taken its place,
-   * and then nobody tells how it went.
-   */
+  /** The last fetch, with the list that was there meanwhile. A newer list, which the home page may have fetched, ends it too. */
   const [last, setLast] = useState<{ list: Notification[]; hasFailed: boolean } | undefined>({ list: notifications, hasFailed: false });
   const current = last?.list === notifications ? last : undefined;
 

@@ -32,7 +32,7 @@ export function useOpenNotification(refresh: () => void) {
   const openNotifications = useCallback((notification: Notification) => {
     if (isWaiting.current) return;
     const { id, kind, title, orderId, productId, domainId, transactionDate } = readNotification(notification);
-    markNotificationAsRead(id, refresh);
+    if (id) markNotificationAsRead(id, refresh);
     /** For an answer: gives whether the merchant still waits for it. */
     const endWaiting = () => {
       wait(undefined);
