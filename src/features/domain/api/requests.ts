@@ -5,7 +5,7 @@ import {
 } from '../constants';
 import type { DnsRecord, DnsRecordRequest, Domain, DomainPayment, DomainPurchaseRequest, DomainSearchResult } from '../types';
 
-export const fetchDomainPage = (storeId: number, page: number, signal: AbortSignal) =>
+export const fetchDomainPage = (storeId: number, page: number, signal?: AbortSignal) =>
   Request.get<{ data?: Domain[] }>({ path: FETCH_DOMAINS_URL(storeId), queryParams: { page, limit: DOMAIN_LIST_PAGINATION_LIMIT }, signal });
 export const fetchDomain = (id: number, signal: AbortSignal) =>
   Request.get<{ meta?: Domain }>({ path: FETCH_DOMAIN_INFO_URL(id), tellsServerError: true, signal });
@@ -25,7 +25,7 @@ export const publishDomain = (storeId: number, id: number) =>
 /** For one that was bought elsewhere; done only if there is `data`. */
 export const connectDomain = (domain_name: string) => Request.post<{ data?: unknown }>({ path: INTEGRATE_EXISTING_DOMAIN_URL(), body: { domain_name } });
 
-export const fetchDnsRecords = (id: number, signal: AbortSignal) =>
+export const fetchDnsRecords = (id: number, signal?: AbortSignal) =>
   Request.get<{ data?: { hosts?: DnsRecord[] } }>({ path: FETCH_DOMAIN_RECORDS_URL(id), signal });
 export const addDnsRecord = (id: number, body: DnsRecordRequest) => Request.post<unknown>({ path: ADD_DOMAIN_RECORDS_URL(id), body });
 export const changeDnsRecord = (id: number, body: DnsRecordRequest & { host_id: string }) => Request.post<unknown>({ path: EDIT_DOMAIN_RECORDS_URL(id), body });

@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, goBack, inTurn, open, press, said, screen, sent, stack, status, type, used } from '@/testing';
+import { backEnd, dispatch, goBack, inTurn, noConnection, open, press, said, screen, sent, stack, status, type, used, where } from '@/testing';
 
 const connect = 'POST domain-integration/integrateExistingDomain';
 const reached = () => screen.getByRole('progressbar').props['aria-valuenow'] as number;
@@ -34,6 +34,15 @@ test('a domain from elsewhere is connected under its "www." name', async () => {
   await open('ACTIVITY_STATUS');
   await press('Continue');
   expect(stack()).toEqual(['HOME_TAB', 'DOMAINS']);
+});
+
+test('a domain that was connected though the answer was lost is not refused as a second one', async () => {
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values'));
+  dispatch(setStoreInfo({ id: 7 }));
+  backEnd({ [connect]: noConnection, 'GET domain-integration/7/domains': { data: [{ id: 1, domain_name: 'ada.ng' }] }, 'GET settings/store': { store: { id: 7 } } });
+  await open('DNS_RECORDS', { domain: 'www.ada.ng' });
+  await press('Connect Domain');
+  expect(where()).toMatchObject(['ACTIVITY_STATUS', { activityInformation: 'You’ve successfully added a new domain' }]);
 });
 
 test.each(['CONNECT_DOMAIN', 'DNS_RECORDS'] as const)('%s closes without a domain', async (route) => {

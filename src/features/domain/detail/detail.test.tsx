@@ -63,6 +63,24 @@ test('a record that is refused stays as it was typed; saved, it is loaded again 
   expect(screen.queryByRole('heading', { name: 'Add DNS Record' })).toBeNull();
 });
 
+test('a record that was added though the answer was lost is not added again', async () => {
+  const added = { host_id: '502', type: 'TXT', name: '@', address: 'code', ttl: 14400 };
+  const lost = inTurn({ data: { hosts: [record] } }, noConnection, noConnection, { data: { hosts: [record, added] } });
+  backEnd({ [dns]: lost, 'POST domain-integration/31/addDNSRecord': noConnection });
+  await show();
+  await press('Add DNS record');
+  for (const [field, choice] of [['Record Type', 'TXT'], ['TTL', 'Automatic']] as const) {
+    await press(field);
+    await press(choice);
+  }
+  await type('Host', '@');
+  await type('Value', 'code');
+  await press('Add DNS Record');
+  await press('Add DNS Record');
+  expect([sent().length, screen.queryByRole('heading', { name: 'Add DNS Record' })]).toEqual([1, null]);
+  expect(screen.getByText('TXT')).toBeTruthy();
+});
+
 test('an edit keeps a kind that can’t be chosen; a record is deleted once', async () => {
   const answer = later();
   const saved = later();

@@ -18,8 +18,9 @@ export const readDomain = reader((domain) => ({
 export type DomainView = ReturnType<typeof readDomain>;
 export type DomainStatus = 'Expired' | 'Published' | 'Active' | 'Pending';
 
-/** Whether the shop has a domain of this name already. */
-export const isAmong = (domains: Domain[], name: string): boolean => domains.some((domain) => readDomain(domain).name === name);
+/** One that was connected may be kept with its "www." or without. */
+export const domainNamed = (name: string, domains: Domain[]): Domain | undefined =>
+  domains.find((domain) => extractDomainFromUrl(readDomain(domain).name) === extractDomainFromUrl(name));
 
 /** `address` is where the shop's website is. */
 export function statusOf(domain: unknown, address?: string): DomainStatus {
