@@ -42,6 +42,8 @@ test('a free domain is claimed, and the back button leads to the domains, not to
   backEnd({ ...lists, [pay]: { data: { is_free: true } } });
   await show('0.50');
   await press('Claim, Free Domain');
+  // At once: the merchant may have gone elsewhere.
+  expect(asked()).toEqual(reloaded);
   await open('ACTIVITY_STATUS');
   expect(screen.getByText('Connection in Progress...')).toBeTruthy();
   await pressBackButton();

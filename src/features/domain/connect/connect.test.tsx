@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, goBack, inTurn, noConnection, open, press, said, screen, sent, stack, status, type, used, where } from '@/testing';
+import { asked, backEnd, dispatch, goBack, inTurn, later, noConnection, open, openBlank, press, said, screen, sent, stack, status, type, used, wait, where } from '@/testing';
 
 const connect = 'POST domain-integration/integrateExistingDomain';
 const reached = () => screen.getByRole('progressbar').props['aria-valuenow'] as number;
@@ -36,12 +36,28 @@ test('a domain from elsewhere is connected under its "www." name', async () => {
   expect(stack()).toEqual(['HOME_TAB', 'DOMAINS']);
 });
 
+test('a domain that is connected while the merchant does something else only joins the list', async () => {
+  const answer = later();
+  dispatch(setStoreInfo({ id: 7 }));
+  backEnd({ [connect]: answer, 'GET domain-integration/7/domains': { data: [] }, 'GET settings/store': { store: { id: 7 } } });
+  await open('DNS_RECORDS', { domain: 'www.ada.ng' });
+  await press('Connect Domain');
+  await openBlank('CUSTOMERS');
+  answer.give({ data: { domain_name: 'www.ada.ng' } });
+  await wait();
+  expect([stack().at(-1), asked().length]).toEqual(['CUSTOMERS', 2]);
+});
+
 test('a domain that was connected though the answer was lost is not refused as a second one', async () => {
   jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values'));
   dispatch(setStoreInfo({ id: 7 }));
-  backEnd({ [connect]: noConnection, 'GET domain-integration/7/domains': { data: [{ id: 1, domain_name: 'ada.ng' }] }, 'GET settings/store': { store: { id: 7 } } });
+  const domains = inTurn({ data: [] }, { data: [] }, { data: [{ id: 1, domain_name: 'ada.ng' }] });
+  backEnd({ [connect]: noConnection, 'GET domain-integration/7/domains': domains, 'GET settings/store': { store: { id: 7 } } });
   await open('DNS_RECORDS', { domain: 'www.ada.ng' });
   await press('Connect Domain');
+  expect([where()[0], asked().includes('settings/store')]).toEqual(['DNS_RECORDS', true]);
+  await press('Connect Domain');
+  expect(sent()).toHaveLength(1);
   expect(where()).toMatchObject(['ACTIVITY_STATUS', { activityInformation: 'You’ve successfully added a new domain' }]);
 });
 

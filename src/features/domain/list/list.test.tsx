@@ -1,7 +1,7 @@
 import { setStoreInfo } from '@/state/settings/actions';
 import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, run, screen, scrollToEnd, showHook, status, wait, where } from '@/testing';
 import { useDomains } from '../api/useDomains';
-import { fetchDomains, refreshDomains } from '../state/actions';
+import { refreshDomains } from '../state/actions';
 
 const some = (count: number, from = 1) => ({ data: Array.from({ length: count }, (_, index) => ({ id: from + index, domain_name: `shop${from + index}.ng` })) });
 const page = (number: number) => `domain-integration/7/domains?page=${number}&limit=15`;
@@ -44,19 +44,17 @@ test('a page that failed is asked for again, and none while there are fewer than
   expect(list.current.failed).toBeUndefined();
 });
 
-test('no further page is asked for while the list loads anew', async () => {
+test('while the list loads anew it says so, and asks for no further page', async () => {
   shop();
   dispatch(refreshDomains(some(15).data));
-  await open('DOMAINS');
   const anew = later();
-  backEnd({ [`GET ${page(1)}`]: anew, [`GET ${page(2)}`]: { data: [] } });
-  await run(() => dispatch(fetchDomains()));
-  await scrollToEnd();
-  expect(asked()).toEqual([page(1)]);
+  backEnd({ [`GET ${page(1)}`]: anew });
+  const list = await showHook(useDomains);
+  await run(() => list.current.refresh());
+  expect(list.current).toMatchObject({ isRefreshing: true, isLoadingMore: false, loadMore: undefined });
   anew.give(some(15));
   await wait();
-  await scrollToEnd();
-  expect(asked()).toEqual([page(1), page(2)]);
+  expect(list.current).toMatchObject({ isRefreshing: false, loadMore: expect.any(Function) });
 });
 
 test('only a free address is offered for exchange, and the website’s own domain is marked', async () => {
