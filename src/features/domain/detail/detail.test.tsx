@@ -19,12 +19,12 @@ beforeEach(() => {
 test.each<[string, object, string[], string[]]>([
   ['live', {}, ['Friday 1st March, 2024', 'N/A', 'Publish Domain', 'Add DNS record'], ['Renew Domain']],
   ['expired', { has_expired: true, should_renew: true }, ['Renew Domain', 'Next Billing Period'], ['Registered Date', 'Publish Domain']],
-  ['pending, and its records are kept elsewhere', { is_live: false, can_manage_dns: false }, ['Domain DNS Record'], ['Publish Domain', 'Add DNS record']],
+  ['pending, and its records are kept elsewhere', { is_live: false, can_manage_dns: false }, ['Domain DNS Record'], ['Publish Domain', 'Add DNS record', 'Edit A record', 'Delete A record']],
   ['the shop’s own', { domain_name: 'ada.shop.example' }, ['Duration'], ['Publish Domain']],
 ])('a domain that is %s', async (_, more, shown, missing) => {
   await show(more);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
-  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+  for (const name of missing) expect(screen.queryByText(name) ?? screen.queryByRole('button', { name })).toBeNull();
 });
 
 test('payments stand the newest first; records that did not come are not taken for none', async () => {
@@ -102,6 +102,21 @@ test('an edit keeps a kind that can’t be chosen; a record is deleted once', as
   answer.give({});
   await wait(500);
   expect(screen.queryByText('Delete Record')).toBeNull();
+});
+
+test('a deletion closes its question however it ends; only a refused one leaves the lists as they are', async () => {
+  backEnd({ 'POST domain-integration/31/deleteDNSRecord': inTurn(status(422, { message: 'In use' }), noConnection, {}) });
+  await show();
+  const reloads = [];
+  for (let time = 0; time < 3; time += 1) {
+    await press('Delete A record');
+    const before = asked().length;
+    await press('Confirm');
+    await wait(500);
+    expect(screen.queryByText('Delete Record')).toBeNull();
+    reloads.push(asked().length - before);
+  }
+  expect([reloads, said()[0]]).toEqual([[0, 2, 2], 'Error occurred / In use']);
 });
 
 test('a published domain is the address of all that is shared, though the merchant has gone on meanwhile', async () => {
