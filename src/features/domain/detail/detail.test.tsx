@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 import { fetchDomains, refreshDomains } from '../state/actions';
 
 const record = { host_id: '501', type: 'A', name: '@', address: 'Hello', ttl: 14400 };
@@ -49,11 +49,13 @@ test('a record that is refused stays as it was typed; saved, it is loaded again 
   await press('TXT');
   await type('Host', '@');
   await type('Value', ' code ');
+  // A keyboard that begins with a capital would spoil a code that is compared letter by letter.
+  for (const label of ['Host', 'Value']) expect(field(label)).toHaveProp('autoCapitalize', 'none');
   await press('TTL');
   await press('Automatic');
   await press('Add DNS Record');
   expect(said()).toEqual(['Error occurred / No such host']);
-  await pressBackButton();
+  await press('Cancel');
   expect(said().at(-1)).toMatch(/^Discard Changes/);
   await press('Continue Editing');
   const before = asked().length;
@@ -104,8 +106,9 @@ test('an edit keeps a kind that can’t be chosen; a record is deleted once', as
   expect(screen.queryByText('Delete Record')).toBeNull();
 });
 
-test('a deletion closes its question however it ends; only a refused one leaves the lists as they are', async () => {
-  backEnd({ 'POST domain-integration/31/deleteDNSRecord': inTurn(status(422, { message: 'In use' }), noConnection, {}) });
+test('a deletion closes its question however it ends; unless it was refused, the records load again', async () => {
+  // They stay in sight though that fails.
+  backEnd({ [dns]: inTurn({ data: { hosts: [record] } }, noConnection), 'POST domain-integration/31/deleteDNSRecord': inTurn(status(422, { message: 'In use' }), noConnection, {}) });
   await show();
   const reloads = [];
   for (let time = 0; time < 3; time += 1) {
@@ -119,18 +122,27 @@ test('a deletion closes its question however it ends; only a refused one leaves 
   expect([reloads, said()[0]]).toEqual([[0, 2, 2], 'Error occurred / In use']);
 });
 
+const published = {
+  'GET settings/store': { store: { id: 7, url_link: 'https://ada.ng' } }, 'GET v2/products': { products: { data: [] } }, 'GET v1/orders': { orders: { data: [] } },
+};
+const confirm = async () => {
+  await press('Publish Domain');
+  await press('Yes, publish');
+};
+
+test('a publication that was not confirmed has failed, unless the shop’s record shows it', async () => {
+  backEnd({ ...published, [publish]: inTurn(status(422, { message: 'Try later' }), {}) });
+  await show();
+  await confirm();
+  await confirm();
+  expect([where()[0], said()]).toEqual(['DOMAIN_DETAIL', ['Error occurred / Try later', 'An error occurred / An unknown error occurred']]);
+  expect(screen.queryByText('Publish Domain')).toBeNull();
+});
+
 test('a published domain is the address of all that is shared, though the merchant has gone on meanwhile', async () => {
   const [refusal, slow] = [{ status: false, message: 'Not active yet' }, later()];
-  backEnd({
-    'GET domain-integration/7/domains': { data: [] },
-    [publish]: inTurn(refusal, { status: true }, slow),
-    'GET settings/store': { store: { id: 7, url_link: 'https://ada.ng' } }, 'GET v2/products': { products: { data: [] } }, 'GET v1/orders': { orders: { data: [] } },
-  });
+  backEnd({ ...published, 'GET domain-integration/7/domains': { data: [] }, [publish]: inTurn(refusal, { status: true }, slow) });
   await show();
-  const confirm = async () => {
-    await press('Publish Domain');
-    await press('Yes, publish');
-  };
   await confirm();
   expect(said()).toEqual(['An error occurred / Not active yet']);
   await press('OK');
