@@ -185,3 +185,14 @@ test('opened from a list that still loads, a domain that was just renewed is not
   await wait();
   expect(screen.queryByText('Renew Domain')).toBeNull();
 });
+
+test('a domain that was looked up is newer than the list', async () => {
+  dispatch(refreshDomains([{ ...domain, should_renew: true }]));
+  await show();
+  expect(screen.queryByText('Renew Domain')).toBeNull();
+});
+
+test('opened without a domain the screen closes', async () => {
+  await open('DOMAIN_DETAIL', { domain: 'ada.ng' });
+  expect(where()).toEqual(['HOME_TAB']);
+});
