@@ -76,6 +76,7 @@ test('changes are not lost without a question', async () => {
 test.each<[string, object, string[]]>([
   ['the colours are refused', { 'GET customize/colors': { status: 403 } }, ['An error occurred / Could not connect to server']],
   ['the colours can’t be asked for', { 'GET customize/colors': status(404) }, ['An error occurred / Please try again']],
+  ['the colours break', { 'GET customize/colors': status(500) }, []],
   ['the layout breaks', { 'GET customize/layout': status(500) }, ['Something went wrong']],
   ['a customised website has none', { 'GET customize/layout': { status: true } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
   ['that of a customised website is empty', { 'GET customize/layout': { status: true, layout: {} } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
@@ -89,6 +90,13 @@ test.each<[string, object, string[]]>([
   if (screen.queryByText('OK')) await press('OK');
   await press('Try again');
   expect(screen.getByText('Save')).toBeTruthy();
+});
+
+test('left while it loads, the screen says nothing', async () => {
+  backEnd({ ...looks, 'GET customize/layout': later() });
+  await open('CUSTOMIZATION');
+  await pressBackButton();
+  expect([stack(), said()]).toEqual([['HOME_TAB'], []]);
 });
 
 test('what is typed into a part that came empty is saved, and again with the next save', async () => {

@@ -47,7 +47,7 @@ test('a free domain is claimed, and the back button leads to the domains, not to
   await open('ACTIVITY_STATUS');
   expect(screen.getByText('Connection in Progress...')).toBeTruthy();
   await pressBackButton();
-  expect([stack(), sent().length]).toEqual([['HOME_TAB', 'DOMAINS'], 1]);
+  expect([stack(), sent().length, asked()]).toEqual([['HOME_TAB', 'DOMAINS'], 1, [...reloaded, ...reloaded]]);
 });
 
 test.each([['at once', 0], ['by the next try', 2]])('a claim that went through, though its answer was lost, is found %s and not made again', async (_, failures) => {
@@ -82,11 +82,11 @@ test.each([['without its data', {}], ['without a way on', { data: { is_free: tru
   expect(sent()).toHaveLength(2);
 });
 
-test('without an e-mail address nothing is sent', async () => {
-  dispatch(setAccountInfo({ name: 'Ada Obi' }));
+test.each([[undefined, 'Email is required'], ['ada', 'Invalid email']])('with the e-mail address %s nothing is sent', async (email, words) => {
+  dispatch(setAccountInfo({ name: 'Ada Obi', email }));
   await show(15000);
   await press('Make Payment');
-  expect(screen.getByText('Email is required')).toBeTruthy();
+  expect(screen.getByText(words)).toBeTruthy();
   expect(sent()).toEqual([]);
 });
 

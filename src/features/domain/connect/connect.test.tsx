@@ -11,6 +11,8 @@ test('a domain from elsewhere is connected under its "www." name', async () => {
     [connect]: inTurn(status(422, { message: 'Connected already' }), {}, { data: { domain_name: 'www.ada.ng' } }),
     'GET domain-integration/7/domains': { data: [] }, 'GET settings/store': { store: { id: 7 } },
   });
+  await open('DOMAIN_SETUP');
+  await press(/^Connect to a domain/);
   await open('DOMAIN_PROVIDER');
   await type('Preferred Store Website', 'ada');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();

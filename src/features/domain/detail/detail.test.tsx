@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 import { fetchDomains, refreshDomains } from '../state/actions';
 
 const record = { host_id: '501', type: 'A', name: '@', address: 'Hello', ttl: 14400 };
@@ -20,7 +20,7 @@ test.each<[string, object, string[], string[]]>([
   ['live', {}, ['Friday 1st March, 2024', 'N/A', 'Publish Domain', 'Add DNS record'], ['Renew Domain']],
   ['expired', { has_expired: true, should_renew: true }, ['Renew Domain', 'Next Billing Period'], ['Registered Date', 'Publish Domain']],
   ['pending, and its records are kept elsewhere', { is_live: false, can_manage_dns: false }, ['Domain DNS Record'], ['Publish Domain', 'Add DNS record', 'Edit A record', 'Delete A record']],
-  ['the shop’s own', { domain_name: 'ada.shop.example' }, ['Duration'], ['Publish Domain']],
+  ['the shop’s own, with an odd date', { domain_name: 'ada.shop.example', next_renewal_date: 'soon' }, ['N/A'], ['Publish Domain']],
 ])('a domain that is %s', async (_, more, shown, missing) => {
   await show(more);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
@@ -44,7 +44,7 @@ test('a record that is refused stays as it was typed; saved, it is loaded again 
   await show();
   await press('Add DNS record');
   await press('Add DNS Record');
-  expect(screen.getByText('Value is a required field')).toBeTruthy();
+  expect(screen.getAllByText(/ is a required field$/)).toHaveLength(4);
   await press('Record Type');
   await press('TXT');
   await type('Host', '@');
@@ -164,12 +164,16 @@ test('a published domain is the address of all that is shared, though the mercha
 });
 
 test('a renewal goes on at the gateway, in place of the domain', async () => {
-  backEnd({ 'POST domain-integration/31/initiate_renew': inTurn(status(422, {}), { data: { authorization_url: 'https://pay.example/2' } }) });
+  backEnd({ ...published, 'GET domain-integration/7/domains': { data: [] }, 'POST domain-integration/31/initiate_renew': inTurn(status(422, {}), { data: { authorization_url: 'https://pay.example/2' } }) });
   await show({ should_renew: true });
   await press('Renew Domain');
   expect(said()).toEqual(['Error occurred / An unknown error occurred']);
   await press('Renew Domain');
   expect([stack(), where()[1]]).toEqual([['HOME_TAB', 'PAYSTACK_PAYMENT_GATEWAY'], expect.objectContaining({ url: 'https://pay.example/2' })]);
+  await run((where()[1] as { handleSuccess: () => void }).handleSuccess);
+  await open('ACTIVITY_STATUS');
+  await press('Continue');
+  expect(stack()).toEqual(['HOME_TAB']);
 });
 
 test('opened from a list that still loads, a domain that was just renewed is not to be paid for again', async () => {
