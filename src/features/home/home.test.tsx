@@ -6,7 +6,7 @@ import {
 import type { HomeStats } from '@/state/global/types';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
-import { asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, screen, signIn, signOut, stack, store, used, wait, where } from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
 
@@ -135,6 +135,20 @@ describe('the website', () => {
     expect(screen.queryByText('Complete the onboarding steps to launch your website.') !== null).toBe(route === 'HOME_TAB');
   });
 
+  test.each<[string, StoreInfo, string | null]>([
+    ['unfinished', { ...unfinished, url_link: 'https://www.ada.com/' }, null],
+    ['closed for a while', { ...finished(true), url_link: 'https://www.ada.com/' }, 'https://www.ada.com/'],
+    ['without an address', { online: '1' as never }, 'https://shop.example'],
+  ])('is passed on with its whole address, but while it is %s', async (_, shop, address) => {
+    store.dispatch(setStoreInfo(shop));
+    await open('HOME_TAB');
+    for (const name of ['Copy website link', 'Share link']) {
+      await press(name);
+      if (!address) await press('Close');
+    }
+    expect(used()).toEqual(address ? [['copy', address], ['share', address]] : []);
+  });
+
   test.each([
     ['https://www.ada.com/', 'ada.com'],
     ['http://ada.com', 'http:ada.com'],
@@ -163,7 +177,8 @@ test('staff see neither shortcuts nor figures that are not theirs', async () => 
   signIn({ analytics: { view: true } });
   await wait();
   expect(screen.getByText('Total sales')).toBeTruthy();
-  expect(screen.getByRole('button', { name: 'Analytics' })).toBeTruthy();
+  await press('Analytics');
+  expect(where()).toEqual(['ANALYTICS']);
 });
 
 test('an order begun on the home page is counted once, and its end leads to the orders', async () => {

@@ -1,25 +1,37 @@
 import { Linking } from 'react-native';
 import * as browser from 'expo-web-browser';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, press, pressBackButton, run, screen, show, signIn, wait } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, press, pressBackButton, run, screen, show, signIn, wait } from '@/testing';
 import { HomeCarousel } from './HomeCarousel';
 
 const day = 86_400_000;
 const report = { link: 'https://zavlo.example/report', expires_at: new Date(Date.now() + 365 * day).toISOString(), has_viewed: false };
 const shop = { id: 7, wrapped: { zavlo_2024: report }, meta: { onBoard: { completed: true } } };
-const cards = () => screen.getAllByRole('button').map(({ props }) => (props as { 'aria-label'?: string })['aria-label'] ?? '');
+const titles = ['Zavlo Terminal', 'Get 20% off new themes!', 'Zavlo Wrapped 2024 is Ready!', 'Track Orders, Drive Growth', 'Complete your KYC Registration'];
+const cards = () => screen.getAllByText(new RegExp(`^(${titles.join('|')})$`)).map(({ props }) => (props as { children: string }).children);
 
 beforeEach(() => {
   jest.clearAllMocks();
   backEnd({ '*': {} });
 });
 
-test('staff without news see one card, which stands still', async () => {
-  signIn({ orders: { view: true } });
-  dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: true } } }), setAccountInfo({ id: 1 }));
+test('the cards are those that concern the merchant, the most urgent first', async () => {
+  const [terminal, themes, year, orders, identity] = titles;
+  const onSale = { ...shop, meta: { ...shop.meta, themes_opt_in: true } };
+  jest.setSystemTime(new Date('2026-02-21T10:00'));
+  backEnd({ 'GET store/terminals': inTurn({ data: [] }, { data: [{ id: 3 }] }) });
+  dispatch(setStoreInfo(onSale), setAccountInfo({ id: 1 }));
   await show(<HomeCarousel />);
-  expect(cards()).toHaveLength(1);
-  expect(screen.getByText('Track Orders, Drive Growth')).toBeTruthy();
+  expect(cards()).toEqual([terminal, themes, year, orders, identity]);
+  signIn({ orders: { view: true } });
+  dispatch(setStoreInfo(onSale));
+  await wait();
+  expect(cards()).toEqual([themes, year, orders]);
+  dispatch(setStoreInfo({ ...shop, wrapped: {} }));
+  expect(cards()).toEqual([orders]);
+  signIn();
+  await show(<HomeCarousel />);
+  expect(cards()).toEqual([orders]);
 });
 
 test('an owner is asked to verify more only for the tier that was chosen', async () => {
