@@ -33,8 +33,8 @@ test('whatever was missed is fetched at each connection', async () => {
 });
 
 test.each([
-  ['private-App.Store.7', 'Product\\ProductStockChangeEvent', 'products'],
-  ['App.Store.7', 'Product\\ProductStockChangeEvent', 'products'],
+  ['private-App.Store.7', 'Product\\ProductStockChangeEvent', 'v2/products'],
+  ['App.Store.7', 'Product\\ProductStockChangeEvent', 'v2/products'],
   ['private-App.Kyc.Uptime-Update', 'KycUptimeUpdateEvent', 'websocket-connection/current-states'],
 ])('%s: at %s the app asks anew for "%s"', async (channel, event, path) => {
   dispatch(setStoreInfo({ id: 7 }));
