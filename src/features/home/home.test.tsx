@@ -62,9 +62,11 @@ describe('what the app loads', () => {
     store.dispatch(setCurrentLocation(lagos));
     await open('HOME_TAB');
     expect(prefetches()).toBe(0);
-    const { refreshControl } = screen.getByTestId('home').props as { refreshControl: { props: { onRefresh: () => void } } };
-    await run(refreshControl.props.onRefresh);
-    expect(prefetches()).toBe(1);
+    const pull = () => (screen.getByTestId('home').props as { refreshControl: { props: { refreshing: boolean; onRefresh: () => void } } }).refreshControl.props;
+    await run(pull().onRefresh);
+    expect([prefetches(), pull().refreshing]).toEqual([1, true]);
+    await wait(1000);
+    expect(pull().refreshing).toBe(false);
     expect(asked().filter((path) => path === 'locations/users/info')).toHaveLength(2);
   });
 });
@@ -129,6 +131,7 @@ describe('the website', () => {
     await open('HOME_TAB');
     const bar = screen.queryByText(/^(Click here to launch|Your website is in)/);
     expect(bar && (bar.props as { children: string }).children).toBe(text);
+    expect(screen.queryByText('Complete the next steps to launch your website') !== null).toBe(route === 'HOME_TAB');
     if (!text) return;
     await press(text);
     expect(where()[0]).toBe(route);

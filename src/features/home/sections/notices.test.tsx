@@ -1,5 +1,5 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, inTurn, later, noConnection, open, press, said, screen, show, signIn, status, wait, where } from '@/testing';
+import { backEnd, dispatch, inTurn, later, noConnection, open, openBlank, press, said, screen, show, signIn, status, wait, where } from '@/testing';
 import { DomainNotices } from './DomainNotices';
 import { SettlementNotice } from './SettlementNotice';
 
@@ -19,16 +19,17 @@ describe('a domain that has expired', () => {
     expect(where()).toEqual(['DOMAIN_DETAIL', { domain: { id: 4, domain_name: 'ada.ng' } }]);
   });
 
-  test('does not open once the merchant has gone elsewhere', async () => {
+  test.each([['elsewhere', 'ORDERS'], ['elsewhere and come back', 'HOME_TAB']] as const)('does not open once the merchant has gone %s', async (_, last) => {
     const answer = later();
     backEnd({ [lookUp]: answer, '*': {} });
     expired(4);
     await show(<DomainNotices />);
     await press(one);
     await open('ORDERS');
+    if (last === 'HOME_TAB') await openBlank(last);
     answer.give({ meta: { id: 4 } });
     await wait();
-    expect(where()).toEqual(['ORDERS']);
+    expect(where()).toEqual([last]);
   });
 
   test('is found in the list when it is not the only one', async () => {
