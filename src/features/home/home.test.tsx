@@ -6,7 +6,7 @@ import {
 import type { HomeStats } from '@/state/global/types';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
-import { asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, screen, signIn, signOut, stack, store, used, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, outside, press, pressTwice, run, screen, signIn, signOut, stack, store, used, wait, where } from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
 
@@ -147,7 +147,7 @@ describe('the website', () => {
     await open('HOME_TAB');
     for (const name of ['Copy website link', 'Share link']) {
       await press(name);
-      if (!address) await press('Close');
+      if (!address) await run(() => fireEvent.press(screen.getByText('Complete the onboarding steps to launch your website.')));
     }
     expect(used()).toEqual(address ? [['copy', address], ['share', address]] : []);
   });
@@ -191,10 +191,23 @@ test('an order begun on the home page is counted once, and its end leads to the 
   expect([where(), stack()]).toEqual([['ORDER', { action: 'SCREEN_ADD_ORDER' }], ['ORDERS', 'ORDER']]);
 });
 
-test('the notifications are asked for once at the start', async () => {
+test.each([
+  ['New Product', ['PRODUCTS', 'PRODUCT']], ['Run Sales', ['MORE', 'DISCOUNTS']], ['Get Support', ['HOME_TAB']],
+])('"%s" leads to %j', async (shortcut, screens) => {
+  await open('HOME_TAB');
+  await press(shortcut);
+  expect(stack()).toEqual(screens);
+  expect(outside.calls.some(({ call }) => call === 'showFaqs')).toBe(shortcut === 'Get Support');
+});
+
+test('the notifications are asked for once at the start, and at each return', async () => {
+  const fetches = () => asked().filter((path) => path.startsWith('notifications')).length;
   dispatch(setCurrentLocation(lagos));
   await open('HOME_TAB');
-  expect(asked().filter((path) => path.startsWith('notifications'))).toHaveLength(1);
+  expect(fetches()).toBe(1);
+  await open('ORDERS');
+  await open('HOME_TAB');
+  expect(fetches()).toBe(2);
 });
 
 test('the bell says how much is unread', async () => {
@@ -229,6 +242,8 @@ test('figures replace one another only whole', async () => {
   expect(screen.getByText('7')).toBeTruthy();
   await press('This week');
   await press('Today');
-  expect(screen.getByText(/1,500/)).toBeTruthy();
+  expect(screen.getByText('₦1,500')).toBeTruthy();
   expect(screen.getByText('2')).toBeTruthy();
+  dispatch(setStats({}));
+  expect(screen.getByText('₦0')).toBeTruthy();
 });

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import * as browser from 'expo-web-browser';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, inTurn, press, pressBackButton, run, screen, show, signIn, wait } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, press, pressBackButton, run, screen, show, signIn, signOut, wait } from '@/testing';
 import { HomeCarousel } from './HomeCarousel';
 
 const day = 86_400_000;
@@ -10,10 +10,7 @@ const shop = { id: 7, wrapped: { zavlo_2024: report }, meta: { onBoard: { comple
 const titles = ['Zavlo Terminal', 'Get 20% off new themes!', 'Zavlo Wrapped 2024 is Ready!', 'Track Orders, Drive Growth', 'Complete your KYC Registration'];
 const cards = () => screen.getAllByText(new RegExp(`^(${titles.join('|')})$`)).map(({ props }) => (props as { children: string }).children);
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  backEnd({ '*': {} });
-});
+beforeEach(() => { backEnd({ '*': {} }); });
 
 test('the cards are those that concern the merchant, the most urgent first', async () => {
   const [terminal, themes, year, orders, identity] = titles;
@@ -44,10 +41,19 @@ test('an owner is asked to verify more only for the tier that was chosen', async
 });
 
 describe('the report on the year', () => {
-  const opened = () => {
-    const inside = jest.spyOn(browser, 'openBrowserAsync').mockResolvedValue({ type: browser.WebBrowserResultType.OPENED });
-    const outside = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-    return { inside, outside };
+  /** What was opened, in order. */
+  const opened = (hasApp = true, appOpens = true) => {
+    const ways: string[] = [];
+    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(hasApp);
+    jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => {
+      ways.push(`an app: ${address}`);
+      if (!appOpens) throw new Error('No app');
+    });
+    jest.spyOn(browser, 'openBrowserAsync').mockImplementation(async (address) => {
+      ways.push(`here: ${address}`);
+      return { type: browser.WebBrowserResultType.OPENED };
+    });
+    return ways;
   };
   const begin = async () => {
     dispatch(setStoreInfo(shop));
@@ -56,25 +62,25 @@ describe('the report on the year', () => {
     await press('Click Here To View');
   };
 
-  test.each([[true, 'outside'], [false, 'inside']] as const)('opens after a moment; with an app for it: %p', async (hasApp, where) => {
-    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(hasApp);
-    const ways = opened();
+  test.each([
+    [true, true, [`an app: ${report.link}`]], [false, true, [`here: ${report.link}`]], [true, false, [`an app: ${report.link}`, `here: ${report.link}`]],
+  ])('opens after a moment; with an app for it: %p, which opens it: %p', async (hasApp, appOpens, expected) => {
+    const ways = opened(hasApp, appOpens);
     await begin();
     await wait(900);
-    expect([ways.inside.mock.calls, ways.outside.mock.calls]).toEqual([[], []]);
+    expect(ways).toEqual([]);
     await wait(600);
-    expect(ways[where].mock.calls[0]![0]).toBe(report.link);
-    expect(ways[where === 'inside' ? 'outside' : 'inside']).not.toHaveBeenCalled();
+    expect(ways).toEqual(expected);
     expect(asked()).toContain('settings/store');
     await run(() => dispatch(setStoreInfo({ ...shop, wrapped: { zavlo_2024: { ...report, has_viewed: true } } })));
     expect(screen.queryByText('Zavlo Wrapped 2024 is Ready!')).toBeNull();
   });
 
-  test('stays closed when the merchant thinks better of it', async () => {
+  test.each([['thinks better of it', pressBackButton], ['signs out', async () => signOut()]])('stays closed when the merchant %s', async (_, leave) => {
     const ways = opened();
     await begin();
-    await pressBackButton();
+    await leave();
     await wait(2000);
-    expect([ways.inside.mock.calls, ways.outside.mock.calls, asked().includes('settings/store')]).toEqual([[], [], false]);
+    expect([ways, asked().includes('settings/store')]).toEqual([[], false]);
   });
 });

@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import { asked, backEnd, dispatch, inTurn, later, open, outside, press, pressTwice, said, screen, sent, status, wait, where } from '@/testing';
 import { getNotifications } from '../state/actions';
 import type { Notification } from '../types';
@@ -50,7 +51,7 @@ test('while a record is looked up no other row opens; a failure is told, and who
   expect([where()[0], said()]).toEqual(['NOTIFICATIONS', ['Something went wrong / It may have been deleted meanwhile']]);
   await press(/Number 1/);
   await press(/Number 2/);
-  expect(where()[0]).toBe('NOTIFICATIONS');
+  expect([where()[0], screen.UNSAFE_getAllByType(ActivityIndicator).length]).toEqual(['NOTIFICATIONS', 1]);
   await press('Back');
   answer.give({ meta: { id: 31 } });
   await wait();
