@@ -9,7 +9,8 @@ const queue = () => store.getState().staffaccount.staffList.map(({ email, role_l
 
 async function fill(name: string) {
   await type('Full Name', name);
-  await type('Email Address', `${name}@x.ng`);
+  // As a phone's keyboard leaves it.
+  await type('Email Address', `${name}@x.ng `);
   await type('Phone Number', '08031234567');
 }
 /** Fills in the form for Sam and goes on to the review, with whoever is queued. */

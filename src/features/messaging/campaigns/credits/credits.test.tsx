@@ -53,8 +53,14 @@ test.each([
 
 test('left without a word of the payment, the page has the credits loaded: they tell whether it was made', async () => {
   await buy();
+  const arrived = /^Your payment has arrived/;
   await press('Back');
-  expect([where()[0], loadsOfStore()]).toEqual(['CONFIRM_PURCHASE_MESSAGING_CREDIT', 1]);
+  expect(screen.queryByText(arrived)).toBeNull();
+  await press('Pay NGN 42,000');
+  backEnd({ 'GET settings/store': { store: { id: 4, message_credits: 5, purchased_messaging_credits: '10000' } } });
+  await press('Back');
+  expect(screen.getByText('Your payment has arrived. You now have 10005 messaging credits.')).toBeTruthy();
+  expect([where()[0], loadsOfStore()]).toEqual(['CONFIRM_PURCHASE_MESSAGING_CREDIT', 2]);
   expect(screen.getByText('Amount to pay for 10,000 Messaging Credits')).toBeTruthy();
 });
 

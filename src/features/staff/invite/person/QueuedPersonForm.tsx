@@ -26,11 +26,14 @@ export function QueuedPersonForm({ person }: { person: PendingStaffInvite }) {
     valuesOf: () => ({ full_name: person.full_name, email: person.email, phone_number: person.phone_number, locations: person.locations ?? [] }),
     schema: queuedSchema,
     isReady: ({ email }) => {
-      const isTaken = email !== person.email && queue.some((other) => other.email === email);
+      const isTaken = email.trim() !== person.email && queue.some((other) => other.email === email.trim());
       if (isTaken) form.setErrors({ email: 'email has been added' });
       return !isTaken;
     },
-    send: async (values) => { dispatch(editStaffBeforeInvite({ oldDetails: person, newDetails: { ...values, role_label: person.role_label } })); },
+    send: async (values) => {
+      const newDetails = { ...values, email: values.email.trim(), role_label: person.role_label };
+      dispatch(editStaffBeforeInvite({ oldDetails: person, newDetails }));
+    },
   });
   const remove = () => {
     form.letGo();
