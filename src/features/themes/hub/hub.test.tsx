@@ -46,8 +46,18 @@ test('a theme that the shop has is not on offer, though its own ones were left b
   const late = later();
   backEnd({ ...answers, 'GET themes': late });
   await open('NEW_STORE_THEME');
+  expect(screen.queryByText("Checkout 'More Themes' tab.")).toBeNull();
   await press('More Themes');
   late.give({ data: own });
   await wait();
   expect(names()).toEqual(['circuit', 'adire']);
+});
+
+test('opened for the shop’s own themes, it shows them again after each look at another', async () => {
+  backEnd(answers);
+  await open('NEW_STORE_THEME', { index: '0' });
+  await press('More Themes');
+  await press(/adire/);
+  await goBack();
+  expect(names()).toEqual(['aso rock', 'zavlo']);
 });
