@@ -87,7 +87,7 @@ test('closing the preview leads back to the form, and nothing is sent', async ()
   expect(said()).toEqual(['Success / Your campaign has been queued successfully.']);
 });
 
-test('who goes back while the cost is asked for is asked about the changes, and sees no preview', async () => {
+test('who goes back while the cost is asked for first decides about the changes', async () => {
   const estimate = later();
   backEnd({ 'POST campaign/estimate': estimate });
   await write();
@@ -95,10 +95,10 @@ test('who goes back while the cost is asked for is asked about the changes, and 
   await goBack();
   estimate.give({ credits: 3 });
   await wait();
-  expect(screen.queryByText('Send Message')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Send Campaign' })).toBeNull();
   await press('Continue Editing');
-  await press('Preview & Send Campaign');
-  expect(screen.getByText('Send Message')).toBeTruthy();
+  await press('Send Campaign');
+  expect(bodies().map(([call]) => call)).toEqual(['POST campaign/estimate', 'POST campaign']);
 });
 
 test('what the back end says of a field stays there while others are changed', async () => {
