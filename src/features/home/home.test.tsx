@@ -192,7 +192,7 @@ test('an order begun on the home page is counted once, and its end leads to the 
 });
 
 test.each([
-  ['New Product', ['PRODUCTS', 'PRODUCT']], ['Run Sales', ['MORE', 'DISCOUNTS']], ['Get Support', ['HOME_TAB']],
+  ['New Product', ['PRODUCTS', 'PRODUCT']], ['Run Sales', ['MORE', 'DISCOUNTS']], ['Get Support', ['HOME_TAB']], ['Profile', ['HOME_TAB', 'PROFILE']],
 ])('"%s" leads to %j', async (shortcut, screens) => {
   await open('HOME_TAB');
   await press(shortcut);
