@@ -51,11 +51,12 @@ test.each([
   const answer = later();
   backEnd({ [`GET ${path}`]: inTurn(status(404), answer), 'PATCH notifications/2/read': {} });
   await show(told(1, type, { domain_id: 31 }), told(2, 'Product\\LowStock', { product_id: 710 }));
+  const signs = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length;
   await press(/Number 1/);
-  expect([where()[0], said()]).toEqual(['NOTIFICATIONS', texts]);
+  expect([where()[0], said(), signs()]).toEqual(['NOTIFICATIONS', texts, 0]);
   await press(/Number 1/);
   await press(/Number 2/);
-  expect([where()[0], screen.UNSAFE_getAllByType(ActivityIndicator).length]).toEqual(['NOTIFICATIONS', 1]);
+  expect([where()[0], signs()]).toEqual(['NOTIFICATIONS', 1]);
   await press('Back');
   answer.give(found);
   await wait();
