@@ -3,8 +3,7 @@ import { outside } from './outside/standIn';
 
 /**
  * For tests. `outside.emit('live.connected')` connects; `outside.emit('live.event', { channel, event, data })` is an event, for whoever
- * listens to it. `outside.calls` tells which channels are listened to, and what asks
- * for the permission.
+ * listens to it. `outside.calls` tells which channels are listened to, and holds the function that asks for the permission.
  */
 export function listenLive({ channels, authorize, handleConnected }: LiveChannel): () => void {
   outside.record('live', 'listen', Object.keys(channels), authorize);

@@ -6,7 +6,10 @@ import {
 import type { HomeStats } from '@/state/global/types';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
-import { asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, outside, press, pressTwice, run, screen, signIn, signOut, stack, store, used, wait, where } from '@/testing';
+import {
+  asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, outside, press, pressTwice, run, screen, signIn, signOut, stack, store,
+  used, wait, where,
+} from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
 

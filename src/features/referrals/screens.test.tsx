@@ -1,5 +1,8 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, scrollToEnd, sent, show, status, store, used, wait, where } from '@/testing';
+import {
+  asked, backEnd, dispatch, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, scrollToEnd, sent, show, status, store,
+  used, wait, where,
+} from '@/testing';
 import { HomeScreenReferrals } from './public';
 
 const joined = { id: 7, has_activated_referral: true, referral_code: 'ada5x', referral_link: 'https://join.example/ada5x' };
