@@ -102,6 +102,13 @@ describe('the history', () => {
     expect(asked().at(-1)).toBe('v2/referrals?limit=10&page=2&orderByField=created_at&orderBy=desc');
   });
 
+  test('has no further page after a short one, whatever the back end says', async () => {
+    backEnd({ 'GET v2/referrals': page(rows(9), 'next') });
+    await open('REFERRAL_HISTORY');
+    await scrollToEnd();
+    expect(asked()).toHaveLength(1);
+  });
+
   test('tells an empty shop from a filter without a match and from a failure', async () => {
     store.dispatch(setStoreInfo(joined));
     backEnd({ 'GET v2/referrals': inTurn(status(403), page([])) });

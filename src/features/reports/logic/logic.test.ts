@@ -1,6 +1,7 @@
 import { chartWidth, planBars } from './barPlan';
 import { calculatePercentageValue, getOverviewWidth, sortSalesChannelData } from './figures';
 import { funcCurrentPeriodSelect, getPeriodString } from './periods';
+import { readBars, readSummary } from './readDataset';
 import { slicesOf } from './slices';
 
 const on = (today: string) => { jest.useFakeTimers({ now: new Date(`${today}T10:00`) }); };
@@ -61,6 +62,11 @@ test.each([
   ['fractions', points(0.35), [], ['0', '0.1', '0.2', '0.3']],
 ])('the axis for %s', (_, current, previous, texts) => {
   expect(planBars(current, previous, 350).ticks.map(({ text }) => text)).toEqual(texts);
+});
+
+test('only less than before is a fall, and no bar hangs below the floor', () => {
+  expect([-4, '-0.5', 0, null, 3].map((progress) => readSummary({ summary: { progress } }).isFalling)).toEqual([true, true, false, false, false]);
+  expect(readBars({ current_period: { data: [{ value: -5 }, { value: '7' }] } }).current.map(({ value }) => value)).toEqual([0, 7]);
 });
 
 test('bars stand within the chart, which grows with their number', () => {
