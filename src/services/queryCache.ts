@@ -7,6 +7,7 @@ export const queryCache = new QueryClient({
       // No request asks the phone whether it is online: the request itself finds out.
       networkMode: 'always',
       refetchOnWindowFocus: false,
+      // Lists offer another try. What a page can't do without is asked for once more by itself: `retry: 1`.
       retry: false,
     },
     mutations: { networkMode: 'always' },
