@@ -14,6 +14,11 @@ export const queryCache = new QueryClient({
   },
 });
 
+/** What is kept under these names is old: what a screen shows of it loads again at once, the rest when it is next shown. */
+export function refreshQueries(...names: string[]): void {
+  for (const name of names) void queryCache.invalidateQueries({ queryKey: [name] });
+}
+
 /**
  * Ends the load of a query that still runs. The cache would hand the same load to whoever asks again, and one that never ends would keep
  * the screen waiting until the app is restarted. A query function passes its `signal` on, so that leaving its screen ends the load too.
