@@ -1,6 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { WhatsNewModal } from '@/components/account/WhatsNewModal';
 import { FeatureFilter } from '@/components/forms/FeatureFilter';
 import { UnderlinedTabs } from '@/components/headers/UnderlinedTabs';
@@ -9,6 +8,7 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { mayManage } from '@/features/auth/public';
 import { setCustomerFilters } from '@/features/messaging/public';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { useCustomers, useInifinteCustomerGroups } from '../api/queries';
 import { InvalidContactNotice } from '../contacts/InvalidContactNotice';
@@ -36,7 +36,6 @@ const news = [{
 
 /** The shop's customers and, on a second tab, its groups of them. */
 export default function CustomerList({ useTabHeader = true, containerStyle }: CustomerListProps) {
-  const dispatch = useDispatch();
   const isManager = useAppSelector(mayManage('messaging'));
   const filters = useAppSelector(({ messaging }) => messaging.filters);
   const [tabIndex, setTabIndex] = useState(0);

@@ -12,7 +12,7 @@ import type { Problem } from '@/services/rest';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { isOrderDone } from '../api/changes';
+import { hasSucceeded } from '@/utils/answer';
 import { addOrder, editOrder, type OrderAnswer } from '../api/requests';
 import { checkDiscount } from '../logic/discount';
 import { comparableDraft, draftOf, newDraft } from '../logic/draft';
@@ -68,7 +68,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
       return hasItems;
     },
     send: (draft) => (stored ? editOrder(stored.id, orderRequest(draft, location?.id, stored)) : addOrder(newSale(draft))),
-    isDone: isOrderDone,
+    isDone: hasSucceeded,
     isOnce: true,
     findMade: stored ? undefined : (draft) => findLostSale(newSale(draft)),
     reload: () => refreshOrders(),

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { resolveProductsFromApi, setProducts } from '@/features/products/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { showAlert } from '@/services/feedback';
+import { dispatch } from '@/state/dispatch';
 import { fetchNewestProducts, importSamples } from '../api/demoData';
 
 const fail = (desc: string) => {
@@ -14,7 +14,6 @@ const fail = (desc: string) => {
 
 /** Fills the shop with sample products to play with, and goes on to the first sale. */
 export function useDemoImport() {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const [isImporting, setImporting] = useState(false);
 

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import type { FormikHelpers } from 'formik';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { fieldErrors, problemOf, tellProblem } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { isRecord } from '@/utils/answer';
 import type { RootState } from '@/state/rootState';
 import { setStoreInfo } from '@/state/settings/actions';
@@ -19,7 +20,6 @@ type Command = ReturnType<typeof prevalidateStoreSetupData | typeof basicSetupUp
 
 /** Saves the business details, and goes on to the congratulations. */
 export function useBasicSetup() {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const [step, setStep] = useState<'typing' | 'saving' | 'saved'>('typing');
