@@ -139,6 +139,7 @@ test('a publication that was not confirmed has failed, unless the shop’s recor
   await confirm();
   await confirm();
   expect([where()[0], said()]).toEqual(['DOMAIN_DETAIL', ['Error occurred / Try later', 'An error occurred / An unknown error occurred']]);
+  await press('OK');
   expect(screen.queryByText('Publish Domain')).toBeNull();
 });
 
