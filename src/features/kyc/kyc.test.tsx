@@ -4,7 +4,7 @@ import { getKycNextStage } from './logic/getKycNextStage';
 import { stepLabels } from './logic/stepLabels';
 import { openVerification } from './logic/verification';
 import { fetchKycServiceProviderStatus, setKycServiceProviderStatus } from './state/actions';
-import { getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';
+import { getDesiredTier, getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';
 
 const done = '2024-03-05 14:20:00';
 
@@ -41,7 +41,7 @@ describe('what the owner is offered, and where it leads', () => {
     await show(<></>);
     dispatch(setAccountInfo({ id: 1, bvn_verified_at: bvn ? done : null, nin_verified_at: nin ? done : null, desired_kyc_tier: tier }));
     expect(isVerificationOffered(store.getState())).toBe(isOffered);
-    await run(() => openVerification(getVerificationStage(store.getState()), store.getState().settings.account.desired_kyc_tier));
+    await run(() => openVerification(getVerificationStage(store.getState()), getDesiredTier(store.getState())));
     const [name, params] = where();
     expect([name, (params as { verificationTier?: string } | undefined)?.verificationTier]).toEqual([route, verificationTier]);
   });

@@ -1,5 +1,6 @@
 import { banks } from '@/constants/banks';
 import type { BankInfo, StoreInfo } from '@/state/settings/types';
+import type { StoreInformation } from '../types';
 import { bankChoices } from './banks';
 import { readStoreInformation, storeInformationRequest, withStoreInformation } from './storeInformation';
 
@@ -19,6 +20,16 @@ test('an information that goes out as it came changes nothing in the record', ()
     physical_store: 'no', orders_per_week: '', number_of_staff: '3',
   });
   expect(withStoreInformation(shop, request)).toMatchObject({ ...shop, phone: '+2348031234567' });
+});
+
+test('the next form opens with all that was saved', () => {
+  // Without a default and a "no", which a field that was forgotten would have too.
+  const saved: Required<StoreInformation> = {
+    business_name: 'Ada Ltd', name: 'Ada & Sons', subtitle: 'Cloth for all', business_sector: 'fashion', description: 'Since 1990', currency: 'USD',
+    phone: '+2348031234567', instagram_handle: 'ada.sons', street: '1 Marina', city: 'Accra', state: 'Greater Accra', zip: '100', country: 'Ghana',
+    new_business: 'yes', staff_status: 'yes', physical_store: 'yes', orders_per_week: '10-50', number_of_staff: '3', number_of_stores: '2',
+  };
+  expect(readStoreInformation(withStoreInformation({}, storeInformationRequest(saved)))).toEqual(saved);
 });
 
 test('a store of which little is known gets the usual currency and country', () => {
