@@ -1,5 +1,6 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, inTurn, run, show, signIn, store, wait, where } from '@/testing';
+import { backEnd, dispatch, inTurn, press, run, screen, show, signIn, store, wait, where } from '@/testing';
+import { ProviderNotice } from './cards/ProviderNotice';
 import { getKycNextStage } from './logic/getKycNextStage';
 import { stepLabels } from './logic/stepLabels';
 import { openVerification } from './logic/verification';
@@ -74,6 +75,16 @@ test('the state of the verifying services is what was last heard of them', async
     await wait();
     expect(known()).toEqual(expected);
   }
+});
+
+test('the notice of the services goes by a tap, until there is other news', async () => {
+  const [down, restored] = [/experiencing downtime/, /has been restored/];
+  dispatch(setKycServiceProviderStatus({ kyc_uptime: false }));
+  await show(<ProviderNotice />);
+  await press(down);
+  expect(screen.queryByText(down)).toBeNull();
+  dispatch(setKycServiceProviderStatus({ kyc_uptime: true, kyc_display_service_restored_banner: true }));
+  expect(screen.getByText(restored)).toBeTruthy();
 });
 
 test.each([

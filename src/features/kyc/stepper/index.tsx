@@ -28,7 +28,7 @@ import { useVerificationEnd } from './useVerificationEnd';
 function useTierInProfile(chosenTier: 1 | 2) {
   const { run } = useTierChoice();
   const isLoaded = useAppSelector((state) => getAccount(state).id !== undefined);
-  // Only while this page is in front: two of them, one above the other, would overwrite each other without end.
+  // Only while this page is in front: it would take back the tier that is chosen on a page above it.
   const savedTier = useWhenShown(useAppSelector(getDesiredTier));
   const save = useEffectEvent(run);
   useEffect(() => { if (isLoaded && savedTier !== chosenTier) void save(chosenTier); }, [isLoaded, savedTier, chosenTier]);

@@ -1,7 +1,7 @@
 import { setCountries } from '@/state/global/actions';
-import { setStoreInfo } from '@/state/settings/actions';
+import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import {
-  backEnd, choosePhotos, dispatch, events, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent,
+  asked, backEnd, choosePhotos, dispatch, events, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent,
   stack, status, type, wait, where,
 } from '@/testing';
 
@@ -48,6 +48,8 @@ describe('the store information', () => {
     await press('Save');
     expect([sent().at(-1)![0], where()]).toEqual([last, ['STORE_INFORMATION']]);
     expect(said()).toHaveLength(1);
+    // Only a refusal leaves no doubt about what is stored.
+    expect(asked().includes('settings/store')).toBe(words[0] !== 'The name is taken');
     if (words[0] !== 'You don\'t seem') expect(said()).toEqual(words);
   });
 
@@ -58,6 +60,7 @@ describe('the store information', () => {
     await press('Select country');
     await press('Ghana');
     expect([chosenIn('Select state'), screen.getByRole('combobox', { name: 'Select state' }).props.accessibilityState]).toMatchObject([undefined, { disabled: true }]);
+    expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
     await press('Try again');
     late.give(['Accra']);
     await wait();
@@ -87,6 +90,19 @@ describe('the store information', () => {
     await start({}, { onboarding_completion_task: true });
     await press('Complete Setup');
     expect([stack(), sent(), names()]).toEqual([['HOME_TAB'], [], ['customerIo Store_information_added', 'mixpanel Store_information_added']]);
+  });
+
+  test('unchanged it is saved all the same where its logo has half an address', async () => {
+    dispatch(setStoreInfo({ ...shop, logo: '/logo.png', logo_url: 'https://shop.example/logo.png' }));
+    await start({ [save]: { success: true } });
+    await press('Save');
+    expect([stack(), sent().map(([call]) => call)]).toEqual([['HOME_TAB'], [save]]);
+  });
+
+  test('keeps the business name that its certificate was checked for', async () => {
+    dispatch(setStoreInfo({ ...shop, cac: 'RC1' }), setAccountInfo({ id: 1, bvn_verified_at: 'done', nin_verified_at: 'done' }));
+    await start();
+    expect([field('Business Name').props.editable, field('Company Name').props.editable]).toEqual([false, true]);
   });
 
   test('never opens empty', async () => {
