@@ -37,13 +37,13 @@ test('a screen whose code was lost on the way says so alone, and comes at the ne
   await signIn('busy');
   await page.waitForLoadState('networkidle');
   let isLost = false;
-  await page.route(/AddCoupon-/, async (route) => {
+  await page.route(/\/Discount-/, async (route) => {
     if (isLost) return route.continue();
     isLost = true;
     return route.abort();
   });
-  await openRoute(page, 'COUPON');
+  await openRoute(page, 'DISCOUNT');
   await expect(page.getByText('This page could not be loaded')).toBeVisible();
   await button(page, 'Try again').click();
-  await expect(page.getByRole('heading', { name: 'Create Coupon' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Add Discount' })).toBeVisible();
 });

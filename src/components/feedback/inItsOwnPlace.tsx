@@ -1,5 +1,5 @@
-import type { ReactElement } from 'react';
-import { useNavigation } from '@react-navigation/native';
+import { useMemo, type ReactElement } from 'react';
+import { PreventRemoveContext, useNavigation, usePreventRemoveContext } from '@react-navigation/native';
 import { SomethingWrong } from '@/assets/pictures/SomethingWrong';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { Header } from '@/components/headers/Header';
@@ -29,6 +29,17 @@ function FailedScreen({ error, retry }: { error: unknown; retry: () => void }) {
 
 const renderFailure = (error: unknown, retry: () => void) => <FailedScreen error={error} retry={retry} />;
 
+/**
+ * A form that asks before it is left tells its navigator so as it opens. The navigator tells all its screens, and the form would be drawn
+ * a second time. No screen needs to know.
+ */
+function Undisturbed({ children }: { children: ReactElement }) {
+  const { setPreventRemove, notifyPreventRemove } = usePreventRemoveContext();
+  const value = useMemo(() => ({ preventedRoutes: {}, setPreventRemove, notifyPreventRemove }), [setPreventRemove, notifyPreventRemove]);
+  return <PreventRemoveContext value={value}>{children}</PreventRemoveContext>;
+}
+
 /** For every navigator: `<Stack.Navigator screenLayout={inItsOwnPlace}>`. A screen that fails then fails alone. */
-export const inItsOwnPlace = ({ route, children }: { route: { name: string }; children: ReactElement }) =>
-  (isTabNavigator(route.name) ? children : <Boundary renderFailure={renderFailure}>{children}</Boundary>);
+export const inItsOwnPlace = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
+  <Undisturbed>{isTabNavigator(route.name) ? children : <Boundary renderFailure={renderFailure}>{children}</Boundary>}</Undisturbed>
+);

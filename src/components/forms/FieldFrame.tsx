@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useNativeDriver } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
@@ -45,16 +45,21 @@ export function FieldFrame({ label, required = false, disabled = false, height, 
   );
 }
 
-/** Too long for its room, it is drawn smaller; only what is too long even so is cut. */
+/** Too long for its room, it is drawn smaller; only what is too long even so is cut. Most fit, and are drawn once. */
 function useFit() {
-  const [room, setRoom] = useState(0);
-  const [width, setWidth] = useState(0);
-  return { fit: room > 0 && width > room ? Math.max(RAISED_SIZE, room / width) : 1, setRoom, setWidth };
+  const [fit, setFit] = useState(1);
+  const sizes = useRef({ room: 0, width: 0 });
+  const note = (part: 'room' | 'width') => ({ nativeEvent }: LayoutChangeEvent) => {
+    sizes.current[part] = nativeEvent.layout.width;
+    const { room, width } = sizes.current;
+    setFit(room > 0 && width > room ? Math.max(RAISED_SIZE, room / width) : 1);
+  };
+  return { fit, note };
 }
 
 function Label({ text, required, isRaised, color, right }: { text: string; required: boolean; isRaised: boolean; color: string; right: number }) {
   const [height] = useState(() => new Animated.Value(isRaised ? 1 : 0));
-  const { fit, setRoom, setWidth } = useFit();
+  const { fit, note } = useFit();
   const wasRaised = useRef(isRaised);
   useEffect(() => {
     // A form of twenty fields opens with none of them moving.
@@ -68,8 +73,8 @@ function Label({ text, required, isRaised, color, right }: { text: string; requi
   const scale = height.interpolate({ inputRange: [0, 1], outputRange: [fit, RAISED_SIZE] });
   return (
     // The control itself carries the name.
-    <View aria-hidden onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={[styles.labelRoom, { right }]}>
-      <Animated.View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.label, { transform: [{ translateY }, { scale }] }]}>
+    <View aria-hidden onLayout={note('room')} style={[styles.labelRoom, { right }]}>
+      <Animated.View onLayout={note('width')} style={[styles.label, { transform: [{ translateY }, { scale }] }]}>
         <Text numberOfLines={1} style={[styles.text, { color }]}>{text}</Text>
         {required ? <Text style={styles.mark}> * </Text> : null}
       </Animated.View>

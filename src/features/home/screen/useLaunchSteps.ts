@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ROUTES } from '@/constants/routes';
 import { ONBOARDING_STATUS_INCOMPLETE } from '@/constants/values';
@@ -9,12 +9,11 @@ import type { RootState } from '@/state/rootState';
 /** A merchant who wanted to launch the website first finds the steps to it in place of the home screen, once. */
 export function useLaunchSteps() {
   const store = useStore<RootState>();
-  const isFocused = useIsFocused();
   const [isDue] = useState(() => {
     const { onboardingStatus, showOnboardingTaskScreenOnsignin } = store.getState().global;
     return onboardingStatus === ONBOARDING_STATUS_INCOMPLETE && showOnboardingTaskScreenOnsignin;
   });
-  useEffect(() => {
-    if (isDue && isFocused) whenReady(() => replaceRoute(ROUTES.STEP_TO_ACTIVATE_WEBSITE, { firstTimeInApp: true }));
-  }, [isDue, isFocused]);
+  useFocusEffect(useCallback(() => {
+    if (isDue) whenReady(() => replaceRoute(ROUTES.STEP_TO_ACTIVATE_WEBSITE, { firstTimeInApp: true }));
+  }, [isDue]));
 }

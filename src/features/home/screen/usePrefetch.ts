@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ONBOARDING_STATUS_COMPLETE, STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
 import { getNotifications } from '@/features/notifications/public';
@@ -16,7 +16,6 @@ export function usePrefetch() {
   const onboardingStatus = useAppSelector((state) => getGlobalData(state).onboardingStatus);
   const storeSetupStatus = useAppSelector((state) => getGlobalData(state).storeSetupStatus);
   const locationId = useAppSelector((state) => getCurrentLocation(state)?.id);
-  const isFocused = useIsFocused();
   const lastLocationId = useRef(locationId);
   const [isRefreshing, setRefreshing] = useState(false);
 
@@ -31,7 +30,7 @@ export function usePrefetch() {
     if (onboardingStatus === ONBOARDING_STATUS_COMPLETE) dispatch(getNotifications());
   }, [dispatch, onboardingStatus, storeSetupStatus, locationId]);
 
-  useEffect(() => { if (isFocused) dispatch(getNotifications()); }, [dispatch, isFocused]);
+  useFocusEffect(useCallback(() => { dispatch(getNotifications()); }, [dispatch]));
 
   const refreshHomeScreen = () => {
     setRefreshing(true);

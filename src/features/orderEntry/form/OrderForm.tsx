@@ -20,6 +20,12 @@ import { ProductsSection } from './ProductsSection';
 import { SalesChannels } from './SalesChannels';
 import { useOrderForm, type OrderFormOptions } from './useOrderForm';
 
+/** Loads them, so that they are there when the merchant asks for them. What comes of it draws nothing anew. */
+function UnmatchedPayments() {
+  useUnmatchedPayments();
+  return null;
+}
+
 /** Records a sale, or edits the order that it is given. */
 export function OrderForm(options: OrderFormOptions) {
   const { order, isFirstSignIn = false, isFromConversation = false } = options;
@@ -28,9 +34,6 @@ export function OrderForm(options: OrderFormOptions) {
   const currency = stored?.currency_code || storeCurrency || 'NGN';
   const { values: draft, isLocked } = form;
   const isNew = !stored;
-  // They are there when the merchant asks for them.
-  useUnmatchedPayments(isNew && hasTerminal);
-
   // What the order was sold for may have been changed elsewhere.
   const checkFirstDiscount = useEffectEvent(() => { if (stored) handleDiscountChange(draft.discount); });
   useEffect(() => checkFirstDiscount(), []);
@@ -75,7 +78,7 @@ export function OrderForm(options: OrderFormOptions) {
       </FormScreen>
       <ActivityIndicatorInternal isVisible={isLocked} loadingText="Saving order" />
       {order ? <FollowUp order={order} next={next} setNext={setNext} /> : null}
-      {isNew && !hasTerminal ? <TerminalInfoModal /> : null}
+      {isNew ? hasTerminal ? <UnmatchedPayments /> : <TerminalInfoModal /> : null}
     </>
   );
 }

@@ -34,4 +34,4 @@ export function flipRight(permissions: MemberValues['permissions'], area: AppMod
 }
 
 export const memberRequest = ({ role, name, email, phone = '', permissions, locations }: MemberValues): StaffRequest =>
-  ({ role, name, email, phone, permissions: withImpliedViews(permissions), location_ids: [...locations] });
+  ({ role, name, email: email.trim(), phone, permissions: withImpliedViews(permissions), location_ids: [...locations] });

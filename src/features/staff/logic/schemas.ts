@@ -4,7 +4,8 @@ import { PHONEREGEXP } from './invitation';
 const notValid = 'Phone number is not valid';
 const phone = (missing: string) => string().required(missing).min(11, notValid).matches(PHONEREGEXP, notValid);
 const name = string().required('Name is required');
-const email = string().required('Email is required');
+/** The blank that a phone's keyboard sets behind an address is none of its letters; it is not sent either. */
+const email = string().trim().required('Email is required');
 const label = string().required('Label is required');
 
 /** Of somebody to invite. */

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MessagingCredits } from '@/assets/pictures/MessagingCredits';
@@ -13,10 +14,13 @@ import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
 import { env } from '@/platform/env';
 import { useChange } from '@/services/useChange';
+import { useAppSelector } from '@/state/rootState';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
 import { fetchBuyMCAuthURL } from '../../api/requests';
-import { creditsText, isPlan, planPrice } from '../../logic/credits';
+import { creditsText, isPlan, messagingCredits, planPrice } from '../../logic/credits';
 import type { MessagingCreditPlan } from '../../types';
+import { Notice } from '../Notice';
 
 /** Where the gateway's page goes when it is done. */
 const redirect_url = `${originOf(env.ENDPOINT_API)}/campaign/messaging-credit-purchase/paystack-callback`;
@@ -31,11 +35,16 @@ export default function CconfirmMCPurchase() {
 function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
   const navigation = useNavigation();
   const price = planPrice(plan);
+  const balance = messagingCredits(useAppSelector(getStoreDetails));
+  // As it stood when the gateway's page opened, which may have been left before it told of the payment.
+  const [before, setBefore] = useState<number>();
   const { run, isBusy } = useChange({
     send: () => fetchBuyMCAuthURL({ plan_id: plan.id, redirect_url }),
     isDone: (answer) => Boolean(answer?.data?.authorization_url),
     handleDone: (answer) => {
-      if (navigation.isFocused()) navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer!.data!, plan });
+      if (!navigation.isFocused()) return;
+      setBefore(balance);
+      navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer!.data!, plan });
     },
     failed: 'The payment could not be started',
   });
@@ -51,6 +60,7 @@ function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
           <Text style={styles.label}>Amount</Text>
           <Text style={Typography.headerLarge}>{price}</Text>
         </View>
+        {before !== undefined && balance > before ? <Notice>Your payment has arrived. You now have {balance} messaging credits.</Notice> : null}
       </ScrollView>
       <BottomActions mainContainerStyle={styles.actions}>
         <PrimaryButton title={`Pay ${price}`} handlePress={run} />

@@ -31,7 +31,8 @@ export function useInvitationForm() {
     form.resetForm({ values, status: values });
     setLocations(atHome);
   };
-  const add = (values: typeof nobody) => {
+  const add = (typed: typeof nobody) => {
+    const values = { ...typed, email: typed.email.trim() };
     if (queue.some(({ email }) => email === values.email)) {
       form.setErrors({ email: 'email has been added' });
       return;
@@ -63,6 +64,6 @@ export function useInvitationForm() {
   };
 
   // Left as it is, the form would invite the same person again.
-  useReturned('INVITE_STAFF', 'invited', ({ email }) => { if (email === form.values.email) startAnew(''); });
+  useReturned('INVITE_STAFF', 'invited', ({ email }) => { if (email === form.values.email.trim()) startAnew(''); });
   return { form, locations, setLocations, addAnother: submit(false), goOn: submit(true) };
 }

@@ -1,5 +1,4 @@
 import { useDispatch } from 'react-redux';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { useRecordForm } from '@/components/forms/useRecordForm';
@@ -8,7 +7,7 @@ import { goBack } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { ContactFields } from '../../components/ContactFields';
 import { LocationField } from '../../components/LocationField';
-import { RemoveButton } from '../../components/RemoveButton';
+import { PersonActions } from '../../components/PersonActions';
 import { queuedSchema } from '../../logic/schemas';
 import { deleteStaffBeforeInvite, editStaffBeforeInvite } from '../../state/actions';
 import type { PendingStaffInvite } from '../../types';
@@ -26,11 +25,14 @@ export function QueuedPersonForm({ person }: { person: PendingStaffInvite }) {
     valuesOf: () => ({ full_name: person.full_name, email: person.email, phone_number: person.phone_number, locations: person.locations ?? [] }),
     schema: queuedSchema,
     isReady: ({ email }) => {
-      const isTaken = email !== person.email && queue.some((other) => other.email === email);
+      const isTaken = email.trim() !== person.email && queue.some((other) => other.email === email.trim());
       if (isTaken) form.setErrors({ email: 'email has been added' });
       return !isTaken;
     },
-    send: async (values) => { dispatch(editStaffBeforeInvite({ oldDetails: person, newDetails: { ...values, role_label: person.role_label } })); },
+    send: async (values) => {
+      const newDetails = { ...values, email: values.email.trim(), role_label: person.role_label };
+      dispatch(editStaffBeforeInvite({ oldDetails: person, newDetails }));
+    },
   });
   const remove = () => {
     form.letGo();
@@ -43,12 +45,7 @@ export function QueuedPersonForm({ person }: { person: PendingStaffInvite }) {
         title="Edit Profile"
         form={form}
         hasHeaderSave={false}
-        footer={
-          <>
-            <RemoveButton handlePress={() => question.ask(removal)} disabled={form.isLocked} />
-            <PrimaryButton title="Save" handlePress={form.submit} loading={form.isLocked} containerStyle={{ width: '49%' }} />
-          </>
-        }
+        footer={<PersonActions form={form} remove={() => question.ask(removal)} />}
       >
         <FormInput name="full_name" label="Full Name" inputType="textName" />
         <ContactFields names={['email', 'phone_number']} />
