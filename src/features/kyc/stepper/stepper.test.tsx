@@ -180,11 +180,15 @@ describe('the tier that the owner works on', () => {
   });
 
   test('gives way to the one that is chosen on a page above', async () => {
-    backEnd({ 'PUT settings/profile': {}, 'GET settings/profile': noConnection });
+    const answer = later();
+    backEnd({ 'PUT settings/profile': answer, 'GET settings/profile': noConnection, '*': {} });
     await start({});
     await open('KYC_INFORMATION');
     await press('Tier 2');
-    expect([where(), sent().map(([, body]) => (body as typeof ada).desired_kyc_tier)]).toEqual([['KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }], [2]]);
+    await open('PROFILE');
+    answer.give({});
+    await wait();
+    expect(sent().map(([, body]) => (body as typeof ada).desired_kyc_tier)).toEqual([2]);
   });
 
   test('may be one that was reached long ago', async () => {

@@ -141,7 +141,7 @@ describe('the bank account', () => {
     expect(screen.getByText('Held by Musa')).toBeTruthy();
     await press(/^Update your bank details/);
     await goBack();
-    const shown = () => [/^Verify your account/, 'Held by Musa', 'Upgrade to tier 2'].map((text) => screen.queryByText(text) !== null);
+    const shown = () => ['Verify your account', 'Update your bank details', 'Upgrade to tier 2'].map((text) => screen.queryByText(text) !== null);
     expect(shown()).toEqual([false, false, true]);
     dispatch(setAccountInfo(ada));
     expect(shown()).toEqual([true, false, false]);

@@ -30,7 +30,7 @@ describe('the store information', () => {
     await type('Company Name', 'Ada & Sons');
     await pressTwice('Save');
     expect(sent()).toMatchObject([[upload, { type: 'create' }], [save, { name: 'Ada & Sons', phone: '+2348031234567', state: 'Lagos', business_category: 'fashion' }]]);
-    expect([stack(), said()]).toEqual([['HOME_TAB'], ['Store information updated successfully']]);
+    expect([stack(), said(), asked().at(-1)]).toEqual([['HOME_TAB'], ['Store information updated successfully'], 'settings/store']);
     await open('STORE_INFORMATION');
     expect(textIn('Company Name')).toBe('Ada & Sons');
   });
@@ -51,6 +51,13 @@ describe('the store information', () => {
     // Only a refusal leaves no doubt about what is stored.
     expect(asked().includes('settings/store')).toBe(words[0] !== 'The name is taken');
     if (words[0] !== 'You don\'t seem') expect(said()).toEqual(words);
+  });
+
+  test('a refused field says why at its place', async () => {
+    await start({ [save]: status(422, { errors: { name: ['The name is taken'] } }) });
+    await type('Company Name', 'Ada & Sons');
+    await press('Save');
+    expect([screen.getByText('The name is taken') !== null, said()]).toEqual([true, []]);
   });
 
   test('a new country brings its own states, also when they come late', async () => {
