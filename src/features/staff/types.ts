@@ -3,7 +3,7 @@ import type { PermissionSet } from '@/features/auth/types';
 /** An area that staff may be given rights to. */
 export type AppModule = keyof PermissionSet;
 /** Of one area. The reports have none to manage. */
-export interface AreaRights { view?: boolean; manage?: boolean }
+export type AreaRights = NonNullable<PermissionSet['products']>;
 
 /** A member of staff as the back end sends it; any field but the id may be missing. */
 export interface StaffMember {
