@@ -66,6 +66,7 @@ export interface StaffAccountState {
   staffList: PendingStaffInvite[];
   permissions: PermissionSet;
   uiState: string;
+  /** Who works for the store, and who is invited to, as last fetched. */
   storeStaffs: StaffMember[];
   showStaffRemovalAlert: boolean;
   isStaffAccountFirstLaunch: boolean;
