@@ -1,4 +1,6 @@
-import { asked, backEnd, dispatch, events, field, flip, goBack, inTurn, later, open, outside, press, said, screen, sent, status, store, type, wait, where } from '@/testing';
+import {
+  asked, backEnd, dispatch, events, field, flip, goBack, inTurn, later, open, outside, press, said, screen, sent, status, store, type, wait, where,
+} from '@/testing';
 import { setLocations } from '@/state/global/actions';
 import { addNewStaff, setPermissions } from '../state/actions';
 import type { PendingStaffInvite } from '../types';

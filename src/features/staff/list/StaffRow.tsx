@@ -23,7 +23,9 @@ export const StaffRow = memo(({ member }: { member: StaffMember }) => {
         </View>
         <Text numberOfLines={1} style={styles.email}>{email}</Text>
       </View>
-      {role ? <View style={styles.role}><TagLabel text={role} color={Colors.textGrey} backgroundColor={Colors.greyLight} dense containerStyle={styles.pill} /></View> : null}
+      {role ? (
+        <View style={styles.role}><TagLabel text={role} color={Colors.textGrey} backgroundColor={Colors.greyLight} dense containerStyle={styles.pill} /></View>
+      ) : null}
     </PressableRow>
   );
 });
