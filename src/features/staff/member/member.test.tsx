@@ -61,9 +61,10 @@ test('an area given to manage stays open when the list brings a newer record', a
 });
 
 test('a right that was taken away elsewhere meanwhile is not given back', async () => {
-  const newer = { ...staff, permissions: { ...staff.permissions, products: { view: true, manage: false } } };
+  const listed = { ...staff, id: '41' as unknown as number };
+  const newer = { ...listed, permissions: { ...staff.permissions, products: { view: true, manage: false } } };
   backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': { staff: [newer] } });
-  dispatch(setStaffs([staff]));
+  dispatch(setStaffs([listed]));
   await open('EDIT_STAFF_ACCOUNT', { staff });
   await flip('View analytics', true);
   await press('Save');
