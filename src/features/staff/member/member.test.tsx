@@ -34,6 +34,8 @@ test('rights are saved whole, and going back leads to no older record', async ()
   expect(sent()).toEqual([['PUT settings/staff/41', { role: 'Sales', name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', permissions, location_ids: [7] }]]);
   expect([where()[0], counted()]).toEqual(['STAFF_PROFILE_UPDATE_SUCCESS', ['success', 'submitted']]);
   expect(store.getState().staffaccount.storeStaffs[0]).toMatchObject({ permissions, locations: [{ id: 7 }], order_count: 12 });
+  // Before the save and after it.
+  expect(asked().filter((path) => path === 'settings/staff')).toHaveLength(2);
   await open('STAFF_PROFILE_UPDATE_SUCCESS');
   await pressBackButton();
   expect(stack()).not.toContain('STAFF_PROFILE');
