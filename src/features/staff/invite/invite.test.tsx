@@ -32,7 +32,7 @@ test('each person is queued once, under the role that was typed last, and nobody
   expect(said()).toEqual([]);
   await press('Assign Location');
   expect(screen.getByText('No location available')).toBeOnTheScreen();
-  // Without a location there is nothing to be done with.
+  // "Done" needs a location.
   await press('Back');
   dispatch(setLocations([{ id: 7, name: 'Ikeja' }, { id: 8, name: 'Lekki' }]));
   await press('Add Another Staff');
