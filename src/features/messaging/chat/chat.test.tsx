@@ -177,7 +177,10 @@ describe('a text', () => {
   });
 });
 
-test.each([['header', () => press('Back'), 0], ['phone', goBack, 1]])('opening a conversation reads it; what comes while it is open is read by the way back in the %s: %p left', async (_, leave, left) => {
+test.each<[string, number, () => Promise<unknown>]>([
+  ['the header’s way back', 0, () => press('Back')],
+  ['the phone’s own', 1, goBack],
+])('opening a conversation reads it; of what comes meanwhile, %s leaves %i unread', async (_, left, leave) => {
   await chat({}, { ...bola, unreadMessagesCount: 2 });
   const unread = () => store.getState().messaging.conversations.t1!.unreadMessagesCount;
   expect(unread()).toBe(0);
