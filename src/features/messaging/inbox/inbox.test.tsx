@@ -54,7 +54,10 @@ test('an empty inbox, a search without a match and a failed load are told apart'
 });
 
 test('a connection without its token is asked for; the messages follow it', async () => {
-  await inbox({ [list]: answer([thread('t1', 'bola.k', 'Hello')]), 'GET integrations/fbe': { success: true, integration: meta } }, { ...meta, page_access_token: undefined });
+  const record = inTurn(noConnection, { success: true, integration: meta });
+  await inbox({ [list]: answer([thread('t1', 'bola.k', 'Hello')]), 'GET integrations/fbe': record }, { ...meta, page_access_token: undefined });
+  expect(screen.getByText('Your messages could not be loaded')).toBeTruthy();
+  await press('Try again');
   expect(requests(page)).toHaveLength(1);
   expect(screen.getByText('bola.k')).toBeTruthy();
   await run(() => publish('conversationsReloaded'));
