@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
-import { ROUTES } from '@/constants/routes';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { resolveProductsFromApi, setProducts } from '@/features/products/public';
 import { replaceRoute } from '@/navigation/core/navigate';
@@ -26,7 +25,7 @@ export function useDemoImport() {
       if (products.length === 0) return fail('Could not import demo data. Please try again');
       dispatch(setProducts(resolveProductsFromApi(products)));
       // Whoever has left already must not be taken from where he is now.
-      if (navigation.isFocused()) replaceRoute(ROUTES.ONBOARDING_DASHBOARD, { stage: 3 });
+      if (navigation.isFocused()) replaceRoute('ONBOARDING_DASHBOARD', { stage: 3 });
       return true;
     } catch (failure) {
       return failure !== NETWORK_ERROR_HANDLED && fail('Please try again');
