@@ -30,7 +30,6 @@ describe('customers', () => {
   test('all can be chosen at once, but for those who are out of reach', async () => {
     await press(/Ada/);
     await press('Select all customers');
-    await press(/Ada/);
     expect(screen.getByRole('checkbox', { name: /Ada/ })).toBeChecked();
     await press('Click to see affected customers');
     expect(screen.getByText('Excluded Selections (1)')).toBeTruthy();
