@@ -274,7 +274,8 @@ describe('coming back', () => {
     expect(sent().at(-1)).toEqual(['PUT customers/5', { handle: 'bola.k', provider: 'instagram', provider_id: '501', avatar: 'https://x/b.png' }]);
     expect(where()).toEqual(['ORDER', { action: 'SCREEN_ADD_ORDER', customer_details: { customer_id: 5 }, callerRoute: 'MESSAGE_CHAT' }]);
     await goBack();
-    expect(screen.getByLabelText('Customer details')).toBeTruthy();
+    await press('Customer details');
+    expect(where()).toEqual(['CUSTOMER_DETAILS', { id: 5 }]);
   });
 
   test('with a customer opens no order once the merchant has gone on', async () => {
@@ -303,7 +304,7 @@ describe('an order of the customer', () => {
     await chat({ ...customers(known), ...orders(order, { ...order, id: 13, payment_status: 'PAID', order_page: 'https://ada.example/p/13' }), [send]: { message_id: 'm2' } });
     dispatch(updateStoreInfo({ id: 7, url: 'ada.example' }));
     await press('Request Payment');
-    expect(asked().at(-1)).toContain('customer_id=5');
+    expect(asked().at(-1)).toMatch(/customer_id=5.*paid_status=UNPAID/);
     expect(screen.queryByText('#13')).toBeNull();
     await type('Search order', 'gown');
     expect(screen.getByText('No orders match your search terms')).toBeTruthy();
@@ -363,6 +364,7 @@ describe('an order of the customer', () => {
     await press(/#12/);
     await wait(15_000);
     expect(said()).toEqual(['An error occurred / Please try again']);
+    await press('OK');
     expect(screen.queryByText('Preview Invoice')).toBeNull();
   });
 });

@@ -167,6 +167,14 @@ test('another channel needs other contacts; groups and name stay', async () => {
   expect(bodies()).toMatchObject([['POST campaign/estimate', { type: 'sms', name: 'Sale', recipients: null, send_all: false, groups: [3] }]]);
 });
 
+test('who has only looked at another channel is not asked about changes', async () => {
+  await open('CAMPAIGN');
+  await press('Select Messaging channel');
+  await press('SMS');
+  await goBack();
+  expect([isClosed(), said()]).toEqual([true, []]);
+});
+
 test('an e-mail waits for its picture', async () => {
   const upload = later();
   backEnd({ 'POST media/upload': upload });
