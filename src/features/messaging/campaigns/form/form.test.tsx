@@ -89,17 +89,20 @@ test('closing the preview leads back to the form, and nothing is sent', async ()
 });
 
 test('who goes back while the cost is asked for first decides about the changes', async () => {
-  const estimate = later();
-  backEnd({ 'POST campaign/estimate': estimate });
-  await write();
-  await press('Preview & Send Campaign');
-  await goBack();
-  estimate.give({ credits: 3 });
-  await wait();
-  expect(screen.queryByRole('button', { name: 'Send Campaign' })).toBeNull();
-  await press('Continue Editing');
+  for (const decision of ['Discard', 'Continue Editing']) {
+    const estimate = later();
+    backEnd({ 'POST campaign/estimate': estimate });
+    await write();
+    await press('Preview & Send Campaign');
+    await goBack();
+    estimate.give({ credits: 3 });
+    await wait();
+    expect(screen.queryByRole('button', { name: 'Send Campaign' })).toBeNull();
+    await press(decision);
+    expect([isClosed(), screen.queryByRole('button', { name: 'Send Campaign' }) === null]).toEqual(Array(2).fill(decision === 'Discard'));
+  }
   await press('Send Campaign');
-  expect(bodies().map(([call]) => call)).toEqual(['POST campaign/estimate', 'POST campaign']);
+  expect(bodies().map(([call]) => call)).toEqual(['POST campaign/estimate', 'POST campaign/estimate', 'POST campaign']);
 });
 
 test('what the back end says of a field stays there while others are changed', async () => {
