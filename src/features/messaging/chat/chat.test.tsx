@@ -103,7 +103,7 @@ describe('a text', () => {
   test.each([['comes late', { message_id: 'm2' }], ['gets lost', noConnection]])('that Instagram tells of live before its answer %s stands there once, and is not offered again', async (_, end) => {
     const answer = later();
     await chat({ [send]: answer, [`GET ${graph}/m2/`]: { id: 'm2', from: { id: '900' }, to: { data: [{ id: '501' }] }, message: 'Yes' } });
-    await type('Message', 'Yes');
+    await type('Message', 'Yes ');
     await press('Send message');
     dispatch(setConversationFromIGWebhook({ sender: { id: '900' }, recipient: { id: '501' }, message: { mid: 'm2' } }));
     await wait();
