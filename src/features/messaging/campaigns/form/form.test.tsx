@@ -11,6 +11,7 @@ import {
   later,
   noConnection,
   open,
+  openBlank,
   press,
   pressTwice,
   said,
@@ -71,6 +72,14 @@ test('what was estimated is shown with its cost, and sent once', async () => {
   ]);
   expect([isClosed(), said()]).toEqual([true, ['Success / Your campaign has been queued successfully.']]);
   expect(events()).toMatchObject(['mixpanel', 'customerIo', 'uxCam'].map((service) => [service, 'zavlo_messaging_sms_campaign_create', { campaign_id: 7 }]));
+});
+
+test('the first steps end with the campaign that was sent in them', async () => {
+  await openBlank('COUPON');
+  await write({ isFirstSignIn: true });
+  await press('Preview & Send Campaign');
+  await press('Send Campaign');
+  expect(where()).toEqual(['HOME_TAB']);
 });
 
 test('closing the preview leads back to the form, and nothing is sent', async () => {
