@@ -23,8 +23,13 @@ function* loadMeta() {
 }
 
 /** An answer that was on its way when the merchant unlinked the page, or connected one, knows nothing of that yet. */
-function* loadMetaUnlessChanged() {
-  yield race([call(loadMeta), take([actions.DISCONNECT_META_INTEGRATION, actions.SET_META_INTEGRATION])]);
+function* loadMetaUnlessChanged({ callback }: ReturnType<typeof actions.fetchAllIntegrations>) {
+  try {
+    yield race([call(loadMeta), take([actions.DISCONNECT_META_INTEGRATION, actions.SET_META_INTEGRATION])]);
+  } finally {
+    // Also when a newer load has taken over.
+    callback?.('completed');
+  }
 }
 
 function* loadPaymentMethods() {
