@@ -9,6 +9,7 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { Text } from '@/components/text/Text';
+import { TextLink } from '@/components/text/TextLink';
 import { openInApp } from '@/platform/browser';
 import { Colors, Layout, Typography } from '@/theme';
 import { flowing } from '../logic/flowing';
@@ -46,17 +47,7 @@ export default function MetaOnboardingStep2() {
               <CheckMark isChecked={ticked.has(id)} />
             </Pressable>
             <Text style={styles.itemText}>{flowing(stepSubText)}</Text>
-            {link ? (
-              <Text
-                role="link"
-                onPress={() => {
-                  void openInApp(link);
-                }}
-                style={styles.link}
-              >
-                Learn More
-              </Text>
-            ) : null}
+            {link ? <TextLink linkText="Learn More" handleLinkPress={() => openInApp(link)} linkStyle={Typography.bodyMediumSemiBold} /> : null}
           </View>
         ))}
       </ScrollView>
@@ -76,5 +67,4 @@ const styles = StyleSheet.create({
   tutorial: { marginVertical: 8, boxShadow: 'none' },
   item: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.whitishGrey },
   itemText: { ...Typography.bodyMedium, flex: 1 },
-  link: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
 });
