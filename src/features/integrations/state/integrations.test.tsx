@@ -49,22 +49,26 @@ test('a page that was connected stays so, whatever older answer was still on its
 
 test('who pays the charge is what the back end says, and the switch is busy until it has', async () => {
   const path = 'POST integrations/settings/payments/customer-charge';
-  backEnd({ [path]: inTurn({ success: true, data: { charge_customer: 1 } }, { success: true, data: { charge_customer: 0 } }, later(), '<html>') });
+  const answer = (success: boolean, charge_customer: number) => ({ success, data: { charge_customer } });
+  backEnd({ [path]: inTurn(answer(true, 0), answer(true, 1), answer(false, 0), later(), '<html>') });
   const charge = () => store.getState().settings.store.settings?.charge_customer;
   const busy = jest.fn();
   const set = (...args: Parameters<typeof actions.updateCustomerCharge>) => store.dispatch(actions.updateCustomerCharge(...args) as StoreAction);
-  set(true, busy);
-  await wait();
-  expect(charge()).toBe(true);
-  expect(sent()).toEqual([[path, { _method: 'PUT', charge_customer: true }]]);
   set();
   await wait();
   expect(charge()).toBe(false);
+  set(true, busy);
+  await wait();
+  expect(charge()).toBe(true);
+  expect(sent().at(-1)).toEqual([path, { _method: 'PUT', charge_customer: true }]);
+  set();
+  await wait();
+  expect(charge()).toBe(true);
 
   set(true, busy);
   set(true, busy);
   await wait();
   expect(busy.mock.calls.flat()).toEqual([true, false, true, false, true, false]);
-  expect(charge()).toBe(false);
+  expect(charge()).toBe(true);
   expect(said().at(-1)).toMatch(/^An error occurred( \/|$)/);
 });
