@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FirstOrder } from '@/assets/pictures/FirstOrder';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -19,7 +18,7 @@ import { shareText } from '@/services/sharing';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { PlainButton } from '../components/PlainButton';
-import { requestOrderPayment } from './requestOrderPayment';
+import { useOrderPaymentRequest } from './useOrderPaymentRequest';
 
 const PICTURE = scaleIfScreenSmall(213);
 
@@ -30,7 +29,7 @@ export default function FirstOrderSuccess() {
   const order = useAppSelector(getFormattedOrders).find((one) => one.id === id);
   // The order holds its buyer as recorded. A phone number may have been added since.
   const buyer = useCustomer(order?.customer?.id, !order?.customer?.phone).data?.customer;
-  const [isRequesting, setRequesting] = useState(false);
+  const { requestPayment, isRequesting } = useOrderPaymentRequest();
 
   const share = () => {
     if (!order?.order_page) {
@@ -40,12 +39,6 @@ export default function FirstOrderSuccess() {
     void shareText(getOrderMessage(order));
     void trackEvent(AnalyticsConstants.ZAVLO_ORDER_SHARE_ONBOARDING, { order }, ['customer_io', 'mixpanel']);
   };
-  const requestPayment = async () => {
-    if (!order) return;
-    setRequesting(true);
-    await requestOrderPayment(order, order.customer?.phone || buyer?.phone);
-    setRequesting(false);
-  };
 
   return (
     <ResultPage picture={<FirstOrder width={PICTURE} height={PICTURE} />} title="Great Job!" body="You've successfully recorded your first order.">
@@ -53,7 +46,13 @@ export default function FirstOrderSuccess() {
         <Text style={styles.text}>Use this link to collect your customer details, shipping information and payment</Text>
         <PrimaryButton title="Share Order" handlePress={share} />
         {order?.customer ? (
-          <PrimaryButton title="Request Payment" mode="outlined" handlePress={requestPayment} loading={isRequesting} containerStyle={{ elevation: 0 }} />
+          <PrimaryButton
+            title="Request Payment"
+            mode="outlined"
+            handlePress={() => requestPayment(order, order.customer?.phone || buyer?.phone)}
+            loading={isRequesting}
+            containerStyle={{ elevation: 0 }}
+          />
         ) : null}
       </View>
       <PlainButton title="I'm Done" handlePress={() => resetToMainTabs()} />

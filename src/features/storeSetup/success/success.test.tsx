@@ -67,6 +67,8 @@ describe('the first order', () => {
   const ada = { id: 2, first_name: 'Ada', phone: '08031234567' };
   const order = { id: 7, order_page: 'https://shop.example/o/7', customer: ada, total: 10_000, items: [{ name: 'Bag', quantity: 2, price: '5000' }] };
   const REQUEST = 'POST orders/7/payment-request';
+  const checkFirst = expect.stringMatching(/^Please check first/) as string;
+  beforeEach(() => backEnd({ 'GET stats/home': {} }));
   const keep = (record: object) => store.dispatch({ type: 'orders/UPDATE_ORDER', payload: { order: record } });
 
   test('is shared with its bill', async () => {
@@ -89,9 +91,9 @@ describe('the first order', () => {
   test.each<[string, unknown, string[], string[]]>([
     ['sent', { success: true }, ['Payment request sent successfully to the buyer.'], ['zavlo_request_payment_onboarding']],
     ['not sent', { success: false }, ['Could not send a payment request at this time. Please try again.'], []],
-    ['an empty answer', status(204), ['Could not send a payment request at this time. Please try again.'], []],
+    ['an empty answer, after which the buyer may have been asked', status(204), [checkFirst], []],
     ['a refusal', status(422), ['Could not send the payment request. Please try again.'], []],
-    ['a fault of the server', status(500), ['Oops... / An unexpected error occured. We are resolving it.'], []],
+    ['a fault of the server', status(500), ['Oops... / An unexpected error occured. We are resolving it.', checkFirst], []],
   ])('a payment request: %s', async (_, answer, shown, told) => {
     keep(order);
     backEnd({ [REQUEST]: answer });
@@ -100,6 +102,7 @@ describe('the first order', () => {
     expect(sent()).toEqual([[REQUEST, {}]]);
     expect(said()).toEqual(shown);
     expect(events().map(([, event]) => event)).toEqual(told);
+    if (shown.includes(checkFirst)) await press('OK');
     expect(screen.getByRole('button', { name: 'Request Payment' })).toBeEnabled();
   });
 
