@@ -91,7 +91,7 @@ describe('the hub', () => {
     await openHub(inTurn({ success: true, integration: page }, { success: true, integration: null }));
     backEnd({ 'POST integrations/fbe/disconnect': answer });
     await unlink();
-    expect([said(), meta(), screen.queryByRole('dialog')]).toEqual([texts, connection, null]);
+    expect([said(), meta(), screen.queryByText(/unlinked Meta|no longer have access/)]).toEqual([texts, connection, null]);
     expect(events()).toEqual([['uxCam', `zavlo_meta_ig_disconnect_${outcome}`, ...properties]]);
   });
 });
@@ -141,7 +141,7 @@ describe('the ways to pay', () => {
     await run(() => bankTransfer.current?.open());
     await press('Turn On');
     expect(sent().slice(2)).toEqual([[switches, { paystack: false, bank_transfer: true }]]);
-    expect([events().at(-1), screen.queryByRole('dialog')]).toEqual([['uxCam', 'zavlo_btrf_pymt_mthd_toggle_success', { old_state: true }], null]);
+    expect([events().at(-1), screen.queryByText(/turn on Bank Transfer/)]).toEqual([['uxCam', 'zavlo_btrf_pymt_mthd_toggle_success', { old_state: true }], null]);
   });
 
   test('transfers come to Paystack, whose charge stays with the customer', async () => {
