@@ -24,7 +24,9 @@ test('a wrong password costs nothing but another try', async ({ page, sandbox })
   }
   await button(page, 'Sign in').click();
   await expect(button(page, 'Orders')).toBeVisible();
-  expect(await page.evaluate(() => localStorage.getItem('root'))).not.toContain(PASSWORD);
+  const kept = () => page.evaluate(() => localStorage.getItem('root'));
+  await expect.poll(kept).toContain('busy@example.com');
+  expect(await kept()).not.toContain(PASSWORD);
 });
 
 test('a Google account signs in', async ({ page }) => {

@@ -55,13 +55,18 @@ test('a campaign whose answer is lost is not sent again before the merchant has 
   await page.getByRole('checkbox', { name: /Sade Akpan/ }).click();
   await button(page, 'Select Customers').click();
   await page.getByLabel(/^Campaign name/).fill('Payday');
-  await page.getByLabel('Enter campaign message content').fill('10% off today');
+  await page.getByLabel('Enter campaign message content').fill('10% off <b>today</b>');
   await sandbox.switch({ method: 'POST', path: 'campaign', body: 'dropped' });
   await button(page, 'Preview & Send Campaign').click();
+  // An SMS is shown letter by letter.
+  await expect(page.frameLocator('iframe').getByText('10% off <b>today</b>')).toBeVisible();
   await button(page, 'Send Campaign').click();
   await expect(page.getByText('Please check first')).toBeVisible();
   await button(page, 'OK').click();
   await expect(page.getByLabel(/^Campaign name/)).toHaveValue('Payday');
+  await page.getByRole('combobox', { name: 'Select Messaging channel' }).click();
+  await page.getByRole('radio', { name: 'Email' }).click();
+  await expect(page.frameLocator('iframe').getByRole('textbox')).toHaveText('10% off today');
   await button(page, 'Back').click();
   await button(page, 'Discard').click();
   await expect(button(page, /^Payday \d/)).toHaveCount(0);

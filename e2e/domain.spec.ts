@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { button } from './merchant';
+import { button, seen } from './merchant';
 import { openRoute, shows } from './screens';
 
-const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
 const gateway = (page: Page) => page.frameLocator('iframe[title=Payment]');
 
 test('a domain is found while its name is typed, paid for and waits among the others', async ({ page, signIn, sandbox }) => {

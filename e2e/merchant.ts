@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** Of the screen in front: those beneath it keep theirs. */
+export const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
 
 /** As a finger does it; a click of a script is over before the page has moved. */
 export async function doubleTap(page: Page, target: Locator) {

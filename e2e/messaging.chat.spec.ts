@@ -18,6 +18,8 @@ test('a customer is answered on Instagram and writes back', async ({ page, signI
   await expect(message(page, 'We open at nine.')).toHaveCount(1);
   await expect(field).toHaveValue('');
   await expect(message(page, 'Okay, thank you')).toBeVisible();
+  const top = async (text: string) => (await message(page, text).boundingBox())!.y;
+  expect(await top('We open at nine.')).toBeLessThan(await top('Okay, thank you'));
 
   // What can't be sent is not lost.
   await sandbox.switch({ method: 'POST', path: '*/me/messages', status: 400, body: { error: { code: 200, error_subcode: 2534041 } }, once: true });

@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { button } from './merchant';
+import { button, seen } from './merchant';
 import { openRoute, shows } from './screens';
-
-const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
 
 test('a website is customised, and its visitors see it', async ({ page, context, signIn, sandbox }) => {
   await signIn('busy');

@@ -23,6 +23,7 @@ export const form = <Shape extends ObjectShape>(shape: Shape) => validator('form
 
 /** A number in an address. Empty when the app knows none; "undefined" is a fault. */
 export const digits = () => string().matches(/^\d*$/, '${path} must be a number');
+export const day = () => string().matches(/^\d{4}-\d\d-\d\d$/, { message: '${path} must be a day such as 2024-03-05', excludeEmptyString: true });
 /** A text that may be empty, but not missing. */
 export const text = () => string().defined();
 /** A number, or the text in which a form or a record holds it. */

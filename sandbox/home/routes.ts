@@ -1,19 +1,13 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
 import { Hono } from 'hono';
 import { string } from 'yup';
-import { customersOf } from '../customers/routes';
-import { stamp } from '../data/values';
-import type { Order } from '../orders/data';
-import { ordersOf } from '../orders/records';
 import { addSampleProducts } from '../products/records';
 import { signatureFor } from '../realtime';
+import { figures, ordersIn, type Figure } from '../reports/figures';
 import { peopleIn } from '../shops';
 import { body, digits, query, refuse } from '../strict';
 import type { Env } from '../world';
 import { reportOf } from './records';
-
-const since = (start: Dayjs) => ({ created_at }: { created_at: string }) => created_at >= stamp(start);
-const sum = (orders: Order[], value: (order: Order) => number) => Math.round(orders.reduce((total, order) => total + value(order), 0));
 
 export const routes = new Hono<Env>()
   /** Lets the app listen to its own shop's private channel and to the one that everybody shares. */
@@ -24,18 +18,18 @@ export const routes = new Hono<Env>()
   })
   .get('/stats/home', query({ location_id: digits() }), (context) => {
     const { shop } = context.var;
-    const location = Number(context.req.valid('query').location_id);
-    const orders = ordersOf(shop).list().filter((order) => order.location_id === location);
-    const customers = customersOf(shop).list();
-    const starts = { today: dayjs().startOf('day'), week: dayjs().startOf('week'), month: dayjs().startOf('month') };
-    const figure = (of: (made: Order[], start: Dayjs) => number) =>
-      Object.fromEntries(Object.entries(starts).map(([period, start]) => [period, of(orders.filter(since(start)), start)]));
+    const { location_id } = context.req.valid('query');
+    const starts = { today: dayjs(), week: dayjs().startOf('week'), month: dayjs().startOf('month') };
+    const counted = (count: Figure[2]) => Object.fromEntries(Object.entries(starts).map(([name, start]) => {
+      const period = { from: start.format('YYYY-MM-DD'), to: dayjs().format('YYYY-MM-DD') };
+      return [name, count(ordersIn(shop, period, location_id), shop, period)];
+    }));
     return context.json({ stats: {
-      total_sales: figure((made) => sum(made, ({ total }) => Number(total))),
-      orders: figure((made) => made.length),
-      product_sold: figure((made) => sum(made, ({ items }) => items.reduce((units, { quantity }) => units + quantity, 0))),
-      new_customers: figure((_, start) => customers.filter(since(start)).length),
-      website_visit: figure((made) => made.length * 23),
+      total_sales: counted(figures.sales.total_sales[2]),
+      orders: counted((orders) => orders.length),
+      product_sold: counted(figures.products.products_sold[2]),
+      new_customers: counted(figures.customers.new_customers[2]),
+      website_visit: counted(figures.sales.website_visits[2]),
     } });
   })
   /** Fills a new shop with a few sample records to look around with. */

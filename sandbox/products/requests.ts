@@ -1,6 +1,6 @@
 import { array, boolean, mixed, number, object, string, type InferType } from 'yup';
 import { product_units } from '@/features/products/constants';
-import { amount, digits } from '../strict';
+import { amount, day, digits } from '../strict';
 import { paging } from '../table';
 import { sampleProducts } from './data';
 
@@ -8,7 +8,6 @@ export const listQuery = {
   ...paging, location_id: digits(), collection: digits(), min_stock: digits(), max_stock: digits(),
   variations: string().oneOf(['true', 'false']), status: string().oneOf(['', '0', '1']),
 };
-const day = () => string().matches(/^(\d{4}-\d\d-\d\d)?$/, '${path} must be a day such as 2024-03-05');
 export const ledgerQuery = {
   location_id: digits(), page: digits(), limit: digits(), is_variation: string().oneOf(['true', 'false']), from_date: day(), to_date: day(),
 };

@@ -1,14 +1,13 @@
 import { Hono } from 'hono';
 import { string } from 'yup';
 import type { Referral } from '@/features/referrals/types';
-import { body, query, refuse } from '../strict';
+import { body, day, query, refuse } from '../strict';
 import { pageOf, paging } from '../table';
 import type { Env } from '../world';
 import { referralsOf } from './records';
 
 /** What a shop gets for each merchant who pays, in naira. */
 const COMMISSION = 1250;
-const day = () => string().matches(/^\d{4}-\d\d-\d\d$/);
 const period = { from: day(), to: day() };
 
 const within = ({ from = '', to = '9999' }: { from?: string; to?: string }) => ({ created_at = '' }: Referral) => {

@@ -17,9 +17,9 @@ function profitOf(shop: Shop, orders: readonly Order[]) {
 }
 
 /** What can be counted of a period: its title, whether it is money, and how. The orders are those of the period at the chosen location. */
-type Figure = [title: string, unit: 'money' | 'number', count: (orders: readonly Order[], shop: Shop, period: Period) => number];
+export type Figure = [title: string, unit: 'money' | 'number', count: (orders: readonly Order[], shop: Shop, period: Period) => number];
 
-export const figures: Record<string, Record<string, Figure>> = {
+export const figures = {
   sales: {
     total_sales: ['Total sales', 'money', (orders) => sum(orders, ({ total }) => Number(total))],
     gross_profit: ['Gross profit', 'money', (orders, shop) => profitOf(shop, orders)],
@@ -43,7 +43,7 @@ export const figures: Record<string, Record<string, Figure>> = {
     returning_customers: ['Returning customers', 'number', (orders) => orders.length - buyersOf(orders).size],
     average_spend: ['Average spend', 'money', (orders) => Math.round(sum(orders, ({ total }) => Number(total)) / (buyersOf(orders).size || 1))],
   },
-};
+} satisfies Record<string, Record<string, Figure>>;
 
 /** The orders that count. Customers are the same for all locations. */
 export const ordersIn = (shop: Shop, period: Period, location_id?: string) =>

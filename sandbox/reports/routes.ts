@@ -4,9 +4,9 @@ import { customersOf } from '../customers/routes';
 import { naira } from '../data/values';
 import type { Order } from '../orders/data';
 import { productsOf } from '../products/records';
-import { digits, query, refuse } from '../strict';
+import { day, digits, query, refuse } from '../strict';
 import type { Env, Shop } from '../world';
-import { figures, ordersIn } from './figures';
+import { figures, ordersIn, type Figure } from './figures';
 import { partsOf, previous, rangeOf, within, type Period } from './periods';
 
 const shown = (unit: string, value: number) => (unit === 'money' ? naira(value).replace('.00', '') : String(value));
@@ -16,9 +16,11 @@ function progressOf(now: number, before: number) {
   return { progress, progress_text: before === 0 ? '' : `${Math.abs(progress)}% ${progress < 0 ? 'less' : 'more'}` };
 }
 
+const reports: Record<string, Record<string, Figure>> = figures;
+
 /** One number of a period, how it has changed, and what it was made of. */
 function figure(shop: Shop, tab: string, dataset: string, period: Period, location_id?: string) {
-  const [title, unit, count] = figures[tab]?.[dataset] ?? refuse('There is no such report.', 404);
+  const [title, unit, count] = reports[tab]?.[dataset] ?? refuse('There is no such report.', 404);
   const valueOf = (some: Period) => count(ordersIn(shop, some, location_id), shop, some);
   const chartOf = (whole: Period) => {
     const orders = ordersIn(shop, whole, location_id);
@@ -78,8 +80,7 @@ const lists: Record<string, (shop: Shop, orders: readonly Order[]) => unknown> =
     ({ summary: { title: 'Top customers by volume', data: buyers(shop, orders, ({ total }) => Number(total), (total) => shown('money', total)).slice(0, 5) } }),
 };
 
-const day = () => string().matches(/^\d{4}-\d\d-\d\d$/).required();
-const asked = { from: day(), to: day(), dataset: string().required() };
+const asked = { from: day().required(), to: day().required(), dataset: string().required() };
 
 export const routes = new Hono<Env>()
   .get('/analytics/v2/customers', query(asked), (context) => {

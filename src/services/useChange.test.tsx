@@ -31,3 +31,12 @@ test('a failure is heard of at once, also one that the merchant is only told to 
   expect(heard).toEqual(['unanswered', 'reload']);
   expect([toasts.items(), alerts.items()]).toMatchObject([[], [{ title: 'Please check first' }]]);
 });
+
+test('what somebody else has deleted is loaded again; for who was to delete it, it is done', async () => {
+  const heard: unknown[] = [];
+  const gone = { send: () => Promise.reject({ status: 404, headers: {} }), reload: () => heard.push('reload'), handleDone: (answer: unknown) => heard.push(answer) };
+  const { result } = renderHook(() => [useChange(gone), useChange({ ...gone, isDeletion: true })] as const);
+  await act(async () => { expect(await result.current[0].run()).toBe(false); });
+  await act(async () => { expect(await result.current[1].run()).toBe(true); });
+  expect(heard).toEqual(['reload', undefined]);
+});

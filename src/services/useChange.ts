@@ -11,12 +11,16 @@ export interface ChangeOptions<Input, Answer> {
   handleDone?: (answer: Answer, input: Input) => unknown;
   /** What failed, as in "The order could not be cancelled". */
   failed?: string;
-  /** Hears of every failure at once, also of one that the merchant is told in general: to count it, or to close what sent it. */
+  /** Hears of every failure before the merchant does, also of one that is told in general: to count it, or to close what sent it. */
   handleFailed?: (problem: Problem) => void;
   /** In place of the general message. True says that it was for this to tell. */
   handleProblem?: (problem: Problem, input: Input) => boolean | void;
-  /** Loads again whatever shows the record: after a lost answer nobody knows how it stands. */
+  /** Loads again whatever shows the record, which is not as the screen has it: the answer was lost, or somebody else has deleted the record. */
   reload?: () => unknown;
+  /** For a form, which stays with what was typed: loaded again, a record that somebody else has deleted would close it. */
+  isForm?: boolean;
+  /** For a deletion: what somebody else has deleted counts as done. `handleDone` hears of it without an answer. */
+  isDeletion?: boolean;
   /**
    * For what costs money or reaches customers, and so must never be done twice: after a lost answer the merchant reads that it may have
    * been done, and nothing can be sent again before `reload` has ended. A change of several requests, of which only some are so, is asked
@@ -41,7 +45,7 @@ const madeBefore = { title: 'Done already', desc: 'Your first try had reached yo
  * which is the second half of a double tap. `run` gives whether it was done.
  */
 export function useChange<Input = void, Answer = unknown>(options: ChangeOptions<Input, Answer>) {
-  const { send, isDone, handleDone, failed, handleFailed, handleProblem, reload, isOnce = false, findMade } = options;
+  const { send, isDone, handleDone, failed, handleFailed, handleProblem, reload, isForm = false, isDeletion = false, isOnce = false, findMade } = options;
   const isRunning = useRef(false);
   const last = useRef<{ input: Input; deed: Deed }>(undefined);
   /** What was sent while nobody knows whether it was made. */
@@ -71,14 +75,15 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
     setBusy(true);
     try {
       const { answer, problem } = await sendChange(() => sendOnce(input), isDone);
-      if (!problem) return await finish(answer as Answer, input);
-      handleFailed?.(problem);
-      const reloaded = problem.isUnsure ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
+      const isGone = problem?.kind === 'gone';
+      if (!problem || (isDeletion && isGone)) return await finish(answer as Answer, input);
       if (problem.isUnsure && findMade) {
         doubted.current ??= { input };
         const made = await findMade(doubted.current.input).catch(() => undefined);
         if (made !== undefined) return await finish(made, input);
       }
+      handleFailed?.(problem);
+      const reloaded = problem.isUnsure || (isGone && !isForm) ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
       if (problem.isUnsure && (typeof isOnce === 'function' ? isOnce() : isOnce)) {
         await reloaded;
         // The word of a lost connection would lie over it, and asks to try again.

@@ -11,6 +11,7 @@ test('a record takes the place of another whole, a change keeps what it does not
   expect(withChanges<Item>(null, { id: 3 })).toEqual({ 3: { id: 3 } });
   expect(withoutRecord(kept, '2')).toEqual({ 1: kept[1] });
   expect(withoutRecord(kept, 7)).toEqual(kept);
+  expect(withoutRecord(kept, 2, 1, 7)).toEqual({});
 });
 
 test('nothing was fetched yet: that stays so when a record goes', () => { expect(withoutRecord(null, 1)).toBeNull(); });

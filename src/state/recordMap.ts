@@ -19,8 +19,8 @@ export const withRecord = <Item extends Row>(map: Kept<Item>, record: Item): Rec
 export const withChanges = <Item extends Row>(map: Kept<Item>, changed: Partial<Item> & Row): RecordMap<Item> =>
   ({ ...recordsIn(map), [changed.id]: { ...recordsIn(map)[changed.id]!, ...changed } });
 
-export const withoutRecord = <Item>(map: Kept<Item>, id: number | string): Kept<Item> =>
-  map && Object.fromEntries(Object.entries(recordsIn(map)).filter(([key]) => key !== String(id)));
+export const withoutRecord = <Item>(map: Kept<Item>, ...ids: (number | string)[]): Kept<Item> =>
+  map && Object.fromEntries(Object.entries(recordsIn(map)).filter(([key]) => !ids.some((id) => key === String(id))));
 
 /** A record without a date equals every other, which leaves it about where its id puts it. */
 const byAge = <Item extends { created_at?: string | null }>(one: Item, other: Item) =>

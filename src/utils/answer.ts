@@ -75,5 +75,11 @@ export function acceptedAnswer<Answer>(answer: Answer | undefined | false): Answ
   return answer;
 }
 
+/** An answer that is to bring one record. Without it that is a failure, not a record of which nothing is known. */
+export function holding<Name extends string, Value extends object>(name: Name, answer: { [Key in Name]?: Value | null } | null | undefined): Record<Name, Value> {
+  if (!isRecord(answer?.[name])) throw new Error(`The answer holds no ${name}`);
+  return answer as Record<Name, Value>;
+}
+
 /** For requests that mark by `success` that they did what they were asked. */
 export const hasSucceeded = (answer: unknown): boolean => isRecord(answer) && answer.success === true;

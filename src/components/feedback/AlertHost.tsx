@@ -39,7 +39,7 @@ function Alert({ alert }: { alert: AlertRequest }) {
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.96, 1] });
 
   return (
-    <Overlay isOpen={isOpen} onBack={dismiss}>
+    <Overlay staysOnTop isOpen={isOpen} onBack={dismiss}>
       <Backdrop progress={progress} handlePress={dismiss} />
       <View style={styles.room} pointerEvents="box-none">
         <Animated.View

@@ -31,6 +31,7 @@ export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, 
       sheet.current?.open();
     },
     close: () => sheet.current?.close(),
+    dismiss: () => sheet.current?.dismiss(),
   }), [filters]);
 
   const change = useCallback((name: string, value: FilterValue) => setValues((before) => ({ ...before, [name]: value })), []);

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 import { FormikProvider } from 'formik';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
@@ -22,12 +22,22 @@ export interface FormBodyProps<Values extends object> {
   children: ReactNode;
 }
 
+/** They fill most of the screen. */
+const FIRST_PARTS = 5;
+
+/** The form's first parts show at once, and those below them right after: a form drawn as a whole shows later. */
+function useParts(children: ReactNode): ReactNode {
+  const isWhole = useDeferredValue(true, false);
+  return isWhole || !Array.isArray(children) ? children : children.map((part: ReactNode, index) => (index < FIRST_PARTS ? part : null));
+}
+
 /**
  * The fields of a form and its buttons, below whatever header their screen has: for a step that shares its page with others. Every other form
  * takes `FormScreen`. After a save that was stopped it scrolls to the first field that says why.
  */
 export function FormBody<Values extends object>({ form, footer, footerStyle, refresh, style, children }: FormBodyProps<Values>) {
   const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
+  const parts = useParts(children);
   return (
     <FormikProvider value={form}>
       <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
@@ -39,7 +49,7 @@ export function FormBody<Values extends object>({ form, footer, footerStyle, ref
           style={Layout.screen}
         >
           <View ref={content}>
-            <WrongFieldSearch value={search}><FormWrapper style={[styles.fields, style]}>{children}</FormWrapper></WrongFieldSearch>
+            <WrongFieldSearch value={search}><FormWrapper style={[styles.fields, style]}>{parts}</FormWrapper></WrongFieldSearch>
           </View>
         </ScrollView>
         {footer ? <BottomActions mainContainerStyle={footerStyle}>{footer}</BottomActions> : null}

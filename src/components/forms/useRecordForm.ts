@@ -17,7 +17,7 @@ interface Known<Values> {
   markStored: (parts: Partial<Values>) => void;
 }
 
-export interface RecordFormOptions<Values extends object, Stored, Answer> extends DraftOptions<Values, Stored>, Omit<ChangeOptions<Values, Answer>, 'send'> {
+export interface RecordFormOptions<Values extends object, Stored, Answer> extends DraftOptions<Values, Stored>, Omit<ChangeOptions<Values, Answer>, 'send' | 'isForm' | 'isDeletion'> {
   send: (values: Values, known: Known<Values>) => Promise<Answer>;
   /** Asked once all fields are right. False, for want of something else or after a question, sends nothing: it says itself why. */
   isReady?: (values: Values) => boolean | Promise<boolean>;
@@ -79,6 +79,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
 
   const { run, isBusy } = useChange<Values, Answer>({
     ...change,
+    isForm: true,
     send: (sent) => send(sent, draft),
     handleDone: async (answer, sent) => {
       draft.markStored(sent);

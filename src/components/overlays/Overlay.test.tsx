@@ -5,7 +5,8 @@ import { useRef, useState } from 'react';
 import { Keyboard, TextInput } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { navigateToRoute, navigationRef } from '@/navigation/core/navigate';
-import { toasts } from '@/services/feedback';
+import { showAlert, toasts } from '@/services/feedback';
+import { AlertHost } from '../feedback/AlertHost';
 import { BottomModal } from './BottomModal';
 import { CenterModal } from './CenterModal';
 import { OptionList } from './OptionList';
@@ -77,6 +78,21 @@ test('only the topmost overlay can be reached, and going back closes one at a ti
   goBack();
   expect(canReach('Edit')).toBe(true);
   expect(listeners).toHaveLength(atRest);
+});
+
+test('an alert stays above what opens after it, and is answered first', () => {
+  const draw = (isLate: boolean) => (
+    <OverlayHost>
+      <AlertHost />
+      <CenterModal isModalVisible={isLate} modalTitle="Late" modalButtonTitle="Yes" />
+    </OverlayHost>
+  );
+  const { rerender } = render(draw(false));
+  act(() => showAlert({ title: 'Discard Changes' }));
+  rerender(draw(true));
+  expect([canReach('OK'), canReach('Yes')]).toEqual([true, false]);
+  goBack();
+  expect([canReach('OK'), canReach('Yes')]).toEqual([false, true]);
 });
 
 test('a sheet that cannot be drawn closes, and the screen beneath it goes on', () => {

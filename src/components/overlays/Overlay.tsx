@@ -14,6 +14,7 @@ interface Layer {
   /** False on its way out, and while its screen is covered by another. */
   isOpen: boolean;
   isHidden: boolean;
+  staysOnTop: boolean;
   onBack?: () => void;
 }
 
@@ -48,6 +49,8 @@ interface OverlayProps {
   isModal?: boolean;
   /** False while it fades away: it is still drawn, but takes no touch, key or back button any more. */
   isOpen?: boolean;
+  /** Also above what opens after it: a question that the merchant has to answer first. */
+  staysOnTop?: boolean;
   onBack?: () => void;
 }
 
@@ -56,14 +59,15 @@ interface OverlayProps {
  * and not on the platform's own modal, which would hide toasts and banners. It is put away while its screen is covered by
  * another one. The screen's own contexts don't reach inside: a form goes into its sheet, never around it.
  */
-export function Overlay({ children, isModal = true, isOpen = true, onBack }: OverlayProps) {
+export function Overlay({ children, isModal = true, isOpen = true, staysOnTop = false, onBack }: OverlayProps) {
   const [id] = useState(() => (lastId += 1));
   const isOnScreen = useIsOnScreen();
   useLayoutEffect(() => (isModal && isOpen ? keepFocus() : undefined), [isModal, isOpen]);
   useLayoutEffect(() => {
-    const layer = { id, content: children, isModal, isOpen: isOpen && isOnScreen, isHidden: !isOnScreen, onBack };
-    change(layers.some((other) => other.id === id) ? layers.map((other) => (other.id === id ? layer : other)) : [...layers, layer]);
-  }, [id, children, isModal, isOpen, isOnScreen, onBack]);
+    const layer = { id, content: children, isModal, isOpen: isOpen && isOnScreen, isHidden: !isOnScreen, staysOnTop, onBack };
+    const next = layers.some((other) => other.id === id) ? layers.map((other) => (other.id === id ? layer : other)) : [...layers, layer];
+    change(next.sort((one, other) => Number(one.staysOnTop) - Number(other.staysOnTop)));
+  }, [id, children, isModal, isOpen, isOnScreen, staysOnTop, onBack]);
   useLayoutEffect(() => () => change(layers.filter((layer) => layer.id !== id)), [id]);
   return null;
 }

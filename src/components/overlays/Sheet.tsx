@@ -5,6 +5,8 @@ import { BottomPanel, type BottomPanelSettings } from './BottomPanel';
 export interface SheetRef {
   open: () => void;
   close: () => void;
+  /** Closes it as the user does, for a "Cancel" in it: first it asks about changes that would be lost. */
+  dismiss: () => void;
 }
 
 export interface SheetProps extends BottomPanelSettings {
@@ -28,12 +30,12 @@ export function Sheet({ ref, hasChanges, handleModalOpen, handleModalClosing, ha
     if (question.current) withdrawQuestion(question.current);
     handleModalClosing?.();
   }, [handleModalClosing]);
-  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }), [close]);
   const dismiss = useCallback(() => {
     if (!hasChanges?.()) return close();
     question.current = askToLeave(close);
     return false;
   }, [hasChanges, close]);
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close, dismiss }), [close, dismiss]);
   return (
     <BottomPanel {...panel} isVisible={isOpen} handleDismiss={dismiss} handleSettled={(isThere) => (isThere ? handleModalOpen : handleModalClose)?.()} />
   );

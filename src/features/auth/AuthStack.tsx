@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
-import { ROUTES } from '@/constants/routes';
 import { lazy } from '@/navigation/core/lazy';
 import Onboarding from './onboarding';
 
@@ -14,10 +13,10 @@ const Stack = createNativeStackNavigator();
 export default function AuthStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={inItsOwnPlace}>
-      <Stack.Screen name={ROUTES.ONBOARDING} component={Onboarding} />
-      <Stack.Screen name={ROUTES.LOGIN} component={Login} />
-      <Stack.Screen name={ROUTES.REGISTER} component={RegisterV2} options={{ gestureEnabled: false }} />
-      <Stack.Screen name={ROUTES.FORGOT_PASSWORD} component={ForgotPasswordScreen} />
+      <Stack.Screen name="ONBOARDING" component={Onboarding} />
+      <Stack.Screen name="LOGIN" component={Login} />
+      <Stack.Screen name="REGISTER" component={RegisterV2} options={{ gestureEnabled: false }} />
+      <Stack.Screen name="FORGOT_PASSWORD" component={ForgotPasswordScreen} />
     </Stack.Navigator>
   );
 }

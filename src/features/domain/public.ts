@@ -1,1 +1,2 @@
-export { fetchDomainInfo, fetchDomains, setDomainLiveModal } from './state/actions';
+export { openDomain } from './logic/openDomain';
+export { fetchDomains, setDomainLiveModal } from './state/actions';

@@ -6,7 +6,7 @@ import {
 import type { HomeStats } from '@/state/global/types';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
-import { asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, screen, signIn, signOut, stack, store, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, outside, press, pressTwice, run, screen, signIn, signOut, stack, store, used, wait, where } from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
 
@@ -62,9 +62,11 @@ describe('what the app loads', () => {
     store.dispatch(setCurrentLocation(lagos));
     await open('HOME_TAB');
     expect(prefetches()).toBe(0);
-    const { refreshControl } = screen.getByTestId('home').props as { refreshControl: { props: { onRefresh: () => void } } };
-    await run(refreshControl.props.onRefresh);
-    expect(prefetches()).toBe(1);
+    const pull = () => (screen.getByTestId('home').props as { refreshControl: { props: { refreshing: boolean; onRefresh: () => void } } }).refreshControl.props;
+    await run(pull().onRefresh);
+    expect([prefetches(), pull().refreshing]).toEqual([1, true]);
+    await wait(1000);
+    expect(pull().refreshing).toBe(false);
     expect(asked().filter((path) => path === 'locations/users/info')).toHaveLength(2);
   });
 });
@@ -129,10 +131,25 @@ describe('the website', () => {
     await open('HOME_TAB');
     const bar = screen.queryByText(/^(Click here to launch|Your website is in)/);
     expect(bar && (bar.props as { children: string }).children).toBe(text);
+    expect(screen.queryByText('Complete the next steps to launch your website') !== null).toBe(route === 'HOME_TAB');
     if (!text) return;
     await press(text);
     expect(where()[0]).toBe(route);
     expect(screen.queryByText('Complete the onboarding steps to launch your website.') !== null).toBe(route === 'HOME_TAB');
+  });
+
+  test.each<[string, StoreInfo, string | null]>([
+    ['unfinished', { ...unfinished, url_link: 'https://www.ada.com/' }, null],
+    ['closed for a while', { ...finished(true), url_link: 'https://www.ada.com/' }, 'https://www.ada.com/'],
+    ['without an address', { online: '1' as never }, 'https://shop.example'],
+  ])('is passed on with its whole address, but while it is %s', async (_, shop, address) => {
+    store.dispatch(setStoreInfo(shop));
+    await open('HOME_TAB');
+    for (const name of ['Copy website link', 'Share link']) {
+      await press(name);
+      if (!address) await run(() => fireEvent.press(screen.getByText('Complete the onboarding steps to launch your website.')));
+    }
+    expect(used()).toEqual(address ? [['copy', address], ['share', address]] : []);
   });
 
   test.each([
@@ -163,7 +180,8 @@ test('staff see neither shortcuts nor figures that are not theirs', async () => 
   signIn({ analytics: { view: true } });
   await wait();
   expect(screen.getByText('Total sales')).toBeTruthy();
-  expect(screen.getByRole('button', { name: 'Analytics' })).toBeTruthy();
+  await press('Analytics');
+  expect(where()).toEqual(['ANALYTICS']);
 });
 
 test('an order begun on the home page is counted once, and its end leads to the orders', async () => {
@@ -173,10 +191,23 @@ test('an order begun on the home page is counted once, and its end leads to the 
   expect([where(), stack()]).toEqual([['ORDER', { action: 'SCREEN_ADD_ORDER' }], ['ORDERS', 'ORDER']]);
 });
 
-test('the notifications are asked for once at the start', async () => {
+test.each([
+  ['New Product', ['PRODUCTS', 'PRODUCT']], ['Run Sales', ['MORE', 'DISCOUNTS']], ['Get Support', ['HOME_TAB']],
+])('"%s" leads to %j', async (shortcut, screens) => {
+  await open('HOME_TAB');
+  await press(shortcut);
+  expect(stack()).toEqual(screens);
+  expect(outside.calls.some(({ call }) => call === 'showFaqs')).toBe(shortcut === 'Get Support');
+});
+
+test('the notifications are asked for once at the start, and at each return', async () => {
+  const fetches = () => asked().filter((path) => path.startsWith('notifications')).length;
   dispatch(setCurrentLocation(lagos));
   await open('HOME_TAB');
-  expect(asked().filter((path) => path.startsWith('notifications'))).toHaveLength(1);
+  expect(fetches()).toBe(1);
+  await open('ORDERS');
+  await open('HOME_TAB');
+  expect(fetches()).toBe(2);
 });
 
 test('the bell says how much is unread', async () => {
@@ -211,6 +242,8 @@ test('figures replace one another only whole', async () => {
   expect(screen.getByText('7')).toBeTruthy();
   await press('This week');
   await press('Today');
-  expect(screen.getByText(/1,500/)).toBeTruthy();
+  expect(screen.getByText('₦1,500')).toBeTruthy();
   expect(screen.getByText('2')).toBeTruthy();
+  dispatch(setStats({}));
+  expect(screen.getByText('₦0')).toBeTruthy();
 });

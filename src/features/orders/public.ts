@@ -2,8 +2,8 @@ import { lazy } from '@/navigation/core/lazy';
 
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
 export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
-export { fetchOrders, sendPaymentRequest } from './api/requests';
-export { useOrderChange, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
+export { fetchOrders } from './api/requests';
+export { useOrderChange, usePaymentRequest, useRefundMutation, type OrderChangeHandlers } from './api/useOrderChange';
 export { useOrderScreen } from './api/useOrderScreen';
 export { shareOrder } from './documents/shareOrder';
 export { buyerOf } from './logic/names';

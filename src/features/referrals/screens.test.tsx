@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressTwice, said, screen, scrollToEnd, sent, show, status, store, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressTwice, said, screen, scrollToEnd, sent, show, status, store, used, wait, where } from '@/testing';
 import { HomeScreenReferrals } from './public';
 
 const joined = { id: 7, has_activated_referral: true, referral_code: 'ada5x', referral_link: 'https://join.example/ada5x' };
@@ -49,17 +49,18 @@ describe('the dashboard', () => {
     expect([screen.queryByText('Join now'), screen.queryByText('See how it works') !== null]).toEqual([null, true]);
   });
 
-  test.each<[string, unknown, string[]]>([
-    ['refused', status(422, { message: 'Your store is too new.' }), ['An error occurred / Your store is too new.']],
-    ['without an answer', noConnection, ['An error occurred / Please check your network connection and try again']],
-  ])('a join that was %s may have been done by an earlier one: the record tells', async (_, answer, texts) => {
+  test.each<[string, unknown, string[], object, string]>([
+    ['refused', status(422, { message: 'Your store is too new.' }), ['An error occurred / Your store is too new.'], open7, 'Get started'],
+    ['refused', status(422, { message: 'Joined already.' }), ['An error occurred / Joined already.'], joined, 'See how it works'],
+    ['without an answer', noConnection, ['An error occurred / Please check your network connection and try again'], joined, 'See how it works'],
+  ])('a join that was %s may have been done by an earlier one: the record tells', async (_, answer, texts, record, offer) => {
     store.dispatch(setStoreInfo(open7));
-    backEnd({ 'POST v2/referrals/activate': answer, 'GET settings/store': { store: joined } });
+    backEnd({ 'POST v2/referrals/activate': answer, 'GET settings/store': { store: record } });
     await open('REFERRAL_DASHBOARD');
     await wait(600);
     await press('Join now');
     expect(said()).toEqual(texts);
-    expect(screen.getByText('See how it works')).toBeTruthy();
+    expect([screen.getByText(offer), screen.queryByText('Join now')]).toEqual([expect.anything(), null]);
   });
 
   test('an answer that declines to tell the balance is no balance of nothing', async () => {
@@ -98,6 +99,9 @@ describe('the history', () => {
     expect(screen.getByText('Your referrals could not be loaded')).toBeTruthy();
     await press('Try again');
     expect(screen.getByText('You haven’t referred anyone yet')).toBeTruthy();
+    await press('Share Your Referral Link');
+    await press('Share Your Referral Code');
+    expect(used()).toEqual([['share', 'https://join.example/ada5x'], ['share', 'ADA5X']]);
     await press('Pending');
     expect(screen.getByText('No referral matching your filter')).toBeTruthy();
     expect(asked().at(-1)).toMatch(/&status=pending$/);

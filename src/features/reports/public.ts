@@ -1,2 +1,2 @@
-export { currentPeriodLabels, funcCurrentPeriodSelect, type Period } from './logic/periods';
+export { currentPeriodLabels, type Period } from './logic/periods';
 export { PeriodMenu } from './periods/PeriodMenu';

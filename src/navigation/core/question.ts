@@ -8,7 +8,7 @@ interface Question {
 }
 let question: Question | undefined;
 /** Whether the merchant is being asked just now. */
-export const isAskingToLeave = () => question !== undefined && alerts.items().includes(question.alert);
+const isAskingToLeave = () => question !== undefined && alerts.items().includes(question.alert);
 
 /** Takes the question back: another way was taken meanwhile, or the form closed by itself. Answered later, it would close the next screen. */
 export function withdrawQuestion(asked = question) {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Avatar } from '@/components/account/Avatar';
@@ -31,6 +31,9 @@ function versionText() {
   return `Zavlo v${env.APP_VERSION}${label ? `_${label.slice(1)}` : ''}`;
 }
 
+/** They fill the screen. */
+const FIRST_SECTIONS = 3;
+
 /** The menu of everything that has no tab of its own. */
 export default function MoreScreen() {
   const dispatch = useDispatch();
@@ -50,6 +53,9 @@ export default function MoreScreen() {
     await lookForUpdate(() => setOffering(true));
     setChecking(false);
   });
+
+  // What lies below them is drawn right after: the whole menu would show later.
+  const shown = useDeferredValue(sections.length, FIRST_SECTIONS);
 
   useEffect(() => { dispatch(fetchDomains()); }, [dispatch]);
 
@@ -75,7 +81,7 @@ export default function MoreScreen() {
           ) : null}
           {isStaff ? <StaffCard /> : null}
           <MultiLocationSelect />
-          <BringIntoView value={bringIntoView}>{sections.map((section) => <MoreSection key={section.heading} {...section} />)}</BringIntoView>
+          <BringIntoView value={bringIntoView}>{sections.slice(0, shown).map((section) => <MoreSection key={section.heading} {...section} />)}</BringIntoView>
           <SignOutRow />
           <View style={styles.footer}><Text style={styles.version}>{version}</Text></View>
         </View>

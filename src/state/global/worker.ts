@@ -28,7 +28,7 @@ function* loadStats() {
   const location = yield* read(getCurrentLocation);
   if (!location) return;
   try {
-    const { stats } = yield* ask(() => internalAPIResource().get<{ stats?: unknown }>(`stats/home?location_id=${location.id}`));
+    const { stats } = yield* ask((signal) => internalAPIResource().get<{ stats?: unknown }>(`stats/home?location_id=${location.id}`, { signal }));
     if (isRecord(stats) && Object.keys(readStats(stats)).length > 0) yield* send(actions.setStats(stats));
   } catch {
     // The figures that are shown stay.
@@ -38,7 +38,7 @@ function* loadStats() {
 /** Fetches for an action whose sender may want to know, and whose user is told of a failure. */
 function* load<Answer>(path: string, { callback }: StoreAction, store: (answer: Answer) => Generator<unknown, void, unknown>) {
   try {
-    const answer = yield* ask(() => internalAPIResource().get<Answer>(path));
+    const answer = yield* ask((signal) => internalAPIResource().get<Answer>(path, { signal }));
     yield* store(answer);
     callback?.('success', answer);
   } catch (failure) {

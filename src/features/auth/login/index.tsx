@@ -10,7 +10,6 @@ import { AgreementComponent } from '@/components/text/AgreementComponent';
 import { BlockTextLink } from '@/components/text/BlockTextLink';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
@@ -35,7 +34,7 @@ export default function Login() {
   const { bottom } = useSafeAreaInsets();
   const whileShown = useWhileShown();
   const [isTyping] = useKeyboard();
-  const { isFirstLaunch } = useParams(ROUTES.LOGIN);
+  const { isFirstLaunch } = useParams('LOGIN');
   const { registeringWithGoogle, registerWithGoogle } = useGoogleAccount((answer) => onLoginSuccess(dispatch, answer, true));
 
   const login = async (values: typeof noValues) => {
@@ -61,7 +60,7 @@ export default function Login() {
               <FormInput name="password" inputType="password" textInputProps={{ label: 'Password', disabled: isSubmitting }} onSubmitEditing={submit} />
               <BlockTextLink
                 linkText="Forgot Password?"
-                handleLinkPress={() => navigateToRoute(ROUTES.FORGOT_PASSWORD)}
+                handleLinkPress={() => navigateToRoute('FORGOT_PASSWORD')}
                 disabled={isSubmitting}
                 containerStyle={styles.forgot}
               />
@@ -80,7 +79,7 @@ export default function Login() {
               <PrimaryButtonLink
                 text="Don't have an account?"
                 linkText="Sign up"
-                handleLinkPress={() => replaceRoute(ROUTES.REGISTER)}
+                handleLinkPress={() => replaceRoute('REGISTER')}
                 disabled={isSubmitting}
               />
             </>

@@ -8,7 +8,6 @@ import { PageDots } from '@/components/display/PageDots';
 import { Pages } from '@/components/display/Pages';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Layout, Typography } from '@/theme';
 import { useTopRoom } from '../layout/EntryPage';
@@ -37,10 +36,10 @@ export default function Onboarding() {
       />
       <PageDots labels={slides.map(({ title }) => title)} current={current} changePage={setCurrent} />
       <View style={styles.buttons}>
-        <PrimaryButton title="Sign In" handlePress={() => navigateToRoute(ROUTES.LOGIN)} />
+        <PrimaryButton title="Sign In" handlePress={() => navigateToRoute('LOGIN')} />
         <PrimaryButton
           title="Create an account"
-          handlePress={() => navigateToRoute(ROUTES.REGISTER)}
+          handlePress={() => navigateToRoute('REGISTER')}
           containerStyle={{ elevation: 0 }}
           buttonStyle={styles.secondary}
           titleStyle={{ color: Colors.textGrey }}

@@ -4,7 +4,6 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { Icon } from '@/components/icons/Icon';
 import { scaleIfScreenSmall } from '@/components/screenSize';
-import { ROUTES } from '@/constants/routes';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { handleClientError, handleError } from '@/services/rest';
 import { Colors } from '@/theme';
@@ -50,7 +49,7 @@ export function CreateAccountOptions({ oncontinueWithEmail, onContinueWithGoogle
         <PrimaryButtonLink
           text="Already have an account?"
           linkText="Sign in"
-          handleLinkPress={() => replaceRoute(ROUTES.LOGIN)}
+          handleLinkPress={() => replaceRoute('LOGIN')}
           disabled={registeringWithGoogle}
         />
       </View>

@@ -1,6 +1,5 @@
 import { KeyboardAvoidingView } from 'react-native';
 import { ProgressBar } from '@/components/display/ProgressBar';
-import { ROUTES } from '@/constants/routes';
 import { useParams } from '@/navigation/core/useParams';
 import { useAppSelector } from '@/state/rootState';
 import { Layout } from '@/theme';
@@ -17,7 +16,7 @@ import { useRegistration } from './useRegistration';
 
 /** Makes a merchant of whoever comes: by e-mail in four steps, by a Google account in two. */
 export default function RegisterV2() {
-  const { step } = useParams(ROUTES.REGISTER);
+  const { step } = useParams('REGISTER');
   const { place, moveTo, goBack } = usePlace(readStep(step));
   const flow = useRegistration(moveTo);
   const formValues = useAppSelector(getTempRegistrationData);

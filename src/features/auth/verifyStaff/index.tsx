@@ -6,7 +6,6 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { FormInput } from '@/components/forms/FormInput';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { LeaveInvitation } from '@/navigation/core/LeaveInvitation';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
@@ -30,7 +29,7 @@ const schema = object({
 /** Where the link in an invitation leads: the invited person chooses a password and is signed in as a member of staff. */
 export default function VerifyStaffScreen() {
   const dispatch = useDispatch();
-  const { email = '', store, token = '' } = useParams(ROUTES.VERIFY_STAFF);
+  const { email = '', store, token = '' } = useParams('VERIFY_STAFF');
 
   const accept = useAcceptance(token);
   const leave = useContext(LeaveInvitation);

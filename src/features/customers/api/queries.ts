@@ -86,23 +86,16 @@ export function useInvalidCustomerContacts(parameters: ListParameters, mode: str
   });
 }
 
-/** Deletes a group. One that somebody else deleted counts as done. */
-export function useDeleteCustomerGroupById(handleDone: () => void) {
-  const finish = (id: number) => {
+export const useDeleteCustomerGroupById = (handleDone: () => void) => useChange({
+  send: (id: number) => deleteCustomerGroupById({ id }),
+  isDeletion: true,
+  handleDone: (_, id) => {
     forgetDeletedGroup(id);
     handleDone();
-  };
-  return useChange({
-    send: (id: number) => deleteCustomerGroupById({ id }),
-    handleDone: (_, id) => finish(id),
-    failed: 'The customer group could not be deleted',
-    handleProblem: ({ kind }, id) => {
-      if (kind === 'gone') finish(id);
-      return kind === 'gone';
-    },
-    reload: refreshCustomerGroups,
-  });
-}
+  },
+  failed: 'The customer group could not be deleted',
+  reload: refreshCustomerGroups,
+});
 
 /** Asks on demand whom a campaign to some groups would not reach. */
 export const useInvalidCustomerContactMutation = () => useMutation({

@@ -1,4 +1,5 @@
 import { internalAPIResource } from '@/services/rest';
+import { holding } from '@/utils/answer';
 import {
   ADD_CUSTOMER_URL, CREATE_UPDATE_CUSTOMER_GROUP_URL, DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL,
   FETCH_CUSTOMER_WITH_INVALID_CONTACTS, GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL, REMOVE_CUSTOMER_URL, UPDATE_CUSTOMER_URL,
@@ -10,12 +11,8 @@ interface SaveAnswer { success?: boolean; customer?: CustomerRecord }
 
 // These give an operation, which serves a query and a prefetch alike.
 export const fetchCustomers = (parameters: object, signal?: AbortSignal) => () => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(parameters), { signal });
-export const fetchCustomerById = (id: Id, signal?: AbortSignal) => async () => {
-  const answer = await internalAPIResource().get<{ customer?: CustomerRecord }>(GET_CUSTOMER_BY_ID_URL(id), { signal });
-  // A failure, not a customer of whom nothing is known.
-  if (!answer.customer) throw new Error('The answer holds no customer');
-  return answer;
-};
+export const fetchCustomerById = (id: Id, signal?: AbortSignal) => async () =>
+  holding('customer', await internalAPIResource().get<{ customer?: CustomerRecord }>(GET_CUSTOMER_BY_ID_URL(id), { signal }));
 export const fetchCustomerGroupsV2 = (parameters: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<CustomerGroupsPage>(FETCH_CUSTOMER_GROUPS_V2_URL(parameters), { signal });
 export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: AbortSignal) => () =>

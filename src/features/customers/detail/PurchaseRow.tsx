@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { readOrder } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -13,7 +12,7 @@ export function PurchaseRow({ order }: { order: OrderRecord }) {
   const { id, order_number, items, formattedOrderDate, total, currency_code } = readOrder(order);
   const [first] = items;
   return (
-    <PressableRow leadsOn handlePress={() => navigateToRoute(ROUTES.ORDER_DETAILS, { id })}>
+    <PressableRow leadsOn handlePress={() => navigateToRoute('ORDER_DETAILS', { id })}>
       <View style={styles.texts}>
         <Text style={Typography.bodyBigMedium}>
           {first ? <>{first.name} <Text style={styles.quantity}>({first.quantity})</Text>{items.length > 1 ? ' & others' : ''}</> : 'Placeholder Title'}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { RecordScreen } from '@/components/headers/RecordScreen';
 import { TabHeader } from '@/components/headers/TabHeader';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { mayManage } from '@/features/auth/public';
 import { useOrders } from '@/features/orders/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -37,7 +36,7 @@ export default function CustomerDetails() {
       handleGone={() => forgetDeletedCustomer(id)}
       title={(customer && shownName(customer)) || 'Customer'}
       rightComponent={customer && canEdit ? <Text style={styles.edit}>Edit</Text> : undefined}
-      handleRightPress={() => navigateToRoute(ROUTES.CUSTOMER, { action: SCREEN_EDIT_CUSTOMER, id })}
+      handleRightPress={() => navigateToRoute('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, id })}
     >
       {(shown) => (
         <>

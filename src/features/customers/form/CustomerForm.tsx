@@ -5,8 +5,8 @@ import { FormInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { DisclosureRow } from '@/components/lists/DisclosureRow';
 import { Note } from '@/components/text/Note';
-import { isEmailInvalid, isPhoneInvalid } from '../logic/contacts';
 import { addresseeOf } from '../logic/customerForm';
+import { readCustomer } from '../logic/readCustomer';
 import type { CustomerRecord } from '../types';
 import { AddressSection } from './AddressSection';
 import { useCustomerForm, type CustomerFormOptions } from './useCustomerForm';
@@ -16,8 +16,7 @@ const detailFields = ['email', 'handle', 'notes'];
 /** Without a customer it adds one. */
 export function CustomerForm({ customer, ...options }: CustomerFormOptions & { customer?: CustomerRecord }) {
   const { isForMessaging = false, shouldExpandContactDetails = false } = options;
-  const isEmailWrong = customer !== undefined && isEmailInvalid(customer);
-  const isPhoneWrong = customer !== undefined && isPhoneInvalid(customer);
+  const { isEmailInvalid: isEmailWrong, isPhoneInvalid: isPhoneWrong } = readCustomer(customer);
   const [isDetailsOpen, setDetailsOpen] = useState(shouldExpandContactDetails || isEmailWrong);
   const [isAddressOpen, setAddressOpen] = useState(false);
   const form = useCustomerForm(customer, options, (wrong) => {

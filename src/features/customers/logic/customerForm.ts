@@ -1,4 +1,5 @@
 import { object, string } from 'yup';
+import { textOf } from '@/utils/answer';
 import type { CustomerAddress, CustomerFormProps, CustomerRecord, CustomerRequest } from '../types';
 
 export interface CustomerFormValues extends Omit<CustomerRequest, 'addresses'> {
@@ -24,8 +25,8 @@ export const customerSchema = object({
 export function getInitialCustomerAddress(stored: CustomerAddress | undefined, isBilling: 1 | 0): CustomerAddress {
   const { country = 'Nigeria', email, state, city, street, zip, first_name, last_name, phone } = stored ?? {};
   return {
-    country, email: email ?? '', state: state ?? '', city: city ?? '', street: street ?? '', zip: zip ?? '',
-    first_name: first_name ?? '', last_name: last_name ?? '', phone: phone ?? '',
+    country, email: textOf(email), state: textOf(state), city: textOf(city), street: textOf(street), zip: textOf(zip),
+    first_name: textOf(first_name), last_name: textOf(last_name), phone: textOf(phone),
     default: isBilling, type: isBilling ? 'BILLING' : 'SHIPPING',
   };
 }
@@ -54,7 +55,7 @@ export function customerValues(customer: CustomerRecord | undefined, known: Cust
   }
   const { name = null, email, phone, handle, notes } = customer;
   return {
-    name, email: email ?? '', phone: phone ?? '', handle: handle ?? '', notes: notes ?? '',
+    name: name && textOf(name), email: textOf(email), phone: textOf(phone), handle: textOf(handle), notes: textOf(notes),
     addresses: { 0: billing, 1: shipping }, isShippingSame: hasOneAddress(customer),
   };
 }

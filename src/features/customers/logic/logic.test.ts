@@ -4,6 +4,7 @@ import type { CustomerRecord } from '../types';
 import { updateSetById } from './chosenIds';
 import { avatarOf, callAddressOf, invalidContactOf, whatsAppAddressOf } from './contacts';
 import { formatCustomerAddress, getCustomerName, listedName } from './names';
+import { readCustomer } from './readCustomer';
 
 test.each([
   ['whole', { first_name: 'Ada', last_name: 'Obi', street: '1 Marina', city: 'Ikeja', state: 'Lagos', country: 'Nigeria' }, 'Ada Obi\n1 Marina, Ikeja\nLagos, Nigeria.'],
@@ -51,6 +52,12 @@ test.each<[string, Partial<CustomerRecord>, string]>([
 ])('a call and a chat with a number %s', (_, customer, number) => {
   expect(callAddressOf({ id: 1, ...customer })).toBe(`tel:${number}`);
   expect(whatsAppAddressOf({ id: 1, ...customer })).toBe(`${env.WHATSAPP_URL}send?phone=${number}`);
+});
+
+test('odd values are missing ones, and a number is as good as a text', () => {
+  const odd = { id: 1, name: {}, first_name: 7, last_name: null, email: ['a@b.c'], phone: 8031234567, phone_valid: '1', address: 'Lagos' };
+  expect(readCustomer(odd)).toMatchObject({ name: '7', email: '', phone: '8031234567', isEmailInvalid: false, isPhoneInvalid: false, country: '' });
+  expect(callAddressOf(odd as never)).toBe('tel:+2348031234567');
 });
 
 test('a tap on a row of a checklist gives a new set', () => {

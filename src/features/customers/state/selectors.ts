@@ -1,11 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { newestFirst, recordsIn } from '@/state/recordMap';
+import { mapOf, newestFirst, recordsIn } from '@/state/recordMap';
 import type { RootState } from '@/state/rootState';
-import { resolveArrayToObject } from '@/utils/object';
 import type { CustomerRecord } from '../types';
 
 export const getAllCustomers = ({ customers }: RootState) => recordsIn(customers.customers);
 export const getCustomerById = (state: RootState, id: number | string): CustomerRecord | null => getAllCustomers(state)[id] ?? null;
 export const getFormattedCustomers = createSelector(getAllCustomers, newestFirst<CustomerRecord>);
 
-export const resolveCustomersFromApi = (customers: CustomerRecord[]) => resolveArrayToObject(customers, 'id');
+export const resolveCustomersFromApi = mapOf<CustomerRecord>;

@@ -1,15 +1,13 @@
-import { internalAPIResource } from '@/services/rest';
-import { isRefusal } from '@/utils/answer';
 import { ask, latest, send } from '@/state/effects';
-import { GET_CUSTOMERS_URL } from '../constants';
-import type { CustomersPage } from '../types';
+import { acceptedAnswer } from '@/utils/answer';
+import { fetchCustomers } from '../api/requests';
 import { FETCH_ALL_CUSTOMERS, setCustomers } from './actions';
 import { resolveCustomersFromApi } from './selectors';
 
 function* loadCustomers() {
   try {
-    const answer = yield* ask((signal) => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(), { signal }));
-    if (!isRefusal(answer)) yield* send(setCustomers(resolveCustomersFromApi(answer.customers.data)));
+    const { customers } = acceptedAnswer(yield* ask((signal) => fetchCustomers({}, signal)()));
+    if (Array.isArray(customers.data)) yield* send(setCustomers(resolveCustomersFromApi(customers.data)));
   } catch {
     // The customers that are kept stay.
   }

@@ -1,5 +1,5 @@
 import { outside } from '@/platform/outside/standIn';
-import { backEnd, choosePhotos, inTurn, later, noConnection, open, press, said, screen, sent, wait } from '@/testing';
+import { backEnd, choosePhotos, inTurn, later, noConnection, open, press, pressBackButton, said, screen, sent, wait } from '@/testing';
 
 const upload = 'POST customize/uploadasset';
 const save = 'POST customize/save';
@@ -21,11 +21,16 @@ test('a favicon goes up at once and is saved with the website', async () => {
   await press('Upload Favicon');
   expect(screen.getByText('Uploading favicon...')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  // The website's own button waits for it, too.
+  await pressBackButton();
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await press(/^Upload Favicon/);
   answer.give({ success: true, image_url: 'https://files/icon.png' });
   await wait();
   expect(screen.getByText('Preview Favicon')).toBeTruthy();
   await press('Save');
   expect(JSON.parse((sent()[0]![1] as { favicon: string }).favicon)).toEqual({ data: 'data of icon.png', name: expect.stringMatching(/^\d\d:\d\d:\d\d GMT/) });
+  expect(screen.queryByText('Preview Favicon')).toBeNull();
   expect(sent()[1]).toMatchObject([save, { config: { favicon: { status: true, url: 'https://files/icon.png' } } }]);
 });
 

@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, choosePhotos, dispatch, field, flip, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, choosePhotos, dispatch, field, flip, inTurn, later, noConnection, open, openBlank, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 
 const green = { R: 0, G: 148, B: 68 };
 const colors = [{ id: 1, color: '{"R":200,"G":10,"B":0}' }, { id: 2, color: '{"R":0,"G":"148","B":68}' }];
@@ -39,7 +39,7 @@ test('what is typed, chosen and switched is saved as one, with exactly its nine 
   expect(screen.getByRole('button', { name: /^Banner/ })).toBeDisabled();
   answer.give({ success: true, layout: { ...expected, about_us: { status: true, message: 'We sew and sell' } } });
   await wait();
-  expect(said().at(-1)).toBe('Store customization updated successfully');
+  expect([said().at(-1), asked().at(-1)]).toEqual(['Store customization updated successfully', 'settings/store']);
   await press(/^About us/);
   expect(field('Content')).toHaveProp('value', 'We sew and sell');
   await press('Save');
@@ -64,11 +64,14 @@ test('a new banner goes up before the rest; without its address nothing is saved
   expect(saved()).toMatchObject({ hero_banner: { banner_image: 'https://files/new.jpg', banner_title: 'Welcome' }, theme_color: { red: 0, green: '148', blue: 68 } });
 });
 
-test('changes are not lost without a question', async () => {
-  backEnd({ ...looks, [save]: noConnection });
+test('a save that broke is told of once, loads the shop again and loses no change without a question', async () => {
+  backEnd({ ...looks, [save]: inTurn(status(500), noConnection) });
   await open('CUSTOMIZATION');
   await flip('Return Policy', true);
   await press('Save');
+  expect([said(), asked().at(-1)]).toEqual([[expect.stringMatching(/^Oops/)], 'settings/store']);
+  await press('Save');
+  expect(said().at(-1)).toBe(failed);
   await pressBackButton();
   expect([said().at(-1), where()[0]]).toEqual([expect.stringMatching(/^Discard Changes/), 'CUSTOMIZATION']);
 });
@@ -76,6 +79,7 @@ test('changes are not lost without a question', async () => {
 test.each<[string, object, string[]]>([
   ['the colours are refused', { 'GET customize/colors': { status: 403 } }, ['An error occurred / Could not connect to server']],
   ['the colours can’t be asked for', { 'GET customize/colors': status(404) }, ['An error occurred / Please try again']],
+  ['the colours break', { 'GET customize/colors': status(500) }, []],
   ['the layout breaks', { 'GET customize/layout': status(500) }, ['Something went wrong']],
   ['a customised website has none', { 'GET customize/layout': { status: true } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
   ['that of a customised website is empty', { 'GET customize/layout': { status: true, layout: {} } }, [expect.stringMatching(/^Oops, a 'Zav' on the road/)]],
@@ -89,6 +93,28 @@ test.each<[string, object, string[]]>([
   if (screen.queryByText('OK')) await press('OK');
   await press('Try again');
   expect(screen.getByText('Save')).toBeTruthy();
+});
+
+test('a shop that is not known yet may have a website: without its layout nothing can be saved', async () => {
+  dispatch(setStoreInfo({}));
+  backEnd({ ...looks, 'GET customize/layout': { status: true } });
+  await open('CUSTOMIZATION');
+  expect(screen.queryByText('Save')).toBeNull();
+});
+
+test('left while it loads, the screen says nothing', async () => {
+  backEnd({ ...looks, 'GET customize/layout': later() });
+  await open('CUSTOMIZATION');
+  await pressBackButton();
+  expect([stack(), said()]).toEqual([['HOME_TAB'], []]);
+});
+
+test('back from the launch leads to the tabs, not to the steps before it', async () => {
+  backEnd(looks);
+  await openBlank('STORE_SETUP');
+  await open('CUSTOMIZATION', { launch_website_task: true });
+  await pressBackButton();
+  expect(stack()).toEqual(['HOME_TAB']);
 });
 
 test('what is typed into a part that came empty is saved, and again with the next save', async () => {

@@ -1,5 +1,9 @@
 import type { CustomizationConfig } from '../types';
 
+type Part = keyof CustomizationConfig;
+/** What can be typed into a part. */
+type TextOf<Name extends Part> = Exclude<keyof NonNullable<CustomizationConfig[Name]>, 'status'> & string;
+
 interface Field { name: string; label: string; maxLength: number; multiline?: boolean }
 
 /** What a row of the page opens, and what can be changed there. */
@@ -7,15 +11,17 @@ export interface Section {
   title: string;
   description: string;
   /** The part of the website that its switch turns on and off. */
-  switched?: keyof CustomizationConfig;
+  switched?: Part;
   opens: 'favicon' | 'colour' | 'listing' | { title: string; fields: Field[]; note: string };
 }
 
+const networks = ['Whatsapp', 'Instagram', 'Facebook', 'Twitter'] as const;
 const SHORT = 75;
 const LINE = 255;
 const PAGE = 65_355;
-const content = (part: string, field: string, maxLength: number): Field => ({ name: `config.${part}.${field}`, label: 'Content', maxLength, multiline: true });
-const line = (part: string, field: string, label: string): Field => ({ name: `config.${part}.${field}`, label, maxLength: LINE });
+const content = <Name extends Part>(part: Name, field: TextOf<Name>, maxLength: number): Field =>
+  ({ name: `config.${part}.${field}`, label: 'Content', maxLength, multiline: true });
+const line = <Name extends Part>(part: Name, field: TextOf<Name>, label: string): Field => ({ name: `config.${part}.${field}`, label, maxLength: LINE });
 
 export const sections: Section[] = [
   { title: 'Upload Favicon', description: "This is your store logo icon that'll appear in your browser tab", opens: 'favicon' },
@@ -55,7 +61,7 @@ export const sections: Section[] = [
     switched: 'social_links',
     opens: {
       title: 'Social media links (Contact)',
-      fields: ['Whatsapp', 'Instagram', 'Facebook', 'Twitter'].map((label) => line('social_links', label.toLowerCase(), label)),
+      fields: networks.map((label) => line('social_links', label.toLowerCase() as Lowercase<typeof label>, label)),
       note: 'Your social media handles will be shown on your website as your contact information',
     },
   },

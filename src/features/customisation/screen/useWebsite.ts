@@ -4,13 +4,13 @@ import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 import { loadWebsite } from '../api/loadWebsite';
 
-type Website = Awaited<ReturnType<typeof loadWebsite>>;
+type Loaded = Awaited<ReturnType<typeof loadWebsite>>;
 
 /** The website as the screen found it. `retry` is there once it could not be loaded. */
 export function useWebsite() {
   const { id, meta } = useAppSelector(selectStore);
   const [tries, setTries] = useState(1);
-  const [end, setEnd] = useState<{ tries: number; loaded: Website }>();
+  const [end, setEnd] = useState<{ tries: number; loaded: Loaded }>();
 
   const load = useEffectEvent((signal: AbortSignal) => loadWebsite(id !== undefined && !meta?.has_customized, signal));
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { internalAPIResource } from '@/services/rest';
 import type { Page } from '@/services/usePagedQuery';
+import { holding } from '@/utils/answer';
 import * as urls from '../constants';
 import type { CouponRecord, CouponRequest, DiscountItemsPage, DiscountRecord, DiscountRequest, ItemChoice, ItemLists, OfferKind } from '../types';
 
@@ -9,16 +10,10 @@ interface Done { success?: boolean }
 // These give an operation, which serves a query and a worker alike. A page is the whole answer.
 export const fetchAllDiscounts = (parameters?: object, signal?: AbortSignal) => () => internalAPIResource().get<Page<DiscountRecord>>(urls.GET_DISCOUNTS_URL(parameters), { signal });
 export const fetchAllCoupons = (parameters?: object, signal?: AbortSignal) => () => internalAPIResource().get<Page<CouponRecord>>(urls.GET_COUPONS_URL(parameters), { signal });
-export const fetchDiscountById = (id: Id, products = true, signal?: AbortSignal) => async () => {
-  const answer = await internalAPIResource().get<{ discounts?: DiscountRecord } | null>(urls.GET_DISCOUNT_BY_ID_URL(id, products), { signal });
-  if (!answer?.discounts) throw new Error('The answer holds no discount');
-  return { discounts: answer.discounts };
-};
-export const fetchCouponById = (id: Id, products = true, signal?: AbortSignal) => async () => {
-  const answer = await internalAPIResource().get<{ coupon?: CouponRecord } | null>(urls.GET_COUPON_BY_ID_URL(id, products), { signal });
-  if (!answer?.coupon) throw new Error('The answer holds no coupon');
-  return { coupon: answer.coupon };
-};
+export const fetchDiscountById = (id: Id, products = true, signal?: AbortSignal) => async () =>
+  holding('discounts', await internalAPIResource().get<{ discounts?: DiscountRecord }>(urls.GET_DISCOUNT_BY_ID_URL(id, products), { signal }));
+export const fetchCouponById = (id: Id, products = true, signal?: AbortSignal) => async () =>
+  holding('coupon', await internalAPIResource().get<{ coupon?: CouponRecord }>(urls.GET_COUPON_BY_ID_URL(id, products), { signal }));
 export const fetchDiscountItemsById = (id: Id, parameters: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<DiscountItemsPage>(urls.GET_DISCOUNT_ITEMS_BY_ID_URL(id, parameters), { signal });
 export const fetchCouponItemsById = (id: Id, parameters: object, signal?: AbortSignal) => () =>

@@ -96,7 +96,7 @@ test('one that somebody else has deleted closes as soon as its items are to chan
   backEnd({ 'GET v2/discounts/4': status(404) });
   await press('Remove product');
   await wait(1500);
-  expect([where(), said().at(-1)]).toEqual([['DISCOUNTS'], 'Discount no longer exists']);
+  expect([where(), said()]).toEqual([['DISCOUNTS'], ['Discount no longer exists']]);
 });
 
 test.each<[string, object, disabled: string[]]>([

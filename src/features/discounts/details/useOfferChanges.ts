@@ -19,8 +19,8 @@ export function useOfferChanges(type: OfferKind, id: number, covered: readonly O
   useLeaveWhen(isDeleted);
 
   const reload = () => refreshOffers(type, id);
-  // Loaded again, what somebody else has deleted closes the screen.
-  const handleFailed = ({ kind }: Problem) => { if (kind === 'gone') reload(); };
+  // Loaded again, one that somebody else has deleted closes its screen and says so.
+  const handleProblem = ({ kind }: Problem) => kind === 'gone';
   const removal = useChange({
     send: ({ params }: Removal) => removeElement({ type, id, params }),
     handleDone: (_, { items }) => {
@@ -28,7 +28,7 @@ export function useOfferChanges(type: OfferKind, id: number, covered: readonly O
       handleRemoved();
     },
     failed: 'The items could not be removed',
-    handleFailed,
+    handleProblem,
     reload,
   });
   const addition = useChange({
@@ -38,21 +38,17 @@ export function useOfferChanges(type: OfferKind, id: number, covered: readonly O
       setPicked(nothingChosen);
     },
     failed: 'The items could not be added',
-    handleFailed,
+    handleProblem,
     reload,
   });
-  const endWithout = () => {
-    forgetDeletedOffer(type, id);
-    setDeleted(true);
-  };
   const deletion = useChange({
     send: () => deleteDiscountOrCoupon({ type, id }),
-    handleDone: endWithout,
-    failed: `The ${type} could not be deleted`,
-    handleProblem: ({ kind }) => {
-      if (kind === 'gone') endWithout();
-      return kind === 'gone';
+    isDeletion: true,
+    handleDone: () => {
+      forgetDeletedOffer(type, id);
+      setDeleted(true);
     },
+    failed: `The ${type} could not be deleted`,
     reload,
   });
 

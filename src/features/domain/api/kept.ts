@@ -14,7 +14,7 @@ export const refreshDomainDetails = (id: number, name: string) => Promise.all([d
  * After a purchase, a renewal or a connection, and whenever one may have been made: the notices of domains that run out come with the
  * store's record, and whoever still reads them pays a second time.
  */
-export function refreshDomains() {
+export function reloadDomains() {
   dispatch(fetchDomains());
   dispatch(fetchStoreInfo());
 }

@@ -5,11 +5,11 @@ import {
 } from '../constants';
 import type { DnsRecord, DnsRecordRequest, Domain, DomainPayment, DomainPurchaseRequest, DomainSearchResult } from '../types';
 
-export const fetchDomainPage = (storeId: number, page: number) =>
-  Request.get<{ data?: Domain[] }>({ path: FETCH_DOMAINS_URL(storeId), queryParams: { page, limit: DOMAIN_LIST_PAGINATION_LIMIT } });
-export const fetchDomain = (id: number) =>
-  Request.get<{ meta?: Domain }>({ path: FETCH_DOMAIN_INFO_URL(id), tellsServerError: true });
-export const fetchDomainPayments = (storeId: number, name: string, signal?: AbortSignal) =>
+export const fetchDomainPage = (storeId: number, page: number, signal?: AbortSignal) =>
+  Request.get<{ data?: Domain[] }>({ path: FETCH_DOMAINS_URL(storeId), queryParams: { page, limit: DOMAIN_LIST_PAGINATION_LIMIT }, signal });
+export const fetchDomain = (id: number, signal: AbortSignal) =>
+  Request.get<{ meta?: Domain }>({ path: FETCH_DOMAIN_INFO_URL(id), tellsServerError: true, signal });
+export const fetchDomainPayments = (storeId: number, name: string, signal: AbortSignal) =>
   Request.get<{ data?: DomainPayment[] }>({ path: DOMAINS_PAYMENTS_URL(storeId), queryParams: { filter_domain_name: encodeURIComponent(name) }, signal });
 
 /** Names like the one that is looked for, with what they cost. */

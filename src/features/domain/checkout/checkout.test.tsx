@@ -1,5 +1,6 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { fetchDomains } from '../state/actions';
 
 const pay = 'POST domain-integration/7/initiate_payment';
 const reloaded = ['domain-integration/7/domains?page=1&limit=15', 'settings/store'];
@@ -19,6 +20,7 @@ test('the payment starts once, keeps what was typed after a refusal and goes on 
   await open('SEARCH_DOMAIN');
   await show('15000.00');
   await type('City', 'Yaba');
+  expect(field('Email Address')).toHaveProp('editable', false);
   await press('Make Payment');
   expect([said(), field('City').props.value]).toEqual([[], 'Yaba']);
   await pressTwice('Make Payment');
@@ -40,23 +42,34 @@ test('a free domain is claimed, and the back button leads to the domains, not to
   backEnd({ ...lists, [pay]: { data: { is_free: true } } });
   await show('0.50');
   await press('Claim, Free Domain');
+  // At once: the merchant may have gone elsewhere.
+  expect(asked()).toEqual(reloaded);
   await open('ACTIVITY_STATUS');
   expect(screen.getByText('Connection in Progress...')).toBeTruthy();
   await pressBackButton();
-  expect([stack(), sent().length]).toEqual([['HOME_TAB', 'DOMAINS'], 1]);
+  expect([stack(), sent().length, asked()]).toEqual([['HOME_TAB', 'DOMAINS'], 1, [...reloaded, ...reloaded]]);
 });
 
-test('a claim that went through, though its answer was lost, is not made again', async () => {
-  const domains = later();
+test.each([['at once', 0], ['by the next try', 2]])('a claim that went through, though its answer was lost, is found %s and not made again', async (_, failures) => {
+  // The list reloads behind the form, too.
+  const domains = inTurn(...Array.from({ length: failures }, () => noConnection), { data: [{ id: 1, domain_name: 'ada.ng' }] });
   backEnd({ ...lists, 'GET domain-integration/7/domains': domains, [pay]: noConnection });
   await show(0);
   await press('Claim, Free Domain');
-  await wait(1000);
-  expect(screen.getByRole('button', { name: 'Claim, Free Domain' })).toBeDisabled();
+  if (failures > 0) await press('Claim, Free Domain');
+  expect([sent().length, where()[0]]).toEqual([1, 'ACTIVITY_STATUS']);
+});
+
+test('a domain that was paid for meanwhile is not sold again', async () => {
+  const domains = later();
+  backEnd({ ...lists, 'GET domain-integration/7/domains': domains });
+  await show(15000);
+  await run(() => dispatch(fetchDomains()));
+  expect(screen.getByRole('button', { name: 'Make Payment' })).toBeDisabled();
   domains.give({ data: [{ id: 1, domain_name: 'ada.ng' }] });
   await wait();
-  await press('Claim, Free Domain');
-  expect([sent().length, where()[0]]).toEqual([1, 'ACTIVITY_STATUS']);
+  await press('Make Payment');
+  expect([sent(), where()[0]]).toEqual([[], 'ACTIVITY_STATUS']);
 });
 
 test.each([['without its data', {}], ['without a way on', { data: { is_free: true } }]])('an answer %s opens nothing', async (_, answer) => {
@@ -69,11 +82,11 @@ test.each([['without its data', {}], ['without a way on', { data: { is_free: tru
   expect(sent()).toHaveLength(2);
 });
 
-test('without an e-mail address nothing is sent', async () => {
-  dispatch(setAccountInfo({ name: 'Ada Obi' }));
+test.each([[undefined, 'Email is required'], ['ada', 'Invalid email']])('with the e-mail address %s nothing is sent', async (email, words) => {
+  dispatch(setAccountInfo({ name: 'Ada Obi', email }));
   await show(15000);
   await press('Make Payment');
-  expect(screen.getByText('Email is required')).toBeTruthy();
+  expect(screen.getByText(words)).toBeTruthy();
   expect(sent()).toEqual([]);
 });
 

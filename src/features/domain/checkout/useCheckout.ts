@@ -6,10 +6,11 @@ import { replaceRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { useAppSelector } from '@/state/rootState';
 import { getAccount, selectStore } from '@/state/settings/selectors';
-import { refreshDomains } from '../api/kept';
+import { findDomain } from '../api/findDomain';
+import { reloadDomains } from '../api/kept';
 import { buyDomain } from '../api/requests';
 import { showConnecting, showPurchased } from '../end/showEnd';
-import { isFree } from '../logic/domain';
+import { domainNamed, isFree } from '../logic/domain';
 import { buyerSchema, buyerValues, purchaseRequest } from '../logic/purchase';
 import type { DomainSearchResult } from '../types';
 
@@ -21,7 +22,7 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
   const store = useAppSelector(selectStore);
   const account = useAppSelector(getAccount);
   const record = useMemo(() => ({ store, account }), [store, account]);
-  const isOwned = useAppSelector(({ domain }) => domain.domains.some(({ domain_name }) => domain_name === domainName));
+  const isOwned = useAppSelector(({ domain }) => domainNamed(domainName, domain.domains) !== undefined);
   const isClaimed = (answer: Answer) => Boolean(dataOf(answer)?.is_free) && isFree(price);
 
   return useRecordForm({
@@ -29,26 +30,27 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
     valuesOf: buyerValues,
     schema: buyerSchema,
     isReady: () => {
-      // Its purchase went through, though the answer was lost.
+      // Paid for by now, on a page that was left before it could tell.
       if (isOwned) showConnecting();
       return !isOwned && store.id !== undefined;
     },
     send: (buyer) => buyDomain(store.id!, purchaseRequest(domainName, buyer)),
     isDone: (answer) => Boolean(dataOf(answer)),
+    findMade: async (): Promise<Answer | undefined> => (isFree(price) && await findDomain(store.id!, domainName) ? { data: { is_free: true } } : undefined),
     handleDone: (answer) => {
       // Whoever has gone elsewhere meanwhile finds it among the domains.
-      if (isClaimed(answer)) refreshDomains();
+      if (isClaimed(answer)) reloadDomains();
       void trackEvent(AnalyticsConstants.ZAVLO_DOMAIN_SUBSCRIPTION, { domain: domainName }, ['mixpanel', 'customer_io']);
     },
     staysOpen: (answer) => !isClaimed(answer) && !dataOf(answer)?.authorization_url,
     leave: (answer) => {
       const url = dataOf(answer)?.authorization_url;
       if (isClaimed(answer)) showConnecting();
-      else if (url) replaceRoute(ROUTES.PAYSTACK_PAYMENT_GATEWAY, { url, handleSuccess: showPurchased, handleLeft: refreshDomains });
+      else if (url) replaceRoute(ROUTES.PAYSTACK_PAYMENT_GATEWAY, { url, handleSuccess: showPurchased, handleLeft: reloadDomains });
     },
     // A refusal leaves everything as it was, for another try.
     handleProblem: () => true,
-    reload: refreshDomains,
+    reload: reloadDomains,
     savesUnchanged: true,
   });
 }

@@ -4,9 +4,12 @@ import { Text } from '@/components/text/Text';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
 import { useChange } from '@/services/useChange';
+import { useAppSelector } from '@/state/rootState';
+import { getStoreId } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { textOf } from '@/utils/answer';
-import { refreshDomains } from '../api/kept';
+import { findDomain } from '../api/findDomain';
+import { reloadDomains } from '../api/kept';
 import { connectDomain } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { showAdded } from '../end/showEnd';
@@ -20,17 +23,22 @@ export default function DnsRecords() {
   const navigation = useNavigation();
   const domain = textOf(useParams('DNS_RECORDS').domain);
   useLeaveWhen(!domain);
+  const storeId = useAppSelector(getStoreId);
   const [isDone, finish] = useStep();
   const { run: connect, isBusy } = useChange({
     send: () => connectDomain(domain),
+    findMade: async () => {
+      const data = storeId === undefined ? undefined : await findDomain(storeId, domain);
+      return data && { data };
+    },
     handleDone: (answer) => {
       const { data } = answer || {};
       if (!data || (typeof data === 'object' && Object.keys(data).length === 0)) return;
       if (navigation.isFocused()) showAdded();
-      else refreshDomains();
+      else reloadDomains();
     },
     handleProblem: tellRefusal,
-    reload: refreshDomains,
+    reload: reloadDomains,
   });
   const handleConnect = () => {
     finish();

@@ -8,7 +8,7 @@ import { replaceRoute } from '@/navigation/core/navigate';
 import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
-import { refreshDomains } from '../api/kept';
+import { reloadDomains } from '../api/kept';
 import { renewDomain } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { DomainBanner } from '../components/DomainBanner';
@@ -16,7 +16,7 @@ import { Fact } from '../components/Fact';
 import { DEFAULT_DOMAIN_SPAN } from '../constants';
 import { showRenewed } from '../end/showEnd';
 import { descriptiveDate, localDate } from '../logic/dates';
-import { statusOf, type DomainView } from '../logic/domain';
+import type { DomainStatus, DomainView } from '../logic/domain';
 import { statusLook } from '../logic/statusLook';
 import { areDomainsLoading } from '../state/selectors';
 
@@ -28,20 +28,20 @@ const Line = ({ label, value }: { label: string; value: string }) => (
 );
 
 /** How a domain stands, and its renewal when it is time. */
-export function Details({ id, domain, view }: { id: number; domain: object; view: DomainView }) {
+export function Details({ id, view, status }: { id: number; view: DomainView; status: DomainStatus }) {
   const navigation = useNavigation();
   const isReloading = useAppSelector(areDomainsLoading);
   const renewal = useChange({
     send: () => renewDomain(id),
     handleDone: (answer) => {
       const url = answer ? answer.data?.authorization_url : undefined;
-      if (url && navigation.isFocused()) replaceRoute(ROUTES.PAYSTACK_PAYMENT_GATEWAY, { url, handleSuccess: showRenewed, handleLeft: refreshDomains });
+      if (url && navigation.isFocused()) replaceRoute(ROUTES.PAYSTACK_PAYMENT_GATEWAY, { url, handleSuccess: showRenewed, handleLeft: reloadDomains });
     },
     handleProblem: tellRefusal,
   });
   return (
     <View style={styles.column}>
-      <DomainBanner name={view.name} look={statusLook[statusOf(domain)]} />
+      <DomainBanner name={view.name} look={statusLook[status]} />
       {view.isRenewalDue ? <PrimaryButton title="Renew Domain" handlePress={() => renewal.run()} loading={renewal.isBusy || isReloading} /> : null}
       {view.hasExpired ? null : (
         <View style={styles.card}>

@@ -7,12 +7,13 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { askToLeave } from '@/navigation/core/question';
+import { acceptedAnswer, listOf } from '@/utils/answer';
 import { useKeyboard } from '@/utils/hooks';
-import { addDnsRecord, changeDnsRecord } from '../api/requests';
+import { areObjectsEqual } from '@/utils/object';
+import { addDnsRecord, changeDnsRecord, fetchDnsRecords } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { typeForSelect } from '../constants';
-import { dnsRequest, dnsSchema, dnsValues, readDnsRecord, ttlForSelect } from '../logic/dnsForm';
+import { dnsRequest, dnsSchema, dnsValues, readDnsRecord, ttlForSelect, type DnsValues } from '../logic/dnsForm';
 import type { DnsRecord } from '../types';
 
 interface DnsSheetProps {
@@ -24,23 +25,28 @@ interface DnsSheetProps {
   handleClosed: () => void;
 }
 
+/** A domain has no two that are the same: one like it was made by the try whose answer was lost. */
+async function findDnsRecord(domainId: number, values: DnsValues) {
+  const { data } = acceptedAnswer(await fetchDnsRecords(domainId));
+  return listOf(data?.hosts).find((host) => areObjectsEqual(dnsValues(host), values));
+}
+
 /** Adds a DNS record, or changes one. It opens by itself, and begins anew each time that it is drawn. */
 export function DnsSheet({ domainId, record, refresh, handleClosed }: DnsSheetProps) {
   const sheet = useRef<SheetRef>(null);
   useEffect(() => sheet.current?.open(), []);
   const [isKeyboardShown] = useKeyboard();
-  const close = () => sheet.current?.close();
   const form = useRecordForm({
     record,
     valuesOf: dnsValues,
     schema: dnsSchema,
     send: (values) => (record ? changeDnsRecord(domainId, { ...dnsRequest(values), host_id: readDnsRecord(record).id }) : addDnsRecord(domainId, dnsRequest(values))),
+    findMade: record ? undefined : (values) => findDnsRecord(domainId, values),
     handleDone: refresh,
-    leave: close,
+    leave: () => sheet.current?.close(),
     handleProblem: tellRefusal,
     reload: refresh,
   });
-  const cancel = () => (form.hasChanges() ? askToLeave(close) : close());
   const title = `${record ? 'Edit' : 'Add'} DNS Record`;
   return (
     <BottomModal
@@ -54,7 +60,7 @@ export function DnsSheet({ domainId, record, refresh, handleClosed }: DnsSheetPr
       handlePrimaryButtonPress={form.submit}
       loading={form.isLocked}
       hasCustomFooter
-      customFooterComponent={<DialogTextAction text="Cancel" handlePress={cancel} />}
+      customFooterComponent={<DialogTextAction text="Cancel" handlePress={() => sheet.current?.dismiss()} />}
       bottomActionsContainerStyle={{ flexDirection: 'column', gap: 8, paddingBottom: 4 }}
     >
       <FormikProvider value={form}>

@@ -30,8 +30,9 @@ export function PublishBar({ domainId }: { domainId: number }) {
     },
     handleFailed: close,
     handleProblem: (problem) => {
-      // An answer came, and says why not.
-      if (problem.status !== undefined || !['refused', 'undone'].includes(problem.kind)) return tellRefusal(problem);
+      // The request itself went well: its answer says why nothing was published.
+      const isAnswered = problem.status === undefined && ['refused', 'undone'].includes(problem.kind);
+      if (!isAnswered) return tellRefusal(problem);
       showAlert({ title: 'An error occurred', desc: problem.text || 'An unknown error occurred' });
       return true;
     },

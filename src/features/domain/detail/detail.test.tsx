@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 import { fetchDomains, refreshDomains } from '../state/actions';
 
 const record = { host_id: '501', type: 'A', name: '@', address: 'Hello', ttl: 14400 };
@@ -19,18 +19,22 @@ beforeEach(() => {
 test.each<[string, object, string[], string[]]>([
   ['live', {}, ['Friday 1st March, 2024', 'N/A', 'Publish Domain', 'Add DNS record'], ['Renew Domain']],
   ['expired', { has_expired: true, should_renew: true }, ['Renew Domain', 'Next Billing Period'], ['Registered Date', 'Publish Domain']],
-  ['pending, and its records are kept elsewhere', { is_live: false, can_manage_dns: false }, ['Domain DNS Record'], ['Publish Domain', 'Add DNS record']],
-  ['the shop’s own', { domain_name: 'ada.shop.example' }, ['Duration'], ['Publish Domain']],
+  ['pending, and its records are kept elsewhere', { is_live: false, can_manage_dns: false }, ['Domain DNS Record'], ['Publish Domain', 'Add DNS record', 'Edit A record', 'Delete A record']],
+  ['the shop’s own, with an odd date', { domain_name: 'ada.shop.example', next_renewal_date: 'soon' }, ['N/A'], ['Publish Domain']],
 ])('a domain that is %s', async (_, more, shown, missing) => {
   await show(more);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
-  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+  for (const name of missing) expect(screen.queryByText(name) ?? screen.queryByRole('button', { name })).toBeNull();
 });
 
-test('payments stand the newest first, and a failed load says so', async () => {
-  backEnd({ [dns]: noConnection });
+test('payments stand the newest first; records that did not come are not taken for none', async () => {
+  backEnd({ [dns]: inTurn(noConnection, { data: {} }, { status: 403, data: { hosts: [] } }, { data: { hosts: [record] } }) });
   await show();
-  expect(screen.getByText('The DNS records could not be loaded')).toBeTruthy();
+  for (let tries = 0; tries < 3; tries += 1) {
+    expect(screen.getByText('The DNS records could not be loaded')).toBeTruthy();
+    await press('Try again');
+  }
+  expect(screen.getByText('Domain DNS Record')).toBeTruthy();
   await press('History');
   expect(screen.getAllByText(/^N\d/).map(({ props }) => props.children as string)).toEqual(['N1,234,567', 'N15,000']);
 });
@@ -40,16 +44,18 @@ test('a record that is refused stays as it was typed; saved, it is loaded again 
   await show();
   await press('Add DNS record');
   await press('Add DNS Record');
-  expect(screen.getByText('Value is a required field')).toBeTruthy();
+  expect(screen.getAllByText(/ is a required field$/)).toHaveLength(4);
   await press('Record Type');
   await press('TXT');
   await type('Host', '@');
   await type('Value', ' code ');
+  // A keyboard that begins with a capital would spoil a code that is compared letter by letter.
+  for (const label of ['Host', 'Value']) expect(field(label)).toHaveProp('autoCapitalize', 'none');
   await press('TTL');
   await press('Automatic');
   await press('Add DNS Record');
   expect(said()).toEqual(['Error occurred / No such host']);
-  await pressBackButton();
+  await press('Cancel');
   expect(said().at(-1)).toMatch(/^Discard Changes/);
   await press('Continue Editing');
   const before = asked().length;
@@ -57,6 +63,24 @@ test('a record that is refused stays as it was typed; saved, it is loaded again 
   expect(sent().at(-1)).toEqual(['POST domain-integration/31/addDNSRecord', { type: 'TXT', address: ' code ', host_name: '@', ttl: '14400' }]);
   expect(asked().slice(before)).toHaveLength(2);
   expect(screen.queryByRole('heading', { name: 'Add DNS Record' })).toBeNull();
+});
+
+test('a record that was added though the answer was lost is not added again', async () => {
+  const added = { host_id: '502', type: 'TXT', name: '@', address: 'code', ttl: 14400 };
+  const lost = inTurn({ data: { hosts: [record] } }, noConnection, noConnection, { data: { hosts: [record, added] } });
+  backEnd({ [dns]: lost, 'POST domain-integration/31/addDNSRecord': noConnection });
+  await show();
+  await press('Add DNS record');
+  for (const [field, choice] of [['Record Type', 'TXT'], ['TTL', 'Automatic']] as const) {
+    await press(field);
+    await press(choice);
+  }
+  await type('Host', '@');
+  await type('Value', 'code');
+  await press('Add DNS Record');
+  await press('Add DNS Record');
+  expect([sent().length, screen.queryByRole('heading', { name: 'Add DNS Record' })]).toEqual([1, null]);
+  expect(screen.getByText('TXT')).toBeTruthy();
 });
 
 test('an edit keeps a kind that can’t be chosen; a record is deleted once', async () => {
@@ -69,7 +93,7 @@ test('an edit keeps a kind that can’t be chosen; a record is deleted once', as
   await press('Edit DNS Record');
   expect(sent()).toEqual([['POST domain-integration/31/modifyDNSRecord', { type: 'A', address: '192.0.2.1', host_name: '@', ttl: '14400', host_id: '501' }]]);
   // Asked too early: once it is saved there is nothing to discard.
-  await pressBackButton();
+  await press('Cancel');
   saved.give({});
   await wait(500);
   expect(screen.queryByText('Discard Changes')).toBeNull();
@@ -82,18 +106,43 @@ test('an edit keeps a kind that can’t be chosen; a record is deleted once', as
   expect(screen.queryByText('Delete Record')).toBeNull();
 });
 
+test('a deletion closes its question however it ends; unless it was refused, the records load again', async () => {
+  // They stay in sight though that fails.
+  backEnd({ [dns]: inTurn({ data: { hosts: [record] } }, noConnection), 'POST domain-integration/31/deleteDNSRecord': inTurn(status(422, { message: 'In use' }), noConnection, {}) });
+  await show();
+  const reloads = [];
+  for (let time = 0; time < 3; time += 1) {
+    await press('Delete A record');
+    const before = asked().length;
+    await press('Confirm');
+    await wait(500);
+    expect(screen.queryByText('Delete Record')).toBeNull();
+    reloads.push(asked().length - before);
+  }
+  expect([reloads, said()[0]]).toEqual([[0, 2, 2], 'Error occurred / In use']);
+});
+
+const published = {
+  'GET settings/store': { store: { id: 7, url_link: 'https://ada.ng' } }, 'GET v2/products': { products: { data: [] } }, 'GET v1/orders': { orders: { data: [] } },
+};
+const confirm = async () => {
+  await press('Publish Domain');
+  await press('Yes, publish');
+};
+
+test('a publication that was not confirmed has failed, unless the shop’s record shows it', async () => {
+  backEnd({ ...published, [publish]: inTurn(status(422, { message: 'Try later' }), {}) });
+  await show();
+  await confirm();
+  await confirm();
+  expect([where()[0], said()]).toEqual(['DOMAIN_DETAIL', ['Error occurred / Try later', 'An error occurred / An unknown error occurred']]);
+  expect(screen.queryByText('Publish Domain')).toBeNull();
+});
+
 test('a published domain is the address of all that is shared, though the merchant has gone on meanwhile', async () => {
   const [refusal, slow] = [{ status: false, message: 'Not active yet' }, later()];
-  backEnd({
-    'GET domain-integration/7/domains': { data: [] },
-    [publish]: inTurn(refusal, { status: true }, slow),
-    'GET settings/store': { store: { id: 7, url_link: 'https://ada.ng' } }, 'GET v2/products': { products: { data: [] } }, 'GET v1/orders': { orders: { data: [] } },
-  });
+  backEnd({ ...published, 'GET domain-integration/7/domains': { data: [] }, [publish]: inTurn(refusal, { status: true }, slow) });
   await show();
-  const confirm = async () => {
-    await press('Publish Domain');
-    await press('Yes, publish');
-  };
   await confirm();
   expect(said()).toEqual(['An error occurred / Not active yet']);
   await press('OK');
@@ -102,7 +151,8 @@ test('a published domain is the address of all that is shared, though the mercha
   const before = asked().length;
   await open('UPDATE_URL_SUCCESS');
   await press('Done');
-  expect(asked().slice(before).map((call) => call.replace(/\?.*/, ''))).toEqual(expect.arrayContaining(['settings/store', 'v2/products', 'v1/orders']));
+  // What is kept of answers carries the old address too: even the screen beneath loads anew.
+  expect(asked().slice(before).map((call) => call.replace(/\?.*/, ''))).toEqual(expect.arrayContaining(['settings/store', 'v2/products', 'v1/orders', 'domain-integration/31/getDNSRecords']));
   expect([where()[0], screen.queryByText('Publish Domain')]).toEqual(['DOMAIN_DETAIL', null]);
 
   dispatch(setStoreInfo({ id: 7, url_link: '' }));
@@ -114,12 +164,16 @@ test('a published domain is the address of all that is shared, though the mercha
 });
 
 test('a renewal goes on at the gateway, in place of the domain', async () => {
-  backEnd({ 'POST domain-integration/31/initiate_renew': inTurn(status(422, {}), { data: { authorization_url: 'https://pay.example/2' } }) });
+  backEnd({ ...published, 'GET domain-integration/7/domains': { data: [] }, 'POST domain-integration/31/initiate_renew': inTurn(status(422, {}), { data: { authorization_url: 'https://pay.example/2' } }) });
   await show({ should_renew: true });
   await press('Renew Domain');
   expect(said()).toEqual(['Error occurred / An unknown error occurred']);
   await press('Renew Domain');
   expect([stack(), where()[1]]).toEqual([['HOME_TAB', 'PAYSTACK_PAYMENT_GATEWAY'], expect.objectContaining({ url: 'https://pay.example/2' })]);
+  await run((where()[1] as { handleSuccess: () => void }).handleSuccess);
+  await open('ACTIVITY_STATUS');
+  await press('Continue');
+  expect(stack()).toEqual(['HOME_TAB']);
 });
 
 test('opened from a list that still loads, a domain that was just renewed is not to be paid for again', async () => {
@@ -134,4 +188,15 @@ test('opened from a list that still loads, a domain that was just renewed is not
   renewed.give({ data: [domain] });
   await wait();
   expect(screen.queryByText('Renew Domain')).toBeNull();
+});
+
+test('a domain that was looked up is newer than the list', async () => {
+  dispatch(refreshDomains([{ ...domain, should_renew: true }]));
+  await show();
+  expect(screen.queryByText('Renew Domain')).toBeNull();
+});
+
+test('opened without a domain the screen closes', async () => {
+  await open('DOMAIN_DETAIL', { domain: 'ada.ng' });
+  expect(where()).toEqual(['HOME_TAB']);
 });

@@ -40,7 +40,7 @@ export default function DomainDetail() {
   const payments = useDomainPayments(name);
   const status = useAppSelector((state) => statusOf(domain, selectStore(state).url_link));
   const [alone, isRefreshing] = useOneAtATime();
-  if (id === undefined || !domain) return <Screen />;
+  if (id === undefined) return <Screen />;
   return (
     <Screen>
       <Header title="Domain Details" left />
@@ -50,7 +50,7 @@ export default function DomainDetail() {
           <View style={styles.content}>
             {tab === 1 ? <History payments={payments} /> : (
               <>
-                <Details id={id} domain={domain} view={view} />
+                <Details id={id} view={view} status={status} />
                 <DnsSection domainId={id} records={records} canManage={view.canManageDns} refresh={() => { void alone(() => refreshDomainDetails(id, name)); }} />
               </>
             )}

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { ROUTES } from '@/constants/routes';
 import { backToStart, navigateToRoute } from '@/navigation/core/navigate';
-import { refreshDomains } from '../api/kept';
+import { reloadDomains } from '../api/kept';
 import { Connecting } from './Connecting';
 
 /** The end of a flow: "Continue" leads on, and so does the back button, for what lies beneath is done. */
@@ -11,7 +11,7 @@ const showEnd = (activityTitle: string, activityInformation: string, handlePrima
   });
 
 function backToTabs() {
-  refreshDomains();
+  reloadDomains();
   backToStart();
 }
 function openDomains() {

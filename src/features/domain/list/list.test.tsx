@@ -1,5 +1,6 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, inTurn, noConnection, open, press, run, screen, scrollToEnd, status, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, run, screen, scrollToEnd, showHook, status, wait, where } from '@/testing';
+import { useDomains } from '../api/useDomains';
 import { refreshDomains } from '../state/actions';
 
 const some = (count: number, from = 1) => ({ data: Array.from({ length: count }, (_, index) => ({ id: from + index, domain_name: `shop${from + index}.ng` })) });
@@ -34,6 +35,26 @@ test('a page that failed is asked for again, and none while there are fewer than
   await press('Try again');
   expect(asked()).toEqual([page(2), page(2)]);
   expect(screen.getByText('shop17.ng')).toBeTruthy();
+  // How many pages there are follows from what is held, whoever has loaded it.
+  const list = await showHook(useDomains);
+  backEnd({ [`GET ${page(3)}`]: status(500) });
+  await run(() => list.current.loadMore?.());
+  expect([asked().at(-1), list.current.failed]).toEqual([page(3), 'more']);
+  await run(() => dispatch(refreshDomains(some(2).data)));
+  expect(list.current.failed).toBeUndefined();
+});
+
+test('while the list loads anew it says so, and asks for no further page', async () => {
+  shop();
+  dispatch(refreshDomains(some(15).data));
+  const anew = later();
+  backEnd({ [`GET ${page(1)}`]: anew });
+  const list = await showHook(useDomains);
+  await run(() => list.current.refresh());
+  expect(list.current).toMatchObject({ isRefreshing: true, isLoadingMore: false, loadMore: undefined });
+  anew.give(some(15));
+  await wait();
+  expect(list.current).toMatchObject({ isRefreshing: false, loadMore: expect.any(Function) });
 });
 
 test('only a free address is offered for exchange, and the website’s own domain is marked', async () => {

@@ -1,5 +1,6 @@
 import { flagOf, idOf, reader, textOf } from '@/utils/answer';
 import { amountOf, hasAmount } from '@/utils/money';
+import type { Domain } from '../types';
 import { extractDomainFromUrl } from './addresses';
 
 export const readDomain = reader((domain) => ({
@@ -15,9 +16,14 @@ export const readDomain = reader((domain) => ({
 }));
 
 export type DomainView = ReturnType<typeof readDomain>;
+export type DomainStatus = 'Expired' | 'Published' | 'Active' | 'Pending';
+
+/** One that was connected may be kept with its "www." or without. */
+export const domainNamed = (name: string, domains: Domain[]): Domain | undefined =>
+  domains.find((domain) => extractDomainFromUrl(readDomain(domain).name) === extractDomainFromUrl(name));
 
 /** `address` is where the shop's website is. */
-export function statusOf(domain: unknown, address?: string): 'Expired' | 'Published' | 'Active' | 'Pending' {
+export function statusOf(domain: unknown, address?: string): DomainStatus {
   const { name, hasExpired, isLive } = readDomain(domain);
   if (hasExpired) return 'Expired';
   if (name && name === extractDomainFromUrl(address)) return 'Published';

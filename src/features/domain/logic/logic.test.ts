@@ -1,5 +1,6 @@
 import { endsWithZavloDomain, extractDomainFromUrl, formatUrl, validateURL } from './addresses';
 import { isFree, statusOf } from './domain';
+import { offersFor } from './offers';
 
 test.each([
   ['shop.com', true, 'shop.com', 'www.shop.com'],
@@ -32,4 +33,9 @@ test.each([
 
 test.each([['0.50', true], [0, true], [15000, false], ['', false], [null, false]])('the price %j is none: %s', (price, isNone) => {
   expect(isFree(price)).toBe(isNone);
+});
+
+test('what is taken, owned or has no name is no offer', () => {
+  const results = [{ domainName: 'ada.com', isAvailable: 'false' }, { domainName: 'ada.ng', isAvailable: true }, { isAvailable: true }, null, { domainName: 'ada.store', isAvailable: 1 }];
+  expect(offersFor('ada.com', results, [{ id: 1, domain_name: 'www.ada.ng' }])).toEqual({ isFound: false, offers: [results[4]] });
 });

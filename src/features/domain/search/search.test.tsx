@@ -21,6 +21,7 @@ test('only what may be a domain is looked up, bare, and the newest answer counts
   await search('https://www.Ada.ng');
   await search('https://www.Ada.ngo');
   expect(sent()).toEqual([[lookUp, { searchTerm: 'Ada.ng' }], [lookUp, { searchTerm: 'Ada.ngo' }]]);
+  expect(isSearching()).toBe(true);
   quick.give(found('ada.com', 'ada.ngo'));
   await wait();
   slow.give(found('late.ng'));
@@ -33,16 +34,19 @@ test('only what may be a domain is looked up, bare, and the newest answer counts
 });
 
 test('a name that is taken says so above the others; a failure and a shortened name stop the search and keep what was offered', async () => {
-  const never = later();
-  backEnd({ [lookUp]: inTurn(found('ada.ng!', 'ada.com'), never, status(422), found('ada.org!')) });
+  const late = later();
+  backEnd({ [lookUp]: inTurn(found('ada.ng!', 'ada.com'), late, status(422), {}, found('ada.org!')) });
   await search('ada.ng');
   expect([verdict(), screen.queryByText('ada.com')]).toEqual([' is not available!', expect.anything()]);
   await search('ada.org');
   expect([verdict(), isSearching()]).toEqual([undefined, true]);
   await search('ada.o');
   expect(isSearching()).toBe(false);
-  await search('ada.or');
-  expect([verdict(), isSearching(), screen.queryByText('ada.com')]).toEqual([undefined, false, expect.anything()]);
+  late.give(found('ada.org'));
+  for (const text of ['ada.or', 'ada.store']) {
+    await search(text);
+    expect([verdict(), isSearching(), screen.queryByText('ada.com')]).toEqual([undefined, false, expect.anything()]);
+  }
   await search('ada.org');
   expect([verdict(), screen.queryByText('Available Domains')]).toEqual([' is not available!', null]);
   expect(field('Search for a domain name')).toHaveProp('value', 'ada.org');

@@ -8,7 +8,7 @@ const ids = () => store.getState().domain.domains.map(({ id }) => id);
 
 test('later pages are added, a domain once; the first replaces all; what holds no list changes nothing', async () => {
   backEnd({
-    [page(1)]: inTurn({ data: [{ id: 1 }, { id: 2 }] }, {}, { status: 403, data: [] }, { data: [] }),
+    [page(1)]: inTurn({ data: [{ id: 1 }, null, { id: 2 }] }, {}, { status: 403, data: [] }, { data: [] }),
     [page(2)]: { data: [{ id: 2 }, { id: 3 }] },
   });
   const heard = jest.fn();
@@ -32,6 +32,7 @@ test('later pages are added, a domain once; the first replaces all; what holds n
 test.each<[string, unknown, unknown[]]>([
   ['the domain', { meta: { id: 31 } }, ['success', { id: 31 }]],
   ['that there is none', {}, ['error', {}]],
+  ['a refusal in its answer', { status: 403, meta: { id: 31 } }, ['error', expect.anything()]],
   ['a refusal', status(404), ['error', expect.anything()]],
 ])('whoever looks a domain up hears of %s', async (_, answer, outcome) => {
   backEnd({ 'GET domain-integration/31/info': answer });

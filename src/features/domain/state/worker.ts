@@ -10,7 +10,7 @@ function* loadDomains({ payload: page, callback }: ReturnType<typeof actions.fet
   if (storeId === undefined) return callback?.('error');
   yield* send(actions.setDomainUIState(UI_STATE_FETCHING_DOMAINS));
   try {
-    const answer = yield* ask(() => fetchDomainPage(storeId, page));
+    const answer = yield* ask((signal) => fetchDomainPage(storeId, page, signal));
     if (answer && !isRefusal(answer) && Array.isArray(answer.data)) {
       yield* send((page === 1 ? actions.refreshDomains : actions.setDomains)(listOf(answer.data)));
       callback?.('success');
@@ -25,7 +25,7 @@ function* loadDomains({ payload: page, callback }: ReturnType<typeof actions.fet
 
 function* loadDomain({ payload: { domainID, callback } }: ReturnType<typeof actions.fetchDomainInfo>) {
   try {
-    const answer = yield* ask(() => fetchDomain(domainID));
+    const answer = yield* ask((signal) => fetchDomain(domainID, signal));
     if (answer && !isRefusal(answer) && isRecord(answer.meta)) callback('success', answer.meta);
     else callback('error', answer);
   } catch (failure) {

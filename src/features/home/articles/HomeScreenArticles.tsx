@@ -17,11 +17,13 @@ export const HomeScreenArticles = memo(({ isRefreshing }: { isRefreshing: boolea
   const [loadedAt, setLoadedAt] = useState<string>();
 
   useEffect(() => {
+    let isNewest = true;
     void fetchArticlesFromContentful({ limit: 5 }).then((found) => {
       // What is shown stays when newer ones can't be had.
       if (found) setEntries(found);
-      setLoadedAt(stage);
+      if (isNewest) setLoadedAt(stage);
     });
+    return () => { isNewest = false; };
   }, [stage]);
 
   const isWaiting = loadedAt !== stage || isRefreshing;

@@ -17,11 +17,11 @@ function withPictures({ items, includes }: Answer): BlogEntry[] {
 }
 
 /** The newest articles of the maker's blog; null when they can't be had. It never fails. */
-export async function fetchArticlesFromContentful({ limit = 20 }: { limit?: number } = {}): Promise<BlogEntry[] | null> {
+export async function fetchArticlesFromContentful({ limit = 20, signal }: { limit?: number; signal?: AbortSignal } = {}): Promise<BlogEntry[] | null> {
   try {
     const address = `${env.CONTENTFUL_URL}/spaces/${env.CONTENTFUL_SPACE_ID}/environments/master/entries`;
     const params = { content_type: 'blogPost', order: '-sys.createdAt', limit, access_token: env.CONTENTFUL_ACCESS_TOKEN };
-    const answer = await externalAPIResource().get<Answer>(address, { params });
+    const answer = await externalAPIResource().get<Answer>(address, { params, signal });
     return Array.isArray(answer?.items) ? withPictures(answer) : null;
   } catch {
     return null;

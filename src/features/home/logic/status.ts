@@ -1,6 +1,5 @@
 import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
 import { env } from '@/platform/env';
-import { getGlobalData } from '@/state/global/selectors';
 import type { RootState } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 import { flagOf } from '@/utils/answer';
@@ -19,8 +18,10 @@ export const isOnboarded = (state: RootState): boolean => Boolean(selectStore(st
 /** Where the shop's customers find it; before it has an address, where they will. */
 export const getWebsiteAddress = (state: RootState): string => selectStore(state).url_link || `https://${env.STOREFRONT_DOMAIN}`;
 
+/** Whether the user has come to stay: the shop is set up, and its owner is not on the way to the website's steps. */
+const hasArrived = ({ global: { showOnboardingTaskScreenOnsignin, storeSetupStatus } }: RootState) =>
+  !showOnboardingTaskScreenOnsignin && storeSetupStatus === STORE_SETUP_STATUS_COMPLETE;
+
+export const isToBeShownAround = (state: RootState): boolean => hasArrived(state) && !state.global.userhasSeenWalkthrough;
 /** Whoever is still shown around is not to be kept from it. */
-export function isSettledIn(state: RootState): boolean {
-  const { userhasSeenWalkthrough, showOnboardingTaskScreenOnsignin, storeSetupStatus } = getGlobalData(state);
-  return userhasSeenWalkthrough && !showOnboardingTaskScreenOnsignin && storeSetupStatus === STORE_SETUP_STATUS_COMPLETE;
-}
+export const isSettledIn = (state: RootState): boolean => hasArrived(state) && state.global.userhasSeenWalkthrough;

@@ -32,6 +32,19 @@ test('whatever was missed is fetched at each connection', async () => {
   expect([count('websocket-connection/current-states'), loaded()]).toEqual([2, 1]);
 });
 
+test.each([
+  ['private-App.Store.7', 'Product\\ProductStockChangeEvent', 'v2/products'],
+  ['App.Store.7', 'Product\\ProductStockChangeEvent', 'v2/products'],
+  ['private-App.Kyc.Uptime-Update', 'KycUptimeUpdateEvent', 'websocket-connection/current-states'],
+])('%s: at %s the app asks anew for "%s"', async (channel, event, path) => {
+  dispatch(setStoreInfo({ id: 7 }));
+  await open('HOME_TAB');
+  await open('PRODUCTS');
+  const before = count(path);
+  await hear(channel, event, {});
+  expect(count(path)).toBe(before + 1);
+});
+
 test('events that say nothing are passed over', async () => {
   dispatch(setStoreInfo({ id: 7 }));
   await showHook(usePusherWebsocket);

@@ -42,13 +42,14 @@ describe('the referral programme', () => {
     expect(sent()).toContainEqual(['POST set/appflags', expect.objectContaining({ mobile_updates: { referral_live_popup: expect.objectContaining({ status: 'viewed' }) as unknown } })]);
   });
 
-  test('waits until the merchant was shown around', async () => {
-    dispatch(userHasSeenWalkthroughs(false), setOnboardingStatus(1));
+  test('waits until the merchant was shown around and has finished the first steps', async () => {
+    dispatch(userHasSeenWalkthroughs(false), setOnboardingStatus(0));
     await showTo({ id: 7 }, { mobile_updates: {} });
-    expect(news()).toBe(false);
-    dispatch(userHasSeenWalkthroughs(true));
-    await wait(500);
-    expect(news()).toBe(true);
+    for (const [step, isNews] of [[userHasSeenWalkthroughs(true), false], [setOnboardingStatus(1), true], [userHasSeenWalkthroughs(false), false]] as const) {
+      dispatch(step);
+      await wait(500);
+      expect(news()).toBe(isNews);
+    }
   });
 });
 

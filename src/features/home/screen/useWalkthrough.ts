@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
-import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
 import { setMoreWalkthrough, setQuickActionWalkthrough, setShowTabbarWalkthrough } from '@/state/global/actions';
 import { getGlobalData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
+import { isToBeShownAround } from '../logic/status';
 import { useLater } from './useLater';
 
 /** Free above the quick actions when they are scrolled to. */
@@ -18,10 +18,7 @@ const ABOVE = 100;
 export function useWalkthrough() {
   const dispatch = useDispatch();
   const later = useLater();
-  const isDue = useAppSelector((state) => {
-    const { userhasSeenWalkthrough, showOnboardingTaskScreenOnsignin, storeSetupStatus } = getGlobalData(state);
-    return !userhasSeenWalkthrough && !showOnboardingTaskScreenOnsignin && storeSetupStatus === STORE_SETUP_STATUS_COMPLETE;
-  });
+  const isDue = useAppSelector(isToBeShownAround);
   const isAtQuickActions = useAppSelector((state) => getGlobalData(state).quickActionsWalkthrough);
   const page = useRef<ScrollView>(null);
   const top = useRef(0);

@@ -1,14 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
-import { fetchDomainInfo } from '@/features/domain/public';
+import { openDomain } from '@/features/domain/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { problemOf, tellProblem } from '@/services/rest';
+import { useAwaited } from '@/navigation/core/useAwaited';
 import { useAppSelector } from '@/state/rootState';
 import { selectStore } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
@@ -28,29 +25,16 @@ function Notice({ text, isBusy, handlePress }: NoticeProps) {
 
 /** Domains of the shop that run out, or have done so. Each leads to where they are renewed. */
 export function DomainNotices() {
-  const dispatch = useDispatch();
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const expiring = expiringNotice(useAppSelector((state) => selectStore(state).about_to_expire));
   const expired = expiredNotice(useAppSelector((state) => selectStore(state).expired_domains));
-  const [isBusy, setBusy] = useState(false);
-  // Whoever goes elsewhere doesn't wait any more. Another screen's look-up may take the place of this one, whose end is then never told.
-  useEffect(() => () => setBusy(false), [isFocused]);
-
+  const { awaited, begin } = useAwaited<number>();
   const open = ({ id }: DomainNotice) => {
-    if (id === undefined) {
-      navigateToRoute(ROUTES.DOMAINS);
-      return;
-    }
-    setBusy(true);
-    dispatch(fetchDomainInfo(id, (...[status, found]) => {
-      setBusy(false);
-      if (!navigation.isFocused()) return;
-      if (status === 'success') navigateToRoute(ROUTES.DOMAIN_DETAIL, { domain: found });
-      else tellProblem(problemOf(found), 'Something went wrong');
-    }));
+    if (id === undefined) navigateToRoute(ROUTES.DOMAINS);
+    else openDomain(id, begin(id));
   };
-  return [expiring, expired].map((notice) => notice && <Notice key={notice.text} {...notice} isBusy={isBusy} handlePress={() => open(notice)} />);
+  return [expiring, expired].map((notice) => notice && (
+    <Notice key={notice.text} {...notice} isBusy={awaited !== undefined} handlePress={() => open(notice)} />
+  ));
 }
 
 const styles = StyleSheet.create({

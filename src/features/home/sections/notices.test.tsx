@@ -1,16 +1,18 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, inTurn, later, noConnection, open, press, said, screen, show, signIn, status, wait, where } from '@/testing';
+import { backEnd, dispatch, inTurn, later, noConnection, open, openBlank, press, said, screen, show, signIn, status, wait, where } from '@/testing';
 import { DomainNotices } from './DomainNotices';
 import { SettlementNotice } from './SettlementNotice';
 
-describe('a domain that has expired', () => {
+describe('a domain that has expired, or soon does', () => {
   const lookUp = 'GET domain-integration/4/info';
   const expired = (...ids: number[]) => dispatch(setStoreInfo({ id: 7, expired_domains: ids.map((id) => ({ id, domain_name: 'ada.ng' })) }));
   const one = /^Your domain \(ada\.ng\) has expired/;
 
-  test('is opened, as soon as it can be had', async () => {
+  test.each([
+    ['expired_domains', one], ['about_to_expire', /^Domain \(ada\.ng\) will expire in 0 days/],
+  ])('is opened, as soon as it can be had: one of %s', async (list, one) => {
     backEnd({ [lookUp]: inTurn(status(422, { message: 'Not now' }), {}, { meta: { id: 4, domain_name: 'ada.ng' } }) });
-    expired(4);
+    dispatch(setStoreInfo({ id: 7, [list]: [{ id: 4, domain_name: 'ada.ng', domain_expires_at: '2026-01-01 10:00:00' }] }));
     await show(<DomainNotices />);
     await press(one);
     await press(one);
@@ -19,16 +21,17 @@ describe('a domain that has expired', () => {
     expect(where()).toEqual(['DOMAIN_DETAIL', { domain: { id: 4, domain_name: 'ada.ng' } }]);
   });
 
-  test('does not open once the merchant has gone elsewhere', async () => {
+  test.each([['elsewhere', 'ORDERS'], ['elsewhere and come back', 'HOME_TAB']] as const)('does not open once the merchant has gone %s', async (_, last) => {
     const answer = later();
     backEnd({ [lookUp]: answer, '*': {} });
     expired(4);
     await show(<DomainNotices />);
     await press(one);
     await open('ORDERS');
+    if (last === 'HOME_TAB') await openBlank(last);
     answer.give({ meta: { id: 4 } });
     await wait();
-    expect(where()).toEqual(['ORDERS']);
+    expect(where()).toEqual([last]);
   });
 
   test('is found in the list when it is not the only one', async () => {
@@ -68,10 +71,10 @@ describe('a bank account in another name', () => {
     expect(notice()).toBeNull();
   });
 
-  test('is no matter for staff', async () => {
-    signIn({ analytics: { view: true } });
+  test.each([['for staff', shop], ['before the shop is ready', { id: 7 }]])('is no matter %s', async (_, record) => {
+    if (record === shop) signIn({ analytics: { view: true } });
     backEnd({ [check]: { data: { match_status: false } } });
-    dispatch(setStoreInfo(shop), setAccountInfo(verified));
+    dispatch(setStoreInfo(record), setAccountInfo(verified));
     await show(<SettlementNotice />);
     expect(notice()).toBeNull();
   });

@@ -4,18 +4,19 @@ import { setMetaIntegration } from '@/features/integrations/public';
 import { updateOrders } from '@/features/orders/public';
 import { returnTo } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
+import { updateStoreInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, choosePhotos, dispatch, field, fireEvent, goBack, inTurn, later, noConnection, open, openBlank, outside, press, pressTwice, run, said, screen, sent, signIn, status,
-  store, type, wait, where,
+  asked, backEnd, choosePhotos, dispatch, field, fireEvent, goBack, inTurn, later, noConnection, open, openBlank, outside, press, pressTwice, run, said, screen, sent, signIn, signOut,
+  status, store, type, wait, where,
 } from '@/testing';
 import * as returns from '../constants';
-import { setConversationFromIGWebhook, setConversations } from '../state/actions';
+import { addConversationMessage, setConversationFromIGWebhook, setConversations } from '../state/actions';
 import type { Conversation, ConversationReturn, InstagramMessage } from '../types';
 
 const graph = `${env.GRAPH_API_URL}/v19.0`;
 const send = `POST ${graph}/me/messages`;
 const written = (message_id: string, message: string, from = '501'): InstagramMessage => ({ message_id, message, from, created_time: '2024-03-05T14:07:00+0000' });
-const bola: Conversation = { id: 't1', igsid: '501', username: 'bola.k', name: 'Bola Kuti', profile_pic: 'https://x/b.png', messages: { m1: written('m1', 'Is the bag available?') } };
+const bola: Conversation = { id: 't1', page_id: '100', igsid: '501', username: 'bola.k', name: 'Bola Kuti', profile_pic: 'https://x/b.png', messages: { m1: written('m1', 'Is the bag available?') } };
 const known: CustomerRecord = { id: 5, name: 'Bola', created_at: '2024-01-01', customer_social_credentials: [{ provider: 'instagram', provider_id: '501' }] };
 const customers = (...data: CustomerRecord[]) => ({ 'GET customers': { customers: { data, current_page: 1, next_page_url: null } } });
 const texts = () => sent().filter(([call]) => (call as string).startsWith(send)).map(([, body]) => (body as { message: { text?: string } }).message.text);
@@ -88,6 +89,17 @@ describe('a text', () => {
     expect(typed()).toBe('');
   });
 
+  test('that was refused is not shown to who signs in next', async () => {
+    await chat({ [send]: status(400, { error: { code: 1 } }) });
+    await type('Message', 'Yes');
+    await press('Send message');
+    await press('OK');
+    await goBack();
+    signOut();
+    await chat();
+    expect(typed()).toBe('');
+  });
+
   test.each([['comes late', { message_id: 'm2' }], ['gets lost', noConnection]])('that Instagram tells of live before its answer %s stands there once, and is not offered again', async (_, end) => {
     const answer = later();
     await chat({ [send]: answer, [`GET ${graph}/m2/`]: { id: 'm2', from: { id: '900' }, to: { data: [{ id: '501' }] }, message: 'Yes' } });
@@ -115,6 +127,24 @@ describe('a text', () => {
     expect([typed(), screen.queryAllByText('Yes').length]).toEqual([left, 1]);
   });
 
+  test('that gets lost is not taken for one just like it that went out right before', async () => {
+    const [first, second] = [later(), later()];
+    const arrived = { id: 'm2', created_time: '2024-03-05T14:08:00+0000', from: { id: '900' }, message: 'Yes' };
+    const page = { data: [{ id: 't1', participants: { data: [{ id: '900' }, { id: '501' }] }, messages: { data: [arrived] } }] };
+    await chat({ [send]: inTurn(first, second), [`GET ${graph}/100/conversations`]: page, [`GET ${graph}/501/`]: {} });
+    for (const count of [1, 2]) {
+      await type('Message', 'Yes');
+      await press('Send message');
+      expect(screen.getAllByText('Yes')).toHaveLength(count);
+    }
+    first.give({ message_id: 'm2' });
+    await wait();
+    second.give(noConnection);
+    await wait();
+    await press('OK');
+    expect([typed(), screen.getAllByText('Yes').length]).toEqual(['Yes', 1]);
+  });
+
   test('goes out with the page’s new token once the old one has run out', async () => {
     const connection = { id: 4, page_id: '100', page_access_token: 'NEW', igid: '900' };
     await chat({ [send]: inTurn(status(400, { error: { code: 190 } }), { message_id: 'm2' }), 'GET integrations/fbe': { success: true, integration: connection } });
@@ -140,7 +170,20 @@ describe('a text', () => {
     expect(said()).toEqual(['This conversation is not ready yet / Please open it again from your messages']);
     await press('OK');
     expect(typed()).toBe('Yes');
+    // Nor can a customer be linked to them.
+    await press('Link customer');
+    await press('Add As New Customer');
+    expect([said().length, where()[0]]).toEqual([2, 'MESSAGE_CHAT']);
   });
+});
+
+test.each([['header', () => press('Back'), 0], ['phone', goBack, 1]])('opening a conversation reads it; what comes while it is open is read by the way back in the %s: %p left', async (_, leave, left) => {
+  await chat({}, { ...bola, unreadMessagesCount: 2 });
+  const unread = () => store.getState().messaging.conversations.t1!.unreadMessagesCount;
+  expect(unread()).toBe(0);
+  dispatch(addConversationMessage('t1', written('m2', 'Hello?'), true));
+  await leave();
+  expect(unread()).toBe(left);
 });
 
 test('a picture is uploaded first, and goes out by its public address', async () => {
@@ -171,6 +214,9 @@ test('a reload of the inbox takes nothing from the open conversation, and its an
   await press('Send message');
   expect(texts()).toEqual(['Still here']);
   expect(Object.keys(store.getState().messaging.conversations)).toEqual(['t9']);
+  dispatch(setMetaIntegration({ id: 5, page_id: '200', page_access_token: 'PT2', igid: '900' }));
+  await wait();
+  expect(store.getState().messaging.conversations).toEqual({});
 });
 
 test('another conversation takes nothing along from the one before', async () => {
@@ -224,6 +270,19 @@ describe('coming back', () => {
     await press('Confirm');
     expect(sent().at(-1)).toEqual(['PUT customers/5', { handle: 'bola.k', provider: 'instagram', provider_id: '501', avatar: 'https://x/b.png' }]);
     expect(where()).toEqual(['ORDER', { action: 'SCREEN_ADD_ORDER', customer_details: { customer_id: 5 }, callerRoute: 'MESSAGE_CHAT' }]);
+    await goBack();
+    expect(screen.getByLabelText('Customer details')).toBeTruthy();
+  });
+
+  test('with a customer opens no order once the merchant has gone on', async () => {
+    const answer = later();
+    await chat({ 'PUT customers/5': answer });
+    await comeBack({ type: returns.NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER, isForCreateOrder: true, data: { customer_id: 5, customer_name: 'Bola' } });
+    await press('Confirm');
+    await openBlank('PRODUCT_DETAILS', { id: 7 });
+    answer.give({ success: true, customer: known });
+    await wait();
+    expect(where()[0]).toBe('PRODUCT_DETAILS');
   });
 
   test('with anything else leaves it to others', async () => {
@@ -238,7 +297,8 @@ describe('an order of the customer', () => {
   const orders = (...data: object[]) => ({ 'GET orders': { orders: { data, current_page: 1, next_page_url: null } } });
 
   test('can be asked to be paid, unless it is', async () => {
-    await chat({ ...customers(known), ...orders(order, { ...order, id: 13, payment_status: 'PAID' }), [send]: { message_id: 'm2' } });
+    await chat({ ...customers(known), ...orders(order, { ...order, id: 13, payment_status: 'PAID', order_page: 'https://ada.example/p/13' }), [send]: { message_id: 'm2' } });
+    dispatch(updateStoreInfo({ id: 7, url: 'ada.example' }));
     await press('Request Payment');
     expect(asked().at(-1)).toContain('customer_id=5');
     expect(screen.queryByText('#13')).toBeNull();
@@ -248,7 +308,7 @@ describe('an order of the customer', () => {
     await press(/#12/);
     await pressTwice('Send');
     expect(texts()).toEqual(['Kindly use the link below to make payment for your order.\nhttps://ada.example/p/12']);
-    expect(screen.getByText('Payment Requested Successfully')).toBeTruthy();
+    expect([screen.getByText('Payment Requested Successfully'), screen.getByText('Order No: 12')]).toHaveLength(2);
     await wait(2500);
     expect(screen.queryByText('Payment Requested Successfully')).toBeNull();
   });
@@ -268,7 +328,9 @@ describe('an order of the customer', () => {
   });
 
   test('is sent as the picture of its receipt, once that is drawn', async () => {
-    await chat({ ...customers(known), ...orders({ ...order, payment_status: 'PAID' }), [send]: { message_id: 'm2' }, 'POST media/upload/temp': { success: true, image: { path: '/temp/1.png' } } });
+    const upload = later();
+    const paid = { ...order, payment_status: 'PAID' };
+    await chat({ ...customers(known), ...orders(paid, { ...paid, id: 13 }), [send]: { message_id: 'm2' }, 'POST media/upload/temp': upload });
     await press('Share Invoice');
     await press(/#12/);
     expect(screen.getByText('Preview Receipt')).toBeTruthy();
@@ -277,7 +339,17 @@ describe('an order of the customer', () => {
     const page = screen.UNSAFE_getByType(WebView);
     expect((page.props as { source: { html: string } }).source.html).toContain('Invoice No.');
     await run(() => fireEvent(page, 'message', { nativeEvent: { data: JSON.stringify({ width: 390, height: 500, png: 'UE5H' }), url: 'about:blank' } }));
+    // Another order's picture is drawn anew.
+    await press('Close');
+    await press(/#13/);
     await press('Send Receipt');
+    expect(sent()).toEqual([]);
+    await press('Close');
+    await press(/#12/);
+    await press('Send Receipt');
+    expect(screen.getByText('Uploading picture...')).toBeTruthy();
+    upload.give({ success: true, image: { path: '/temp/1.png' } });
+    await wait();
     expect(sent()[0]).toEqual(['POST media/upload/temp', { name: expect.stringMatching(/^integrations_meta_ig_invoice_\d+\.png$/) as string, image: 'UE5H' }]);
     expect(screen.getByText('Invoice Sent Successfully')).toBeTruthy();
   });

@@ -21,6 +21,7 @@ const Conversations = ({ search, isConnected }: { search: string; isConnected: b
   <PagedList
     name="messages"
     list={useConversations(search, isConnected)}
+    search={search}
     renderRow={renderConversation}
     empty={empty}
     loadingText={loadingText}

@@ -1,7 +1,7 @@
 import { setMetaIntegration } from '@/features/integrations/public';
 import type { MetaIntegration } from '@/features/integrations/types';
 import { env } from '@/platform/env';
-import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, run, screen, scrollToEnd, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, run, screen, status, type, wait, where } from '@/testing';
 import { publish, subscribe } from '../logic/eventBus';
 import { searchConversations } from '../logic/searchConversations';
 import { addConversationMessage } from '../state/actions';
@@ -16,7 +16,7 @@ const thread = (id: string, username: string, message: string): GraphConversatio
   id, updated_time: `2024-03-0${id.slice(-1)}T14:07:00+0000`, participants: { data: [{ id: '900' }, { id: `u${id}`, username }] },
   messages: { data: [{ id: `m${id}`, created_time: '2024-03-05T14:07:00+0000', from: { id: `u${id}` }, message }] },
 });
-const answer = (data: GraphConversation[], next?: string) => ({ data, paging: { next } });
+const answer = (data: GraphConversation[], next?: string) => (next ? { data, paging: { next } } : { data });
 const requests = (path: string) => asked().filter((address) => address.startsWith(path));
 const hint = 'Search by name, handle, last message...';
 
@@ -28,15 +28,15 @@ async function inbox(table: object, connection: MetaIntegration = meta) {
 
 test('shows who wrote last and what, further back page by page, and opens a conversation', async () => {
   const first = later();
-  await inbox({ [list]: first, [`GET ${env.GRAPH_API_URL}/next`]: answer([thread('t2', 'chidi', 'Price?')]) });
+  await inbox({ [list]: first, [`GET ${env.GRAPH_API_URL}/next`]: inTurn(noConnection, answer([thread('t2', 'chidi', 'Price?')])) });
   expect(screen.getByText('Loading your messages from Instagram...')).toBeTruthy();
   first.give(answer([thread('t3', 'bola.k', 'Hello')], `${env.GRAPH_API_URL}/next`));
   await wait();
+  await press('Try again');
   dispatch(addConversationMessage('t3', { message_id: 'm9', from: 'ut3', message: 'Anybody there?', created_time: '2024-03-06T14:07:00+0000' }, true));
   await wait();
   for (const text of ['bola.k', 'Anybody there?', 'Mar 06 2024']) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.getByLabelText('1 unread')).toBeTruthy();
-  await scrollToEnd();
   await type(hint, 'PRICE');
   expect([screen.queryByText('bola.k'), screen.queryByText('chidi')]).toEqual([null, expect.anything()]);
   await press('chidi');

@@ -76,6 +76,8 @@ describe('while a page was loading', () => {
       expect(t1).toMatchObject({ name: 'Ada', unreadMessagesCount: 1, lastMessage: 'text 4' });
       expect(Object.keys(t1!.messages)).toEqual(['1', '2', '3', '4']);
     }
+    // It was open by then.
+    expect(load({ ada: { ...begun, unreadMessagesCount: 0 } }, false, {}).t1!.unreadMessagesCount).toBe(0);
   });
 
   test('what was being sent arrived: it stands there once, and the same text from before is not taken for it', () => {

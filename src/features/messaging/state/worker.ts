@@ -40,7 +40,7 @@ const withProfiles = (conversations: GraphConversation[], igid: string | undefin
   Promise.all(conversations.map(async (conversation) => {
     const other = otherPartyOf(conversation, igid);
     const profile = other ? await fetchConversationProfileInfo(other.id, token, signal) : {};
-    return { ...(profile.id === other?.id ? profile : {}), ...conversation };
+    return { ...profile, ...conversation };
   }));
 
 function* loadConversations({ fetchType, url }: ReturnType<typeof actions.fetchConversationsFromIG>) {

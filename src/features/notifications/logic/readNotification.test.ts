@@ -1,4 +1,5 @@
 import { readNotification } from './readNotification';
+import { resolveNotifications } from './resolveNotifications';
 
 test.each([
   ['Order\\NewOrder', 'order'], ['Product\\LowStock', 'product'], ['Domain\\DomainLive', 'domain'], ['Domain', 'other'],
@@ -8,4 +9,9 @@ test.each([
 
 test.each([[{ action_url: 'https://dash.example/orders/812' }, 812], [{}, undefined], [null, undefined]])('the order in %j is %p', (data, id) => {
   expect(readNotification({ data }).orderId).toBe(id);
+});
+
+test('notifications without an id are rows of their own', () => {
+  const ids = resolveNotifications([{}, {}] as never).map(({ id }) => id);
+  expect(new Set(ids).size).toBe(3);
 });

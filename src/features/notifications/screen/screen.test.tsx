@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import { asked, backEnd, dispatch, inTurn, later, open, outside, press, pressTwice, said, screen, sent, status, wait, where } from '@/testing';
 import { getNotifications } from '../state/actions';
 import type { Notification } from '../types';
@@ -19,6 +20,7 @@ test.each<[string, string, Notification['data'], [string, unknown?]]>([
   ['a product', 'Product\\LowStock', { product_id: '710' }, ['PRODUCT_DETAILS', { id: 710 }]],
   ['a product that it does not name', 'Product\\LowStock', {}, ['NOTIFICATIONS']],
   ['a transfer', 'Transaction\\TransferReceivedNotification', {}, ['TRANSACTIONS']],
+  ['a transfer without a title', 'Transaction\\TransferReceivedNotification', { title: '' }, ['NOTIFICATIONS']],
   ['a settlement', 'Settlement\\SettlementNotification', { transaction_date: '2024-03-04' }, ['SETTELEMENT_DETAIL', { transaction_date: '2024-03-04' }]],
   ['a settlement without a title', 'Settlement\\SettlementNotification', { title: '', transaction_date: '2024-03-04' }, ['NOTIFICATIONS']],
   ['a domain', 'Domain\\DomainRenewal', { domain_id: 31 }, ['DOMAIN_DETAIL', { domain: { id: 31 } }]],
@@ -42,17 +44,20 @@ test('a day has its heading, and the newest comes first', async () => {
   expect(screen.getByText('21:30')).toBeTruthy();
 });
 
-test('while a record is looked up no other row opens; a failure is told, and who has gone is not led back', async () => {
+test.each([
+  ['domain', 'Domain\\DomainRenewal', 'domain-integration/31/info', { meta: { id: 31 } }, ['Something went wrong / It may have been deleted meanwhile']],
+  ['settlement', 'Settlement\\SettlementNotification', 'settlements', { settlements: { data: [] } }, []],
+])('while a %s is looked up no other row opens; a failure opens nothing, and who has gone is not led back', async (_, type, path, found, texts) => {
   const answer = later();
-  backEnd({ 'GET domain-integration/31/info': inTurn(status(404), answer), 'PATCH notifications/2/read': {} });
-  await show(told(1, 'Domain\\DomainRenewal', { domain_id: 31 }), told(2, 'Product\\LowStock', { product_id: 710 }));
+  backEnd({ [`GET ${path}`]: inTurn(status(404), answer), 'PATCH notifications/2/read': {} });
+  await show(told(1, type, { domain_id: 31 }), told(2, 'Product\\LowStock', { product_id: 710 }));
   await press(/Number 1/);
-  expect([where()[0], said()]).toEqual(['NOTIFICATIONS', ['Something went wrong / It may have been deleted meanwhile']]);
+  expect([where()[0], said()]).toEqual(['NOTIFICATIONS', texts]);
   await press(/Number 1/);
   await press(/Number 2/);
-  expect(where()[0]).toBe('NOTIFICATIONS');
+  expect([where()[0], screen.UNSAFE_getAllByType(ActivityIndicator).length]).toEqual(['NOTIFICATIONS', 1]);
   await press('Back');
-  answer.give({ meta: { id: 31 } });
+  answer.give(found);
   await wait();
   expect(where()[0]).toBe('HOME_TAB');
 });
@@ -97,7 +102,9 @@ test('the maker’s articles open in the browser, those without a text don’t',
   await press('Updates');
   expect(screen.getByText('Your articles could not be loaded')).toBeTruthy();
   await press('Try again');
+  expect(asked().at(-1)).toMatch(/limit=50/);
   expect([screen.getByText('Mar 05 2026'), screen.getByText('Mar 04 2026'), screen.getByText('Tips')]).toHaveLength(3);
+  expect(screen.getAllByRole('link')[1]).toBeDisabled();
   await press('Sell more');
   expect(outside.calls.filter(({ args }) => args[0] === 'zavlo_article_read').map(({ args }) => args[1])).toEqual([{ title: 'Sell more' }]);
 });

@@ -1,5 +1,4 @@
 import { RecordScreen } from '@/components/headers/RecordScreen';
-import { ROUTES } from '@/constants/routes';
 import { SCREEN_EDIT_ORDER } from '@/features/orders/constants';
 import { useOrderScreen } from '@/features/orders/public';
 import { useParams } from '@/navigation/core/useParams';
@@ -10,7 +9,7 @@ import { OrderForm } from './OrderForm';
 export default function Order() {
   const { action, isFirstSignIn, callerRoute, customer_details } = useParams('ORDER');
   if (action === SCREEN_EDIT_ORDER) return <EditOrder />;
-  return <OrderForm isFirstSignIn={isFirstSignIn} isFromConversation={callerRoute === ROUTES.MESSAGE_CHAT} customerId={idOf(customer_details?.customer_id)} />;
+  return <OrderForm isFirstSignIn={isFirstSignIn} isFromConversation={callerRoute === 'MESSAGE_CHAT'} customerId={idOf(customer_details?.customer_id)} />;
 }
 
 const EditOrder = () => <RecordScreen title="Edit Order" {...useOrderScreen()}>{(order) => <OrderForm order={order} />}</RecordScreen>;

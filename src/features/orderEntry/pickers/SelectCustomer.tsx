@@ -6,9 +6,8 @@ import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { SCREEN_ADD_CUSTOMER } from '@/features/customers/constants';
-import { avatarOf, shownName, useCustomers } from '@/features/customers/public';
+import { avatarOf, readCustomer, shownName, useCustomers } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
 import { NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER } from '@/features/messaging/constants';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
@@ -37,11 +36,11 @@ const CustomerListItem = ({ customer, pick }: CustomerListItemProps) => (
 /** Picks a customer for a sale, or for a conversation that has none. */
 export default function SelectCustomer() {
   const { callerRoute, isForCreateOrder } = useParams('SELECT_CUSTOMER') as { callerRoute?: string; isForCreateOrder?: boolean };
-  const isForMessaging = callerRoute === ROUTES.MESSAGE_CHAT;
+  const isForMessaging = callerRoute === 'MESSAGE_CHAT';
   const [search, setSearch] = useState('');
   const customers = useCustomers({ search });
   const rows = useMemo(
-    () => customers.rows.filter((customer) => holdsText(search, shownName(customer), customer.description ?? '')),
+    () => customers.rows.filter((customer) => holdsText(search, shownName(customer), readCustomer(customer).description)),
     [customers.rows, search],
   );
 

@@ -1,7 +1,8 @@
 import { internalAPIResource, Request } from '@/services/rest';
+import { holding } from '@/utils/answer';
 import {
-  CHANGE_ORDER_STATUS_URL, GET_INVOICES_NOTE_URL, GET_INVOICES_NOTES_URL, GET_ORDER_URL, GET_ORDERS_URL, REFUND_ORDER_URL, REMOVE_ORDER_URL,
-  REQUEST_PAYMENT_URL, RESOLVE_ORDER_URL, TOGGLE_INVOICES_NOTE_URL, type ShippingAction,
+  CHANGE_ORDER_STATUS_URL, GET_INVOICES_NOTE_URL, GET_INVOICES_NOTES_URL, GET_ORDER_URL, GET_ORDERS_URL, GET_ORDERS_URL_V1, REFUND_ORDER_URL,
+  REMOVE_ORDER_URL, REQUEST_PAYMENT_URL, RESOLVE_ORDER_URL, TOGGLE_INVOICES_NOTE_URL, UPDATE_ORDER_URL, type ShippingAction,
 } from '../constants';
 import type { ResolveAction } from '../logic/attention';
 import type { InvoiceNoteRecord, InvoiceNoteValues, OrderRecord, OrdersPage } from '../types';
@@ -11,16 +12,16 @@ interface Answer { success?: boolean; error?: string }
 
 // These give an operation, which serves a query and a prefetch alike.
 export const fetchOrders = (parameters: object, signal?: AbortSignal) => () => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL(parameters), { signal });
-export const fetchOrderById = (id: Id, signal?: AbortSignal) => async () => {
-  const answer = await internalAPIResource().get<{ order?: OrderRecord } | null>(GET_ORDER_URL(id), { signal });
-  // A failure, not an order of which nothing is known.
-  if (!answer?.order) throw new Error('The answer holds no order');
-  return { order: answer.order };
-};
+export const fetchOrderById = (id: Id, signal?: AbortSignal) => async () => holding('order', await fetchOrderAnswer(id, signal));
 export const fetchInoiceNotes = (signal?: AbortSignal) => () =>
   internalAPIResource().get<{ notes: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
 
-// All that follow are sent at once. These tell the merchant themselves of a lost connection:
+// All that follow are sent at once. These serve the slice:
+export const fetchNewestOrders = (signal: AbortSignal) => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL_V1(), { signal });
+export const fetchOrderAnswer = (id: Id, signal?: AbortSignal) => internalAPIResource().get<{ order?: OrderRecord } | null>(GET_ORDER_URL(id), { signal });
+export const saveWholeOrder = (id: Id, order: OrderRecord) => Request.put<Answer & { order?: OrderRecord }>({ path: UPDATE_ORDER_URL(id), body: order });
+
+// These tell the merchant themselves of a lost connection:
 export const deleteOrder = (id: Id) => Request.delete<Answer>({ path: REMOVE_ORDER_URL(id) });
 /** "markAsUnpaid" rejects a pending payment. */
 export const markOrder = (id: Id, action: ShippingAction | 'markAsUnpaid') =>

@@ -1,11 +1,11 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
-import { ShowFlashMessage } from '@/services/feedback';
+import { ShowFlashMessage, showToast } from '@/services/feedback';
 import { useChange, type ChangeOptions } from '@/services/useChange';
-import { isRecord } from '@/utils/answer';
+import { hasSucceeded, isRecord } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
 import { refreshOrders } from './kept';
-import { makeRefund, resolveOrder } from './requests';
+import { makeRefund, resolveOrder, sendPaymentRequest } from './requests';
 
 /** What a screen does once such a change has ended, as `useChange` tells it. */
 export type OrderChangeHandlers<Answer = unknown, Input = unknown> = Pick<ChangeOptions<Input, Answer>, 'handleDone' | 'failed' | 'handleFailed' | 'handleProblem'>;
@@ -47,6 +47,20 @@ export const useRefundMutation = (id: number, { tools, handleDone, handleFailed 
     handleFailed?.(problem);
   },
   failed: 'Failed to update Order details!',
+});
+
+type RequestAnswer = Awaited<ReturnType<typeof sendPaymentRequest>>;
+/** Asks the buyer to pay, by a text message that costs three credits. */
+export const usePaymentRequest = (id: number, { handleProblem, ...handlers }: OrderChangeHandlers<RequestAnswer, void>) => useOrderChange<void, RequestAnswer>({
+  ...handlers,
+  send: () => sendPaymentRequest(id),
+  isDone: hasSucceeded,
+  handleProblem: (problem, input) => {
+    if (handleProblem?.(problem, input) || problem.kind === 'told' || problem.kind === 'aborted') return true;
+    const text = problem.kind === 'undone' ? 'Could not send a payment request at this time. Please try again.' : 'Could not send the payment request. Please try again.';
+    showToast([text, problem.text].filter(Boolean).join('\n'));
+    return true;
+  },
 });
 
 export const useResolveAttentionOrderMutation = (id: number, handlers: OrderChangeHandlers) => useOrderChange({ ...handlers, send: resolveOrder(id) });

@@ -169,3 +169,12 @@ test.each<[string, unknown, string]>([
   expect([said(), where()]).toEqual([[words], ['HOME_TAB']]);
   expect(asked().filter((path) => path === 'orders/812')).toHaveLength(2);
 });
+
+test('one that somebody else has deleted closes as soon as something is done to it', async () => {
+  await openOrder({}, { 'POST orders/actions/': status(404) });
+  await press('Cancel');
+  backEnd({ 'GET orders/812': status(404) });
+  await press('Yes');
+  await wait(1500);
+  expect([where(), said()]).toEqual([['HOME_TAB'], ['Order no longer exists or not available in current logged in location']]);
+});

@@ -8,8 +8,8 @@ import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, banners, showAlert, showToast } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
 import type { OneAtATime } from '@/utils/hooks';
-import { changeOrderStatus, markOrder, sendPaymentRequest } from '../api/requests';
-import { useOrderChange, useRefundMutation } from '../api/useOrderChange';
+import { changeOrderStatus, markOrder } from '../api/requests';
+import { useOrderChange, usePaymentRequest, useRefundMutation } from '../api/useOrderChange';
 import type { ShippingAction } from '../constants';
 import { surplusOf } from '../logic/status';
 import type { OrderRecord } from '../types';
@@ -21,7 +21,8 @@ const isDone = (answer: Answer) => Boolean(answer) && (answer as { success?: boo
 const showSuccess = (message: string, description: string) => banners.add({ message, description, type: 'success', icon: 'success', duration: 5000 });
 /** What failed, with the back end's reason where it gave one. */
 const withReason = (text: string, problem: Problem) => [text, problem.text].filter(Boolean).join('\n');
-const wasTold = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
+/** Of the last the merchant reads as the page closes: it loads again, and finds no order any more. */
+const needsNoWord = ({ kind }: Problem) => kind === 'told' || kind === 'aborted' || kind === 'gone';
 
 interface OrderActionsOptions {
   order: OrderRecord;
@@ -41,7 +42,7 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
     isDone,
     handleDone: () => { void trackEvent(AnalyticsConstants.ZAVLO_ORDER_STATUS_UPDATE, { before: order.status, after: 'CANCELLED' }); },
     handleProblem: (problem) => {
-      if (wasTold(problem)) return;
+      if (needsNoWord(problem)) return true;
       if (problem.kind === 'undone') showToast(withReason('Failed to update order status. Please try again', problem));
       else showAlert({ title: 'An error occurred', desc: withReason('Please try again', problem) });
       return true;
@@ -54,7 +55,7 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
     failed: `Order #${id} could not be updated`,
     handleProblem: (problem: Problem) => {
       if (problem.kind === 'undone') showToast(withReason(`Order #${id} could not be updated. Please try again.`, problem));
-      return problem.kind === 'undone';
+      return problem.kind === 'undone' || needsNoWord(problem);
     },
   };
   const noteMark = (action: string) => {
@@ -71,21 +72,14 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
     },
   });
 
-  const requesting = useOrderChange<void, Answer>({
-    send: () => sendPaymentRequest(id),
-    isDone,
+  const requesting = usePaymentRequest(id, {
     handleDone: () => {
       close();
       showSuccess('Success!', 'Payment request link successfully sent to customer');
       void trackEvent(AnalyticsConstants.ZAVLO_PAYMENT_REQUEST, undefined, 'uxcam');
     },
     handleFailed: close,
-    handleProblem: (problem) => {
-      if (wasTold(problem)) return;
-      const text = problem.kind === 'undone' ? 'Could not send a payment request at this time. Please try again.' : 'Could not send the payment request. Please try again.';
-      showToast(withReason(text, problem));
-      return true;
-    },
+    handleProblem: needsNoWord,
   });
 
   const refunding = useRefundMutation(id, { tools: ['customer_io', 'mixpanel'] });

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { CenterModal } from '@/components/overlays/CenterModal';
+import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
-import { StyleConstants } from '@/theme';
 import { idOf, isRecord, textOf } from '@/utils/answer';
 import { refreshInvoiceNotes } from '../api/kept';
 import { deleteInvoiceNote, updateInvoiceNote } from '../api/requests';
@@ -21,19 +20,14 @@ export default function EditInvoiceNote() {
 function EditNote({ id, note }: { id: number; note: { title: string; content: string } }) {
   const [isAsking, setAsking] = useState(false);
   const [isDeleted, setDeleted] = useState(false);
-  const finish = () => {
-    void refreshInvoiceNotes();
-    setAsking(false);
-    setDeleted(true);
-    ShowFlashMessage({ message: 'Success!', description: 'Note Deleted successfully', type: 'success', icon: 'success' });
-  };
   const { run, isBusy } = useChange({
     send: () => deleteInvoiceNote(id),
-    handleDone: finish,
-    // Somebody else was quicker.
-    handleProblem: ({ kind }) => {
-      if (kind === 'gone') finish();
-      return kind === 'gone';
+    isDeletion: true,
+    handleDone: () => {
+      void refreshInvoiceNotes();
+      setAsking(false);
+      setDeleted(true);
+      ShowFlashMessage({ message: 'Success!', description: 'Note Deleted successfully', type: 'success', icon: 'success' });
     },
     reload: refreshInvoiceNotes,
     failed: 'The note could not be deleted',
@@ -48,18 +42,14 @@ function EditNote({ id, note }: { id: number; note: { title: string; content: st
         action={{ title: 'Delete', handlePress: () => setAsking(true) }}
         isOver={isDeleted}
       />
-      <CenterModal
-        isModalVisible={isAsking}
-        handleModalDismiss={() => setAsking(false)}
-        modalTitle="Delete Invoice Note"
-        modalBody="Are you sure you want to this invoice note?"
-        modalButtonTitle="Yes, delete"
-        modalButtonConfig={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER}
-        modalButtonLoading={isBusy}
-        handleModalButtonPress={() => run()}
-        hasSecondaryText
-        secondaryText="Cancel"
-        handleSecondaryTextPress={() => setAsking(false)}
+      <DeleteDialog
+        isVisible={isAsking}
+        title="Delete Invoice Note"
+        body="Are you sure you want to this invoice note?"
+        buttonTitle="Yes, delete"
+        handleDelete={run}
+        handleDismiss={() => setAsking(false)}
+        isBusy={isBusy}
       />
     </>
   );

@@ -1,3 +1,4 @@
+import { recordsIn, withChanges, withoutRecord } from '@/state/recordMap';
 import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import { UI_STATE_FETCHING_ORDERS_DONE } from '../constants';
 import type { OrdersState } from '../types';
@@ -15,13 +16,9 @@ export const initialState: OrdersState = {
 };
 
 export const OrderReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
-  'orders/UPDATE_ORDERS': (state, { newOrders }) => ({ ...state, orders: { ...state.orders, ...newOrders } }),
-  'orders/UPDATE_ORDER': (state, { order }) => ({ ...state, orders: { ...state.orders, [order.id]: { ...state.orders?.[order.id], ...order } } }),
-  'orders/REMOVE_ORDERS': (state, { ids }) => {
-    const orders = { ...state.orders };
-    for (const id of ids) delete orders[id];
-    return { ...state, orders };
-  },
+  'orders/UPDATE_ORDERS': (state, { newOrders }) => ({ ...state, orders: { ...recordsIn(state.orders), ...newOrders } }),
+  'orders/UPDATE_ORDER': (state, { order }) => ({ ...state, orders: withChanges(state.orders, order) }),
+  'orders/REMOVE_ORDERS': (state, { ids }) => ({ ...state, orders: withoutRecord(state.orders, ...ids) }),
   'orders/SET_ORDER_FILTERS': (state, { filters }) => ({ ...state, filters }),
   'orders/SET_ORDER_FILTER_CURRENT_TAB': (state, { tab }) => ({ ...state, filterTabCurrentTab: tab }),
   SET_ORDERS_UI_STATE: (state, { uiState }) => ({ ...state, ui: uiState }),

@@ -23,6 +23,8 @@ export const getCheckOutTerminal = (signal?: AbortSignal) => internalAPIResource
 export const checkTerminalLinkRequest = (params: { account_number: string }) =>
   internalAPIResource().get<Wrapped<TerminalLink>>(urls.CHECK_TERMINAL_LINK(), { params });
 export const linkTerminalRequest = (body: { account_number: string }) => internalAPIResource().post<Wrapped<TerminalLink>>(urls.LINK_TERMINAL_TO_STORE(), body);
+/** For a request that was to give the shop its terminal, and whose answer was lost: an answer without details if there is one now. */
+export const findNewTerminal = async (): Promise<Wrapped<never> | undefined> => (((await getStoreTerminals()).data ?? []).length > 0 ? {} : undefined);
 export const createTerminalRequest = (body: { whatsapp_numbers: string[] }) => internalAPIResource().post<unknown>(urls.CREATE_TERMINAL(), body);
 
 interface NotificationNumber { terminal_id: number; whatsapp_numbers: [string] }

@@ -97,7 +97,7 @@ describe('a new terminal', () => {
     backEnd({ 'GET store/terminals': { data: [account.data] } });
     await type('WhatsApp number 1', first);
     await press('Continue');
-    expect(screen.getByText('Terminal Account Created!')).toBeTruthy();
+    expect([screen.getByText('Terminal Account Created!'), named()]).toEqual([expect.anything(), ['zavlo_get_terminal_success']]);
   });
 
   test('is not asked for again as long as nobody knows whether there is one', async () => {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { RadioMark } from '@/components/forms/RadioMark';
 import { steady } from '@/components/forms/useSteadyProps';
 import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
-import { Colors } from '@/theme';
 import { Section } from './Section';
 
 const question = 'Does this product have variations, such as colors, sizes, etc.?';
@@ -14,7 +14,7 @@ export const VariationsQuestion = steady(({ hasVariations, answer }: { hasVariat
     <View role="radiogroup" aria-label={question} style={styles.row}>
       {answers.map(({ label, value }) => (
         <Pressable key={label} role="radio" aria-checked={value === hasVariations} onPress={() => answer(value)} style={({ pressed }) => [styles.answer, pressed && styles.pressed]}>
-          <View style={[styles.ring, value === hasVariations && styles.chosen]}>{value === hasVariations ? <View style={styles.dot} /> : null}</View>
+          <RadioMark isChosen={value === hasVariations} />
           <Text>{label}</Text>
         </Pressable>
       ))}
@@ -29,7 +29,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   answer: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   pressed: { opacity: 0.6 },
-  ring: { width: 20, height: 20, borderRadius: 10, borderWidth: 1.5, borderColor: Colors.grey1, alignItems: 'center', justifyContent: 'center' },
-  chosen: { borderColor: Colors.primary },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.primary },
 });

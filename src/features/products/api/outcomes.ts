@@ -2,7 +2,6 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showToast } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
-import { productTexts } from '../constants';
 import { readProduct } from '../logic/readProduct';
 import type { ProductRecord } from '../types';
 
@@ -18,6 +17,5 @@ export function tellStatusProblem({ kind }: Problem, status: number) {
 export const noteDeletion = () => void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_DELETE);
 
 export function tellDeletionProblem({ kind }: Problem) {
-  if (kind === 'gone') showToast(productTexts.gone);
-  else if (kind !== 'told') showToast('The product could not be deleted. Please try again');
+  if (kind !== 'told') showToast('The product could not be deleted. Please try again');
 }

@@ -1,34 +1,32 @@
 import { internalAPIResource, Request } from '@/services/rest';
-import { isRecord } from '@/utils/answer';
+import { holding } from '@/utils/answer';
 import {
-  ADD_PRODUCT_URL, ADD_TAG_URL, FETCH_PRODUCT_HISTORIES_URL, FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL, FETCH_PRODUCT_VARIATION_HISTORIES_URL,
-  FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL, GET_PRODUCT_URL, GET_PRODUCT_VARIATION_URL, GET_PRODUCTS_URL, GET_TAG_BY_ID_URL, GET_TAGS_URL,
-  REMOVE_PRODUCT_URL, REMOVE_TAG_URL, UPDATE_PRODUCT_STOCK_URL, UPDATE_PRODUCT_URL, UPDATE_TAG_URL,
+  ACTIVITY_WORDS, ADD_PRODUCT_URL, ADD_TAG_URL, FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS_URL, FETCH_PRODUCT_HISTORIES_URL,
+  FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL, FETCH_PRODUCT_VARIATION_HISTORIES_URL, FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL, GET_PRODUCT_URL,
+  GET_PRODUCT_VARIATION_URL, GET_PRODUCTS_URL, GET_TAG_BY_ID_URL, GET_TAGS_URL, REMOVE_PRODUCT_URL, REMOVE_TAG_URL, UPDATE_PRODUCT_STOCK_URL,
+  UPDATE_PRODUCT_URL, UPDATE_TAG_URL,
 } from '../constants';
 import type {
-  Collection, CollectionsPage, ProductChanges, ProductRecord, ProductsPage, ProductVariationRecord, StockChangeRequest, StockLedgerPage,
-  StockLedgerSummary,
+  ActivityStatus, Collection, CollectionsPage, ProductActivityPage, ProductChanges, ProductRecord, ProductsPage, ProductVariationRecord, StockChangeRequest,
+  StockLedgerPage, StockLedgerSummary,
 } from '../types';
 
 type Id = number | string;
 export interface ProductAnswer { product?: ProductRecord }
 
-/** An answer without its record is a failure, not a product of which nothing is known. */
-async function holding<Name extends string, Value>(name: Name, path: string, signal?: AbortSignal) {
-  const answer = await internalAPIResource().get<Record<Name, Value> | null>(path, { signal });
-  if (!isRecord(answer?.[name])) throw new Error(`The answer holds no ${name}`);
-  return answer;
-}
+/** Gives an answer that holds the record called `name`. */
+const fetchRecord = async <Name extends string, Value extends object>(name: Name, path: string, signal?: AbortSignal) =>
+  holding(name, await internalAPIResource().get<Record<Name, Value> | null>(path, { signal }));
 
 export const fetchAllProducts = (parameters: object, signal?: AbortSignal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL(parameters), { signal });
 export const fetchProductById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
-  holding<'product', ProductRecord>('product', GET_PRODUCT_URL(id, locationId), signal);
+  fetchRecord<'product', ProductRecord>('product', GET_PRODUCT_URL(id, locationId), signal);
 export const fetchProductVariationById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
-  holding<'product_variations', ProductVariationRecord>('product_variations', GET_PRODUCT_VARIATION_URL(id, locationId), signal);
+  fetchRecord<'product_variations', ProductVariationRecord>('product_variations', GET_PRODUCT_VARIATION_URL(id, locationId), signal);
 
 /** Every collection of the shop. */
 export const fetchAllTags = (parameters: object = {}, signal?: AbortSignal) => internalAPIResource().get<CollectionsPage>(GET_TAGS_URL(parameters), { signal });
-export const fetchTagById = (id: Id, signal?: AbortSignal) => holding<'collection', Collection>('collection', GET_TAG_BY_ID_URL(id), signal);
+export const fetchTagById = (id: Id, signal?: AbortSignal) => fetchRecord<'collection', Collection>('collection', GET_TAG_BY_ID_URL(id), signal);
 
 /** The ledger of a product, or of a variation by its id. */
 interface LedgerParameters { product_id: Id; [other: string]: unknown }
@@ -37,9 +35,12 @@ export const getProductHistoriesAPI = ({ product_id, ...parameters }: LedgerPara
 export const getProductVariationHistoriesAPI = ({ product_id, ...parameters }: LedgerParameters, signal?: AbortSignal) =>
   internalAPIResource().get<StockLedgerPage>(FETCH_PRODUCT_VARIATION_HISTORIES_URL(product_id, parameters), { signal });
 export const getProductHistoryLedgerSummaryAPI = ({ product_id, ...parameters }: LedgerParameters, signal?: AbortSignal) =>
-  holding<'product_history', StockLedgerSummary>('product_history', FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL(product_id, parameters), signal);
+  fetchRecord<'product_history', StockLedgerSummary>('product_history', FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL(product_id, parameters), signal);
 export const getProductVariationHistoryLedgerSummaryAPI = ({ product_id, ...parameters }: LedgerParameters, signal?: AbortSignal) =>
-  holding<'summary', StockLedgerSummary>('summary', FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL(product_id, parameters), signal);
+  fetchRecord<'summary', StockLedgerSummary>('summary', FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL(product_id, parameters), signal);
+
+export const fetchActivities = (productId: Id, status: ActivityStatus, locationId?: Id, signal?: AbortSignal) =>
+  internalAPIResource().get<ProductActivityPage>(FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS_URL(productId, ACTIVITY_WORDS[status], locationId), { signal });
 
 // All that follow change something and are sent at once. Saved is what comes back as `product`.
 export const addProductAPI = (product: ProductChanges) => internalAPIResource().post<ProductAnswer | null>(ADD_PRODUCT_URL(), product);

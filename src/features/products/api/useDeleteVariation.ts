@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { trackEvent } from '@/services/analytics';
 import { withoutVariation } from '../logic/variations';
 import type { ProductRecord } from '../types';
-import { newestWhole, refreshProducts } from './kept';
+import { newestWhole } from './kept';
 import { useUpdateProduct } from './useProductChange';
 
 interface DeleteVariationOptions {
@@ -21,10 +21,7 @@ export function useDeleteVariation({ event, handleDone, handleFailed }: DeleteVa
       void trackEvent(event, { products: sent.current }, 'mixpanel');
       handleDone?.();
     },
-    handleFailed: ({ kind }) => {
-      if (kind === 'gone') refreshProducts();
-      handleFailed?.();
-    },
+    handleFailed: () => handleFailed?.(),
   });
   const deleteProductVariation = (product: ProductRecord, id: number) => run({ id: product.id, make: () => {
     const rest = withoutVariation(newestWhole(product.id) ?? product, id);

@@ -50,18 +50,15 @@ export const changeProductStatus = (product: ProductRecord, status: number) => s
 });
 
 type Deleted = Awaited<ReturnType<typeof deleteProductAPI>>;
-/** `run` takes the product's id. One that somebody else has deleted leaves the lists too. */
-export const useDeleteProduct = ({ handleDone, handleProblem, ...handlers }: Handlers<number, Deleted>) => useChange<number, Deleted>({
+/** `run` takes the product's id. */
+export const useDeleteProduct = ({ handleDone, ...handlers }: Handlers<number, Deleted>) => useChange<number, Deleted>({
   ...handlers,
   send: deleteProductAPI,
   isDone: isProductDeleted,
+  isDeletion: true,
   reload: () => refreshProducts(),
   handleDone: (answer, id) => {
     forgetDeletedProducts(id);
     return handleDone?.(answer, id);
-  },
-  handleProblem: (problem, id) => {
-    if (problem.kind === 'gone') forgetDeletedProducts(id);
-    return handleProblem?.(problem, id);
   },
 });

@@ -1,4 +1,3 @@
-import { refreshProducts } from '../api/kept';
 import { noteStatusChange, tellStatusProblem } from '../api/outcomes';
 import { changeProductStatus, isProductSaved, useProductChange } from '../api/useProductChange';
 import type { ProductRecord } from '../types';
@@ -9,9 +8,8 @@ export const useStatusChange = (product: ProductRecord) => useProductChange({
   isDone: isProductSaved,
   handleDone: (_, after) => noteStatusChange(product, after),
   handleProblem: (problem, status) => {
-    // The page finds out by itself that there is no product any more, and closes.
-    if (problem.kind === 'gone') refreshProducts();
-    else tellStatusProblem(problem, status);
+    // Loaded again, the page finds out by itself that there is no product any more, and closes.
+    if (problem.kind !== 'gone') tellStatusProblem(problem, status);
     return true;
   },
 });

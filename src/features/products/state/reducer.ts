@@ -1,3 +1,4 @@
+import { recordsIn, withoutRecord, withRecord } from '@/state/recordMap';
 import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import { UI_STATE_FETCHING_PRODUCTS_DONE } from '../constants';
 import type { ProductsState } from '../types';
@@ -15,18 +16,15 @@ export const initialState: ProductsState = {
   showVariationWalkthrough: true,
 };
 
-const without = <Item>(map: Record<string, Item> | null, ids: readonly number[]) =>
-  Object.fromEntries(Object.entries(map ?? {}).filter(([key]) => !ids.includes(Number(key))));
-
 export const ProductReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
   'products/SET_PRODUCTS': (state, { products }) => ({ ...state, products }),
-  'products/UPDATE_PRODUCTS': (state, { newProducts }) => ({ ...state, products: { ...state.products, ...newProducts } }),
-  'products/ADD_PRODUCT': (state, { product }) => ({ ...state, products: { ...state.products, [product.id]: product } }),
-  'products/REMOVE_PRODUCTS': (state, { ids }) => ({ ...state, products: without(state.products, ids) }),
+  'products/UPDATE_PRODUCTS': (state, { newProducts }) => ({ ...state, products: { ...recordsIn(state.products), ...newProducts } }),
+  'products/ADD_PRODUCT': (state, { product }) => ({ ...state, products: withRecord(state.products, product) }),
+  'products/REMOVE_PRODUCTS': (state, { ids }) => ({ ...state, products: withoutRecord(state.products, ...ids) }),
   'products/SET_PRODUCTS_PAGINATION': (state, { pagination }) => ({ ...state, product_pagination: pagination }),
   SET_PRODUCTS_UI_STATE: (state, { uiState }) => ({ ...state, ui: uiState }),
   'products/SET_TAGS': (state, { tags }) => ({ ...state, tags }),
-  'products/REMOVE_TAG': (state, { tagId }) => ({ ...state, tags: without(state.tags, [tagId]) }),
+  'products/REMOVE_TAG': (state, { tagId }) => ({ ...state, tags: withoutRecord(recordsIn(state.tags), tagId) }),
   'products/SET_PRODUCT_FILTERS': (state, { filters }) => ({ ...state, filters }),
   SET_PRODUCT_ACTIVITY_LOG_BY_STATUS: (state, { status, log, productId }) => {
     const product = state.activityLog[productId];

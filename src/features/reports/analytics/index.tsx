@@ -9,23 +9,18 @@ import { Text } from '@/components/text/Text';
 import { Colors, Layout, Typography } from '@/theme';
 import { refreshAnalytics } from '../api/queries';
 import { customersDataset, productsDataset, salesDataset, type AnalyticsTab, type DatasetEntry } from '../constants';
-import { currentPeriodLabels, funcCurrentPeriodSelect, getPeriodString, type Period } from '../logic/periods';
+import { currentPeriodLabels, getPeriodString, periodOf, type Period } from '../logic/periods';
 import { PeriodMenu } from '../periods/PeriodMenu';
 import { AnalyticsItem } from './AnalyticsItem';
 
 const tabs = [{ title: 'Sales' }, { title: 'Products' }, { title: 'Customers' }];
 const datasets = [salesDataset, productsDataset, customersDataset];
 
-function thisWeek(): Period {
-  const [from, to, label] = funcCurrentPeriodSelect('This Week');
-  return { from, to, label };
-}
-
 /** The shop's figures for a period. */
 export default function MainAnalytics() {
   const { bottom } = useSafeAreaInsets();
   const [activeTab, setActiveTab] = useState<AnalyticsTab>(0);
-  const [requested, setRequested] = useState(thisWeek);
+  const [requested, setRequested] = useState(() => periodOf('This Week'));
   /** The one that the back end has counted. */
   const [shown, setShown] = useState<Period>(requested);
   const handleCurrentFetchedPeriod = useCallback((to: string | undefined, from: string | undefined, label: string) =>

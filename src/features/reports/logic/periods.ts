@@ -24,6 +24,11 @@ export function funcCurrentPeriodSelect(label: string): [from: string | undefine
   return [getApiDateFormat(beginningOf(end).toDate(), 1), getApiDateFormat(end.toDate(), 1), label];
 }
 
+export function periodOf(label: string): Period {
+  const [from, to] = funcCurrentPeriodSelect(label);
+  return { from, to, label };
+}
+
 /** The back end's periods begin at 23:00 on the day before. What it leaves out counts as now. */
 export function getPeriodString(from?: string | null, to?: string | null): string {
   const dayOf = (date: string | null | undefined) => (date && readDate(date).isValid() ? readDate(date) : undefined);

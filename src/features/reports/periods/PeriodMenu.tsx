@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { ActionMenu } from '@/components/overlays/ActionMenu';
 import { Colors } from '@/theme';
-import { funcCurrentPeriodSelect, type Period } from '../logic/periods';
+import { periodOf, type Period } from '../logic/periods';
 
 interface PeriodMenuProps {
   labels: readonly string[];
@@ -15,12 +15,6 @@ interface PeriodMenuProps {
 
 /** Chooses the period that a page tells of. */
 export const PeriodMenu = ({ labels, label, select, ...look }: PeriodMenuProps) => {
-  const items = labels.map((title) => ({
-    title,
-    action: () => {
-      const [from, to] = funcCurrentPeriodSelect(title);
-      select({ from, to, label: title });
-    },
-  }));
+  const items = labels.map((title) => ({ title, action: () => select(periodOf(title)) }));
   return <ActionMenu {...look} label={label} items={items} labelIconStyle={{ color: Colors.primary }} />;
 };

@@ -4,6 +4,7 @@ import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { FormInputComponent } from '@/components/forms/FormInput';
+import { RadioMark } from '@/components/forms/RadioMark';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
@@ -84,7 +85,7 @@ export default function DeleteAccount() {
 
 const Reason = ({ text, isChosen, handlePress }: { text: string; isChosen: boolean; handlePress: () => void }) => (
   <Pressable role="radio" aria-checked={isChosen} onPress={handlePress} style={({ pressed }) => [styles.reason, pressed && styles.pressed]}>
-    <View style={[styles.ring, isChosen && styles.chosen]}>{isChosen ? <View style={styles.dot} /> : null}</View>
+    <RadioMark isChosen={isChosen} />
     <Text style={styles.reasonText}>{text}</Text>
   </Pressable>
 );
@@ -95,9 +96,6 @@ const styles = StyleSheet.create({
   text: { color: Colors.textGrey },
   reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
   pressed: { opacity: 0.6 },
-  ring: { width: 22, height: 22, borderRadius: 11, borderWidth: 1.5, borderColor: Colors.grey, alignItems: 'center', justifyContent: 'center' },
-  chosen: { borderColor: Colors.primary },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: Colors.primary },
   reasonText: { flex: 1 },
   placeholder: { ...Typography.bodySmallItalic, fontSize: Typography.bodyBig.fontSize },
   disabled: { backgroundColor: Colors.greyMedium },

@@ -1,6 +1,6 @@
 import { asked, backEnd, dispatch, noConnection, run, showHook, store } from '@/testing';
 import { setStaffs } from '../state/actions';
-import { useKeptStaff } from './kept';
+import { forgetRemovedMember, keepSavedMember } from './kept';
 import { useStaffActivities } from './queries';
 
 const page = (...data: (object | null)[]) => ({ success: true, activities: { data } });
@@ -32,8 +32,7 @@ test('sign-ins are shown as they come; a refused page is a failure, no end', asy
 test('the list shows a change before it has loaded again, also when it can’t', async () => {
   backEnd({ 'GET settings/staff': noConnection });
   dispatch(setStaffs([{ id: 1, name: 'Sam', email: 'sam@x.ng' }, { id: 2, name: 'Ada' }]));
-  const kept = await showHook(useKeptStaff);
-  await run(() => kept.current.keepSaved({ id: 1, name: 'Samuel' }));
-  await run(() => kept.current.dropRemoved(2));
+  await run(() => keepSavedMember({ id: 1, name: 'Samuel' }));
+  await run(() => forgetRemovedMember(2));
   expect(store.getState().staffaccount.storeStaffs).toEqual([{ id: 1, name: 'Samuel', email: 'sam@x.ng' }]);
 });

@@ -7,11 +7,11 @@ import type { InvitationRequest, StaffActivity, StaffMember, StaffRequest } from
 interface Outcome { success?: boolean }
 interface ActivityQuery { type?: 'login'; page: number; limit: number }
 
-export const fetchStaff = () => internalAPIResource().get<{ staff?: StaffMember[] }>(GET_STAFFS_URL());
+export const fetchStaff = (signal?: AbortSignal) => internalAPIResource().get<{ staff?: StaffMember[] }>(GET_STAFFS_URL(), { signal });
 /** One of them as the back end has them now; nothing where that can't be learnt. */
 export const fetchMember = async (id: number): Promise<StaffMember | undefined> => {
   const answer = await fetchStaff().catch(() => undefined);
-  return listOf(answer?.staff).find((member) => idOf(member.id) === id);
+  return listOf(answer?.staff).find((member) => idOf(member.id) === idOf(id));
 };
 export const fetchStaffActivity = (id: number, queryParams: ActivityQuery, signal?: AbortSignal) =>
   Request.get<{ success?: boolean; activities?: { data?: StaffActivity[] } }>({ path: GET_STAFF_ACTIVITY_URL(id), queryParams: { ...queryParams }, signal });

@@ -1,4 +1,4 @@
-import { asked, backEnd, dispatch, events, field, flip, goBack, inTurn, later, open, press, said, screen, sent, status, store, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, events, field, flip, goBack, inTurn, later, open, outside, press, said, screen, sent, status, store, type, wait, where } from '@/testing';
 import { setLocations } from '@/state/global/actions';
 import { addNewStaff, setPermissions } from '../state/actions';
 import type { PendingStaffInvite } from '../types';
@@ -25,9 +25,13 @@ async function review() {
 }
 
 test('each person is queued once, under the role that was typed last, and nobody goes on without a right', async () => {
-  dispatch(setLocations([{ id: 7, name: 'Ikeja' }, { id: 8, name: 'Lekki' }]));
   await open('INVITE_STAFF');
   expect(said()).toEqual([]);
+  await press('Assign Location');
+  expect(screen.getByText('No location available')).toBeOnTheScreen();
+  // Without a location there is nothing to be done with.
+  await press('Back');
+  dispatch(setLocations([{ id: 7, name: 'Ikeja' }, { id: 8, name: 'Lekki' }]));
   await press('Add Another Staff');
   expect(queue()).toEqual([]);
   await type('Staff Role Label', 'Sales');
@@ -38,6 +42,7 @@ test('each person is queued once, under the role that was typed last, and nobody
   await press(/Lekki/);
   await press(/Ikeja/);
   await press('Done');
+  expect(screen.getByText('Lekki, Ikeja, ')).toBeOnTheScreen();
   await press('Add Another Staff');
   expect(field('Staff Role Label')).toHaveProp('value', 'Sales');
   expect(field('Email Address')).toHaveProp('value', '');
@@ -60,8 +65,10 @@ test('each person is queued once, under the role that was typed last, and nobody
   expect(events().map(([service, event]) => [service, event])).toEqual([['customerIo', 'zavlo_add_staff'], ['customerIo', 'zavlo_add_staff']]);
 });
 
-test('an invitation that was begun is gone on with, or forgotten', async () => {
-  dispatch(setPermissions({ featureTitle: 'orders', accessOption: 'view' }), addNewStaff(person('ada')));
+test.each([
+  ['somebody', addNewStaff(person('ada'))], ['a right', setPermissions({ featureTitle: 'orders', accessOption: 'view' })],
+])('an invitation that was begun with %s is gone on with, or forgotten', async (_, begun) => {
+  dispatch(begun);
   await open('INVITE_STAFF');
   expect(said()).toEqual(['Saved Session / You have a saved session, Do you want to continue?']);
   await press('No');
@@ -91,27 +98,32 @@ test('one refused person is named, all stay, and the next try invites them; then
   // They may have been invited after all: the list would show it.
   await press('Invite Staff');
   expect([queue().length, asked()]).toEqual([2, ['settings/staff']]);
+  await press('View Permissions');
+  expect(screen.getAllByLabelText(/^(View|Manage) [a-z]/).map((mark) => mark.props['aria-label'] as string)).toEqual(['View orders']);
   await press('Invite Staff');
   expect(sent().at(-1)).toEqual(['POST settings/staff', {
     staff: ['ada', 'sam'].map((name) => ({ name, email: `${name}@x.ng`, phone: '08031234567', location_ids: [7] })),
     role: 'Rider',
     permissions: { products: { manage: false, view: false }, orders: { manage: false, view: true }, messaging: { manage: false, view: false }, analytics: { view: false } },
   }]);
-  expect([where()[0], queue()]).toEqual(['INVITE_SUCCESS', []]);
+  expect([where()[0], queue(), asked().length]).toEqual(['INVITE_SUCCESS', [], 2]);
+  const counted = outside.calls.flatMap(({ args: [event] }) => /invite_staff_(.*)/.exec(String(event))?.[1] ?? []);
+  expect(counted).toEqual(['failure', 'submitted', 'failure', 'submitted', 'success', 'submitted']);
   await goBack();
   expect(field('Email Address')).toHaveProp('value', '');
 });
 
-test('whoever goes back while it is sent stays there, and learns that it was', async () => {
+test('whoever goes back while it is sent stays there with the next person, and learns that it was', async () => {
   const answer = later();
   backEnd({ 'POST settings/staff': answer, 'GET settings/staff': { staff: [] } });
   await review();
   await press('Invite Staff');
   await goBack();
+  await fill('obi');
   answer.give({ success: true });
   await wait();
   expect([where()[0], said().at(-1), queue()]).toEqual(['INVITE_STAFF', 'Invite Sent!', []]);
-  expect(field('Full Name')).toHaveProp('value', '');
+  expect(field('Full Name')).toHaveProp('value', 'obi');
 });
 
 test('a queued person is changed in their place, not into another one, and removed after a question', async () => {
@@ -120,11 +132,21 @@ test('a queued person is changed in their place, not into another one, and remov
   await type('Email Address', 'ada@x.ng');
   await press('Save');
   expect(screen.getByText('email has been added')).toBeOnTheScreen();
-  await type('Email Address', 'no address');
+  await type('Email Address', 'no address ');
   await press('Save');
-  expect(queue().map(([email]) => email)).toEqual(['ada@x.ng', 'no address', 'obi@x.ng']);
+  expect(queue()).toEqual([['ada@x.ng', 'Sales'], ['no address', 'Sales'], ['obi@x.ng', 'Sales']]);
+  await open('EDIT_STAFF_INVITE', { staff: person('ada') });
+  await type('Full Name', 'Ada Obi');
+  await press('Save');
+  expect(store.getState().staffaccount.staffList[0]).toMatchObject({ full_name: 'Ada Obi', email: 'ada@x.ng' });
   await open('EDIT_STAFF_INVITE', { staff: person('obi') });
+  await type('Full Name', 'Obi Ade');
   await press('Remove');
   await press('Remove Staff');
   expect([queue().length, where()[0]]).toEqual([2, 'HOME_TAB']);
+});
+
+test('opened by a link, the review has nobody to invite', async () => {
+  await open('CONFIRM_INVITE');
+  expect(screen.getByRole('button', { name: 'Invite Staff' })).toBeDisabled();
 });

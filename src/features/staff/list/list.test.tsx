@@ -1,5 +1,6 @@
-import { backEnd, dispatch, inTurn, noConnection, open, press, pressBackButton, screen, store, type } from '@/testing';
+import { backEnd, dispatch, inTurn, noConnection, open, press, pressBackButton, run, screen, showHook, store, type } from '@/testing';
 import { setStaffAccountFirstLaunch, setStaffs } from '../state/actions';
+import { useStaffList } from './useStaffList';
 
 test('a list that could not be loaded is no empty one, and only a shop without staff is told what they are for', async () => {
   backEnd({ 'GET settings/staff': inTurn(noConnection, { staff: [] }) });
@@ -32,4 +33,14 @@ test('a role is found in whatever letters, together with the search, and records
   expect(screen.getByText('No staff match your search terms')).toBeOnTheScreen();
   await press('Clear Filter');
   expect(shown()).toEqual(['Obi']);
+});
+
+test('staff that could not be refreshed stay, and say so until they were', async () => {
+  dispatch(setStaffs([{ id: 41 }]));
+  backEnd({ 'GET settings/staff': inTurn(noConnection, { staff: [{ id: 41 }] }) });
+  const list = await showHook(useStaffList);
+  for (const failed of ['refresh', undefined]) {
+    await run(() => list.current.refresh());
+    expect(list.current).toMatchObject({ rows: [{ id: 41 }], failed });
+  }
 });

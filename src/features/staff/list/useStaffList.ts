@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { ListState } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
@@ -6,7 +6,10 @@ import { UI_STATE_FETCHING_STAFFS } from '../constants';
 import { fetchAllStaffs } from '../state/actions';
 import type { StaffMember } from '../types';
 
-/** The staff as they were fetched last. Each fetch that succeeds brings another list: one that ends with the same has failed. */
+/**
+ * The staff as they were fetched last. The worker fetches them, whoever asks, so that a load from before a change never ends after it. Each that
+ * succeeds brings another list: one that ends with the same has failed.
+ */
 export function useStaffList(): ListState<StaffMember> {
   const dispatch = useDispatch();
   const staff = useAppSelector(({ staffaccount }) => staffaccount.storeStaffs);
@@ -19,7 +22,8 @@ export function useStaffList(): ListState<StaffMember> {
     dispatch(fetchAllStaffs());
   }, [dispatch, staff]);
   const start = useEffectEvent(() => { if (isEmpty && !isRefreshing) dispatch(fetchAllStaffs()); });
-  useEffect(() => start(), []);
+  // Before the first drawing, which would tell of a failure.
+  useLayoutEffect(() => start(), []);
   const hasFailed = !isRefreshing && before === staff;
   return { rows: staff, isLoading: false, isRefreshing, failed: hasFailed ? (isEmpty ? 'load' : 'refresh') : undefined, refresh };
 }

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import type { StaffActivity } from '../types';
 import { formatActivity, getActivityTimeReference } from './activities';
-import { PHONEREGEXP } from './invitation';
+import { PHONEREGEXP, refusedPeople } from './invitation';
 import { readMember, searchStaff } from './member';
-import { permissionRows } from './rights';
+import { describeRights, permissionRows } from './rights';
+import { roleOptions } from './roles';
 
 test.each([
   ['eleven digits', '08031234567', true],
@@ -29,6 +30,21 @@ test('a record full of gaps has no rights, no locations and nothing to fail at',
     { title: 'orders', permissions: { view: false, manage: false }, permissionDescription: '' },
     { title: 'messaging' }, { title: 'analytics' },
   ]);
+});
+
+test.each<[object, string]>([
+  [{ view: true, manage: true }, 'Staff can view, create and edit Order'], [{ manage: 1 }, 'Staff can add and edit Orders'],
+  [{ view: '1', manage: '0' }, 'Staff can view Orders'], [{}, ''],
+])('the rights %j are told by "%s"', (rights, text) => { expect(describeRights('orders', rights)).toBe(text); });
+
+test('each role is offered once as it is written, and none for who has no role', () => {
+  const staff = ['Sales', null, 'sales', 'Sales'].map((role, id) => ({ id, role }));
+  expect(roleOptions(staff)).toEqual([{ id: 0, label: 'Sales' }, { id: 1, label: 'sales' }]);
+});
+
+test('a refusal is told of the person whom it is about, and of nobody where it names none', () => {
+  const staff = ['ada', 'sam'].map((name) => ({ name, email: `${name}@x.ng`, phone: '', location_ids: [] }));
+  expect(refusedPeople({ 'staff.1.email': 'Taken', 'staff.7.email': 'Taken', role: 'Too long' }, staff)).toEqual({ 'sam@x.ng': 'Taken' });
 });
 
 const activity = (description?: string, subject_type?: string): StaffActivity => ({ id: 1, description, subject_type });

@@ -1,4 +1,8 @@
-import { backEnd, dispatch, field, flip, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
+import {
+  asked, backEnd, dispatch, field, flip, inTurn, later, noConnection, open, outside, press, pressBackButton, pressTwice, said, screen, sent, stack, status, store, type,
+  wait, where,
+} from '@/testing';
+import { setLocations } from '@/state/global/actions';
 import { setStaffs } from '../state/actions';
 import type { StaffMember } from '../types';
 
@@ -6,6 +10,8 @@ const staff: StaffMember = {
   id: 41, name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', role: 'Sales', status: 'active', locations: [{ id: 7 }], order_count: 12,
   permissions: { products: { view: true, manage: true }, orders: { view: false, manage: true }, messaging: { view: true, note: 'x' } as object },
 };
+/** Each time that the staff were changed, for the statistics. */
+const counted = () => outside.calls.flatMap(({ args: [event] }) => /(edit|delete)_staff_(.*)/.exec(String(event))?.[2] ?? []);
 const noActivities = { 'GET settings/staff/41/activities': { success: true, activities: { data: [] } } };
 
 test('rights are saved whole, and going back leads to no older record', async () => {
@@ -26,7 +32,7 @@ test('rights are saved whole, and going back leads to no older record', async ()
     products: { view: false, manage: false }, orders: { view: true, manage: true }, messaging: { view: true, note: 'x' }, analytics: { view: false, manage: false },
   };
   expect(sent()).toEqual([['PUT settings/staff/41', { role: 'Sales', name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', permissions, location_ids: [7] }]]);
-  expect(where()[0]).toBe('STAFF_PROFILE_UPDATE_SUCCESS');
+  expect([where()[0], counted()]).toEqual(['STAFF_PROFILE_UPDATE_SUCCESS', ['success', 'submitted']]);
   expect(store.getState().staffaccount.storeStaffs[0]).toMatchObject({ permissions, locations: [{ id: 7 }], order_count: 12 });
   await open('STAFF_PROFILE_UPDATE_SUCCESS');
   await pressBackButton();
@@ -80,6 +86,43 @@ test('whoever leaves the form while it is saved finds the new rights there', asy
   expect(screen.getByRole('switch', { name: 'Manage products' })).toHaveProp('value', false);
 });
 
+test('who has not accepted yet can get another address, and whoever is changed other places to work at', async () => {
+  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
+  dispatch(setLocations([{ id: 7, name: 'Ikeja' }, { id: 8, name: 'Lekki' }]));
+  await open('EDIT_STAFF_ACCOUNT', { staff: { ...staff, status: 'PENDING' } });
+  await type('Email Address', 'sam.ade@x.ng ');
+  await press('Assign Location');
+  await press(/Lekki/);
+  await press('Done');
+  await press('Save');
+  expect(sent()).toMatchObject([['PUT settings/staff/41', { email: 'sam.ade@x.ng', location_ids: [7, 8] }]]);
+});
+
+test('the staff load again after a change that nobody answered, or of somebody who is gone', async () => {
+  backEnd({
+    ...noActivities, 'GET settings/staff': { staff: [staff] },
+    'PUT settings/staff/41': inTurn(noConnection, status(404), { success: false }), 'DELETE settings/staff/41': inTurn(noConnection, status(404), { success: true }),
+  });
+  const loads = () => asked().filter((path) => path === 'settings/staff').length;
+  await open('STAFF_PROFILE', { staff });
+  await open('EDIT_STAFF_ACCOUNT', { staff });
+  // Each save looks first at how things stand.
+  for (const count of [2, 4, 5]) {
+    await press('Save');
+    expect(loads()).toBe(count);
+  }
+  await press('Remove');
+  for (const count of [6, 7]) {
+    await press('Remove Staff');
+    expect(loads()).toBe(count);
+  }
+  expect(said().filter((text) => text.startsWith('An error occurred'))).toEqual(['An error occurred / Please try again']);
+  await press('OK');
+  await press('Remove Staff');
+  expect([stack(), loads()]).toEqual([['HOME_TAB'], 8]);
+  expect(counted()).toEqual(['failure', 'submitted', 'failure', 'submitted', 'submitted', 'failure', 'submitted', 'failure', 'submitted', 'success', 'submitted']);
+});
+
 test('somebody is removed once; a refusal is told and leaves the question open', async () => {
   backEnd({ ...noActivities, 'DELETE settings/staff/41': inTurn(status(422, { message: 'Sam has open orders' }), { success: true }), 'GET settings/staff': { staff: [] } });
   dispatch(setStaffs([staff]));
@@ -115,6 +158,14 @@ test('who has not accepted yet is invited again, and activities that could not b
   expect(screen.queryByText('Email was resent successfuly')).toBeNull();
 });
 
+test.each([
+  ['STAFF_PROFILE', 'page=1&limit=35'], ['STAFF_RECENT_ACTIVITY', 'page=1&limit=50'], ['STAFF_LOGIN_ACTIVITY', 'type=login&page=1&limit=50'],
+] as const)('%s asks for what it shows', async (route, query) => {
+  backEnd(noActivities);
+  await open(route, { staff });
+  expect(asked()).toEqual([`settings/staff/41/activities?${query}`]);
+});
+
 test.each(['STAFF_PROFILE', 'STAFF_RECENT_ACTIVITY', 'EDIT_STAFF_ACCOUNT', 'EDIT_STAFF_INVITE'] as const)('%s, opened by a link for nobody, closes', async (route) => {
   await open(route, { staff: '41' });
   expect(where()[0]).toBe('HOME_TAB');
@@ -130,8 +181,10 @@ test.each<[string, Parameters<typeof open>, [role: string, text: string], string
   await press(button);
   expect(screen.getByText(missing)).toBeOnTheScreen();
   expect(screen.getByText(noPhone)).toBeOnTheScreen();
-  await type('Phone Number', '+2348031234567');
-  expect(screen.getByText('Phone number is not valid')).toBeOnTheScreen();
+  for (const number of ['+2348031234567', '0803123456']) {
+    await type('Phone Number', number);
+    expect(screen.getByText('Phone number is not valid')).toBeOnTheScreen();
+  }
   expect(sent()).toEqual([]);
 });
 

@@ -5,39 +5,37 @@ import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
 import { hasSucceeded } from '@/utils/answer';
 import { countsOf } from '../api/counts';
-import { useKeptStaff } from '../api/kept';
+import { forgetRemovedMember, refreshStaff } from '../api/kept';
 import { deleteStaff } from '../api/requests';
-import { fetchAllStaffs, showStaffRemovalAlert } from '../state/actions';
+import { showStaffRemovalAlert } from '../state/actions';
 
 const { countDone, countFailed } = countsOf('DELETE');
 
 /** Takes somebody's access away, once that was confirmed in a `RemoveStaffDialog`. `leave` says where that ends, if not on the screen before. */
 export function useStaffRemoval(id: number, leave?: () => void) {
   const dispatch = useDispatch();
-  const { dropRemoved } = useKeptStaff();
   const [isAsking, setAsking] = useState(false);
   const [isRemoved, setRemoved] = useState(false);
   useLeaveWhen(isRemoved, leave);
-  const reload = () => dispatch(fetchAllStaffs());
   const { run, isBusy } = useChange({
     send: () => deleteStaff(id),
     isDone: hasSucceeded,
     handleDone: () => {
       countDone();
-      dropRemoved(id);
+      forgetRemovedMember(id);
       dispatch(showStaffRemovalAlert());
       setAsking(false);
       setRemoved(true);
     },
     handleFailed: (problem) => {
       countFailed(problem);
-      if (problem.kind === 'gone') reload();
+      if (problem.kind === 'gone') refreshStaff();
     },
     handleProblem: ({ kind, text }) => {
       if (kind !== 'told') showAlert({ title: 'An error occurred', desc: text || 'Please try again' });
       return true;
     },
-    reload,
+    reload: refreshStaff,
   });
   return { isAsking, ask: () => setAsking(true), close: () => setAsking(false), confirm: () => run(), isBusy: isBusy || isRemoved };
 }

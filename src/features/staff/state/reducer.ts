@@ -1,4 +1,5 @@
 import { sliceReducer, type CreatorsOf } from '@/state/slice';
+import { idOf } from '@/utils/answer';
 import { UI_STATE_FETCHING_STAFFS_DONE } from '../constants';
 import type { AppModule, AreaRights, StaffAccountState } from '../types';
 import type * as actions from './actions';
@@ -30,6 +31,9 @@ export const StaffAccountReducer = sliceReducer<CreatorsOf<typeof actions>>()(in
     ({ ...state, staffList: state.staffList.map((person) => ({ ...person, role_label: staffRole })) }),
   'staffaccount/RESET_STAFF_DETAILS_AFTER_INVITE': (state) => ({ ...state, staffList: initialState.staffList, permissions: initialState.permissions }),
   'staffaccount/SET_STAFFS': (state, { staffs }) => ({ ...state, storeStaffs: staffs }),
+  'staffaccount/UPDATE_STAFF': (state, { changed }) =>
+    ({ ...state, storeStaffs: state.storeStaffs.map((member) => (idOf(member.id) === idOf(changed.id) ? { ...member, ...changed } : member)) }),
+  'staffaccount/REMOVE_STAFF': (state, { id }) => ({ ...state, storeStaffs: state.storeStaffs.filter((member) => idOf(member.id) !== idOf(id)) }),
   'staffaccount/SET_STAFF_ACCOUNT_UI_STATE': (state, { uiState }) => ({ ...state, uiState }),
   'staffaccount/SET_STAFF_ACCOUNT_FIRST_LAUNCH': (state, { isFirstLaunch }) => ({ ...state, isStaffAccountFirstLaunch: isFirstLaunch }),
   'staffaccount/SET_SHOW_STAFF_REMOVAL_ALERT': (state, { status }) => ({ ...state, showStaffRemovalAlert: status }),

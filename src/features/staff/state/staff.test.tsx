@@ -1,5 +1,6 @@
 import { runSaga } from 'redux-saga';
-import { backEnd, dispatch, inTurn, status, store, wait } from '@/testing';
+import { initState } from '@/state/global/actions';
+import { backEnd, dispatch, inTurn, noConnection, status, store, wait } from '@/testing';
 import { UI_STATE_FETCHING_STAFFS, UI_STATE_FETCHING_STAFFS_DONE } from '../constants';
 import { invitationOf } from '../logic/invitation';
 import type { PendingStaffInvite } from '../types';
@@ -44,6 +45,15 @@ test('whatever holds no list leaves the staff as they are; a gap in it is nobody
     expect([state().storeStaffs.length, state().uiState]).toEqual([count, UI_STATE_FETCHING_STAFFS_DONE]);
   }
   expect(heard.mock.calls.map(([outcome]) => outcome as string)).toEqual(['success', 'error', 'error', 'success']);
+});
+
+test('whoever starts the app finds the staff as they are by now', async () => {
+  backEnd({ 'GET settings/staff': inTurn({ staff: [{ id: 41 }] }, { staff: [{ id: 42 }] }), '*': noConnection });
+  for (const id of [41, 42]) {
+    dispatch(initState());
+    await wait();
+    expect(state().storeStaffs).toEqual([{ id }]);
+  }
 });
 
 test('a removal is told until 2.5 seconds after the last one', async () => {

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
-import { ROUTES } from '@/constants/routes';
 import { resolveProductsFromApi, setProducts } from '@/features/products/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { showAlert } from '@/services/feedback';
@@ -17,7 +16,7 @@ export function useDemoImport() {
     handleDone: ({ products }) => {
       dispatch(setProducts(resolveProductsFromApi(products)));
       // Whoever has left already must not be taken from where he is now.
-      if (navigation.isFocused()) replaceRoute(ROUTES.ONBOARDING_DASHBOARD, { stage: 3 });
+      if (navigation.isFocused()) replaceRoute('ONBOARDING_DASHBOARD', { stage: 3 });
     },
     handleProblem: ({ kind }) => {
       if (kind !== 'told') showAlert({ title: 'An error occurred', desc: kind === 'undone' ? 'Could not import demo data. Please try again' : 'Please try again' });

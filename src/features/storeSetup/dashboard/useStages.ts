@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { CelebrationBox } from '@/assets/pictures/CelebrationBox';
 import type { PictureProps } from '@/assets/pictures/parts/Canvas';
 import { Tada } from '@/assets/pictures/Tada';
-import { ROUTES } from '@/constants/routes';
 import { SCREEN_ADD_ORDER } from '@/features/orders/constants';
 import { SCREEN_ADD_PRODUCT } from '@/features/products/constants';
 import { getFormattedProducts, shareProduct } from '@/features/products/public';
@@ -23,12 +22,12 @@ export interface Stage {
   link?: Way;
 }
 
-const open = (stage: number, more?: { setupSkipped: boolean }) => replaceRoute(ROUTES.ONBOARDING_DASHBOARD, { stage, ...more });
+const open = (stage: number, more?: { setupSkipped: boolean }) => replaceRoute('ONBOARDING_DASHBOARD', { stage, ...more });
 const isYes = (value: unknown) => value === true || value === 'true';
 
 /** The merchant's first steps, and the one that the screen was opened at. */
 export function useStages(importDemoData: () => Promise<boolean>): Stage {
-  const { stage, setupSkipped, product } = useParams(ROUTES.ONBOARDING_DASHBOARD);
+  const { stage, setupSkipped, product } = useParams('ONBOARDING_DASHBOARD');
   const productCount = useAppSelector(getFormattedProducts).length;
   const locationId = useAppSelector(getCurrentLocation)?.id;
   const { currency } = useAppSelector(getStoreDetails);
@@ -38,14 +37,14 @@ export function useStages(importDemoData: () => Promise<boolean>): Stage {
       Picture: Tada,
       title: 'Congratulations',
       text: "You have successfully set up your account and now have an online store!  Let's set up your store and upload your first product!",
-      first: { title: 'Setup Store', go: () => navigateToRoute(ROUTES.STORE_INFORMATION, { isFirstSignIn: true }) },
+      first: { title: 'Setup Store', go: () => navigateToRoute('STORE_INFORMATION', { isFirstSignIn: true }) },
       link: { title: 'I don’t want to set it up now', go: () => open(1, { setupSkipped: true }) },
     }),
     () => ({
       Picture: Tada,
       title: 'Well done!',
       text: firstProductText(isYes(setupSkipped)),
-      first: { title: 'Add first product', go: () => navigateToRoute(ROUTES.PRODUCT, { action: SCREEN_ADD_PRODUCT, isFirstSignIn: true }) },
+      first: { title: 'Add first product', go: () => navigateToRoute('PRODUCT', { action: SCREEN_ADD_PRODUCT, isFirstSignIn: true }) },
       second: { title: 'Import demo data', go: importDemoData },
       link: { title: 'Skip for now', go: () => open(3) },
     }),
@@ -57,7 +56,7 @@ export function useStages(importDemoData: () => Promise<boolean>): Stage {
       first: product?.url ? { title: 'Share Product Link', go: () => shareProduct(product, locationId, currency) } : undefined,
       second: {
         title: 'Add more products',
-        go: () => navigateToRoute(ROUTES.PRODUCT, { action: SCREEN_ADD_PRODUCT, isFirstSignIn: true, isFirstSignInAddMoreProducts: true }),
+        go: () => navigateToRoute('PRODUCT', { action: SCREEN_ADD_PRODUCT, isFirstSignIn: true, isFirstSignInAddMoreProducts: true }),
       },
       link: { title: 'Go to dashboard', go: () => open(3) },
     }),
@@ -65,7 +64,7 @@ export function useStages(importDemoData: () => Promise<boolean>): Stage {
       Picture: Tada,
       title: 'Record your first sale',
       text: firstSaleText(productCount),
-      first: { title: 'Record a sale', go: () => navigateToRoute(ROUTES.ORDER, { action: SCREEN_ADD_ORDER, isFirstSignIn: true }) },
+      first: { title: 'Record a sale', go: () => navigateToRoute('ORDER', { action: SCREEN_ADD_ORDER, isFirstSignIn: true }) },
       link: { title: 'Skip for now', go: () => resetToMainTabs() },
     }),
     () => ({

@@ -1,7 +1,6 @@
 import { WebsiteReady } from '@/assets/pictures/WebsiteReady';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { scaleIfScreenSmall } from '@/components/screenSize';
-import { ROUTES } from '@/constants/routes';
 import { ResultPage } from '@/features/auth/public';
 import { replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
@@ -18,7 +17,7 @@ export default function StepCompletedSuccess() {
       title="Congratulations!"
       body="You’ve completed onboarding and your website is now ready to launch."
     >
-      <PrimaryButton title="Launch Website" handlePress={() => replaceRoute(ROUTES.CUSTOMIZATION, { launch_website_task: true })} />
+      <PrimaryButton title="Launch Website" handlePress={() => replaceRoute('CUSTOMIZATION', { launch_website_task: true })} />
       <PlainButton title="I’ll do this later" handlePress={() => resetToMainTabs()} />
     </ResultPage>
   );

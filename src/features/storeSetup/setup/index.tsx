@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
-import { ROUTES } from '@/constants/routes';
 import BasicStoreSetupSuccess from './BasicStoreSetupSuccess';
 import SetupStep1V2 from './details';
 import GetStartedV2 from './goals';
@@ -11,9 +10,9 @@ const Stack = createNativeStackNavigator();
 export default function StoreSetup() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={inItsOwnPlace}>
-      <Stack.Screen name={ROUTES.STORE_SETUP_GET_STARTED_V2} component={GetStartedV2} />
-      <Stack.Screen name={ROUTES.STORE_SETUP_STEP1V2} component={SetupStep1V2} />
-      <Stack.Screen name={ROUTES.BASIC_STORE_SET_UP_SUCCESS} component={BasicStoreSetupSuccess} options={{ gestureEnabled: false }} />
+      <Stack.Screen name="STORE_SETUP_GET_STARTED_V2" component={GetStartedV2} />
+      <Stack.Screen name="STORE_SETUP_STEP1V2" component={SetupStep1V2} />
+      <Stack.Screen name="BASIC_STORE_SET_UP_SUCCESS" component={BasicStoreSetupSuccess} options={{ gestureEnabled: false }} />
     </Stack.Navigator>
   );
 }

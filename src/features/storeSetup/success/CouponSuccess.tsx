@@ -1,7 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { CelebrationBox } from '@/assets/pictures/CelebrationBox';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { ROUTES } from '@/constants/routes';
 import { ResultPage } from '@/features/auth/public';
 import { navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { PlainButton } from '../components/PlainButton';
@@ -19,7 +18,7 @@ export default function CouponSuccess() {
       title="Wooohooooo!"
       body="Your coupons has been successully created."
     >
-      <PrimaryButton title="View Coupon" handlePress={() => navigateToRoute(ROUTES.DISCOUNTS)} />
+      <PrimaryButton title="View Coupon" handlePress={() => navigateToRoute('DISCOUNTS')} />
       <PlainButton title="Go to Dashboard" handlePress={() => resetToMainTabs()} />
     </ResultPage>
   );

@@ -2,7 +2,6 @@ import { FirstCoupon } from '@/assets/pictures/FirstCoupon';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { ResultPage } from '@/features/auth/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
@@ -15,10 +14,10 @@ import { useFinishOnboarding } from './useFinishOnboarding';
 export default function FirstCouponSuccess() {
   useBackButton(() => {});
   const finish = useFinishOnboarding();
-  const { coupon } = useParams(ROUTES.FIRST_COUPON_SUCCESS);
+  const { coupon } = useParams('FIRST_COUPON_SUCCESS');
   const createCampaign = () => {
     void trackEvent(AnalyticsConstants.ZAVLO_CREATE_CAMPAIGN_CLICKED_ONBOARDING, {}, 'customer_io');
-    replaceRoute(ROUTES.CAMPAIGN, { isFirstSignIn: true });
+    replaceRoute('CAMPAIGN', { isFirstSignIn: true });
   };
   return (
     <ResultPage

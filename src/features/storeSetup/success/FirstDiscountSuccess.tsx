@@ -1,7 +1,6 @@
 import { FirstDiscount } from '@/assets/pictures/FirstDiscount';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { ResultPage } from '@/features/auth/public';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useParams } from '@/navigation/core/useParams';
@@ -14,7 +13,7 @@ import { useFinishOnboarding } from './useFinishOnboarding';
 export default function FirstDiscountSuccess() {
   useBackButton(() => {});
   const finish = useFinishOnboarding();
-  const url = useParams(ROUTES.FIRST_DISCOUNT_SUCCESS).discount?.url;
+  const url = useParams('FIRST_DISCOUNT_SUCCESS').discount?.url;
   const share = () => {
     if (!url) {
       showToast('Cannot share order at the moment. Please try again later');

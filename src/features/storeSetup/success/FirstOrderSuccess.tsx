@@ -4,10 +4,9 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { ResultPage } from '@/features/auth/public';
-import { useCustomer } from '@/features/customers/public';
 import { getFormattedOrders, getOrderMessage } from '@/features/orders/public';
+import type { OrderRecord } from '@/features/orders/types';
 import { resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useNoWayBack } from '@/navigation/core/useNoWayBack';
@@ -18,18 +17,15 @@ import { shareText } from '@/services/sharing';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { PlainButton } from '../components/PlainButton';
-import { useOrderPaymentRequest } from './useOrderPaymentRequest';
+import { useRequestPayment } from './useRequestPayment';
 
 const PICTURE = scaleIfScreenSmall(213);
 
 export default function FirstOrderSuccess() {
   useNoWayBack();
   useBackButton(() => {});
-  const id = useParams(ROUTES.FIRST_ORDER_SUCCESS).order;
+  const id = useParams('FIRST_ORDER_SUCCESS').order;
   const order = useAppSelector(getFormattedOrders).find((one) => one.id === id);
-  // The order holds its buyer as recorded. A phone number may have been added since.
-  const buyer = useCustomer(order?.customer?.id, !order?.customer?.phone).data?.customer;
-  const { requestPayment, isRequesting } = useOrderPaymentRequest();
 
   const share = () => {
     if (!order?.order_page) {
@@ -45,19 +41,16 @@ export default function FirstOrderSuccess() {
       <View style={styles.card}>
         <Text style={styles.text}>Use this link to collect your customer details, shipping information and payment</Text>
         <PrimaryButton title="Share Order" handlePress={share} />
-        {order?.customer ? (
-          <PrimaryButton
-            title="Request Payment"
-            mode="outlined"
-            handlePress={() => requestPayment(order, order.customer?.phone || buyer?.phone)}
-            loading={isRequesting}
-            containerStyle={{ elevation: 0 }}
-          />
-        ) : null}
+        {order?.customer ? <RequestPayment order={order} /> : null}
       </View>
       <PlainButton title="I'm Done" handlePress={() => resetToMainTabs()} />
     </ResultPage>
   );
+}
+
+function RequestPayment({ order }: { order: OrderRecord }) {
+  const { requestPayment, isRequesting } = useRequestPayment(order);
+  return <PrimaryButton title="Request Payment" mode="outlined" handlePress={requestPayment} loading={isRequesting} containerStyle={{ elevation: 0 }} />;
 }
 
 const styles = StyleSheet.create({

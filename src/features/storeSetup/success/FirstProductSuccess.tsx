@@ -1,7 +1,6 @@
 import { FirstProduct } from '@/assets/pictures/FirstProduct';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { ResultPage } from '@/features/auth/public';
 import { SCREEN_ADD_PRODUCT } from '@/features/products/constants';
 import { replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
@@ -14,9 +13,9 @@ import { PlainButton } from '../components/PlainButton';
 export default function FirstProductSuccess() {
   useNoWayBack();
   const reason = useAppSelector(getStoreDetails).meta?.reason_for_starting;
-  const addAnother = () => replaceRoute(ROUTES.PRODUCT, { action: SCREEN_ADD_PRODUCT, isFirstSignIn: true, isFirstSignInAddMoreProducts: true });
+  const addAnother = () => replaceRoute('PRODUCT', { action: SCREEN_ADD_PRODUCT, isFirstSignIn: true, isFirstSignInAddMoreProducts: true });
   const leave = () => {
-    if (reason === 'track_sales') replaceRoute(ROUTES.WELCOME_DASHBOARD, { stage: 2 });
+    if (reason === 'track_sales') replaceRoute('WELCOME_DASHBOARD', { stage: 2 });
     else resetToMainTabs();
   };
   return (

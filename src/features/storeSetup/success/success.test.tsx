@@ -67,8 +67,8 @@ describe('the first order', () => {
   const ada = { id: 2, first_name: 'Ada', phone: '08031234567' };
   const order = { id: 7, order_page: 'https://shop.example/o/7', customer: ada, total: 10_000, items: [{ name: 'Bag', quantity: 2, price: '5000' }] };
   const REQUEST = 'POST orders/7/payment-request';
-  const checkFirst = expect.stringMatching(/^Please check first/) as string;
-  beforeEach(() => backEnd({ 'GET stats/home': {} }));
+  // It costs credits, and may have reached the buyer.
+  const unsure = expect.stringMatching(/^Please check first/) as string;
   const keep = (record: object) => store.dispatch({ type: 'orders/UPDATE_ORDER', payload: { order: record } });
 
   test('is shared with its bill', async () => {
@@ -91,24 +91,24 @@ describe('the first order', () => {
   test.each<[string, unknown, string[], string[]]>([
     ['sent', { success: true }, ['Payment request sent successfully to the buyer.'], ['zavlo_request_payment_onboarding']],
     ['not sent', { success: false }, ['Could not send a payment request at this time. Please try again.'], []],
-    ['an empty answer, after which the buyer may have been asked', status(204), [checkFirst], []],
+    ['an empty answer', status(204), [unsure], []],
     ['a refusal', status(422), ['Could not send the payment request. Please try again.'], []],
-    ['a fault of the server', status(500), ['Oops... / An unexpected error occured. We are resolving it.', checkFirst], []],
+    ['a lost answer', status(500), ['Oops... / An unexpected error occured. We are resolving it.', unsure], []],
   ])('a payment request: %s', async (_, answer, shown, told) => {
     keep(order);
-    backEnd({ [REQUEST]: answer });
+    backEnd({ [REQUEST]: answer, 'GET stats/home': {} });
     await open('FIRST_ORDER_SUCCESS', { order: 7 });
     await press('Request Payment');
     expect(sent()).toEqual([[REQUEST, {}]]);
     expect(said()).toEqual(shown);
     expect(events().map(([, event]) => event)).toEqual(told);
-    if (shown.includes(checkFirst)) await press('OK');
+    if (shown.includes(unsure)) await press('OK');
     expect(screen.getByRole('button', { name: 'Request Payment' })).toBeEnabled();
   });
 
   test('a buyer without a phone number gets one first', async () => {
     keep({ ...order, customer: { ...ada, phone: '' } });
-    backEnd({ 'GET customers/2': { customer: { ...ada, phone: null } }, [REQUEST]: { success: true } });
+    backEnd({ 'GET customers/2': { customer: { ...ada, phone: null } }, [REQUEST]: { success: true }, 'GET stats/home': {} });
     await open('FIRST_ORDER_SUCCESS', { order: 7 });
     await press('Request Payment');
     expect([said()[0], screen.queryByRole('button', { name: 'Dismiss' }), sent()]).toEqual([expect.stringMatching(/^Missing Phone Number/), expect.anything(), []]);

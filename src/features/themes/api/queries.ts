@@ -2,7 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchMySingleTheme, fetchMyThemes, fetchSingleTheme, fetchThemes } from './requests';
 
-export const themesQuery = { queryKey: [QUERY_KEYS.ZAVLO_THEMES_LIST], queryFn: fetchThemes() };
+export const themesQuery = { queryKey: [QUERY_KEYS.ZAVLO_THEMES_LIST], queryFn: ({ signal }: { signal: AbortSignal }) => fetchThemes(signal)() };
+/** Loaded to its end, without a signal, though its tab is left: what is on offer is shown without these. */
 export const myThemesQuery = { queryKey: [QUERY_KEYS.ZAVLO_MY_THEMES_LIST], queryFn: fetchMyThemes() };
 
 /** All that can be bought. */
@@ -10,7 +11,9 @@ export const useThemes = (enabled = true) => useQuery({ ...themesQuery, enabled,
 /** Those of the shop. Switched off it still follows what others have fetched. */
 export const useMyThemes = (enabled = true) => useQuery({ ...myThemesQuery, enabled, retry: 1 });
 
-export const useSingleTheme = (id: number | undefined, enabled = true) =>
-  useQuery({ queryKey: [QUERY_KEYS.ZAVLO_THEME_BY_ID, id], queryFn: fetchSingleTheme(id ?? ''), enabled: enabled && id !== undefined, retry: 1 });
-export const useMySingleTheme = (id: number | undefined, enabled = true) =>
-  useQuery({ queryKey: [QUERY_KEYS.ZAVLO_MY_THEME_BY_ID, id], queryFn: fetchMySingleTheme(id ?? ''), enabled: enabled && id !== undefined, retry: 1 });
+export const useSingleTheme = (id: number | undefined, enabled = true) => useQuery({
+  queryKey: [QUERY_KEYS.ZAVLO_THEME_BY_ID, id], queryFn: ({ signal }) => fetchSingleTheme(id ?? '', signal)(), enabled: enabled && id !== undefined, retry: 1,
+});
+export const useMySingleTheme = (id: number | undefined, enabled = true) => useQuery({
+  queryKey: [QUERY_KEYS.ZAVLO_MY_THEME_BY_ID, id], queryFn: ({ signal }) => fetchMySingleTheme(id ?? '', signal)(), enabled: enabled && id !== undefined, retry: 1,
+});

@@ -1,5 +1,5 @@
 import { internalAPIResource } from '@/services/rest';
-import { listOf } from '@/utils/answer';
+import { acceptedAnswer, listOf } from '@/utils/answer';
 import {
   ACTIVATE_THEME_URL, INSTALL_THEME_URL, MIGRATE_THEME_URL, MY_SINGLE_THEME_URL, MY_THEMES_URL, OPT_IN_URL, PURCHASE_THEME_URL, PURCHASE_THEME_WITH_COUPON_URL,
   SINGLE_THEME_URL, THEMES_URL,
@@ -9,23 +9,23 @@ import type { StorefrontTheme } from '../types';
 type Id = number | string;
 
 /** An answer without its list is a failure, not a shop without themes. */
-async function listFrom(path: string) {
-  const answer = await internalAPIResource().get<{ data?: StorefrontTheme[] }>(path);
-  if (!Array.isArray(answer?.data)) throw new Error('The answer holds no themes');
-  return listOf(answer.data);
+async function listFrom(path: string, signal?: AbortSignal) {
+  const { data } = acceptedAnswer(await internalAPIResource().get<{ data?: StorefrontTheme[] }>(path, { signal }));
+  if (!Array.isArray(data)) throw new Error('The answer holds no themes');
+  return listOf(data);
 }
 
-async function themeFrom(path: string) {
-  const answer = await internalAPIResource().get<Partial<StorefrontTheme>>(path);
-  if (answer?.id === undefined) throw new Error('The answer holds no theme');
-  return answer as StorefrontTheme;
+async function themeFrom(path: string, signal?: AbortSignal) {
+  const theme = acceptedAnswer(await internalAPIResource().get<Partial<StorefrontTheme>>(path, { signal }));
+  if (theme.id === undefined) throw new Error('The answer holds no theme');
+  return theme as StorefrontTheme;
 }
 
 // These give an operation, which serves a query and a prefetch alike.
-export const fetchThemes = () => () => listFrom(THEMES_URL());
-export const fetchSingleTheme = (id: Id) => () => themeFrom(SINGLE_THEME_URL(id));
-export const fetchMyThemes = () => () => listFrom(MY_THEMES_URL());
-export const fetchMySingleTheme = (id: Id) => () => themeFrom(MY_SINGLE_THEME_URL(id));
+export const fetchThemes = (signal?: AbortSignal) => () => listFrom(THEMES_URL(), signal);
+export const fetchSingleTheme = (id: Id, signal?: AbortSignal) => () => themeFrom(SINGLE_THEME_URL(id), signal);
+export const fetchMyThemes = (signal?: AbortSignal) => () => listFrom(MY_THEMES_URL(), signal);
+export const fetchMySingleTheme = (id: Id, signal?: AbortSignal) => () => themeFrom(MY_SINGLE_THEME_URL(id), signal);
 
 // These are sent at once.
 export const activateTheme = (id: Id) => internalAPIResource().post<unknown>(ACTIVATE_THEME_URL(id));

@@ -1,4 +1,4 @@
-import { asked, backEnd, goBack, inTurn, noConnection, open, press, screen, stack, status, wait, where } from '@/testing';
+import { asked, backEnd, goBack, inTurn, later, noConnection, open, press, screen, stack, status, wait, where } from '@/testing';
 
 const own = [{ id: 1, name: 'zavlo' }, { id: 3, name: 'aso rock', active: true }];
 const market = [{ id: 2, name: 'circuit', category: 'electronics' }, { id: 3, name: 'aso rock', category: 'fashion' }, { id: 4, name: 'adire', category: 'fashion' }];
@@ -40,4 +40,24 @@ test('themes that could not be loaded are no shop without themes', async () => {
   await press('Try again');
   expect(screen.getByText('More themes coming soon')).toBeTruthy();
   expect(stack()).toEqual(['HOME_TAB', 'NEW_STORE_THEME']);
+});
+
+test('a theme that the shop has is not on offer, though its own ones were left before they came', async () => {
+  const late = later();
+  backEnd({ ...answers, 'GET themes': late });
+  await open('NEW_STORE_THEME');
+  expect(screen.queryByText("Checkout 'More Themes' tab.")).toBeNull();
+  await press('More Themes');
+  late.give({ data: own });
+  await wait();
+  expect(names()).toEqual(['circuit', 'adire']);
+});
+
+test('opened for the shop’s own themes, it shows them again after each look at another', async () => {
+  backEnd(answers);
+  await open('NEW_STORE_THEME', { index: '0' });
+  await press('More Themes');
+  await press(/adire/);
+  await goBack();
+  expect(names()).toEqual(['aso rock', 'zavlo']);
 });

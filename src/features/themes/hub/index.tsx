@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
@@ -11,28 +11,24 @@ import { MoreThemes } from './MoreThemes';
 import { MyThemes } from './MyThemes';
 
 const MORE = 1;
+const tabAt = (index?: string) => (Number(index) === MORE ? MORE : 0);
 /** So long a shop without themes reads that it has none. */
 const PAUSE_MS = 2000;
 
 /** The looks that the shop's website can take. */
 export default function StoreFrontCustomisation() {
-  const isShown = useIsFocused();
   const { index } = useParams('NEW_STORE_THEME');
-  const [tab, setTab] = useState(0);
-  const [seen, setSeen] = useState<{ isShown: boolean; index?: string }>();
+  const [tab, setTab] = useState(tabAt(index));
   // Each time that the screen comes into view, it opens where its opener wants it to.
-  if (seen?.isShown !== isShown || seen.index !== index) {
-    setSeen({ isShown, index });
-    if (isShown && index) setTab(Number(index) === MORE ? MORE : 0);
-  }
+  useFocusEffect(useCallback(() => { if (index) setTab(tabAt(index)); }, [index]));
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    let hasLeft = false;
-    fetchMyThemes()().then((own) => {
-      if (own.length === 0 && !hasLeft) timer = setTimeout(() => setTab(MORE), PAUSE_MS);
+    const leaving = new AbortController();
+    fetchMyThemes(leaving.signal)().then((own) => {
+      if (own.length === 0) timer = setTimeout(() => setTab(MORE), PAUSE_MS);
     }, () => {});
     return () => {
-      hasLeft = true;
+      leaving.abort();
       clearTimeout(timer);
     };
   }, []);

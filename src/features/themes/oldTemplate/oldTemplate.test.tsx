@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, flip, inTurn, open, press, said, screen, sent, status, used, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, flip, inTurn, open, press, said, screen, sent, status, used, wait, where } from '@/testing';
 
 const change = 'POST customize/theme';
 
@@ -14,7 +14,7 @@ test('the template is taken once the back end agrees, and can’t be given back'
   expect([said().length, screen.getByRole('switch').props.value, screen.queryByText('Customize Storefront')]).toEqual([1, false, null]);
   await wait(500);
   await flip('Zavlo', true);
-  expect(said()).toHaveLength(2);
+  expect([said().length, asked()]).toEqual([2, ['settings/store']]);
   await wait(500);
   await flip('Zavlo', true);
   expect(sent()).toEqual(Array.from({ length: 4 }, () => [change, { template: 'zavlo' }]));

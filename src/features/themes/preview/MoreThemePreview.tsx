@@ -27,6 +27,7 @@ export default function MoreThemePreview() {
   const isOwned = [query.data, own?.find((theme) => theme.id === id)].map(readTheme).some(({ isBought, isCommon }) => isBought || isCommon);
   useLeaveWhen(isOwned, () => { if (id !== undefined) replaceRoute(ROUTES.MY_THEME_PREVIEW, { id }); });
   const purchase = useRef<SheetRef>(null);
+  // For the next beta programme: nothing opens the notice until then.
   const [isNoticed, notice] = useState(false);
   const buyWithCode = () => {
     if (id !== undefined) void checkCoupon(id, env.THEME_SALE_CODE);

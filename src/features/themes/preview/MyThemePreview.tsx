@@ -29,6 +29,7 @@ export default function MyThemePreview() {
   const query = useMySingleTheme(id);
   const activation = useActivation(() => goBack());
   const purchase = useRef<SheetRef>(null);
+  // For the next beta programme: nothing opens the explanation until then.
   const [isExplained, explain] = useState(false);
 
   const [isSale] = useState(() => areThemesOnSale());

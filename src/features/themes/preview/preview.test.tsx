@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, inTurn, open, press, said, screen, sent, stack, status, used, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, goBack, inTurn, later, open, press, said, screen, sent, stack, status, used, wait, where } from '@/testing';
 
 const theme = { id: 12, name: 'classic', slug: 'classic', price: '25000.00', features: ['FEATURED BRANDS', 'Featured brands ', 'Fast checkout'] };
 const activate = 'POST themes/12/activate';
@@ -7,15 +7,32 @@ const lists = { 'GET themes': { data: [theme] }, 'GET themes/marketplace': { dat
 const looks = { 'GET themes/12/view': theme, 'GET themes/marketplace/12': theme };
 
 test('a theme of the shop is shown, changed on the web and put on the website', async () => {
-  backEnd({ ...looks, ...lists, [activate]: inTurn(status(422, { message: 'Not yet' }), { status: false, message: 'Nor now' }, {}) });
+  backEnd({ ...looks, ...lists, [activate]: inTurn(status(422, { message: 'Not yet' }), { status: false, message: 'Nor now' }, status(500), {}) });
+  const loads = () => asked().filter((path) => path === 'themes').length;
   await open('MY_THEME_PREVIEW', { id: 12, item: theme });
   expect(screen.getAllByText('Coming soon')).toHaveLength(1);
   await press('Live Preview');
   await press('Customize');
   expect(used().map(([, address]) => address)).toEqual([expect.stringMatching(/\?theme_key=classic_12$/), expect.stringMatching(/\/dashboard\/store\/customisation\/12$/)]);
-  for (let time = 0; time < 3; time += 1) await press('Apply');
-  expect(said()).toEqual(['An error occurred / Not yet', 'An error occurred / Nor now', 'Theme is now Activated']);
-  expect([sent(), stack()]).toEqual([Array.from({ length: 3 }, () => [activate]), ['HOME_TAB']]);
+  // After a lost answer it may be there all the same.
+  for (const count of [0, 0, 1, 2]) {
+    await press('Apply');
+    expect(loads()).toBe(count);
+  }
+  expect(said()).toEqual(['An error occurred / Not yet', 'An error occurred / Nor now', expect.stringMatching(/^Oops/), 'Theme is now Activated']);
+  expect([sent(), stack()]).toEqual([Array.from({ length: 4 }, () => [activate]), ['HOME_TAB']]);
+});
+
+test('whoever goes back while a theme is put on the website stays there', async () => {
+  const answer = later();
+  backEnd({ ...looks, ...lists, [activate]: answer });
+  await open('NEW_STORE_THEME');
+  await open('MY_THEME_PREVIEW', { id: 12 });
+  await press('Apply');
+  await goBack();
+  answer.give({});
+  await wait();
+  expect([said(), stack()]).toEqual([['Theme is now Activated'], ['HOME_TAB', 'NEW_STORE_THEME']]);
 });
 
 test.each<[string, string, object, object, boolean]>([
@@ -34,7 +51,22 @@ test.each<[string, string, object, object, boolean]>([
   expect(screen.queryByText('Get 20% off new themes!') !== null).toBe(isOffered);
 });
 
-test('a theme that could not be loaded can’t be previewed or bought, but tried again', async () => {
+test('the sale leads to the purchase', async () => {
+  jest.setSystemTime(new Date('2027-02-25T00:00'));
+  dispatch(setStoreInfo({ id: 7, meta: { themes_opt_in: true } }));
+  backEnd(looks);
+  await open('MY_THEME_PREVIEW', { id: 12 });
+  await press(/Get 20% off new themes!/);
+  expect(screen.getByLabelText('Coupon Code')).toBeOnTheScreen();
+});
+
+test('a theme that could not be loaded can’t be previewed, changed or bought, but tried again', async () => {
+  backEnd({ 'GET themes/marketplace/12': inTurn(status(500), status(500), theme), 'GET themes/12/view': status(500) });
+  await open('MY_THEME_PREVIEW', { id: 12 });
+  await wait(5000);
+  await press('Live Preview');
+  await press('Customize');
+  expect(used()).toEqual([]);
   backEnd({ 'GET themes/marketplace/12': inTurn(status(500), status(500), theme) });
   await open('MORE_THEME_PREVIEW', { id: 12 });
   await wait(5000);
@@ -55,6 +87,13 @@ test.each([{ has_purchased: true }, { slug: 'Zavlo' }])('a theme that the shop h
   await open('MY_THEME_PREVIEW', { id: 12 });
   expect(screen.getByText('Apply')).toBeOnTheScreen();
   expect(screen.queryByText('Get 20% off new themes!')).toBeNull();
+});
+
+test('nor one of which only its own list says that it was bought', async () => {
+  backEnd({ ...looks, 'GET themes': { data: [{ ...theme, has_purchased: true }] } });
+  await open('NEW_STORE_THEME');
+  await open('MORE_THEME_PREVIEW', { id: 12 });
+  expect(where()).toEqual(['MY_THEME_PREVIEW', { id: 12 }]);
 });
 
 test.each(['MY_THEME_PREVIEW', 'MORE_THEME_PREVIEW'] as const)('%s closes without a theme', async (route) => {

@@ -1,4 +1,4 @@
-import { asked, backEnd, field, fireEvent, inTurn, later, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, field, fireEvent, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 
 const theme = { id: 12, name: 'classic', price: '25000' };
 const coupon = 'POST themes/marketplace/12/coupon';
@@ -19,13 +19,15 @@ test('a purchase carries the code whose price is shown, and no other', async () 
   const slow = later();
   backEnd({
     ...lists, [purchase]: status(422, { message: 'Sold out' }),
-    [coupon]: inTurn({ status: 'error', message: 'No such code' }, { data: { discounted_amount: '20000' } }, {}, slow, { data: { discounted_amount: 0 } }),
+    [coupon]: inTurn({ status: 403 }, { status: 'error', message: 'No such code' }, { data: { discounted_amount: '20000' } }, {}, slow, { data: { discounted_amount: 0 } }),
   });
   await openSheet();
   expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
   await enter('half');
   await press('Apply');
-  expect(said()).toEqual(['Ooops / No such code']);
+  await press('OK');
+  await press('Apply');
+  expect(said()).toEqual(['Ooops / An unexpected error occured', 'Ooops / No such code']);
   await press('OK');
   await pressTwice('Apply');
   expect([said().at(-1), prices()]).toEqual(['Coupon Applied', ['N20,000', 'N25,000']]);
@@ -89,9 +91,26 @@ test('a failed payment says so and leads back to the themes', async () => {
 });
 
 test('a theme that costs nothing is there at once', async () => {
-  backEnd({ ...lists, [purchase]: { data: {} } });
+  backEnd({ ...lists, [purchase]: inTurn(noConnection, {}, { data: {} }) });
   await openSheet();
-  await press('Purchase Theme');
+  const before = asked().length;
+  const loads = () => asked().slice(before).filter((path) => path === 'themes').length;
+  // Without an answer, or a clear one, it may have gone through.
+  for (const count of [1, 2, 3]) {
+    await press('Purchase Theme');
+    expect(loads()).toBe(count);
+  }
   await open('THEME_PURCHASE_STATUS');
   expect([stack(), where()[1]]).toEqual([['HOME_TAB', 'NEW_STORE_THEME'], { index: '0' }]);
+});
+
+test('whoever goes back while the purchase begins is not taken to the payment', async () => {
+  const answer = later();
+  backEnd({ ...lists, [purchase]: answer });
+  await openSheet();
+  await press('Purchase Theme');
+  await goBack();
+  answer.give({ data: { authorization_url: 'https://pay.example/1' } });
+  await wait();
+  expect(stack()).toEqual(['HOME_TAB', 'NEW_STORE_THEME']);
 });

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { CenterModal } from '@/components/overlays/CenterModal';
+import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { StyleConstants } from '@/theme';
 import { useDeleteCustomerGroupById } from '../../api/queries';
-
-const { PRIMARY_BUTTON_CONFIG_DANGER } = StyleConstants;
 
 /** Asks, deletes the group and closes its screen. */
 export function DeleteGroup({ id }: { id: number }) {
@@ -18,27 +16,19 @@ export function DeleteGroup({ id }: { id: number }) {
   });
   useLeaveWhen(isDeleted);
 
-  const handleDelete = () => setAsking(true);
-  const handleDismiss = () => setAsking(false);
-  const handleModalButtonPress = () => run(id);
   const isBusy = isDeleting || isDeleted;
   return (
     <>
       <BottomActions>
-        <PrimaryButton title="Delete Group" config={PRIMARY_BUTTON_CONFIG_DANGER} handlePress={handleDelete} loading={isBusy} />
+        <PrimaryButton title="Delete Group" config={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER} handlePress={() => setAsking(true)} loading={isBusy} />
       </BottomActions>
-      <CenterModal
-        isModalVisible={isAsking}
-        handleModalDismiss={handleDismiss}
-        modalTitle="Delete Customer Group?"
-        modalBody="Are you sure you want to delete this customer group?"
-        modalButtonTitle="Yes, Delete"
-        modalButtonConfig={PRIMARY_BUTTON_CONFIG_DANGER}
-        modalButtonLoading={isBusy}
-        handleModalButtonPress={handleModalButtonPress}
-        hasSecondaryText
-        secondaryText="Cancel"
-        handleSecondaryTextPress={handleDismiss}
+      <DeleteDialog
+        isVisible={isAsking}
+        title="Delete Customer Group?"
+        body="Are you sure you want to delete this customer group?"
+        handleDelete={() => run(id)}
+        handleDismiss={() => setAsking(false)}
+        isBusy={isBusy}
       />
     </>
   );

@@ -10,6 +10,7 @@ import { Colors, Typography } from '@/theme';
 import { forgetDeletedGroup } from '../../api/kept';
 import { useCustomerGroupById } from '../../api/queries';
 import { listedName } from '../../logic/names';
+import { readGroup } from '../../logic/readCustomer';
 import type { CustomerRecord } from '../../types';
 import { DeleteGroup } from './DeleteGroup';
 
@@ -33,7 +34,7 @@ export default function CustomerGroupDetails() {
               <>
                 <View style={styles.group}>
                   <Text style={styles.label}>Group Name:</Text>
-                  <Text style={Typography.bodyBiggerSemiBold}>{group.name}</Text>
+                  <Text style={Typography.bodyBiggerSemiBold}>{readGroup(group).name}</Text>
                 </View>
                 <Divider />
                 <Text style={[styles.label, styles.customers]}>Customers:</Text>

@@ -1,5 +1,5 @@
 import { fireEvent } from '@testing-library/react-native';
-import { asked, backEnd, goBack, inTurn, noConnection, open, openBlank, press, pressBackButton, said, screen, sent, stack, status, wait, where } from '@/testing';
+import { asked, backEnd, goBack, inTurn, later, noConnection, open, openBlank, press, pressBackButton, said, screen, sent, stack, status, wait, where } from '@/testing';
 
 const plans = [
   { id: 'a', name: '500 Credits', price: '2500.00', currency: 'NGN', credits: 500 },
@@ -73,6 +73,17 @@ test('a payment that goes through behind another screen is told once the merchan
   expect(where()[0]).toBe('ORDER_DETAILS');
   await goBack();
   expect(where()[0]).toBe('PURCHASE_MESSAGING_CREDIT_SUCCESS');
+});
+
+test('a payment page that is ready once the merchant has gone on stays away', async () => {
+  const answer = later();
+  backEnd({ 'POST campaign/messaging-credits/buy': answer });
+  await open('CONFIRM_PURCHASE_MESSAGING_CREDIT', { plan: plans[0] });
+  await press('Pay NGN 2,500');
+  await openBlank('ORDER_DETAILS', { id: 7 });
+  answer.give({ data: { authorization_url: checkout } });
+  await wait();
+  expect(where()[0]).toBe('ORDER_DETAILS');
 });
 
 test('a payment that can’t be started says so and can be tried again', async () => {

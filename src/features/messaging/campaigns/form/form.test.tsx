@@ -2,6 +2,7 @@ import { updateStoreInfo } from '@/state/settings/actions';
 import {
   asked,
   backEnd,
+  choosePhotos,
   dispatch,
   events,
   field,
@@ -87,7 +88,7 @@ test('closing the preview leads back to the form, and nothing is sent', async ()
   expect(said()).toEqual(['Success / Your campaign has been queued successfully.']);
 });
 
-test('who goes back while the cost is asked for is asked about the changes, and sees no preview', async () => {
+test('who goes back while the cost is asked for first decides about the changes', async () => {
   const estimate = later();
   backEnd({ 'POST campaign/estimate': estimate });
   await write();
@@ -95,10 +96,10 @@ test('who goes back while the cost is asked for is asked about the changes, and 
   await goBack();
   estimate.give({ credits: 3 });
   await wait();
-  expect(screen.queryByText('Send Message')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Send Campaign' })).toBeNull();
   await press('Continue Editing');
-  await press('Preview & Send Campaign');
-  expect(screen.getByText('Send Message')).toBeTruthy();
+  await press('Send Campaign');
+  expect(bodies().map(([call]) => call)).toEqual(['POST campaign/estimate', 'POST campaign']);
 });
 
 test('what the back end says of a field stays there while others are changed', async () => {
@@ -145,8 +146,9 @@ test('after a refused campaign, a cost that can’t be had is not taken for a ca
   expect(bodies().filter(([call]) => call === 'POST campaign')).toHaveLength(1);
 });
 
-test('another channel needs other contacts; groups, name and text stay', async () => {
+test('another channel needs other contacts; groups and name stay', async () => {
   await open('CAMPAIGN');
+  await type(/^Campaign name/, 'Sale');
   await press('Select Customer');
   await press(/Ada/);
   await press(/Bola/);
@@ -162,7 +164,24 @@ test('another channel needs other contacts; groups, name and text stay', async (
   expect(screen.getByRole('checkbox', { name: /Ada/ })).not.toBeChecked();
   await press('Back');
   await press('Preview & Send Campaign');
-  expect(bodies()).toMatchObject([['POST campaign/estimate', { type: 'sms', recipients: null, send_all: false, groups: [3] }]]);
+  expect(bodies()).toMatchObject([['POST campaign/estimate', { type: 'sms', name: 'Sale', recipients: null, send_all: false, groups: [3] }]]);
+});
+
+test('an e-mail waits for its picture', async () => {
+  const upload = later();
+  backEnd({ 'POST media/upload': upload });
+  await open('CAMPAIGN');
+  await press('Select Customer');
+  await press(/Ada/);
+  await press('Select Customers');
+  choosePhotos('sale.jpg');
+  await press('Add Image');
+  await press('Preview & Send Campaign');
+  expect(sent().map(([call]) => call)).toEqual(['POST media/upload']);
+  upload.give({ success: true, image: { path: '/sale.jpg' } });
+  await wait();
+  await press('Preview & Send Campaign');
+  expect(sent().at(-1)).toMatchObject(['POST campaign/estimate', { banner: expect.stringMatching(/\/sale\.jpg$/) as string }]);
 });
 
 test('a campaign to nobody, or without credits, is not estimated', async () => {

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { isAskingToLeave } from '@/navigation/core/question';
 import type { CampaignRequest } from '../../types';
 
 interface EstimatedCampaign {
@@ -27,11 +26,6 @@ export function usePreview() {
     /** Gives whether the merchant wants it sent. The sheet then stays until it is closed. */
     ask: (campaign: EstimatedCampaign) =>
       new Promise<boolean>((resolve) => {
-        // Whoever went back meanwhile is deciding about the whole form, and the sheet would lie over that question.
-        if (isAskingToLeave()) {
-          resolve(false);
-          return;
-        }
         decide.current = resolve;
         setSending(false);
         setEstimated(campaign);

@@ -34,6 +34,7 @@ export function CampaignListView({ search, notice, costs, none, noMatch, create 
     <PagedList
       name="campaigns"
       list={{ ...campaigns, rows }}
+      search={search}
       renderRow={renderCampaign}
       loadingText={loadingText}
       header={

@@ -30,6 +30,7 @@ describe('customers', () => {
   test('all can be chosen at once, but for those who are out of reach', async () => {
     await press(/Ada/);
     await press('Select all customers');
+    await press(/Ada/);
     expect(screen.getByRole('checkbox', { name: /Ada/ })).toBeChecked();
     await press('Click to see affected customers');
     expect(screen.getByText('Excluded Selections (1)')).toBeTruthy();
@@ -42,8 +43,10 @@ describe('customers', () => {
     expect(screen.getByRole('checkbox', { name: /Ada/ })).not.toBeChecked();
   });
 
-  test('what was ticked outlives a look back at the form', async () => {
+  test('those whom a search shows are not taken for all; what was ticked outlives a look back at the form', async () => {
     await press(/Ada/);
+    await type('Search...', 'a');
+    expect(screen.queryByRole('checkbox', { name: 'Select all customers' })).toBeNull();
     await press('Back');
     expect(chosen('Select Customer')).toBeUndefined();
     await press('Select Customer');
@@ -69,7 +72,9 @@ describe('customers', () => {
     await press('Save Changes');
     await press('OK');
     expect(field('Email Address')).toHaveProp('value', 'bola@example.com');
+    backEnd({ 'GET customers': { customers: page([ada, { ...bola, email: 'bola@example.com', email_valid: true }]), campaignParams: unreachable } });
     await press('Save Changes');
+    expect(screen.getByRole('checkbox', { name: /bola/ })).not.toBeChecked();
     expect(said()).toEqual(['An error occured / Not yours.', 'Oops... / An unexpected error occured']);
     expect(sent().at(-1)).toEqual(['PUT customers/2', { email: 'bola@example.com' }]);
     expect(screen.queryByText('Edit Information')).toBeNull();
@@ -99,8 +104,9 @@ describe('groups', () => {
     await press(/VIP/);
     await press(/Everybody/);
     await press('Select Customer Group(s)');
-    expect(asked()).toContain('customers/invalid-contacts?limit=15&customerGroups=%5B3%2C9%5D');
     expect(screen.getByText('Bola Ade')).toBeTruthy();
+    // To know whether there are any, and to list them.
+    expect(asked().filter((path) => /^customers\/invalid-contacts\?.*customerGroups=%5B3%2C9%5D/.test(path))).toHaveLength(2);
     await press('Close');
     await press('Select Customer Group(s)');
     await press('Proceed');

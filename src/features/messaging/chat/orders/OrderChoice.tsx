@@ -78,6 +78,7 @@ export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }:
       <PagedList
         name="orders"
         list={{ ...loaded, rows, isLoading: loaded.isLoading || isSeeking }}
+        search={search}
         renderRow={renderOrder}
         empty={
           <EmptyStateView

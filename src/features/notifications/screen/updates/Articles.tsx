@@ -1,6 +1,7 @@
 import { EmptyMessages } from '@/assets/pictures/EmptyMessages';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PagedList } from '@/components/lists/PagedList';
+import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchArticlesFromContentful } from '@/features/home/public';
 import type { BlogEntry } from '@/features/home/types';
 import { useWholeList } from '@/services/useWholeList';
@@ -10,8 +11,8 @@ import { ArticleRow } from './ArticleRow';
 interface Row { id: number; entry: BlogEntry }
 const renderArticles = ({ entry }: Row) => <ArticleRow entry={entry} />;
 
-async function refreshArticles() {
-  const entries = await fetchArticlesFromContentful({ limit: 50 });
+async function refreshArticles(signal: AbortSignal) {
+  const entries = await fetchArticlesFromContentful({ limit: 50, signal });
   if (!entries) throw new Error('The articles could not be fetched');
   return entries;
 }
@@ -19,7 +20,7 @@ async function refreshArticles() {
 /** The newest articles of the maker's blog. */
 export function Articles() {
   const articles = useWholeList({
-    queryKey: ['ZAVLO_ARTICLES'],
+    queryKey: [QUERY_KEYS.ZAVLO_ARTICLES],
     fetch: refreshArticles,
     rowsOf: (entries): Row[] => entries.map((entry, id) => ({ id, entry })),
   });

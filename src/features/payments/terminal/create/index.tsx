@@ -11,8 +11,7 @@ import { tellProblem } from '@/services/rest';
 import { Colors, Typography } from '@/theme';
 import { noteTurn } from '@/utils/deeds';
 import { refreshNewTerminal } from '../../api/kept';
-import { createTerminalRequest } from '../../api/requests';
-import { terminalSetUp } from '../../api/terminalSetUp';
+import { createTerminalRequest, findNewTerminal } from '../../api/requests';
 import { ALERT_NUMBERS_TEXT } from '../../constants';
 import { noPhoneNumber, phoneNumberSchema, type PhoneNumber } from '../../logic/phoneNumber';
 import { FormPhoneInputComponent } from '../phone/FormPhoneInput';
@@ -31,7 +30,6 @@ const firstRow: Row = { ...noPhoneNumber, id: 'bean' };
 export default function AddWhatsAppNumbers() {
   const [outcome, setOutcome] = useState<'success' | 'error'>('success');
   const [isShown, setShown] = useState(false);
-  const [create] = useState(() => terminalSetUp(createTerminalRequest));
   const show = (ending: typeof outcome) => {
     Keyboard.dismiss();
     setOutcome(ending);
@@ -40,7 +38,8 @@ export default function AddWhatsAppNumbers() {
   const form = useRecordForm<{ whatsapp_numbers: Row[] }>({
     valuesOf: () => ({ whatsapp_numbers: [firstRow] }),
     schema,
-    send: ({ whatsapp_numbers }) => create({ whatsapp_numbers: whatsapp_numbers.map(({ number }) => number) }),
+    send: ({ whatsapp_numbers }) => createTerminalRequest({ whatsapp_numbers: whatsapp_numbers.map(({ number }) => number) }),
+    findMade: findNewTerminal,
     handleDone: () => {
       show('success');
       refreshNewTerminal();

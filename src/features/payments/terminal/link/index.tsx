@@ -18,8 +18,7 @@ import { tellProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { Colors, Layout, Typography } from '@/theme';
 import { refreshNewTerminal } from '../../api/kept';
-import { checkTerminalLinkRequest, linkTerminalRequest } from '../../api/requests';
-import { terminalSetUp } from '../../api/terminalSetUp';
+import { checkTerminalLinkRequest, findNewTerminal, linkTerminalRequest } from '../../api/requests';
 import { detailGrounds, DetailRows } from '../../details/DetailRows';
 import { readTerminal } from '../../logic/readTerminal';
 import type { TerminalLink } from '../../types';
@@ -36,7 +35,6 @@ export default function LinkTerminalAccountNumber() {
   const [isShown, setShown] = useState(false);
   const [reason, setReason] = useState('');
   const [account, setAccount] = useState<TerminalLink>();
-  const [link] = useState(() => terminalSetUp(linkTerminalRequest));
   const show = (next: typeof status) => {
     Keyboard.dismiss();
     setStatus(next);
@@ -66,9 +64,10 @@ export default function LinkTerminalAccountNumber() {
     losesChanges: true,
   });
   const { run: proceed, isBusy } = useChange({
-    send: link,
+    send: linkTerminalRequest,
+    findMade: findNewTerminal,
     handleDone: (answer) => {
-      if (answer?.data) setAccount(answer.data);
+      if (answer.data) setAccount(answer.data);
       show('success');
       refreshNewTerminal();
       trackTerminal('ZAVLO_LINK_TERMINAL_SUCCESS');

@@ -26,11 +26,8 @@ export function useCollectionChanges(collection: Collection, query: ReturnType<t
       handleSaved();
     },
     failed: 'The collection could not be changed',
-    // Asked for again, one that somebody else has deleted closes its screen and says so.
-    handleProblem: ({ kind }) => {
-      if (kind === 'gone') refreshCollections();
-      return kind === 'gone';
-    },
+    // Loaded again, one that somebody else has deleted closes its screen and says so.
+    handleProblem: ({ kind }) => kind === 'gone',
     reload: refreshCollections,
   });
   const during = async (what: typeof running, work: () => Promise<unknown>) => {

@@ -1,5 +1,4 @@
 import { useDispatch } from 'react-redux';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { useRecordForm } from '@/components/forms/useRecordForm';
@@ -8,7 +7,7 @@ import { goBack } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { ContactFields } from '../../components/ContactFields';
 import { LocationField } from '../../components/LocationField';
-import { RemoveButton } from '../../components/RemoveButton';
+import { PersonActions } from '../../components/PersonActions';
 import { queuedSchema } from '../../logic/schemas';
 import { deleteStaffBeforeInvite, editStaffBeforeInvite } from '../../state/actions';
 import type { PendingStaffInvite } from '../../types';
@@ -46,12 +45,7 @@ export function QueuedPersonForm({ person }: { person: PendingStaffInvite }) {
         title="Edit Profile"
         form={form}
         hasHeaderSave={false}
-        footer={
-          <>
-            <RemoveButton handlePress={() => question.ask(removal)} disabled={form.isLocked} />
-            <PrimaryButton title="Save" handlePress={form.submit} loading={form.isLocked} containerStyle={{ width: '49%' }} />
-          </>
-        }
+        footer={<PersonActions form={form} remove={() => question.ask(removal)} />}
       >
         <FormInput name="full_name" label="Full Name" inputType="textName" />
         <ContactFields names={['email', 'phone_number']} />

@@ -7,9 +7,10 @@ import { ShowFlashMessage } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
 import { hasSucceeded } from '@/utils/answer';
 import { countsOf } from '../../api/counts';
+import { refreshStaff } from '../../api/kept';
 import { inviteStaff } from '../../api/requests';
 import { refusedPeople } from '../../logic/invitation';
-import { fetchAllStaffs, resetStaffDetailsAfterInvite } from '../../state/actions';
+import { resetStaffDetailsAfterInvite } from '../../state/actions';
 import type { InvitationRequest } from '../../types';
 
 const { countDone, countFailed } = countsOf('INVITE');
@@ -26,7 +27,7 @@ export function useSending() {
     handleDone: (_, invitation) => {
       countDone({ values: invitation });
       dispatch(resetStaffDetailsAfterInvite());
-      dispatch(fetchAllStaffs());
+      refreshStaff();
       handTo('INVITE_STAFF', { invited: { email: invitation.staff.at(-1)!.email } });
       // Whoever has gone on meanwhile stays where they are.
       if (!navigation.isFocused()) ShowFlashMessage({ message: 'Invite Sent!', type: 'success' });
@@ -34,7 +35,7 @@ export function useSending() {
     },
     handleFailed: countFailed,
     handleProblem: ({ fields }, { staff }) => setProblems(refusedPeople(fields, staff)),
-    reload: () => dispatch(fetchAllStaffs()),
+    reload: refreshStaff,
     failed: 'Error occurred',
   });
   const maySeeEnd = useWhenShown(isSent);

@@ -1,4 +1,3 @@
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
@@ -6,7 +5,7 @@ import { backToStart } from '@/navigation/core/navigate';
 import { ContactFields } from '../../components/ContactFields';
 import { LocationField } from '../../components/LocationField';
 import { PermissionTable } from '../../components/PermissionTable';
-import { RemoveButton } from '../../components/RemoveButton';
+import { PersonActions } from '../../components/PersonActions';
 import { readMember } from '../../logic/member';
 import { flipRight, withImpliedViews } from '../../logic/memberForm';
 import { permissionRows } from '../../logic/rights';
@@ -29,12 +28,7 @@ export function MemberForm({ member }: { member: StaffMember }) {
         title="Edit Staff"
         form={form}
         hasHeaderSave={false}
-        footer={
-          <>
-            <RemoveButton handlePress={removal.ask} disabled={form.isLocked} />
-            <PrimaryButton title="Save" handlePress={form.submit} loading={form.isLocked} containerStyle={{ width: '49%' }} />
-          </>
-        }
+        footer={<PersonActions form={form} remove={removal.ask} />}
       >
         <FormInput name="role" label="Role Label" placeholder="Role Label e.g Manager" inputType="textName" />
         <FormInput name="name" label="Full Name" inputType="textName" />

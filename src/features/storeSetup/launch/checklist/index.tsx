@@ -8,7 +8,6 @@ import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { SignupHeader } from '@/features/auth/public';
 import { replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
@@ -28,7 +27,7 @@ const nothingDone: OnboardingProgress = {};
 /** The way to a website of one's own. What is done, the back end says; this page only follows the shop's record. */
 export default function StepsToActivateWebsite() {
   const dispatch = useDispatch();
-  const { firstTimeInApp } = useParams(ROUTES.STEP_TO_ACTIVATE_WEBSITE);
+  const { firstTimeInApp } = useParams('STEP_TO_ACTIVATE_WEBSITE');
   const progress = useAppSelector(getStoreDetails).meta?.onBoard ?? nothingDone;
   const { number_of_steps_completed, hasCompletedOnboarding } = getCurrentStepToActivate(progress);
   const steps = launchSteps(progress);
@@ -67,7 +66,7 @@ export default function StepsToActivateWebsite() {
           title={progress.bank && progress.completed_store_info && progress.hasShipping ? 'Done' : 'Save'}
           disabled={!hasCompletedOnboarding}
           disabledStyle={styles.disabled}
-          handlePress={() => replaceRoute(ROUTES.STEP_COMPLETED_SUCCESS_V2)}
+          handlePress={() => replaceRoute('STEP_COMPLETED_SUCCESS_V2')}
         />
       </BottomActions>
     </Screen>

@@ -1,4 +1,3 @@
-import { ROUTES } from '@/constants/routes';
 import { SCREEN_ADD_PRODUCT } from '@/features/products/constants';
 import { SCREEN_ADD_SHIPPING_TYPE } from '@/features/shipping/constants';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -28,7 +27,7 @@ export function launchSteps(progress: OnboardingProgress): LaunchStep[] {
         ? 'You can update your payment method anytime from the More tab > Connected Apps > Payments'
         : 'This will allow you to start collecting payments on your website.',
       isDone: hascompletedBankAndPaymentMethod,
-      open: () => navigateToRoute(progress.bank ? ROUTES.ENABLE_PAYMENT_METHOD : ROUTES.BANK_INFORMATION, task),
+      open: () => navigateToRoute(progress.bank ? 'ENABLE_PAYMENT_METHOD' : 'BANK_INFORMATION', task),
     },
     {
       id: STEPS_TO_COMPLETE_ONBOARDING.COMPLETE_STORE_INFORMATION,
@@ -37,7 +36,7 @@ export function launchSteps(progress: OnboardingProgress): LaunchStep[] {
         ? 'You can update your store information anytime from the More tab > Store Information'
         : 'Add your store currency, logo and other relevant things to your website',
       isDone: hasUpdatedStoreInfo,
-      open: () => navigateToRoute(ROUTES.STORE_INFORMATION, task),
+      open: () => navigateToRoute('STORE_INFORMATION', task),
     },
     {
       id: STEPS_TO_COMPLETE_ONBOARDING.ADD_SHIPPING_PRICE,
@@ -46,7 +45,7 @@ export function launchSteps(progress: OnboardingProgress): LaunchStep[] {
         ? 'You can add more shipping methods anytime from the More tab > Shipping'
         : 'Add shipping prices on your website for your customers to checkout',
       isDone: hasCompletedShipping,
-      open: () => navigateToRoute(ROUTES.SHIPPING_TYPE, { action: SCREEN_ADD_SHIPPING_TYPE, ...task }),
+      open: () => navigateToRoute('SHIPPING_TYPE', { action: SCREEN_ADD_SHIPPING_TYPE, ...task }),
     },
     {
       id: STEPS_TO_COMPLETE_ONBOARDING.ADD_PRODUCT_TO_STORE,
@@ -55,7 +54,7 @@ export function launchSteps(progress: OnboardingProgress): LaunchStep[] {
         ? 'You can always add more products anytime from the Products page'
         : 'Add your first product to your website. You can add more later',
       isDone: hasAddedProduct,
-      open: () => navigateToRoute(ROUTES.PRODUCT, { action: SCREEN_ADD_PRODUCT, ...task }),
+      open: () => navigateToRoute('PRODUCT', { action: SCREEN_ADD_PRODUCT, ...task }),
     },
   ];
 }

@@ -10,7 +10,6 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { goBack } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
@@ -27,7 +26,7 @@ import { HowPaymentWorks } from './HowPaymentWorks';
 export default function EnablePaymentMethod() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const { onboarding_completion_task } = useParams(ROUTES.ENABLE_PAYMENT_METHOD);
+  const { onboarding_completion_task } = useParams('ENABLE_PAYMENT_METHOD');
   const isCharged = useAppSelector(getStoreDetails).settings?.charge_customer;
   const [chargesCustomer, setChargesCustomer] = useState(Boolean(isCharged));
   const [isAccepted, setAccepted] = useState(false);

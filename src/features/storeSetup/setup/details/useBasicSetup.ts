@@ -3,7 +3,6 @@ import { useIsFocused } from '@react-navigation/native';
 import type { FormikHelpers } from 'formik';
 import { useDispatch, useStore } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { fieldErrors, problemOf, tellProblem } from '@/services/rest';
@@ -27,7 +26,7 @@ export function useBasicSetup() {
   const [step, setStep] = useState<'typing' | 'saving' | 'saved'>('typing');
   const isOpen = useIsOpen();
   // Not from within the answer: the merchant may be reading a page of help above this one.
-  useEffect(() => { if (step === 'saved' && isFocused) navigateToRoute(ROUTES.BASIC_STORE_SET_UP_SUCCESS); }, [step, isFocused]);
+  useEffect(() => { if (step === 'saved' && isFocused) navigateToRoute('BASIC_STORE_SET_UP_SUCCESS'); }, [step, isFocused]);
 
   const run = (command: (callback: ActionCallback) => Command) =>
     new Promise<Outcome>((resolve) => { dispatch(command((...outcome) => resolve(outcome))); });

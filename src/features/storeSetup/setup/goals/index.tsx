@@ -5,7 +5,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { ROUTES } from '@/constants/routes';
 import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
 import { useTopRoom } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -40,7 +39,7 @@ export default function GetStartedV2() {
   const handleContinue = () => {
     for (const goal of goals) void trackEvent(goal.event, { [goal.event]: chosen.includes(goal) }, 'customer_io');
     dispatch(setReasonForStarting(chosen.map(({ text }) => text)));
-    navigateToRoute(ROUTES.STORE_SETUP_STEP1V2);
+    navigateToRoute('STORE_SETUP_STEP1V2');
   };
 
   return (

@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+/**
+ * For a screen that opens another one once an answer has come: `const end = begin(id)` when it is asked for, `if (end()) navigateToRoute(…)`
+ * when it comes. Whoever has gone elsewhere meanwhile doesn't wait any more, also when back again. That ends the wait for an answer that never
+ * comes, too: another screen's request may take the place of this one.
+ */
+export function useAwaited<Name>() {
+  const isFocused = useIsFocused();
+  const [awaited, setAwaited] = useState<{ name: Name }>();
+  const newest = useRef<typeof awaited>(undefined);
+  const wait = useCallback((next: typeof awaited) => {
+    newest.current = next;
+    setAwaited(next);
+  }, []);
+  useEffect(() => () => wait(undefined), [isFocused, wait]);
+  const begin = useCallback((name: Name) => {
+    const mine = { name };
+    wait(mine);
+    return () => {
+      const isAwaited = newest.current === mine;
+      if (isAwaited) wait(undefined);
+      return isAwaited;
+    };
+  }, [wait]);
+  return { awaited: awaited?.name, begin };
+}
