@@ -4,7 +4,7 @@ import { resolveProductsFromApi, setProducts } from '@/features/products/public'
 import { replaceRoute } from '@/navigation/core/navigate';
 import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
-import { fetchNewestProducts, importSamples } from '../api/demoData';
+import { fetchNewestProducts, importSamples } from '../api/requests';
 
 /** Fills the shop with sample products to play with, and goes on to the first sale. */
 export function useDemoImport() {
