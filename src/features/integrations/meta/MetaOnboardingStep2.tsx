@@ -47,7 +47,7 @@ export default function MetaOnboardingStep2() {
               <CheckMark isChecked={ticked.has(id)} />
             </Pressable>
             <Text style={styles.itemText}>{flowing(stepSubText)}</Text>
-            {link ? <TextLink linkText="Learn More" handleLinkPress={() => openInApp(link)} linkStyle={Typography.bodyMediumSemiBold} /> : null}
+            {link ? <TextLink linkText="Learn More" handleLinkPress={() => openInApp(link)} linkStyle={styles.link} /> : null}
           </View>
         ))}
       </ScrollView>
@@ -67,4 +67,5 @@ const styles = StyleSheet.create({
   tutorial: { marginVertical: 8, boxShadow: 'none' },
   item: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.whitishGrey },
   itemText: { ...Typography.bodyMedium, flex: 1 },
+  link: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
 });
