@@ -19,7 +19,7 @@ import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
-import { enablePaymentMethod } from '../../api/enablePaymentMethod';
+import { enablePaymentMethod } from '../../api/requests';
 import { HowPaymentWorks } from './HowPaymentWorks';
 
 /** Switches online payments on for the shop's website, once the merchant has accepted the gateway's terms. */
