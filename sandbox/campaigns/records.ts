@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { CampaignEntry, CampaignRequest, MessagingCampaign, MessagingCreditPlan } from '@/features/messaging/types';
-import { customersIn, customersOf } from '../customers/routes';
+import { customersIn, customersOf } from '../customers/records';
 import type { Customer } from '../customers/data';
 import { choices, daysAgo, madeOnce, stamp } from '../data/values';
 import { Table } from '../table';

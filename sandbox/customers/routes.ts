@@ -1,21 +1,11 @@
 import { Hono } from 'hono';
 import { array, number, object, string, type InferType } from 'yup';
 import { body, query, refuse, refuseField, text } from '../strict';
-import { sampleThreads } from '../messaging/data';
-import { matching, pageOf, paging, Table } from '../table';
-import { perShop, type Env, type Shop } from '../world';
-import { addressFields, sampleCustomers, sampleGroups, type Customer, type Group } from './data';
+import { matching, pageOf, paging } from '../table';
+import type { Env, Shop } from '../world';
+import { addressFields, type Customer, type Group } from './data';
 import { face } from './face';
-
-export const customersOf = perShop((shop) => {
-  const customers = new Table<Customer>(sampleCustomers(shop.size.customers));
-  // One of the newest is known from Instagram.
-  if (shop.size.conversations) customers.change(1994, { customer_social_credentials: [{ provider: 'instagram', provider_id: sampleThreads(1)[0]!.person.id }] });
-  return customers;
-});
-/** The first id is that of the group that every shop has. */
-const EVERYONE = 1;
-const groupsOf = perShop((shop) => new Table<Group>(sampleGroups(shop.size.customers), EVERYONE + 1));
+import { customersIn, customersOf, EVERYONE, groupsOf } from './records';
 
 const valid = string().oneOf(['true', 'false']);
 const agrees = (asked: string | undefined, isValid: boolean) => asked === undefined || asked === String(isValid);
@@ -54,13 +44,6 @@ const nobody: Omit<Customer, 'id' | 'created_at'> = {
 };
 
 const shown = ({ members, ...group }: Group) => ({ ...group, customers_count: members.length });
-/** Whoever is in one of these groups, the newest first. */
-export function customersIn(shop: Shop, groups: readonly number[]): Customer[] {
-  if (groups.includes(EVERYONE)) return customersOf(shop).list();
-  const members = new Set(groups.flatMap((id) => groupsOf(shop).get(id).members));
-  return customersOf(shop).list().filter(({ id }) => members.has(id));
-}
-
 /** Those of the customers whom no e-mail or no text message would reach. */
 function unreachable(customers: readonly Customer[], asked: Parameters<typeof pageOf>[1]) {
   const [emails, phones] = [customers.filter(({ email, email_valid }) => !email || !email_valid), customers.filter(({ phone, phone_valid }) => !phone || !phone_valid)];

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { OrderRecord } from '@/features/orders/types';
-import { customersOf } from '../customers/routes';
+import { customersOf } from '../customers/records';
 import { money, now, stamp } from '../data/values';
 import { moveStock, productsOf, quantityAt, type StockMove } from '../products/records';
 import { refuse } from '../strict';

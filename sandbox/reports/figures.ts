@@ -1,4 +1,4 @@
-import { customersOf } from '../customers/routes';
+import { customersOf } from '../customers/records';
 import type { Order } from '../orders/data';
 import { ordersOf } from '../orders/records';
 import { expensesOf } from '../expenses/records';

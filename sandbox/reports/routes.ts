@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { string } from 'yup';
-import { customersOf } from '../customers/routes';
+import { customersOf } from '../customers/records';
 import { naira } from '../data/values';
 import type { Order } from '../orders/data';
 import { productsOf } from '../products/records';

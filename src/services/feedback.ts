@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { getRandomInteger } from '@/utils/money';
+import { watchable } from '@/utils/watchable';
 import { FEEDBACK_UNKNOWN_ERROR_TITLE } from './feedbackTexts';
 import type { InfoBodyPart } from './troubleshooting';
 
@@ -18,21 +19,13 @@ export interface Queue<Item> {
 }
 
 function queue<Item>(): Queue<Item> {
-  let items: readonly Item[] = [];
-  const listeners = new Set<() => void>();
-  const change = (next: readonly Item[]) => {
-    items = next;
-    for (const listener of listeners) listener();
-  };
+  const { get: items, set, subscribe } = watchable<readonly Item[]>([]);
   return {
-    items: () => items,
-    add: (item) => change([...items, item]),
-    clear: () => change([]),
-    remove: (item) => { if (items.includes(item)) change(items.filter((other) => other !== item)); },
-    subscribe: (listener) => {
-      listeners.add(listener);
-      return () => { listeners.delete(listener); };
-    },
+    items,
+    add: (item) => set([...items(), item]),
+    clear: () => set([]),
+    remove: (item) => { if (items().includes(item)) set(items().filter((other) => other !== item)); },
+    subscribe,
   };
 }
 

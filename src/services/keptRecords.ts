@@ -1,5 +1,5 @@
 import { isRecord, idOf } from '@/utils/answer';
-import { queryCache } from './queryCache';
+import { queryCache, refreshQueries } from './queryCache';
 import { queryKey } from './queryKey';
 
 interface Places {
@@ -29,11 +29,10 @@ const changeList = (kept: unknown, change: (rows: Rows) => Rows) =>
  *   const kept = keptRecords<Tax>({ record: { key: QUERY_KEYS.ZAVLO_TAX_BY_ID, field: 'tax' }, lists: [QUERY_KEYS.ZAVLO_TAXES] });
  */
 export function keptRecords<Row extends object>({ record: { key, field }, lists }: Places) {
-  const refresh = (name: string) => { void queryCache.invalidateQueries({ queryKey: [name] }); };
   const changeLists = (change: (rows: Rows) => Rows) => {
     for (const name of lists) {
       queryCache.setQueriesData({ queryKey: [name] }, (list: unknown) => changeList(list, change));
-      refresh(name);
+      refreshQueries(name);
     }
   };
   return {

@@ -7,11 +7,17 @@ export const queryCache = new QueryClient({
       // No request asks the phone whether it is online: the request itself finds out.
       networkMode: 'always',
       refetchOnWindowFocus: false,
+      // Lists offer another try. What a page can't do without is asked for once more by itself: `retry: 1`.
       retry: false,
     },
     mutations: { networkMode: 'always' },
   },
 });
+
+/** What is kept under these names is old: what a screen shows of it loads again at once, the rest when it is next shown. */
+export function refreshQueries(...names: string[]): void {
+  for (const name of names) void queryCache.invalidateQueries({ queryKey: [name] });
+}
 
 /**
  * Ends the load of a query that still runs. The cache would hand the same load to whoever asks again, and one that never ends would keep

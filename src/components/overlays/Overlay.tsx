@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { onBackButton } from '@/platform/backButton';
 import { answerSpaceBar, keepFocus, keepFocusAtPress, moveFocusInto, setReachable } from '@/platform/focus';
 import { showToast } from '@/services/feedback';
+import { watchable } from '@/utils/watchable';
 import { Boundary } from '../feedback/Boundary';
 import { OverlayOnScreen, useIsOnScreen } from './useIsOnScreen';
 
@@ -18,31 +19,21 @@ interface Layer {
   onBack?: () => void;
 }
 
-let layers: readonly Layer[] = [];
+const { get: layers, set: change, subscribe } = watchable<readonly Layer[]>([]);
 let lastId = 0;
-const listeners = new Set<() => void>();
-
-function change(next: readonly Layer[]) {
-  layers = next;
-  for (const listener of listeners) listener();
-}
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => { listeners.delete(listener); };
-}
 
 /** An overlay that can't be drawn would only bar the way to the screen beneath it. */
 function dropFailed(failed: Layer) {
-  change(layers.filter((layer) => layer.id !== failed.id));
+  change(layers().filter((layer) => layer.id !== failed.id));
   failed.onBack?.();
   showToast('Something went wrong');
 }
 
 /** What the merchant has in front of the screen: it changes with every sheet and dialog that opens or closes. */
-export const topOverlay = () => layers.findLast(({ isModal, isOpen }) => isModal && isOpen)?.id;
+export const topOverlay = () => layers().findLast(({ isModal, isOpen }) => isModal && isOpen)?.id;
 
 /** How many sheets and dialogs can be seen, with those on their way out. */
-export const countSeenOverlays = () => layers.filter(({ isModal, isHidden }) => isModal && !isHidden).length;
+export const countSeenOverlays = () => layers().filter(({ isModal, isHidden }) => isModal && !isHidden).length;
 
 interface OverlayProps {
   children: ReactNode;
@@ -65,10 +56,10 @@ export function Overlay({ children, isModal = true, isOpen = true, staysOnTop = 
   useLayoutEffect(() => (isModal && isOpen ? keepFocus() : undefined), [isModal, isOpen]);
   useLayoutEffect(() => {
     const layer = { id, content: children, isModal, isOpen: isOpen && isOnScreen, isHidden: !isOnScreen, staysOnTop, onBack };
-    const next = layers.some((other) => other.id === id) ? layers.map((other) => (other.id === id ? layer : other)) : [...layers, layer];
+    const next = layers().some((other) => other.id === id) ? layers().map((other) => (other.id === id ? layer : other)) : [...layers(), layer];
     change(next.sort((one, other) => Number(one.staysOnTop) - Number(other.staysOnTop)));
   }, [id, children, isModal, isOpen, isOnScreen, staysOnTop, onBack]);
-  useLayoutEffect(() => () => change(layers.filter((layer) => layer.id !== id)), [id]);
+  useLayoutEffect(() => () => change(layers().filter((layer) => layer.id !== id)), [id]);
   return null;
 }
 
@@ -102,7 +93,7 @@ const LayerView = memo(({ layer, isReachable }: { layer: Layer; isReachable: boo
 
 /** Holds the app and, above it, its overlays. The back button goes to the topmost one. */
 export function OverlayHost({ children }: { children: ReactNode }) {
-  const shown = useSyncExternalStore(subscribe, () => layers);
+  const shown = useSyncExternalStore(subscribe, layers);
   const topModal = shown.findLastIndex((layer) => layer.isModal && layer.isOpen);
   const answersBack = (layer: Layer) => layer.isOpen && (layer.isModal || layer.onBack !== undefined);
   const topId = shown.findLast(answersBack)?.id;
@@ -112,7 +103,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (topId === undefined) return undefined;
     return onBackButton(() => {
-      const top = layers.findLast(answersBack);
+      const top = layers().findLast(answersBack);
       top?.onBack?.();
       return top !== undefined;
     });

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { StyleSheet } from 'react-native';
 import { AccountDeactivated } from '@/assets/pictures/AccountDeactivated';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { screenWidth } from '@/components/screenSize';
 import { goBack } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { logout } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { getAccountInfo } from '@/state/settings/selectors';
@@ -16,7 +16,6 @@ import { useRecovery } from './useRecovery';
 
 /** All that the app shows to the owner of a deleted account: it can still be recovered for a while. */
 export default function DeleteAccountSuccessScreen() {
-  const dispatch = useDispatch();
   const { deleted_at: deletedAt } = useAppSelector(getAccountInfo);
   const { run: performRecoverAccountAction, isBusy: isRecovering } = useRecovery();
   // A link may name this page while nothing was deleted.

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
+import { dispatch } from '@/state/dispatch';
 import type { RootState } from '@/state/rootState';
 import { fetchAccountInfo } from '@/state/settings/actions';
 import { getAccountInfo } from '@/state/settings/selectors';
@@ -11,7 +12,6 @@ import { restoreAccount } from '../api/requests';
 
 /** Takes a deleted account back. The root shows the app again as soon as the account's own record says so. */
 export function useRecovery() {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   /** The account may be back already, but its record has not been loaded since. */
   const isUnsettled = useRef(false);

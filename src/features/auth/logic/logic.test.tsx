@@ -24,7 +24,7 @@ test.each<[string, SignInAnswer, isGoogle: boolean, event: string, expected: obj
   // The root swaps the screens as soon as there is a token: everything else has to be there by then.
   const atSwap: object[] = [];
   const stop = store.subscribe(() => { if (store.getState().auth.idToken && atSwap.length === 0) atSwap.push(store.getState()); });
-  onLoginSuccess(store.dispatch, answer, isGoogle);
+  onLoginSuccess(answer, isGoogle);
   stop();
   expect(events()).toEqual([event]);
   expect(atSwap).toMatchObject([{
@@ -41,7 +41,7 @@ test.each<[string, SignInAnswer, string]>([
   ['an answer that says nothing', {}, 'Error occurred / An unknown error occurred'],
 ])('%s signs nobody in, and the user is told', (_, answer, text) => {
   const before = store.getState();
-  onLoginSuccess(store.dispatch, answer, true);
+  onLoginSuccess(answer, true);
   expect(store.getState()).toBe(before);
   expect(said()).toEqual([text]);
 });

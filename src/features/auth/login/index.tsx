@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { object } from 'yup';
@@ -30,18 +29,17 @@ const noValues = { username: '', password: '' };
 const schema = object({ username: emailRule(), password: passwordRule });
 
 export default function Login() {
-  const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const whileShown = useWhileShown();
   const [isTyping] = useKeyboard();
   const { isFirstLaunch } = useParams('LOGIN');
-  const { registeringWithGoogle, registerWithGoogle } = useGoogleAccount((answer) => onLoginSuccess(dispatch, answer, true));
+  const { registeringWithGoogle, registerWithGoogle } = useGoogleAccount((answer) => onLoginSuccess(answer, true));
 
   const login = async (values: typeof noValues) => {
     try {
       const answer = await signIn(values);
       // Whoever has gone back, or on to register, is not to be signed in after all.
-      whileShown(onLoginSuccess)(dispatch, answer || {}, false);
+      whileShown(onLoginSuccess)(answer || {}, false);
     } catch (failure) {
       void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_ERROR);
       handleClientError(failure);

@@ -1,5 +1,4 @@
 import { useContext, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { StyleSheet } from 'react-native';
 import { object, ref, string } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -11,6 +10,7 @@ import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
 import { problemOf, reasonOf } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { setAssignedLocations, setCurrentLocation } from '@/state/global/actions';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
@@ -28,7 +28,6 @@ const schema = object({
 
 /** Where the link in an invitation leads: the invited person chooses a password and is signed in as a member of staff. */
 export default function VerifyStaffScreen() {
-  const dispatch = useDispatch();
   const { email = '', store, token = '' } = useParams('VERIFY_STAFF');
 
   const accept = useAcceptance(token);

@@ -1,6 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { WhatsNewModal } from '@/components/account/WhatsNewModal';
 import { FeatureFilter } from '@/components/forms/FeatureFilter';
 import { UnderlinedTabs } from '@/components/headers/UnderlinedTabs';
@@ -9,8 +8,8 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { mayManage } from '@/features/auth/public';
 import { setCustomerFilters } from '@/features/messaging/public';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { Colors } from '@/theme';
 import { useCustomers, useInifinteCustomerGroups } from '../api/queries';
 import { InvalidContactNotice } from '../contacts/InvalidContactNotice';
 import type { InvalidContact } from '../logic/contacts';
@@ -37,7 +36,6 @@ const news = [{
 
 /** The shop's customers and, on a second tab, its groups of them. */
 export default function CustomerList({ useTabHeader = true, containerStyle }: CustomerListProps) {
-  const dispatch = useDispatch();
   const isManager = useAppSelector(mayManage('messaging'));
   const filters = useAppSelector(({ messaging }) => messaging.filters);
   const [tabIndex, setTabIndex] = useState(0);
@@ -82,7 +80,7 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
         : <PagedList key="groups" {...states} list={groups} renderRow={renderCustomerGroupList} />}
 
       <InvalidContactNotice title="Invalid Information" kind={invalidContact} handleDismiss={() => setInvalidContact(undefined)} />
-      <FeatureFilter ref={filterSheet} filters={filters} filterFields={filterFields} handleApplyFilters={applyFilters} footerStyle={styles.filterFooter} />
+      <FeatureFilter ref={filterSheet} filters={filters} filterFields={filterFields} handleApplyFilters={applyFilters} />
       <MoreCustomerOptionsModal sheet={options} />
       <WhatsNewModal key_name="customer_messaging_page" title="Introducing the latest updates on Customers" data={news} />
     </View>
@@ -90,6 +88,5 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: Colors.greyLighter },
-  filterFooter: { paddingBottom: 30 },
+  container: { flex: 1 },
 });

@@ -5,6 +5,7 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { banners, showToast } from '@/services/feedback';
 import { sendChange, tellProblem } from '@/services/rest';
+import { hasSucceeded } from '@/utils/answer';
 import { forgetDeletedCustomer, refreshSavedCustomer } from '../api/kept';
 import { prefetchCustomer } from '../api/queries';
 import { deleteCustomerById } from '../api/requests';
@@ -18,7 +19,7 @@ async function editCustomer({ id }: CustomerRecord, { signal, close }: SheetWork
 }
 
 async function deleteCustomer(customer: CustomerRecord, { close }: SheetWork) {
-  const { problem } = await sendChange(() => deleteCustomerById(customer.id), (answer) => answer?.success === true);
+  const { problem } = await sendChange(() => deleteCustomerById(customer.id), hasSucceeded);
   if (problem && problem.kind !== 'gone') {
     if (problem.kind === 'undone') showToast('The customer could not be deleted. Please try again');
     else tellProblem(problem, 'The customer could not be deleted');

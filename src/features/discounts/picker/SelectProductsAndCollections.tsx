@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { PickerScreen } from '@/components/lists/PickerScreen';
-import { createSelection, useIsAnyChosen } from '@/components/lists/useSelection';
+import { useIsAnyChosen, useSelection } from '@/components/lists/useSelection';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { QuickAddProductModal } from '@/features/productEditing/public';
 import { useCollectionQuery, useProducts } from '@/features/products/public';
@@ -29,7 +29,7 @@ const PAGE_SIZE = 15;
 
 /** The picker itself, made anew for each opening: what is ticked counts only once it is confirmed. */
 export function SelectProductsAndCollections({ chosen, handleConfirmSelection, enableSelectAll = true, close }: SelectProductsAndCollectionsProps) {
-  const [selection] = useState(() => createSelection(pickedItems(chosen)));
+  const selection = useSelection(pickedItems(chosen));
   const [isAll, setAll] = useState(chosen.all);
   const [tab, setTab] = useState(0);
   const [search, setSearch] = useState('');

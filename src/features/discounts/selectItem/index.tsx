@@ -3,7 +3,7 @@ import { EmptyProducts } from '@/assets/pictures/EmptyProducts';
 import { EmptySearch } from '@/assets/pictures/EmptySearch';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PickerScreen } from '@/components/lists/PickerScreen';
-import { createSelection } from '@/components/lists/useSelection';
+import { useSelection } from '@/components/lists/useSelection';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { useQuestion } from '@/components/overlays/QuestionDialog';
 import { QuickAddProductModal } from '@/features/productEditing/public';
@@ -35,7 +35,7 @@ export default function SelectDiscountItem() {
   const isForDiscount = params.item_type === ITEM_TYPE_DISCOUNT;
   const { currency } = useAppSelector(getStoreDetails);
   const [first] = useState(() => ({ products: idsOf(params.products), collections: idsOf(params.collections), product_variations: idsOf(params.variations) }));
-  const [selection] = useState(() => createSelection(pickedItems(first)));
+  const selection = useSelection(pickedItems(first));
   const [isAdding, setAdding] = useState<boolean>();
   const question = useQuestion<Question>();
   const { list, search, change } = useCatalogue();

@@ -13,11 +13,10 @@ import { banners } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { textOf } from '@/utils/answer';
+import { hasSucceeded, textOf } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
 import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
 import { amountOf, type Amount } from '@/utils/money';
-import { isOrderDone } from '../api/changes';
 import { recordPayment, type OrderAnswer } from '../api/requests';
 import { likelyMethod, paymentModes } from '../logic/payment';
 
@@ -79,7 +78,7 @@ export function usePaymentForm({ order, transaction_method, firstAmountOf, hasNo
       const answer = await matchOrderAPI({ order_id, transaction_id: terminalPayment?.id, ...(customer_id && { customer_id }) });
       return { success: true, ...answer as OrderAnswer };
     },
-    isDone: isOrderDone,
+    isDone: hasSucceeded,
     handleDone: (answer, sent) => {
       void refreshOrders(answer?.order);
       handleDone(sent);

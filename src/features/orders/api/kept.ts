@@ -1,7 +1,7 @@
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { refreshStock } from '@/features/products/public';
 import { keptRecords } from '@/services/keptRecords';
-import { queryCache } from '@/services/queryCache';
+import { queryCache, refreshQueries } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
 import { resolveStats } from '@/state/global/actions';
@@ -13,11 +13,9 @@ import type { OrderRecord } from '../types';
 const { ZAVLO_ORDERS, ZAVLO_ORDER_BY_ID, ZAVLO_INVOICES_NOTES, ZAVLOTRANSACTIONS } = QUERY_KEYS;
 const orders = keptRecords<OrderRecord>({ record: { key: ZAVLO_ORDER_BY_ID, field: 'order' }, lists: [ZAVLO_ORDERS] });
 
-const refresh = (name: string) => { void queryCache.invalidateQueries({ queryKey: [name] }); };
-
 /** What an order changes besides itself: the payments to choose from, the stock and the home screen's figures. */
 function refreshAround() {
-  refresh(ZAVLOTRANSACTIONS);
+  refreshQueries(ZAVLOTRANSACTIONS);
   refreshStock();
   dispatch(resolveStats());
 }

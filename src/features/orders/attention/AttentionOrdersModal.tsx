@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
@@ -8,6 +7,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { FullPage } from '@/components/overlays/FullPage';
 import { Text } from '@/components/text/Text';
 import type { ListState } from '@/services/usePagedQuery';
+import { dispatch } from '@/state/dispatch';
 import { getLocations } from '@/state/global/actions';
 import { Colors, Layout, Typography } from '@/theme';
 import { EmptyOrderList } from '../list/EmptyOrderList';
@@ -23,7 +23,6 @@ interface AttentionOrdersModalProps {
 
 /** All orders that wait for the merchant; a press leads to the order, where it can be resolved. */
 export function AttentionOrdersModal({ visible, orders, onBackPressed }: AttentionOrdersModalProps) {
-  const dispatch = useDispatch();
   const renderOrder = useCallback((order: OrderRecord) => <OrdersItem item={order} onSelect={onBackPressed} />, [onBackPressed]);
   const refresh = () => {
     orders.refresh();

@@ -7,6 +7,7 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, banners, showAlert, showToast } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
+import { hasSucceeded } from '@/utils/answer';
 import type { OneAtATime } from '@/utils/hooks';
 import { changeOrderStatus, markOrder } from '../api/requests';
 import { useOrderChange, usePaymentRequest, useRefundMutation } from '../api/useOrderChange';
@@ -15,8 +16,6 @@ import { surplusOf } from '../logic/status';
 import type { OrderRecord } from '../types';
 
 type Answer = Awaited<ReturnType<typeof markOrder>>;
-/** Nothing was sent if the session had expired: the answer is false then. */
-const isDone = (answer: Answer) => Boolean(answer) && (answer as { success?: boolean }).success === true;
 
 const showSuccess = (message: string, description: string) => banners.add({ message, description, type: 'success', icon: 'success', duration: 5000 });
 /** What failed, with the back end's reason where it gave one. */
@@ -39,7 +38,7 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
 
   const cancelling = useOrderChange<void, Answer>({
     send: () => changeOrderStatus(id, 'CANCELLED'),
-    isDone,
+    isDone: hasSucceeded,
     handleDone: () => { void trackEvent(AnalyticsConstants.ZAVLO_ORDER_STATUS_UPDATE, { before: order.status, after: 'CANCELLED' }); },
     handleProblem: (problem) => {
       if (needsNoWord(problem)) return true;
@@ -50,7 +49,7 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
   });
 
   const marked = {
-    isDone,
+    isDone: hasSucceeded,
     handleFailed: close,
     failed: `Order #${id} could not be updated`,
     handleProblem: (problem: Problem) => {

@@ -33,7 +33,7 @@ interface NoteFormProps {
 
 const nothing = { title: '', content: '' };
 
-/** Writes a note. */
+/** Writes a note. No `useRecordForm`: it asks before it is left as long as anything stands in it, and is saved in two ways. */
 export function NoteForm({ title, note = nothing, save, saved, action, isOver }: NoteFormProps) {
   const [name, setName] = useState(note.title);
   const [content, setContent] = useState(note.content);

@@ -5,6 +5,7 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
 import { sendChange } from '@/services/rest';
+import { hasSucceeded } from '@/utils/answer';
 import { forgetDeletedOrders, refreshOrders } from '../api/kept';
 import { prefetchOrder } from '../api/queries';
 import { deleteOrder } from '../api/requests';
@@ -27,7 +28,7 @@ async function editOrder({ id, payment_status }: OrderRecord, { signal, close }:
 }
 
 async function removeOrder({ id }: OrderRecord, { close }: SheetWork) {
-  const { problem } = await sendChange(() => deleteOrder(id), (answer) => answer !== false && answer?.success === true);
+  const { problem } = await sendChange(() => deleteOrder(id), hasSucceeded);
   if (!problem || problem.kind === 'gone') {
     forgetDeletedOrders(id);
     close();

@@ -1,20 +1,17 @@
 import { QUERY_KEYS } from '@/constants/queryKeys';
-import { queryCache } from '@/services/queryCache';
+import { queryCache, refreshQueries } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { readTerminal } from '../logic/readTerminal';
 import type { CustomerChargeAnswer, PaymentChannel, PaymentMethodsAnswer, TerminalAccount } from '../types';
 
-const refresh = (name: string) => { void queryCache.invalidateQueries({ queryKey: [name] }); };
-
 /** After a change of an order, the orders area refreshes these itself. */
-export const refreshTransactions = () => refresh(QUERY_KEYS.ZAVLOTRANSACTIONS);
+export const refreshTransactions = () => refreshQueries(QUERY_KEYS.ZAVLOTRANSACTIONS);
 
 /** The terminal is one of the payment methods. */
-export function refreshPaymentMethods(): void {
-  for (const name of [QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL, QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL, QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS]) refresh(name);
-}
+export const refreshPaymentMethods = () =>
+  refreshQueries(QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL, QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL, QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS);
 
 /** Where the answer for all payment methods holds each of them. */
 const groupOf: Record<PaymentChannel, 'online' | 'offline'> = { paystack: 'online', terminal: 'offline', bank_transfer: 'offline' };
@@ -39,7 +36,7 @@ export function refreshNewTerminal(): void {
 }
 
 /** After a number for payment alerts was added or removed. */
-export const refreshNotificationNumbers = () => refresh(QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL);
+export const refreshNotificationNumbers = () => refreshQueries(QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL);
 
 /** Of the terminal that was shown last; none where it has not been loaded. */
 export const keptTerminalId = () =>

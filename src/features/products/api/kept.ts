@@ -1,7 +1,7 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { keptRecords } from '@/services/keptRecords';
-import { queryCache } from '@/services/queryCache';
+import { queryCache, refreshQueries } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
 import { withoutShop } from '@/state/recordMap';
@@ -19,20 +19,18 @@ const {
 const products = keptRecords<ProductRecord>({ record: { key: ZAVLO_PRODUCT_BY_ID, field: 'product' }, lists: [ZAVLOPRODUCTS, ZAVLO_COLLECTION_BY_ID] });
 const collections = keptRecords<Collection>({ record: { key: ZAVLO_COLLECTION_BY_ID, field: 'collection' }, lists: [ZAVLOPRODUCTAGS] });
 
-const refresh = (names: readonly string[]) => { for (const name of names) void queryCache.invalidateQueries({ queryKey: [name] }); };
-
 /** What shows a product besides its own screen and the lists of products. */
 const around = [
   ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_PRODUCT_HISTORIES, ZAVLO_PRODUCT_VARIATION_HISTORIES, ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY,
   ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY, ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS,
 ];
 function refreshAround() {
-  refresh([...around, ZAVLOPRODUCTAGS]);
+  refreshQueries(...around, ZAVLOPRODUCTAGS);
   dispatch(fetchAllTags());
 }
 
 /** For stock that moved by itself, as when an order was recorded or the website sold something. */
-export const refreshStock = () => refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ...around]);
+export const refreshStock = () => refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ...around);
 
 /**
  * To be called after every change of products: one added, saved, published or stocked, here or in another area, also after a change
@@ -41,7 +39,7 @@ export const refreshStock = () => refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, .
 export function refreshProducts(answered?: unknown): void {
   const id = isRecord(answered) ? idOf(answered.id) : undefined;
   if (id === undefined) {
-    refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_COLLECTION_BY_ID]);
+    refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_COLLECTION_BY_ID);
     dispatch(fetchAllProducts());
   } else {
     const product = withoutShop({ ...answered as ProductRecord, id });
@@ -71,7 +69,7 @@ export function refreshCollections(answered?: unknown): void {
     dispatch(setTags(tags));
     renewCollectionsOf((known) => known.flatMap(({ id }) => tags[id] ?? []));
   } else dispatch(fetchAllTags());
-  refresh([ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID]);
+  refreshQueries(ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID);
 }
 
 /** After a collection was given other products: those that left it do so at once, new ones come with the next answer. */
@@ -86,7 +84,7 @@ export function forgetDeletedCollection(id: number): void {
   collections.deleted(id);
   dispatch(removeTag(id));
   renewCollectionsOf((known) => known.filter((tag) => tag.id !== id));
-  refresh([ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID]);
+  refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID);
 }
 
 type Kept = { at: number; product: ProductRecord | undefined }[];

@@ -1,6 +1,6 @@
 import { useChange, type ChangeOptions } from '@/services/useChange';
 import { saveInTurn } from '@/state/saveInTurn';
-import { isRecord } from '@/utils/answer';
+import { hasSucceeded, isRecord } from '@/utils/answer';
 import type { ProductRecord } from '../types';
 import { forgetDeletedProducts, newestKept, refreshProducts, whenRefreshed } from './kept';
 import { changeProduct, deleteProductAPI, updateProductAPI, type ProductAnswer } from './requests';
@@ -10,7 +10,6 @@ type Handlers<Input, Answer> = Omit<ProductChange<Input, Answer>, 'send' | 'isDo
 
 /** An answer without the product means that it was not saved. */
 export const isProductSaved = (answer: ProductAnswer | null) => isRecord(answer?.product);
-export const isProductDeleted = (answer: unknown) => isRecord(answer) && answer.success === true;
 
 /** Sends a change of a product and tells everything that shows it, also after a lost answer: then nobody knows whether it was done. */
 export function useProductChange<Input = void, Answer = unknown>({ handleDone, ...change }: ProductChange<Input, Answer>) {
@@ -54,7 +53,7 @@ type Deleted = Awaited<ReturnType<typeof deleteProductAPI>>;
 export const useDeleteProduct = ({ handleDone, ...handlers }: Handlers<number, Deleted>) => useChange<number, Deleted>({
   ...handlers,
   send: deleteProductAPI,
-  isDone: isProductDeleted,
+  isDone: hasSucceeded,
   isDeletion: true,
   reload: () => refreshProducts(),
   handleDone: (answer, id) => {

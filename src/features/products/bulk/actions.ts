@@ -2,15 +2,19 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage, showToast } from '@/services/feedback';
 import { sendChange, type Problem } from '@/services/rest';
+import { hasSucceeded } from '@/utils/answer';
 import { forgetDeletedProducts, refreshProducts } from '../api/kept';
 import { deleteOneOfManyProducts } from '../api/requests';
-import { changeProductStatus, isProductDeleted } from '../api/useProductChange';
+import { changeProductStatus } from '../api/useProductChange';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import type { ProductRecord } from '../types';
 
 type Requests = Promise<{ problem?: Problem }>[];
 
-/** Ends with the first failure, without waiting for the other requests, or with nothing when all have ended well. */
+/**
+ * Ends with the first failure, without waiting for the other requests, or with nothing when all have ended well. Orders wait for all of theirs:
+ * one that is marked again tells its buyer again, while a product that is saved again stays as it is.
+ */
 const firstFailure = (requests: Requests, isFailure: (problem: Problem) => boolean) => new Promise<Problem | undefined>((resolve) => {
   for (const request of requests) void request.then(({ problem }) => { if (problem && isFailure(problem)) resolve(problem); });
   void Promise.all(requests).then(() => resolve(undefined));
@@ -47,7 +51,7 @@ const tellKept = () => ShowFlashMessage({ message: 'Oops...', description: 'One 
  * answered, though the back end may have kept some of the products.
  */
 export async function deleteProducts(ids: number[]): Promise<boolean> {
-  const requests = ids.map((id) => sendChange(() => deleteOneOfManyProducts(id), isProductDeleted));
+  const requests = ids.map((id) => sendChange(() => deleteOneOfManyProducts(id), hasSucceeded));
   const deleted = showOutcome(requests, ids, (problem) => !problem || problem.kind === 'gone');
   if (await firstFailure(requests, ({ kind }) => kind !== 'gone' && kind !== 'undone')) {
     tellKept();

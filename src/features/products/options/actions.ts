@@ -1,10 +1,11 @@
 import type { SheetWork } from '@/components/overlays/useSheetFor';
 import { showToast } from '@/services/feedback';
 import { sendChange, type Problem } from '@/services/rest';
+import { hasSucceeded } from '@/utils/answer';
 import { forgetDeletedProducts, refreshProducts } from '../api/kept';
 import { noteDeletion, noteStatusChange, tellDeletionProblem, tellStatusProblem } from '../api/outcomes';
 import { deleteProductAPI } from '../api/requests';
-import { changeProductStatus, isProductDeleted, isProductSaved } from '../api/useProductChange';
+import { changeProductStatus, isProductSaved } from '../api/useProductChange';
 import { productTexts, PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import { readProduct } from '../logic/readProduct';
 import type { ProductRecord } from '../types';
@@ -39,7 +40,7 @@ export async function updateProductStatus(product: ProductRecord, work: SheetWor
 }
 
 export async function deleteProduct({ id }: ProductRecord, work: SheetWork) {
-  const { problem } = await sendChange(() => deleteProductAPI(id), isProductDeleted);
+  const { problem } = await sendChange(() => deleteProductAPI(id), hasSucceeded);
   if (problem) {
     handleProblem(problem, id, work, tellDeletionProblem);
     return;

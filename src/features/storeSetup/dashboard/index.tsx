@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { TextLink } from '@/components/text/TextLink';
 import { ONBOARDING_STATUS_COMPLETE } from '@/constants/values';
 import { ResultPage } from '@/features/auth/public';
+import { dispatch } from '@/state/dispatch';
 import { setOnboardingStatus } from '@/state/global/actions';
 import { Colors, Layout } from '@/theme';
 import { useDemoImport } from './useDemoImport';
@@ -13,8 +13,7 @@ import { useStages } from './useStages';
 
 /** Leads a new merchant from one first step to the next. Each step takes the place of the one before it. */
 export default function OnboardingDashboardScreen() {
-  const dispatch = useDispatch();
-  useEffect(() => { dispatch(setOnboardingStatus(ONBOARDING_STATUS_COMPLETE)); }, [dispatch]);
+  useEffect(() => dispatch(setOnboardingStatus(ONBOARDING_STATUS_COMPLETE)), []);
   const { isImporting, importDemoData } = useDemoImport();
   const { Picture, title, text, first, second, link } = useStages(importDemoData);
   return (

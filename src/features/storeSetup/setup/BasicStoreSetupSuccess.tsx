@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux';
 import { StoreReady } from '@/assets/pictures/StoreReady';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { scaleIfScreenSmall } from '@/components/screenSize';
@@ -8,13 +7,13 @@ import { ResultPage } from '@/features/auth/public';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useNoWayBack } from '@/navigation/core/useNoWayBack';
 import { trackEvent } from '@/services/analytics';
+import { dispatch } from '@/state/dispatch';
 import { setOnboardingStatus, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn, userHasSeenWalkthroughs } from '@/state/global/actions';
 
 const PICTURE = scaleIfScreenSmall(238);
 
 /** The last page of the set-up. Each button ends it; the home screen, which comes then, reads from the flags what to begin with. */
 export default function BasicStoreSetupSuccess() {
-  const dispatch = useDispatch();
   useNoWayBack();
   useBackButton(() => {});
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
 import { ShowFlashMessage } from '@/services/feedback';
 import { handleClientError } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { isRecord } from '@/utils/answer';
 import { Colors, Typography } from '@/theme';
 import { sendOTP, setOTPData } from '../../state/actions';
@@ -16,7 +16,6 @@ const WAIT_SECONDS = 120;
 
 /** Offers another code once the last one has had its time to arrive. */
 export function ResendRow({ email, first_name }: { email: string; first_name: string }) {
-  const dispatch = useDispatch();
   const whileShown = useWhileShown();
   const wait = useCountdown(WAIT_SECONDS);
   const [isResending, setResending] = useState(false);

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { handleClientError } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { isRecord } from '@/utils/answer';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { Typography } from '@/theme';
@@ -30,7 +31,6 @@ function codeError(code: string) {
 /** The third step: whether the e-mail address is the merchant's own. */
 export function VerifyOTP({ formValues, next }: { formValues: PendingRegistration | null; next: () => void }) {
   const { email = '', first_name = '' } = formValues ?? {};
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const whileShown = useWhileShown();
   const { height } = useWindowDimensions();

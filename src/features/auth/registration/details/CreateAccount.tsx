@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Formik } from 'formik';
-import { useDispatch } from 'react-redux';
 import { handleClientError } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { isRecord } from '@/utils/answer';
 import { sendOTP, setOTPData } from '../../state/actions';
 import type { OtpChallenge, PendingRegistration } from '../../types';
@@ -21,7 +21,6 @@ interface CreateAccountProps {
 
 /** The second step: who registers. */
 export function CreateAccount({ formValues, isGoogleSignIn, onSubmit, onRegister }: CreateAccountProps) {
-  const dispatch = useDispatch();
   const whileShown = useWhileShown();
   const [checkMarketingComms, setMarketingComms] = useState(true);
   const [isSaving, setSaving] = useState(false);

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useFormikContext } from 'formik';
-import { useDispatch } from 'react-redux';
 import { handleError } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { formatPhoneNumber } from '@/utils/text';
 import { EMAIL_TAKEN } from '../../constants';
 import { emailRule } from '../../logic/rules';
@@ -26,7 +26,6 @@ function useAfterTyping(check: (text: string) => void) {
  * check, and takes back none that waits.
  */
 export function useFieldChecks() {
-  const dispatch = useDispatch();
   const whileShown = useWhileShown();
   const { setFieldTouched, setFieldError } = useFormikContext<Details>();
   const [isEmailAvailable, setEmailAvailable] = useState(true);

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
 import { FormikProvider } from 'formik';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { FormInput } from '@/components/forms/FormInput';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { SelectableRow } from '@/components/lists/TickRow';
 import { useSelection } from '@/components/lists/useSelection';
 import { Text } from '@/components/text/Text';
+import { dispatch } from '@/state/dispatch';
 import { Colors } from '@/theme';
 import { useCustomers } from '../../api/queries';
 import { listedName } from '../../logic/names';
@@ -17,12 +17,11 @@ import { useGroupForm } from './useGroupForm';
 
 /** Names a new group and picks its members. */
 export default function CreateCustomerGroup() {
-  const dispatch = useDispatch();
   const [search, setSearch] = useState('');
   const customers = useCustomers({ search });
   const members = useSelection<CustomerRecord>();
   const { form, refused } = useGroupForm(members);
-  useEffect(() => { dispatch(fetchAllCustomers()); }, [dispatch]);
+  useEffect(() => dispatch(fetchAllCustomers()), []);
 
   const renderCustomer = useCallback((customer: CustomerRecord) => (
     <SelectableRow selection={members} row={customer}><Text numberOfLines={1} style={styles.customer}>{listedName(customer)}</Text></SelectableRow>

@@ -1,4 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
+import { watchable } from '@/utils/watchable';
 import { hasLine, toggleLine } from '../../logic/lines';
 import type { OrderLine, OrderLines } from '../../types';
 
@@ -10,19 +11,8 @@ export interface LineSelection {
 }
 
 function createLineSelection(first: OrderLines): LineSelection {
-  let lines = first;
-  const listeners = new Set<() => void>();
-  return {
-    lines: () => lines,
-    toggle: (line) => {
-      lines = toggleLine(lines, line);
-      for (const listener of listeners) listener();
-    },
-    subscribe: (listener) => {
-      listeners.add(listener);
-      return () => { listeners.delete(listener); };
-    },
-  };
+  const { get: lines, set, subscribe } = watchable(first);
+  return { lines, toggle: (line) => set(toggleLine(lines(), line)), subscribe };
 }
 
 export const useLineSelection = (first: OrderLines) => useState(() => createLineSelection(first))[0];

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ProgressBar } from '@/components/display/ProgressBar';
@@ -11,6 +10,7 @@ import { Text } from '@/components/text/Text';
 import { SignupHeader } from '@/features/auth/public';
 import { replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { getStoreDetails } from '@/state/settings/selectors';
@@ -26,7 +26,6 @@ const nothingDone: OnboardingProgress = {};
 
 /** The way to a website of one's own. What is done, the back end says; this page only follows the shop's record. */
 export default function StepsToActivateWebsite() {
-  const dispatch = useDispatch();
   const { firstTimeInApp } = useParams('STEP_TO_ACTIVATE_WEBSITE');
   const progress = useAppSelector(getStoreDetails).meta?.onBoard ?? nothingDone;
   const { number_of_steps_completed, hasCompletedOnboarding } = getCurrentStepToActivate(progress);

@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ONBOARDING_STATUS_COMPLETE } from '@/constants/values';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { trackEvent } from '@/services/analytics';
+import { dispatch } from '@/state/dispatch';
 import { setOnboardingStatus, showOnboardingTasksScreenOnSignIn, userHasSeenWalkthroughs } from '@/state/global/actions';
 import { fetchStoreInfo } from '@/state/settings/actions';
 
 /** Tells the rest of the app that the checklist was shown, and once more when the back end calls the onboarding finished meanwhile. */
 export function useChecklistOpened(isOnboardingCompleted: boolean, firstTimeInApp: boolean) {
-  const dispatch = useDispatch();
   const isCompleted = useWhenShown(isOnboardingCompleted);
   useEffect(() => {
     if (isCompleted) {
@@ -20,5 +19,5 @@ export function useChecklistOpened(isOnboardingCompleted: boolean, firstTimeInAp
     if (firstTimeInApp) dispatch(userHasSeenWalkthroughs(false));
     dispatch(showOnboardingTasksScreenOnSignIn(false));
     dispatch(fetchStoreInfo());
-  }, [dispatch, isCompleted, firstTimeInApp]);
+  }, [isCompleted, firstTimeInApp]);
 }

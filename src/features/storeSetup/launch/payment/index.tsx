@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { SwitchField } from '@/components/forms/SwitchField';
@@ -15,17 +14,17 @@ import { goBack } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage, showAlert } from '@/services/feedback';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
-import { enablePaymentMethod } from '../../api/enablePaymentMethod';
+import { enablePaymentMethod } from '../../api/requests';
 import { HowPaymentWorks } from './HowPaymentWorks';
 
 /** Switches online payments on for the shop's website, once the merchant has accepted the gateway's terms. */
 export default function EnablePaymentMethod() {
   const navigation = useNavigation();
-  const dispatch = useDispatch();
   const { onboarding_completion_task } = useParams('ENABLE_PAYMENT_METHOD');
   const isCharged = useAppSelector(getStoreDetails).settings?.charge_customer;
   const [chargesCustomer, setChargesCustomer] = useState(Boolean(isCharged));

@@ -1,15 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import type { FormikHelpers } from 'formik';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { fieldErrors, problemOf, tellProblem } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { isRecord } from '@/utils/answer';
 import type { RootState } from '@/state/rootState';
 import { setStoreInfo } from '@/state/settings/actions';
 import type { ActionCallback } from '@/state/slice';
+import { useIsOpen } from '@/utils/hooks';
 import { basicSetupRequest } from '../../logic/basicSetup';
 import { basicSetupUpdate, onboardingBasicSetupData, prevalidateStoreSetupData, resetStoreSetupData } from '../../state/actions';
 import type { BasicSetupData } from '../../types';
@@ -19,15 +21,10 @@ type Command = ReturnType<typeof prevalidateStoreSetupData | typeof basicSetupUp
 
 /** Saves the business details, and goes on to the congratulations. */
 export function useBasicSetup() {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const [step, setStep] = useState<'typing' | 'saving' | 'saved'>('typing');
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => { isOpen.current = false; };
-  }, []);
+  const isOpen = useIsOpen();
   // Not from within the answer: the merchant may be reading a page of help above this one.
   useEffect(() => { if (step === 'saved' && isFocused) navigateToRoute('BASIC_STORE_SET_UP_SUCCESS'); }, [step, isFocused]);
 

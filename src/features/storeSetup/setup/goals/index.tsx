@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
@@ -11,6 +10,7 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage } from '@/services/feedback';
+import { dispatch } from '@/state/dispatch';
 import { setStoreSetupStatus } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
@@ -22,14 +22,13 @@ import { goals, GOALS_TO_CHOOSE, type StoreSetupGoal } from './goals';
 
 /** The first page of a new merchant: what the app is to do for the business. */
 export default function GetStartedV2() {
-  const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const top = useTopRoom();
   const [chosen, setChosen] = useState<readonly StoreSetupGoal[]>([]);
 
   // Saving the next page's details makes this true as well. The page of congratulations, which lies above then, ends the set-up itself.
   const isSetUp = useWhenShown(Boolean(useAppSelector(getStoreDetails).meta?.onBoard?.basic_setup));
-  useEffect(() => { if (isSetUp) dispatch(setStoreSetupStatus(STORE_SETUP_STATUS_COMPLETE)); }, [dispatch, isSetUp]);
+  useEffect(() => { if (isSetUp) dispatch(setStoreSetupStatus(STORE_SETUP_STATUS_COMPLETE)); }, [isSetUp]);
 
   const toggle = (goal: StoreSetupGoal) => {
     if (chosen.includes(goal)) setChosen(chosen.filter((other) => other !== goal));

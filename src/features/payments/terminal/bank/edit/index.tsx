@@ -20,6 +20,7 @@ import { mapBanksForSelect } from '@/state/settings/banks';
 import { getBank } from '@/state/settings/selectors';
 import type { BankInfo } from '@/state/settings/types';
 import { Colors, Typography } from '@/theme';
+import { hasSucceeded } from '@/utils/answer';
 
 const noBanks = 'An error occurred while fetching your bank info. Please try again';
 const noEntries: readonly BankEntry[] = [];
@@ -56,7 +57,7 @@ export default function UpdateSettlementAccount() {
     // Also when the button is pressed before it is drawn as off: without a name nobody knows whose account it is.
     isReady: () => name !== '',
     send: (values) => updateBankInformationRequest(accountOf(values)),
-    isDone: (answer) => answer?.success === true,
+    isDone: hasSucceeded,
     handleDone: (answer, values) => keepSavedAccount(accountOf(values), answer?.bank),
     leave: () => replaceRoute('ADD_WHATSAPP_NUMBERS'),
     handleProblem: ({ kind, text, fields }) => {
