@@ -6,7 +6,10 @@ import {
 import type { HomeStats } from '@/state/global/types';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
-import { asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, outside, press, pressTwice, run, screen, signIn, signOut, stack, store, used, wait, where } from '@/testing';
+import {
+  asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, outside, press, pressTwice, run, screen, signIn, signOut, stack, store,
+  used, wait, where,
+} from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
 
@@ -27,9 +30,10 @@ describe('what the app loads', () => {
     backEnd({ 'GET locations/users/info': answer });
     await open('HOME_TAB');
     expect([prefetches(), asked().includes('locations/users/info')]).toEqual([0, true]);
+    dispatch(setStats({ orders: { today: 3 } }));
     answer.give({ data: { assigned_locations: [lagos], logged_in_location: lagos } });
     await wait();
-    expect([prefetches(), asked().includes('stats/home?location_id=1')]).toEqual([1, true]);
+    expect([prefetches(), asked().includes('stats/home?location_id=1'), flags().stats]).toEqual([1, true, { orders: { today: 3 } }]);
     dispatch(setStats({ orders: { today: 4 } }), setCurrentLocation({ ...lagos, name: 'Lagos Island' }));
     await wait();
     expect([prefetches(), flags().stats]).toEqual([1, { orders: { today: 4 } }]);
@@ -173,9 +177,11 @@ test.each([
   expect(stack()).toEqual(['STEP_TO_ACTIVATE_WEBSITE']);
 });
 
-test('staff see neither shortcuts nor figures that are not theirs', async () => {
+test('staff see neither shortcuts, nor steps to the website, nor figures that are not theirs', async () => {
   signIn({ orders: { view: true } });
+  dispatch(setStoreInfo({ meta: { onBoard: {} } }));
   await open('HOME_TAB');
+  expect(screen.queryByText('Complete the next steps to launch your website')).toBeNull();
   expect([screen.queryByText('Quick Actions'), screen.queryByText('Total sales'), screen.queryByRole('button', { name: 'Analytics' })]).toEqual([null, null, null]);
   signIn({ analytics: { view: true } });
   await wait();
@@ -192,7 +198,7 @@ test('an order begun on the home page is counted once, and its end leads to the 
 });
 
 test.each([
-  ['New Product', ['PRODUCTS', 'PRODUCT']], ['Run Sales', ['MORE', 'DISCOUNTS']], ['Get Support', ['HOME_TAB']],
+  ['New Product', ['PRODUCTS', 'PRODUCT']], ['Run Sales', ['MORE', 'DISCOUNTS']], ['Get Support', ['HOME_TAB']], ['Profile', ['HOME_TAB', 'PROFILE']],
 ])('"%s" leads to %j', async (shortcut, screens) => {
   await open('HOME_TAB');
   await press(shortcut);

@@ -16,7 +16,7 @@ test('all time asks for no dates, and the first page for none', async () => {
 });
 
 test.each([
-  ['success', { success: true }], ['error', status(422)], ['error', { status: false, message: 'Your store is too new.' }],
+  ['success', { success: true }], ['error', status(422)], ['error', { status: false, message: 'Your store is too new.' }], ['error', { status: 422 }],
 ])('who joins hears of: %s', async (outcome, answer) => {
   backEnd({ 'POST v2/referrals/activate': answer });
   const heard = jest.fn();

@@ -1,5 +1,8 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressTwice, said, screen, scrollToEnd, sent, show, status, store, used, wait, where } from '@/testing';
+import {
+  asked, backEnd, dispatch, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, scrollToEnd, sent, show, status, store,
+  used, wait, where,
+} from '@/testing';
 import { HomeScreenReferrals } from './public';
 
 const joined = { id: 7, has_activated_referral: true, referral_code: 'ada5x', referral_link: 'https://join.example/ada5x' };
@@ -32,7 +35,8 @@ describe('the dashboard', () => {
     await wait();
     expect([screen.queryByText(/NGN/), screen.getAllByText('–').length]).toEqual([null, 5]);
     await press('Copy referral code');
-    expect(said()).toEqual(['Copied successfully']);
+    await press('Share referral link');
+    expect([said(), used()]).toEqual([['Copied successfully'], [['copy', 'ADA5X'], ['share', 'https://join.example/ada5x']]]);
   });
 
   test('invites a shop that has not joined, which then does so once', async () => {
@@ -40,7 +44,9 @@ describe('the dashboard', () => {
     backEnd({ 'POST v2/referrals/activate': { success: true }, 'GET settings/store': { store: joined } });
     await open('REFERRAL_DASHBOARD');
     await wait(600);
-    await press('Close');
+    // The whole of it puts it away.
+    await run(() => fireEvent.press(screen.getByText('Refer and Earn!')));
+    await wait(500);
     expect(screen.queryByText('Join now')).toBeNull();
     await press(/Get started/);
     await pressTwice('Join now');
@@ -61,6 +67,10 @@ describe('the dashboard', () => {
     await press('Join now');
     expect(said()).toEqual(texts);
     expect([screen.getByText(offer), screen.queryByText('Join now')]).toEqual([expect.anything(), null]);
+    if (record === joined) return;
+    await press(/Get started/);
+    await press('Join now');
+    expect(sent()).toHaveLength(2);
   });
 
   test('an answer that declines to tell the balance is no balance of nothing', async () => {
@@ -90,6 +100,13 @@ describe('the history', () => {
     expect([screen.getAllByText('Successful'), screen.getByText('0805')]).toBeTruthy();
     await scrollToEnd();
     expect(asked().at(-1)).toBe('v2/referrals?limit=10&page=2&orderByField=created_at&orderBy=desc');
+  });
+
+  test('has no further page after a short one, whatever the back end says', async () => {
+    backEnd({ 'GET v2/referrals': page(rows(9), 'next') });
+    await open('REFERRAL_HISTORY');
+    await scrollToEnd();
+    expect(asked()).toHaveLength(1);
   });
 
   test('tells an empty shop from a filter without a match and from a failure', async () => {

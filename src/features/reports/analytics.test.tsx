@@ -1,4 +1,5 @@
-import { asked, backEnd, flip, inTurn, later, open, press, run, screen, status, wait, where } from '@/testing';
+import { setCurrentLocation } from '@/state/global/actions';
+import { asked, backEnd, dispatch, flip, goBack, inTurn, later, open, press, run, screen, status, wait, where } from '@/testing';
 import { refreshAnalytics } from './api/queries';
 
 /** The back end's answer for each report of the first tab, or of those named. */
@@ -39,6 +40,26 @@ test('each report is asked for once and then kept, until newer ones are wanted',
   await press('Last month');
   expect(asked().at(-1)).toMatch(/from=2026-04-01&to=2026-04-30/);
   expect(screen.getByRole('button', { name: 'Last month' })).toBeTruthy();
+  dispatch(setCurrentLocation({ id: 8, name: 'Yaba' }));
+  await wait();
+  expect(asked().at(-1)).toMatch(/location_id=8$/);
+});
+
+test('a refusal inside an answer is not kept for a report', async () => {
+  backEnd({ '*': { status: 422, message: 'Not now' } });
+  await open('ANALYTICS');
+  expect(screen.queryByText('Total sales')).toBeNull();
+  await goBack();
+  backEnd({ '*': total_sales });
+  await open('ANALYTICS');
+  expect(screen.getAllByText('Total sales').length).toBeGreaterThan(0);
+});
+
+test('a period without sales has no charts, whatever was sold before', async () => {
+  const nothing = { current_period: { data: [point(1, 0, 'Sun')] }, previous_period: { data: [point(1, 5, 'Sun')] } };
+  reports({ total_sales: report({ chart: nothing }), sales_channels: report({ chart: { total_amount: 0, data: [{ channel: 'walk-in', value: 0 }] } }) });
+  await open('ANALYTICS');
+  expect([screen.queryByRole('switch'), screen.queryByText('% Sales by Channel')]).toEqual([null, null]);
 });
 
 test('while another period loads its dates are not those of the last one', async () => {
@@ -68,6 +89,12 @@ test('the period before is shown on demand, and not for the next period', async 
   await press('This Week');
   await press('This year');
   expect(screen.getByRole('switch')).toHaveProp('value', false);
+  await press('This year');
+  await press('This month');
+  await flip('Compare', true);
+  await press('This month');
+  await press('This year');
+  expect(screen.getByRole('switch')).toHaveProp('value', false);
 });
 
 test('sales by channel: small slices go without a text, the legend ends with what is only "others"', async () => {
@@ -80,15 +107,17 @@ test('sales by channel: small slices go without a text, the legend ends with wha
   expect(slices).toEqual([true, true, true, false]);
 });
 
-test('a ranked list leads to what it names', async () => {
+test.each([
+  ['Products', 'top_selling_products', 'product', 'PRODUCT_DETAILS'], ['Customers', 'top_customers_order', 'customer', 'CUSTOMER_DETAILS'],
+])('a ranked list of the tab "%s" leads to what it names', async (tab, dataset, what, route) => {
   const rows = [{ id: '12', label: 'Lace', value: '5 sold' }, { id: 13, label: '', value: 4 }, { label: 'Gone', value: 3 }];
-  reports({ top_selling_products: report([{ title: 'Top selling products', data: rows }]) }, 'products');
+  reports({ [dataset]: report([{ title: 'The best', data: rows }]) }, tab.toLowerCase());
   await open('ANALYTICS');
-  await press('Products');
+  await press(tab);
   await press(/^Gone/);
   expect(where()[0]).toBe('ANALYTICS');
-  await press(/^Unnamed product/);
-  expect(where()).toEqual(['PRODUCT_DETAILS', { id: 13 }]);
+  await press(new RegExp(`^Unnamed ${what}`));
+  expect(where()).toEqual([route, { id: 13 }]);
 });
 
 test.each([

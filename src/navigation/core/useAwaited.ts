@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 
 /**
  * For a screen that opens another one once an answer has come: `const end = begin(id)` when it is asked for, `if (end()) navigateToRoute(…)`
@@ -7,14 +7,13 @@ import { useCallback, useEffect, useRef, useState } from 'react';
  * comes, too: another screen's request may take the place of this one.
  */
 export function useAwaited<Name>() {
-  const isFocused = useIsFocused();
   const [awaited, setAwaited] = useState<{ name: Name }>();
   const newest = useRef<typeof awaited>(undefined);
   const wait = useCallback((next: typeof awaited) => {
     newest.current = next;
     setAwaited(next);
   }, []);
-  useEffect(() => () => wait(undefined), [isFocused, wait]);
+  useFocusEffect(useCallback(() => () => wait(undefined), [wait]));
   const begin = useCallback((name: Name) => {
     const mine = { name };
     wait(mine);

@@ -4,7 +4,8 @@ import { fetchArticlesFromContentful } from './fetchArticlesFromContentful';
 import { HomeScreenArticles } from './HomeScreenArticles';
 import { readArticle } from './readArticle';
 
-const entries = 'GET http://10.0.2.2:4300/outside/content/spaces/sandbox/environments/master/entries?content_type=blogPost&order=-sys.createdAt&limit=5&access_token=sandbox';
+const newest = '?content_type=blogPost&order=-sys.createdAt&limit=5&access_token=sandbox';
+const entries = `GET http://10.0.2.2:4300/outside/content/spaces/sandbox/environments/master/entries${newest}`;
 const article = { fields: { title: 'Sell more', slug: 'sell-more', featuredImage: { sys: { id: 'gone' } } } };
 const heading = () => screen.queryByText('Latest from Zavlo') !== null;
 

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import * as browser from 'expo-web-browser';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, inTurn, press, pressBackButton, run, screen, show, signIn, signOut, wait } from '@/testing';
+import { asked, backEnd, dispatch, press, pressBackButton, run, screen, show, signIn, signOut, wait } from '@/testing';
 import { HomeCarousel } from './HomeCarousel';
 
 const day = 86_400_000;
@@ -12,23 +12,20 @@ const cards = () => screen.getAllByText(new RegExp(`^(${titles.join('|')})$`)).m
 
 beforeEach(() => { backEnd({ '*': {} }); });
 
-test('the cards are those that concern the merchant, the most urgent first', async () => {
-  const [terminal, themes, year, orders, identity] = titles;
-  const onSale = { ...shop, meta: { ...shop.meta, themes_opt_in: true } };
+const [terminal, themes, year, orders, identity] = titles;
+const onSale = { ...shop, meta: { ...shop.meta, themes_opt_in: true } };
+test.each([
+  ['an owner without a terminal', null, onSale, [], [terminal, themes, year, orders, identity]],
+  ['an owner with one', null, shop, [{ id: 3 }], [year, orders, identity]],
+  ['staff', { orders: { view: true } }, onSale, [], [themes, year, orders]],
+  ['staff without news', { orders: { view: true } }, { ...shop, wrapped: {} }, [], [orders]],
+])('%s sees the cards that concern them, the most urgent first', async (_, rights, record, terminals, expected) => {
   jest.setSystemTime(new Date('2026-02-21T10:00'));
-  backEnd({ 'GET store/terminals': inTurn({ data: [] }, { data: [{ id: 3 }] }) });
-  dispatch(setStoreInfo(onSale), setAccountInfo({ id: 1 }));
+  backEnd({ 'GET store/terminals': { data: terminals } });
+  signIn(rights);
+  dispatch(setStoreInfo(record), setAccountInfo({ id: 1 }));
   await show(<HomeCarousel />);
-  expect(cards()).toEqual([terminal, themes, year, orders, identity]);
-  signIn({ orders: { view: true } });
-  dispatch(setStoreInfo(onSale));
-  await wait();
-  expect(cards()).toEqual([themes, year, orders]);
-  dispatch(setStoreInfo({ ...shop, wrapped: {} }));
-  expect(cards()).toEqual([orders]);
-  signIn();
-  await show(<HomeCarousel />);
-  expect(cards()).toEqual([orders]);
+  expect(cards()).toEqual(expected);
 });
 
 test('an owner is asked to verify more only for the tier that was chosen', async () => {

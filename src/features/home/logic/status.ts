@@ -10,8 +10,7 @@ export const isOwner = ({ auth: { permissions } }: RootState): boolean => !permi
 /** The owner, and staff with the right to view the reports. */
 export const canSeeFigures = ({ auth: { permissions } }: RootState): boolean => !permissions || flagOf(permissions.analytics?.view);
 
-/** The back end writes it as a number, a text or a truth value. */
-export const isWebsiteOnline = (state: RootState): boolean => Number(selectStore(state).online) === 1;
+export const isWebsiteOnline = (state: RootState): boolean => Boolean(selectStore(state).online);
 
 export const isOnboarded = (state: RootState): boolean => Boolean(selectStore(state).meta?.onBoard?.completed);
 

@@ -1,13 +1,12 @@
 import { env } from '@/platform/env';
 import { copyToClipboard, shareText } from '@/services/sharing';
-import { textOf } from '@/utils/answer';
 
 /** The longest address that is shown whole. */
 const ROOM = 30;
 
 /** A web address as it is shown: without what all of them have, and shortened in the middle where it is long. */
 export function generateSiteUrl(address: string): string {
-  const text = textOf(address).replaceAll('https://', '').replaceAll('www.', '').replaceAll('/', '');
+  const text = address.replaceAll('https://', '').replaceAll('www.', '').replaceAll('/', '');
   if (text.length <= ROOM) return text;
   // The free addresses all end alike: of them the end has to be seen whole.
   const [start, end] = text.includes(env.STOREFRONT_DOMAIN) ? [14, 13] : [18, 9];

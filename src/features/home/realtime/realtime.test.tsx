@@ -1,7 +1,7 @@
 import { setDomainLiveModal } from '@/features/domain/public';
 import { setMetaIntegration } from '@/features/integrations/public';
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, open, outside, press, run, screen, showHook, signOut, store, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, open, outside, press, run, screen, sent, showHook, signOut, status, store, wait, where } from '@/testing';
 import { usePusherWebsocket } from './usePusherWebsocket';
 
 const listening = () => outside.calls.filter(({ service }) => service === 'live').map(({ call, args }) => (call === 'listen' ? (args[0] as string[])[0] : call));
@@ -18,6 +18,17 @@ test('the channel belongs to one shop, and ends with its session', async () => {
   dispatch(setStoreInfo({ id: 8 }));
   signOut();
   expect(listening()).toEqual(['private-App.Store.7', 'end', 'private-App.Store.8', 'end']);
+});
+
+test.each([
+  ['a signature', { auth: 'key:signature' }, { auth: 'key:signature' }], ['nothing', status(204), 'refused'], ['a refusal', status(403), 'refused'],
+])('an answer with %s is told to the channel, which would take silence for a permission', async (_, answer, expected) => {
+  backEnd({ 'POST broadcasting/auth': answer });
+  dispatch(setStoreInfo({ id: 7 }));
+  await showHook(usePusherWebsocket);
+  const [, authorize] = outside.calls.find(({ call }) => call === 'listen')!.args as [string[], (...names: string[]) => Promise<unknown>];
+  expect(await authorize('1.2', 'private-App.Store.7').catch(() => 'refused')).toEqual(expected);
+  expect(sent()).toEqual([['POST broadcasting/auth', { socket_id: '1.2', channel_name: 'private-App.Store.7' }]]);
 });
 
 test('whatever was missed is fetched at each connection', async () => {

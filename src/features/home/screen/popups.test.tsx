@@ -82,9 +82,12 @@ describe('the themes', () => {
     expect(offer()).toBeNull();
   });
 
-  test('are no longer offered once the shop turns out to have them; nor to staff', async () => {
+  test('are no longer offered once the shop turns out to have them; nor to who is still shown around, nor to staff', async () => {
     await begin();
     dispatch(setStoreInfo(moved));
+    expect(offer()).toBeNull();
+    dispatch(userHasSeenWalkthroughs(false), setStoreInfo(old));
+    await wait(1500);
     expect(offer()).toBeNull();
     signIn({ analytics: { view: true } });
     dispatch(setStoreInfo(old));

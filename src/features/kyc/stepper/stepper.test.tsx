@@ -172,9 +172,29 @@ describe('the tier that the owner works on', () => {
     expect([stack(), said()]).toEqual([['HOME_TAB', 'KYC_VERFICATION_SCREEN'], ['Profile updated successfully', 'Error! / Not now']]);
   });
 
-  test('is not sent when the profile has it, whatever its type', async () => {
+  test('is not sent when the profile has it, whatever its type, nor before there is a profile', async () => {
     await start({ desired_kyc_tier: '2' }, 'tierTwo');
+    dispatch(setAccountInfo({}));
+    await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierOne' });
     expect(sent()).toEqual([]);
+  });
+
+  test('gives way to the one that is chosen on a page above', async () => {
+    const answer = later();
+    backEnd({ 'PUT settings/profile': answer, 'GET settings/profile': noConnection, '*': {} });
+    await start({});
+    await open('KYC_INFORMATION');
+    await press('Tier 2');
+    await open('PROFILE');
+    answer.give({});
+    await wait();
+    expect(sent().map(([, body]) => (body as typeof ada).desired_kyc_tier)).toEqual([2]);
+  });
+
+  test('may be one that was reached long ago', async () => {
+    dispatch(setStoreInfo({ id: 7, cac: 'RC1' }), setAccountInfo({ ...ada, bvn_verified_at: done, nin_verified_at: done }));
+    await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierOne' });
+    expect(screen.getByText('Your account has been successfully verified and upgraded to tier 2')).toBeTruthy();
   });
 });
 

@@ -36,12 +36,12 @@ test.each<[string, string, Notification['data'], [string, unknown?]]>([
 
 test('a day has its heading, and the newest comes first', async () => {
   await show(
-    told(1, 'Store', {}, { created_at: '2026-05-13 23:59:00', read_at: '' }), told(2, 'Store', {}, { created_at: '2026-05-15 08:00:00' }),
+    told(1, 'Store', {}, { created_at: '2026-05-13 23:59:00', read_at: '' }), told(2, 'Store', { created_at: '2026-05-15 07:15:00' }, { created_at: '2026-05-15 08:00:00' }),
     told(3, 'Store', { created: '2026-05-14 21:30:00' }, { created_at: '2026-05-14 00:01:00' }), told(4, 'Store', {}, { created_at: undefined }),
   );
   const texts = screen.getAllByText(/^(Number|Today|May)/).map((text) => (text.props as { children: string }).children);
   expect(texts).toEqual(['Today', 'Number 4', 'Number 2', 'May 14, 2026', 'Number 3', 'May 13, 2026', 'Number 1']);
-  expect(screen.getByText('21:30')).toBeTruthy();
+  expect([screen.getByText('21:30'), screen.getByText('07:15')]).toHaveLength(2);
 });
 
 test.each([
@@ -51,15 +51,22 @@ test.each([
   const answer = later();
   backEnd({ [`GET ${path}`]: inTurn(status(404), answer), 'PATCH notifications/2/read': {} });
   await show(told(1, type, { domain_id: 31 }), told(2, 'Product\\LowStock', { product_id: 710 }));
+  const signs = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length;
   await press(/Number 1/);
-  expect([where()[0], said()]).toEqual(['NOTIFICATIONS', texts]);
+  expect([where()[0], said(), signs()]).toEqual(['NOTIFICATIONS', texts, 0]);
   await press(/Number 1/);
   await press(/Number 2/);
-  expect([where()[0], screen.UNSAFE_getAllByType(ActivityIndicator).length]).toEqual(['NOTIFICATIONS', 1]);
+  expect([where()[0], signs()]).toEqual(['NOTIFICATIONS', 1]);
   await press('Back');
   answer.give(found);
   await wait();
   expect(where()[0]).toBe('HOME_TAB');
+});
+
+test('one without an id opens, but cannot be marked read', async () => {
+  await show({ ...told(1, 'Product\\LowStock', { product_id: 710 }), id: null });
+  await press(/Number 1/);
+  expect([where()[0], sent()]).toEqual(['PRODUCT_DETAILS', []]);
 });
 
 test('all are marked read at once, by one request', async () => {
@@ -75,10 +82,12 @@ test('all are marked read at once, by one request', async () => {
 });
 
 test('none is not the same as a failed load', async () => {
-  backEnd({ 'GET notifications': inTurn(status(403), { notifications: [] }) });
+  backEnd({ 'GET notifications': inTurn(status(403), {}, { notifications: [] }) });
   await open('NOTIFICATIONS');
-  expect(screen.getByText('Your notifications could not be loaded')).toBeTruthy();
-  await press('Try again');
+  for (let tries = 0; tries < 2; tries += 1) {
+    expect(screen.getByText('Your notifications could not be loaded')).toBeTruthy();
+    await press('Try again');
+  }
   expect(screen.getByText('There are no notifications at the moment')).toBeTruthy();
 });
 

@@ -22,8 +22,7 @@ interface AnalyticsItemProps extends DatasetEntry {
 export const AnalyticsItem = memo(({ activeTab, from, to, label, dataset, chartType, handleCurrentFetchedPeriod }: AnalyticsItemProps) => {
   const { report, isLoading, name } = useAnalyticsDataset(activeTab, dataset, { from, to, label });
   const range = report?.range;
-  // Also for another report of which nothing has come yet, as of the one before.
-  useEffect(() => handleCurrentFetchedPeriod(range?.to, range?.from, label), [handleCurrentFetchedPeriod, range, label, name]);
+  useEffect(() => handleCurrentFetchedPeriod(range?.to, range?.from, label), [handleCurrentFetchedPeriod, range, label]);
 
   if (isLoading) return <Placeholder chartType={chartType} />;
   const data: unknown = report?.data;

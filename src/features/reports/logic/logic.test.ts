@@ -1,6 +1,7 @@
 import { chartWidth, planBars } from './barPlan';
 import { calculatePercentageValue, getOverviewWidth, sortSalesChannelData } from './figures';
 import { funcCurrentPeriodSelect, getPeriodString } from './periods';
+import { readBars, readSummary } from './readDataset';
 import { slicesOf } from './slices';
 
 const on = (today: string) => { jest.useFakeTimers({ now: new Date(`${today}T10:00`) }); };
@@ -56,10 +57,16 @@ test.each([
   ['thousands', points(9000, 16_000), [], ['0', '5000', '10000', '15000']],
   ['just no million', points(999_999), [], ['0', '200000', '400000', '600000', '800000']],
   ['a million', points(1_000_000), [], ['0M', '0.2M', '0.4M', '0.6M', '0.8M', '1M']],
+  ['a million only before', points(500_000), points(1_000_000), ['0', '200000', '400000', '600000', '800000', '1000000']],
   ['less than before', points(2), points(90), ['0', '20', '40', '60', '80']],
   ['fractions', points(0.35), [], ['0', '0.1', '0.2', '0.3']],
 ])('the axis for %s', (_, current, previous, texts) => {
   expect(planBars(current, previous, 350).ticks.map(({ text }) => text)).toEqual(texts);
+});
+
+test('only less than before is a fall, and no bar hangs below the floor', () => {
+  expect([-4, '-0.5', 0, null, 3].map((progress) => readSummary({ summary: { progress } }).isFalling)).toEqual([true, true, false, false, false]);
+  expect(readBars({ current_period: { data: [{ value: -5 }, { value: '7' }] } }).current.map(({ value }) => value)).toEqual([0, 7]);
 });
 
 test('bars stand within the chart, which grows with their number', () => {
@@ -70,7 +77,9 @@ test('bars stand within the chart, which grows with their number', () => {
 });
 
 test('a pie of one slice is whole, and slices follow each other clockwise from the top', () => {
-  expect(slicesOf([5], 5, 100, 40)[0]!.path).toMatch(/^M100 100L100 0A100 100 0 1 1 /);
+  const [, end] = /^M100 100L100 0A100 100 0 1 1 ([\d.]+) /.exec(slicesOf([5], 5, 100, 40)[0]!.path)!;
+  // An arc that ends where it begins is none.
+  expect([Number(end) < 99.99, Number(end) > 99]).toEqual([true, true]);
   const [first, second] = slicesOf([1, 3], 4, 100, 40);
   expect([first!.text.x > 100, first!.text.y < 100, second!.text.x < 100, second!.text.y > 100]).toEqual([true, true, true, true]);
 });

@@ -12,11 +12,14 @@ export function useNotifications(): ListState<NotificationRow> {
   const notifications = useAppSelector(getAllNotifications);
   const rows = useMemo(() => resolveNotifications(notifications), [notifications]);
   const [fetch, setFetch] = useState<'running' | 'done' | 'failed'>('running');
-  const refresh = useCallback(() => {
-    setFetch('running');
+  const load = useCallback(() => {
     dispatch(getNotifications((outcome, list) => setFetch(outcome === 'success' && list ? 'done' : 'failed')));
   }, [dispatch]);
-  useEffect(refresh, [refresh]);
+  useEffect(load, [load]);
+  const refresh = useCallback(() => {
+    setFetch('running');
+    load();
+  }, [load]);
   const failed = rows.length === 0 ? 'load' : 'refresh';
   return { rows, isRefreshing: fetch === 'running', failed: fetch === 'failed' ? failed : undefined, refresh };
 }
