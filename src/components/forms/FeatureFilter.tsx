@@ -1,5 +1,6 @@
 import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
@@ -24,6 +25,7 @@ interface FeatureFilterProps {
 export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, footerStyle }: FeatureFilterProps) {
   const sheet = useRef<SheetRef>(null);
   const [values, setValues] = useState<FilterValues>({});
+  const { bottom } = useSafeAreaInsets();
   useImperativeHandle(ref, () => ({
     open: () => {
       // What was edited and not applied is gone.
@@ -47,7 +49,7 @@ export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, 
       <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} {...besideKeyboard}>
         {filterFields?.map((field) => <FilterField key={field.name} field={field} value={values[field.name]} handleChange={change} />)}
       </ScrollView>
-      <BottomActions containerStyle={footerStyle}>
+      <BottomActions containerStyle={[{ paddingBottom: Math.max(bottom, BELOW) }, footerStyle]}>
         <PrimaryButton title="Clear" color={Colors.redDark} containerStyle={[styles.button, styles.clear]} handlePress={() => report({})} />
         <PrimaryButton title="Apply" containerStyle={styles.button} handlePress={apply} />
       </BottomActions>
@@ -55,6 +57,8 @@ export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, 
   );
 }
 
+/** Free below the buttons, and more where the phone's own bar is higher. */
+const BELOW = 30;
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   body: { flexGrow: 0, flexShrink: 1 },

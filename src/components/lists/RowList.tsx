@@ -98,8 +98,8 @@ export default function RowList<Row extends { id: number | string }>({
           ListHeaderComponent={
             <>
               {pinnedHeader ? <View style={{ height: pinned.height }} /> : null}
-              {header}
               {failed === 'refresh' && refresh ? <RetryLine text={`Your ${name} could not be refreshed`} retry={refresh} /> : null}
+              {header}
             </>
           }
           ListFooterComponent={
@@ -132,7 +132,7 @@ export default function RowList<Row extends { id: number | string }>({
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1, overflow: 'hidden' },
+  list: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white },
   content: { flexGrow: 1 },
   more: { alignItems: 'center', gap: 4, padding: 16 },
   moreText: { ...Typography.bodyMedium, color: Colors.textGrey },

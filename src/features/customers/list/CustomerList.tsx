@@ -10,7 +10,6 @@ import { mayManage } from '@/features/auth/public';
 import { setCustomerFilters } from '@/features/messaging/public';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { Colors } from '@/theme';
 import { useCustomers, useInifinteCustomerGroups } from '../api/queries';
 import { InvalidContactNotice } from '../contacts/InvalidContactNotice';
 import type { InvalidContact } from '../logic/contacts';
@@ -81,7 +80,7 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
         : <PagedList key="groups" {...states} list={groups} renderRow={renderCustomerGroupList} />}
 
       <InvalidContactNotice title="Invalid Information" kind={invalidContact} handleDismiss={() => setInvalidContact(undefined)} />
-      <FeatureFilter ref={filterSheet} filters={filters} filterFields={filterFields} handleApplyFilters={applyFilters} footerStyle={styles.filterFooter} />
+      <FeatureFilter ref={filterSheet} filters={filters} filterFields={filterFields} handleApplyFilters={applyFilters} />
       <MoreCustomerOptionsModal sheet={options} />
       <WhatsNewModal key_name="customer_messaging_page" title="Introducing the latest updates on Customers" data={news} />
     </View>
@@ -89,6 +88,5 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: Colors.greyLighter },
-  filterFooter: { paddingBottom: 30 },
+  container: { flex: 1 },
 });

@@ -36,8 +36,7 @@ export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: Cust
 });
 
 const styles = StyleSheet.create({
-  // The last button ends where the text of a row would.
-  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   person: { flex: 1, paddingRight: 0 },
   name: { ...Typography.bodyBig, flex: 1 },
   // Clear of the call button, whose area begins beside it.

@@ -35,7 +35,7 @@ const Charge = ({ title, value, isTotal = false, children }: ChargeProps) => (
 const OpenCharge = ({ icon, isOpen, handlePress, ...charge }: ChargeProps & { icon: IconName; isOpen?: boolean; handlePress: () => void }) => (
   <Pressable role="button" aria-expanded={isOpen} onPress={handlePress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Charge {...charge} />
-    <Icon name={icon} size={20} color={Colors.arrowGrey} />
+    <Icon name={icon} size={SIGN} color={Colors.arrowGrey} />
   </Pressable>
 );
 
@@ -56,7 +56,7 @@ export function Charges({ draft, currency, disabled, handleDiscountChange }: Cha
   const isPercentage = discount_type === DISCOUNT_TYPE_PERCENTAGE;
   return (
     <View style={styles.card}>
-      <View style={styles.row}><Charge title="Subtotal" value={price(totals.subTotal)} /></View>
+      <View style={[styles.row, styles.fixed]}><Charge title="Subtotal" value={price(totals.subTotal)} /></View>
       <OpenCharge
         title="Discount"
         value={`- ${price(totals.totalDiscount)}`}
@@ -98,14 +98,18 @@ export function Charges({ draft, currency, disabled, handleDiscountChange }: Cha
           </View>
         ))}
       </OpenCharge>
-      <View style={[styles.row, styles.last]}><Charge title="Total Amount" value={price(totals.finalAmount)} isTotal /></View>
+      <View style={[styles.row, styles.fixed, styles.last]}><Charge title="Total Amount" value={price(totals.finalAmount)} isTotal /></View>
     </View>
   );
 }
 
+const SIGN = 20;
+const GAP = 8;
 const styles = StyleSheet.create({
   card: { borderRadius: 8, borderWidth: 1, borderColor: Colors.borderGrey },
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: GAP, paddingHorizontal: 12, paddingVertical: 8 },
+  /** Its amount stands below those that have a sign behind them. */
+  fixed: { paddingRight: 12 + GAP + SIGN },
   pressed: { backgroundColor: Colors.greyLight },
   last: { borderTopWidth: 1, borderColor: Colors.borderGrey },
   texts: { flex: 1 },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { ActionMenu } from '@/components/overlays/ActionMenu';
+import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { timeFrameLabel, type TimeFrame } from '../logic/ledger';
@@ -39,12 +40,7 @@ export function TimeFrameSelect({ timeframe, onTimeframeChanged }: TimeFrameSele
         containerStyle={styles.anchor}
         items={frames.map((frame) => ({ title: timeFrameLabel(frame), action: () => choose(frame) }))}
       />
-      {chosen === 'week' ? (
-        <View style={styles.note}>
-          <Icon name="info" size={14} color={Colors.arrowGrey} />
-          <Text style={styles.about}>A week = Sunday to Saturday</Text>
-        </View>
-      ) : null}
+      {chosen === 'week' ? <Note>A week = Sunday to Saturday</Note> : null}
     </View>
   );
 }
@@ -57,5 +53,4 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   about: { ...Typography.bodyMedium, color: Colors.textGrey },
-  note: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -121,7 +121,7 @@ export function ProductList() {
         products={products.rows}
         handleDone={(changed) => { if (selection.rows() === changed) choosing.end(); }}
       />
-      <FeatureFilter ref={filterSheet} filters={{ ...filters }} filterFields={filterFieldsOf(collections)} handleApplyFilters={applyFilters} footerStyle={{ paddingBottom: 30 }} />
+      <FeatureFilter ref={filterSheet} filters={{ ...filters }} filterFields={filterFieldsOf(collections)} handleApplyFilters={applyFilters} />
     </>
   );
 }

@@ -14,7 +14,7 @@ import { useStages } from './useStages';
 /** Leads a new merchant from one first step to the next. Each step takes the place of the one before it. */
 export default function OnboardingDashboardScreen() {
   useEffect(() => dispatch(setOnboardingStatus(ONBOARDING_STATUS_COMPLETE)), []);
-  const { run: importDemoData, isBusy: isImporting } = useDemoImport();
+  const { isImporting, importDemoData } = useDemoImport();
   const { Picture, title, text, first, second, link } = useStages(importDemoData);
   return (
     <View style={Layout.screen}>

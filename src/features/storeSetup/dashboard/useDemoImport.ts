@@ -2,15 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { resolveProductsFromApi, setProducts } from '@/features/products/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { showAlert } from '@/services/feedback';
-import { alertProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
-import { fetchNewestProducts, importSamples } from '../api/demoData';
+import { fetchNewestProducts, importSamples } from '../api/requests';
 
-/** Fills the shop with sample products to play with, and goes on to the first sale. `run` gives whether it has. */
+/** Fills the shop with sample products to play with, and goes on to the first sale. */
 export function useDemoImport() {
   const navigation = useNavigation();
-  return useChange({
+  const { run, isBusy } = useChange({
     send: async () => ({ products: await importSamples() ? await fetchNewestProducts() : [] }),
     isDone: ({ products }) => products.length > 0,
     handleDone: ({ products }) => {
@@ -18,10 +17,10 @@ export function useDemoImport() {
       // Whoever has left already must not be taken from where he is now.
       if (navigation.isFocused()) replaceRoute('ONBOARDING_DASHBOARD', { stage: 3 });
     },
-    handleProblem: (problem) => {
-      if (problem.kind !== 'undone') return alertProblem(problem);
-      showAlert({ title: 'An error occurred', desc: 'Could not import demo data. Please try again' });
+    handleProblem: ({ kind }) => {
+      if (kind !== 'told') showAlert({ title: 'An error occurred', desc: kind === 'undone' ? 'Could not import demo data. Please try again' : 'Please try again' });
       return true;
     },
   });
+  return { isImporting: isBusy, importDemoData: run };
 }

@@ -9,18 +9,17 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { goBack } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage, showAlert } from '@/services/feedback';
-import { alertProblem } from '@/services/rest';
-import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
-import { enablePaymentMethod } from '../../api/enablePaymentMethod';
+import { enablePaymentMethod } from '../../api/requests';
 import { HowPaymentWorks } from './HowPaymentWorks';
 
 /** Switches online payments on for the shop's website, once the merchant has accepted the gateway's terms. */
@@ -30,23 +29,26 @@ export default function EnablePaymentMethod() {
   const isCharged = useAppSelector(getStoreDetails).settings?.charge_customer;
   const [chargesCustomer, setChargesCustomer] = useState(Boolean(isCharged));
   const [isAccepted, setAccepted] = useState(false);
-  const { run: connect, isBusy } = useChange({
-    send: () => enablePaymentMethod(chargesCustomer),
-    isDone: Boolean,
-    handleDone: () => {
+  const [isBusy, setBusy] = useState(false);
+
+  const connect = async () => {
+    setBusy(true);
+    try {
+      if (!await enablePaymentMethod(chargesCustomer)) {
+        showAlert({ title: 'Could not update payment method status', desc: 'An unknown error occurred while updating status. Please try again' });
+        return;
+      }
       dispatch(fetchStoreInfo());
       void trackEvent(AnalyticsConstants.ZAVLO_ONBOARDING_PAYMENT_METHOD_ADDED, { Payment_method_added: true }, ['mixpanel', 'customer_io']);
       // Whoever has left already must not be taken from where he is now.
       if (onboarding_completion_task && navigation.isFocused()) goBack();
       ShowFlashMessage({ message: 'Payment method updated successfully', type: 'success', backgroundColor: Colors.primary });
-    },
-    handleProblem: (problem) => {
-      if (problem.kind !== 'undone') return alertProblem(problem);
-      showAlert({ title: 'Could not update payment method status', desc: 'An unknown error occurred while updating status. Please try again' });
-      return true;
-    },
-    reload: () => dispatch(fetchStoreInfo()),
-  });
+    } catch (failure) {
+      if (failure !== NETWORK_ERROR_HANDLED) showAlert({ title: 'An error occurred', desc: 'Please try again' });
+    } finally {
+      setBusy(false);
+    }
+  };
 
   return (
     <Screen style={styles.page}>
@@ -75,7 +77,7 @@ export default function EnablePaymentMethod() {
         <Text style={styles.footer}>{'Powered by Paystack\u00A0\u00A0'}</Text>
       </ScrollView>
       <BottomActions>
-        <PrimaryButton title="Connect Online Payment Gateway" handlePress={() => connect()} disabled={!isAccepted} disabledStyle={styles.disabled} loading={isBusy} />
+        <PrimaryButton title="Connect Online Payment Gateway" handlePress={connect} disabled={!isAccepted} disabledStyle={styles.disabled} loading={isBusy} />
       </BottomActions>
     </Screen>
   );
