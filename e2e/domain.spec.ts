@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { button, seen } from './merchant';
+import { button, gateway, paySilently, seen } from './merchant';
 import { openRoute, shows } from './screens';
-
-const gateway = (page: Page) => page.frameLocator('iframe[title=Payment]');
 
 test('a domain is found while its name is typed, paid for and waits among the others', async ({ page, signIn, sandbox }) => {
   await signIn('busy');
@@ -32,12 +29,7 @@ test('a domain that runs out is renewed though its payment page told nothing; an
   await signIn('busy');
   await button(page, /click to renew$/).click();
   await seen(page, 'Renew Domain').click();
-  await gateway(page).getByRole('button', { name: 'Book it, tell nobody' }).click();
-  await expect.poll(() => page.evaluate(async () => {
-    const headers = { Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` };
-    const answer = await (await fetch('/api/settings/store', { headers })).json() as { about_to_expire: unknown[] };
-    return answer.about_to_expire.length;
-  })).toBe(0);
+  await paySilently(page);
   await seen(page, 'Back').click();
   await expect(button(page, /click to renew$/)).toHaveCount(0);
 

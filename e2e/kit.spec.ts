@@ -24,3 +24,18 @@ test('the icons beside a search field have room for a finger each', async ({ pag
   const [filter, add] = places as [(typeof places)[0], (typeof places)[0]];
   expect(filter.x + filter.width).toBeLessThanOrEqual(add.x);
 });
+
+test('a search in a picker shows the first that match, however far down the list was', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'WHATSAPP_NUMBER_ACTION');
+  await page.getByLabel(/^Country of/).click();
+  const [first, last] = [button(page, /Afghanistan/), button(page, /Zimbabwe/)];
+  await expect(first).toBeInViewport();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(last).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await page.getByRole('searchbox').pressSequentially('a');
+  await expect(first).toBeInViewport();
+});

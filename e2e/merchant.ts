@@ -4,6 +4,14 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 /** Of the screen in front: those beneath it keep theirs. */
 export const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
 
+export const gateway = (page: Page) => page.frameLocator('iframe[title=Payment]');
+/** Pays on the gateway's page, which tells the app nothing of it. */
+export async function paySilently(page: Page) {
+  const booked = page.waitForResponse((answer) => answer.request().method() === 'POST' && answer.url().includes('/outside/pay/'));
+  await gateway(page).getByRole('button', { name: 'Book it, tell nobody' }).click();
+  await booked;
+}
+
 /** As a finger does it; a click of a script is over before the page has moved. */
 export async function doubleTap(page: Page, target: Locator) {
   // Until a sheet on its way has come to rest, and a button that waits for a load can be pressed.

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { button, seen } from './merchant';
+import { button, gateway, paySilently, seen } from './merchant';
 import { openRoute, shows } from './screens';
 
 test('a website is customised, and its visitors see it', async ({ page, context, signIn, sandbox }) => {
@@ -41,10 +41,8 @@ test('a theme is bought once, with its coupon, and put on the website', async ({
   await button(page, 'Apply').click();
   await expect(page.getByText('N20,000')).toBeVisible();
   await button(page, 'Purchase Theme').last().dblclick();
-  const gateway = page.frameLocator('iframe[title=Payment]');
-  await expect(gateway.getByRole('heading')).toHaveText('classic: N20000');
-  await gateway.getByRole('button', { name: 'Book it, tell nobody' }).click();
-  await page.waitForLoadState('networkidle');
+  await expect(gateway(page).getByRole('heading')).toHaveText('classic: N20000');
+  await paySilently(page);
   await seen(page, 'Back').click();
   await shows(page, 'NEW_STORE_THEME');
   // Paid for, it is not offered again.

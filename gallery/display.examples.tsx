@@ -7,6 +7,7 @@ import { CenteredDivider } from '@/components/display/CenteredDivider';
 import { ConfettiGif } from '@/components/display/ConfettiGif';
 import { Divider } from '@/components/display/Divider';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { FailedLoad } from '@/components/display/FailedLoad';
 import { GradientCard } from '@/components/display/GradientCard';
 import { OrderStatus } from '@/components/display/OrderStatus';
 import { PageDots } from '@/components/display/PageDots';
@@ -169,6 +170,7 @@ export const examples: Examples = {
     ),
     loading: () => <EmptyStateView loading title="Fetching discounts..." hasPrimaryButton={false} />,
   },
+  FailedLoad: { theme: (log) => <FailedLoad title="This theme could not be loaded" retry={log('retry')} /> },
   ConfettiGif: { falling: () => <View style={{ flex: 1 }}><ConfettiGif /><EmptyStateView title="Your first order!" hasPrimaryButton={false} /></View> },
   Dividers: {
     'all kinds': () => (

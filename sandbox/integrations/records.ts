@@ -18,5 +18,4 @@ const allScopes = ['pages_show_list', 'instagram_basic', 'instagram_manage_messa
 export const connectionsOf = perShop((shop) => ({
   igid: igidOf(shop),
   meta: shop.size.conversations ? newConnection(shop, allScopes) : null,
-  payments: { paystack: true, bank_transfer: true },
 }));

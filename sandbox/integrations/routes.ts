@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { boolean, number, string } from 'yup';
+import { paymentMethodsOf } from '../payments/records';
 import { peopleIn } from '../shops';
 import { body, query, refuse } from '../strict';
 import type { Env } from '../world';
@@ -8,11 +9,17 @@ import { connectionsOf, newConnection } from './records';
 
 export const routes = new Hono<Env>()
   .get('/integrations/fbe', (context) => context.json({ success: true, integration: connectionsOf(context.var.shop).meta }))
-  .get('/integrations/settings/payments', (context) => context.json({ success: true, payment_methods: connectionsOf(context.var.shop).payments }))
+  // The same switches as on the page of payment methods, told in another way.
+  .get('/integrations/settings/payments', (context) => {
+    const { paystack, bank_transfer } = paymentMethodsOf(context.var.shop);
+    return context.json({ success: true, payment_methods: { paystack: paystack.enabled, bank_transfer: bank_transfer.enabled } });
+  })
   .post('/integrations/settings/payments', body({ paystack: boolean().required(), bank_transfer: boolean().required() }), (context) => {
-    const payments = context.req.valid('json');
-    if (!payments.paystack && !payments.bank_transfer) throw new Error('one way to pay has to stay');
-    connectionsOf(context.var.shop).payments = payments;
+    const { paystack, bank_transfer } = context.req.valid('json');
+    if (!paystack && !bank_transfer) throw new Error('one way to pay has to stay');
+    const methods = paymentMethodsOf(context.var.shop);
+    methods.paystack = { ...methods.paystack, enabled: paystack };
+    methods.bank_transfer = { ...methods.bank_transfer, enabled: bank_transfer };
     return context.json({ success: true });
   })
   .post(

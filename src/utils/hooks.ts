@@ -9,6 +9,16 @@ export function useFormRef<Values extends object>() {
   return [ref, flag, setFlag] as const;
 }
 
+/** Whether the component is still there, as `current`: for an answer that may come after it was left. */
+export function useIsOpen(): { readonly current: boolean } {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => { isOpen.current = false; };
+  }, []);
+  return isOpen;
+}
+
 /** Runs the newest `run` every `delay` milliseconds; a null delay stops it. */
 export function useInterval(run: () => void, delay: number | null, dependencies: DependencyList = []) {
   const newest = useRef(run);

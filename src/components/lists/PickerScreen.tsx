@@ -53,7 +53,7 @@ export function PickerScreen<Row extends { id: number | string }>({
           <SearchField value={search} handleChange={setSearch} placeholder={searchPlaceholder} isSearching={search !== '' && list.list.isLoading === true} />
         </View>
         {summary}
-        <PagedList {...list} />
+        <PagedList {...list} search={search} />
       </KeyboardAvoidingView>
       {/* The keyboard covers the button, which leaves the rows found by a search in view on a small phone. */}
       {done ? <BottomActions><PrimaryButton {...done} /></BottomActions> : null}

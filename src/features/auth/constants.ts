@@ -10,7 +10,6 @@ export const CHECK_EMAIL_AVAILABILITY_URL = () => 'auth/check-email';
 export const PREVALIDATE_SIGNUP_FIELDS_URL = () => 'auth/register-user/prevalidate';
 /** Google's code goes as it came: the back end compares it unescaped. */
 export const GOOGLE_AUTH_CALLBACK_URL = (params: object = {}) => `oauth/callback/google?${convertToqueryParams(params)}`;
-export const RESTORE_ACCOUNT_URL = () => 'settings/restore-account';
 
 /** The answer of the e-mail check for an address that somebody has registered with. */
 export const EMAIL_TAKEN = 'EMAIL_TAKEN';

@@ -1,3 +1,2 @@
-export { hasAllRequiredMetaScopes } from './logic/hasAllRequiredMetaScopes';
 export { DISCONNECT_META_INTEGRATION, fetchAllIntegrations, SET_META_INTEGRATION, setMetaIntegration } from './state/actions';
-export { getMetaIntegrations } from './state/selectors';
+export { getMetaIntegrations, isMetaConnected } from './state/selectors';

@@ -1,10 +1,11 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, inTurn, run, show, signIn, store, wait, where } from '@/testing';
+import { backEnd, dispatch, inTurn, press, run, screen, show, signIn, store, wait, where } from '@/testing';
+import { ProviderNotice } from './cards/ProviderNotice';
 import { getKycNextStage } from './logic/getKycNextStage';
 import { stepLabels } from './logic/stepLabels';
 import { openVerification } from './logic/verification';
 import { fetchKycServiceProviderStatus, setKycServiceProviderStatus } from './state/actions';
-import { getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';
+import { getDesiredTier, getProviderNotice, getVerificationStage, isVerificationOffered } from './state/selectors';
 
 const done = '2024-03-05 14:20:00';
 
@@ -41,7 +42,7 @@ describe('what the owner is offered, and where it leads', () => {
     await show(<></>);
     dispatch(setAccountInfo({ id: 1, bvn_verified_at: bvn ? done : null, nin_verified_at: nin ? done : null, desired_kyc_tier: tier }));
     expect(isVerificationOffered(store.getState())).toBe(isOffered);
-    await run(() => openVerification(getVerificationStage(store.getState()), store.getState().settings.account.desired_kyc_tier));
+    await run(() => openVerification(getVerificationStage(store.getState()), getDesiredTier(store.getState())));
     const [name, params] = where();
     expect([name, (params as { verificationTier?: string } | undefined)?.verificationTier]).toEqual([route, verificationTier]);
   });
@@ -74,6 +75,16 @@ test('the state of the verifying services is what was last heard of them', async
     await wait();
     expect(known()).toEqual(expected);
   }
+});
+
+test('the notice of the services goes by a tap, until there is other news', async () => {
+  const [down, restored] = [/experiencing downtime/, /has been restored/];
+  dispatch(setKycServiceProviderStatus({ kyc_uptime: false }));
+  await show(<ProviderNotice />);
+  await press(down);
+  expect(screen.queryByText(down)).toBeNull();
+  dispatch(setKycServiceProviderStatus({ kyc_uptime: true, kyc_display_service_restored_banner: true }));
+  expect(screen.getByText(restored)).toBeTruthy();
 });
 
 test.each([

@@ -3,7 +3,7 @@ import type { PermissionSet } from '@/features/auth/types';
 /** An area that staff may be given rights to. */
 export type AppModule = keyof PermissionSet;
 /** Of one area. The reports have none to manage. */
-export interface AreaRights { view?: boolean; manage?: boolean }
+export type AreaRights = NonNullable<PermissionSet['products']>;
 
 /** A member of staff as the back end sends it; any field but the id may be missing. */
 export interface StaffMember {
@@ -66,6 +66,7 @@ export interface StaffAccountState {
   staffList: PendingStaffInvite[];
   permissions: PermissionSet;
   uiState: string;
+  /** Who works for the store, and who is invited to, as last fetched. */
   storeStaffs: StaffMember[];
   showStaffRemovalAlert: boolean;
   isStaffAccountFirstLaunch: boolean;

@@ -12,7 +12,7 @@ import { lookForUpdate } from '@/components/updates/lookForUpdate';
 import { UpdateOffer } from '@/components/updates/UpdateOffer';
 import { ROUTES } from '@/constants/routes';
 import { fetchDomains } from '@/features/domain/public';
-import { getVerificationStage, isVerificationOffered, KycVerificationCard, openVerification } from '@/features/kyc/public';
+import { getDesiredTier, getVerificationStage, isVerificationOffered, KycVerificationCard, openVerification } from '@/features/kyc/public';
 import { env } from '@/platform/env';
 import { runningUpdateLabel } from '@/platform/outside/runningUpdate';
 import { useAppSelector } from '@/state/rootState';
@@ -44,7 +44,7 @@ export default function MoreScreen() {
   const [isOffering, setOffering] = useState(false);
   const storeName = useAppSelector((state) => selectStore(state).name);
   const avatar = useAppSelector((state) => getAccount(state).avatar);
-  const desiredTier = useAppSelector((state) => getAccount(state).desired_kyc_tier);
+  const desiredTier = useAppSelector(getDesiredTier);
   const isStaff = useAppSelector((state) => Boolean(state.auth.permissions));
   const isOffered = useAppSelector(isVerificationOffered);
   const stage = useAppSelector(getVerificationStage);

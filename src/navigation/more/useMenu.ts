@@ -1,5 +1,5 @@
 import { INTEGRATIONS_ONBOARDING_STATUS_COMPLETE } from '@/features/integrations/constants';
-import { hasAllRequiredMetaScopes } from '@/features/integrations/public';
+import { isMetaConnected } from '@/features/integrations/public';
 import { useAppSelector } from '@/state/rootState';
 import { getSettings, hasSettlementAccount } from '@/state/settings/selectors';
 import { menuFor } from './menu';
@@ -9,13 +9,14 @@ export function useMenu(checkForUpdates: () => unknown) {
   const permissions = useAppSelector((state) => state.auth.permissions);
   const { store, account } = useAppSelector(getSettings);
   const hasBankAccount = useAppSelector(hasSettlementAccount);
-  const { meta, integrations_onboarding_state } = useAppSelector((state) => state.integrations);
+  const isConnected = useAppSelector(isMetaConnected);
+  const introductionState = useAppSelector(({ integrations }) => integrations.integrations_onboarding_state);
   return menuFor({
     permissions,
     isLoaded: Boolean(account.id && store.id),
     hasBankAccount,
     usesThemes: Boolean(store.settings?.use_themes),
-    isMetaConnected: hasAllRequiredMetaScopes(meta?.scopes),
-    hasPassedAppsIntroduction: integrations_onboarding_state === INTEGRATIONS_ONBOARDING_STATUS_COMPLETE,
+    isMetaConnected: isConnected,
+    hasPassedAppsIntroduction: introductionState === INTEGRATIONS_ONBOARDING_STATUS_COMPLETE,
   }, checkForUpdates);
 }

@@ -4,7 +4,7 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { TabIcon, type TabIconName } from '@/components/icons/tabs';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
-import { hasAllRequiredMetaScopes } from '@/features/integrations/public';
+import { isMetaConnected } from '@/features/integrations/public';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Fonts } from '@/theme';
 
@@ -33,8 +33,8 @@ const customers = tab('Customers', 'customers');
 
 /** Title, label and icon of each tab. The fourth follows the connection to the shop's messages. */
 export function useTabOptions() {
-  const isMetaConnected = useAppSelector(({ integrations }) => hasAllRequiredMetaScopes(integrations.meta?.scopes));
-  return useMemo(() => ({ ...common, [ROUTES.MESSAGING_TAB]: isMetaConnected ? messaging : customers }), [isMetaConnected]);
+  const isConnected = useAppSelector(isMetaConnected);
+  return useMemo(() => ({ ...common, [ROUTES.MESSAGING_TAB]: isConnected ? messaging : customers }), [isConnected]);
 }
 
 const styles = StyleSheet.create({

@@ -23,7 +23,7 @@ interface StoreAnswer {
 
 function* loadStore({ callback }: ReturnType<typeof actions.fetchStoreInfo>) {
   try {
-    const answer = yield* ask(() => internalAPIResource().get<StoreAnswer>(FETCH_STORE_INFO_URL()));
+    const answer = yield* ask((signal) => internalAPIResource().get<StoreAnswer>(FETCH_STORE_INFO_URL(), { signal }));
     if (isRefusal(answer)) return;
     const { store, wraps, about_to_expire, expired_domains } = answer;
     if (!isRecord(store)) throw new TypeError('The back end answered without a store');
@@ -39,7 +39,7 @@ function* loadStore({ callback }: ReturnType<typeof actions.fetchStoreInfo>) {
 
 function* loadAccount({ callback }: ReturnType<typeof actions.fetchAccountInfo>) {
   try {
-    const account = yield* ask(() => internalAPIResource().get<AccountInfo>(FETCH_ACCOUNT_INFO_URL()));
+    const account = yield* ask((signal) => internalAPIResource().get<AccountInfo>(FETCH_ACCOUNT_INFO_URL(), { signal }));
     if (!isRecord(account) || isRefusal(account)) throw new TypeError('The back end answered without an account');
     yield* send(actions.setAccountInfo(account));
     identifyUser(account);
@@ -52,7 +52,7 @@ function* loadAccount({ callback }: ReturnType<typeof actions.fetchAccountInfo>)
 
 function* loadBank() {
   try {
-    const answer = yield* ask(() => internalAPIResource().get<{ account?: BankInfo | null }>(FETCH_BANK_INFO_URL()));
+    const answer = yield* ask((signal) => internalAPIResource().get<{ account?: BankInfo | null }>(FETCH_BANK_INFO_URL(), { signal }));
     if (!isRecord(answer) || isRefusal(answer)) return;
     yield* send(actions.setBankInfo(isRecord(answer.account) ? answer.account : {}));
   } catch {

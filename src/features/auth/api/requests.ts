@@ -1,5 +1,6 @@
 import { Request } from '@/services/rest';
-import { LOGIN_URL, RESTORE_ACCOUNT_URL, SEND_RECOVERY_MAIL_URL, STAFF_VERIFY_URL } from '../constants';
+import { RECOVER_ACCOUNT_URL } from '@/state/settings/urls';
+import { LOGIN_URL, SEND_RECOVERY_MAIL_URL, STAFF_VERIFY_URL } from '../constants';
 import type { AuthSession, SignInAnswer } from '../types';
 
 /** A success without a body that can be read says as little as one without any. */
@@ -18,4 +19,4 @@ export const acceptInvitation = (body: { email: string; password: string; passwo
   post<Partial<AuthSession>>(STAFF_VERIFY_URL(), body, signal);
 
 /** `false` when the session had expired and nothing was sent; anything else is a success. */
-export const restoreAccount = () => Request.post({ path: RESTORE_ACCOUNT_URL(), body: {} }).catch(withoutBody);
+export const restoreAccount = () => Request.post({ path: RECOVER_ACCOUNT_URL(), body: {} }).catch(withoutBody);

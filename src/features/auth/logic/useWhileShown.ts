@@ -1,11 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useIsOpen } from '@/utils/hooks';
 
 /** Wraps what a page does with an answer: one that comes after the page was left does nothing. */
 export function useWhileShown() {
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => { isShown.current = false; };
-  }, []);
-  return <Args extends unknown[]>(run: (...args: Args) => void) => (...args: Args) => { if (isShown.current) run(...args); };
+  const isOpen = useIsOpen();
+  return <Args extends unknown[]>(run: (...args: Args) => void) => (...args: Args) => { if (isOpen.current) run(...args); };
 }

@@ -1,6 +1,6 @@
 import { navigateToRoute, navigationRef } from '@/navigation/core/navigate';
 import { act, backEnd, field, goBack, inTurn, later, open, outside, press, run, said, screen, sent, signOut, status, store, type, wait, where } from '@/testing';
-import { setTempRegistrationData } from '../state/actions';
+import { setOTPData, setTempRegistrationData } from '../state/actions';
 import type { PendingRegistration } from '../types';
 
 const ada: PendingRegistration = {
@@ -126,8 +126,38 @@ test('a number that the back end refuses holds the merchant until it is changed'
   expect(screen.getByText('The phone has already been taken.')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await type('Phone Number*', '0803123456');
+  await wait(350);
+  expect([screen.queryByText('Please enter a valid phone number') !== null, sent().length]).toEqual([true, 1]);
+});
+
+test('a code sent anew can be asked for after two minutes, also in another app, and is the one that counts', async () => {
+  await openAt('3');
+  await run(() => store.dispatch(setOTPData({ 'submit-otp': '/auth/verify-otp?q=1' })));
+  expect(screen.queryByRole('link', { name: 'Resend Code' })).toBeNull();
+  jest.setSystemTime(Date.now() + 120_000);
+  await wait(1000);
+  const checked = later();
+  backEnd({ 'POST auth/send-otp': { 'submit-otp': '/auth/verify-otp?q=2' }, 'POST auth/verify-otp?q=2': checked });
+  await press('Resend Code');
+  await type('Digit 1 of 6', '123456');
+  await press('Continue');
+  expect(sent().at(-1)).toEqual(['POST auth/verify-otp?q=2', { otp: '123456' }]);
+  await goBack();
+  checked.give({ 'register-link': ada.register_link });
   await wait();
-  expect(screen.getByText('Please enter a valid phone number')).toBeTruthy();
+  // Gone back from meanwhile, it leads nowhere.
+  expect(field('Email Address*')).toHaveProp('value', ada.email);
+});
+
+test('whoever registers with Google is known as such, for the sign-out to take that back', async () => {
+  await openAt('1');
+  outside.answer('googleSignIn.signIn', { serverAuthCode: 'G' });
+  backEnd({ 'POST oauth/callback/google': { 'register-link': ada.register_link, email: ada.email }, [register]: { access_token: 'TOKEN' } });
+  await press(/^Continue with Google/);
+  await run(() => store.dispatch(setTempRegistrationData(ada)));
+  await press('Continue');
+  await wait();
+  expect([sent().at(-1)![0], store.getState().global.userOnGoogleSignin]).toEqual([register, true]);
 });
 
 test('a code that is on its way moves nobody who has gone back meanwhile', async () => {

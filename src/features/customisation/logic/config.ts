@@ -1,7 +1,7 @@
 import type { Channels, CustomizationConfig } from '../types';
 import { formatThemeColorForApi } from './colours';
 
-/** Every part is sent: one that is not named here would go with the next save. Only a favicon may be missing. */
+/** Asks for every part: one that is left out is gone from the website after the next save. Only a favicon may be missing. */
 type SavedConfig = Required<Omit<CustomizationConfig, 'favicon'>> & Pick<CustomizationConfig, 'favicon'>;
 
 /** What is saved: exactly these fields, whatever else the back end keeps there. `banner` is the address of a picture that was uploaded for it. */

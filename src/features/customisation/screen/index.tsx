@@ -1,7 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/assets/pictures/LoadFailed';
-import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { FailedLoad } from '@/components/display/FailedLoad';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
@@ -26,15 +25,9 @@ export default function Customization() {
       {loaded ? <WebsiteForm {...loaded} launches={launches} /> : (
         <View style={[Layout.screen, Layout.section]}>
           <PageTitle />
-          {retry ? (
-            <EmptyStateView
-              Icon={<LoadFailed width={72} height={72} />}
-              title="Your website could not be loaded"
-              subtitle="Check your connection and try again"
-              primaryButtonTitle="Try again"
-              handlePrimaryButtonPress={retry}
-            />
-          ) : <ActivityIndicator size="large" color={Colors.primary} style={{ flex: 1 }} />}
+          {retry
+            ? <FailedLoad title="Your website could not be loaded" retry={retry} />
+            : <ActivityIndicator size="large" color={Colors.primary} style={{ flex: 1 }} />}
         </View>
       )}
     </Screen>

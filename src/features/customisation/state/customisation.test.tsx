@@ -5,7 +5,7 @@ import { postCustomizationOnboardingCompletedStatus, syncCustomizationOnboarding
 const known = () => store.getState().global.customizationOnboardingStatus;
 
 test.each([
-  ['says 1: nothing changes', 1, 0, 0, 0],
+  ['says 1: nothing changes', 1, 1, 1, 0],
   ['never heard of it: the phone follows', 0, 1, 0, 0],
   ['was never told: it is told again', 0, 2, 1, 1],
   ['agrees', 0, 0, 0, 0],

@@ -90,6 +90,17 @@ test.each([[undefined, 'Email is required'], ['ada', 'Invalid email']])('with th
   expect(sent()).toEqual([]);
 });
 
+test('a shop that is not known yet buys nothing; the price is named before', async () => {
+  dispatch(setStoreInfo({}));
+  await show('15000.00');
+  await press('About billing');
+  expect(screen.getByText('You will be billed N15,000 once every year')).toBeTruthy();
+  await pressBackButton();
+  await type('First Name', 'Ada');
+  await press('Make Payment');
+  expect(sent()).toEqual([]);
+});
+
 test('opened without a domain the screen closes', async () => {
   await open('DOMAIN_CHECKOUT', { domain: 'ada.ng' });
   expect(where()).toEqual(['HOME_TAB']);

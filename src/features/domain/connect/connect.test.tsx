@@ -8,7 +8,7 @@ test('a domain from elsewhere is connected under its "www." name', async () => {
   jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values'));
   dispatch(setStoreInfo({ id: 7 }));
   backEnd({
-    [connect]: inTurn(status(422, { message: 'Connected already' }), {}, { data: { domain_name: 'www.ada.ng' } }),
+    [connect]: inTurn(status(422, { message: 'Connected already' }), { data: {} }, { data: { domain_name: 'www.ada.ng' } }),
     'GET domain-integration/7/domains': { data: [] }, 'GET settings/store': { store: { id: 7 } },
   });
   await open('DOMAIN_SETUP');
@@ -28,8 +28,8 @@ test('a domain from elsewhere is connected under its "www." name', async () => {
   expect([said().at(-1), reached()]).toEqual(['Error occurred / Connected already', 3]);
   await press('Connect Domain');
   expect(stack().at(-1)).toBe('DNS_RECORDS');
+  await openBlank('DOMAINS');
   await goBack();
-  await press('Continue');
   expect(reached()).toBe(2);
   await press('Connect Domain');
   expect(sent()).toEqual(Array.from({ length: 3 }, () => [connect, { domain_name: 'www.ada.ng' }]));

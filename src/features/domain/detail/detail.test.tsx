@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, openBlank, press, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
 import { fetchDomains, refreshDomains } from '../state/actions';
 
 const record = { host_id: '501', type: 'A', name: '@', address: 'Hello', ttl: 14400 };
@@ -28,13 +28,13 @@ test.each<[string, object, string[], string[]]>([
 });
 
 test('payments stand the newest first; records that did not come are not taken for none', async () => {
-  backEnd({ [dns]: inTurn(noConnection, { data: {} }, { status: 403, data: { hosts: [] } }, { data: { hosts: [record] } }) });
+  backEnd({ [dns]: inTurn(noConnection, { data: {} }, { status: 403, data: { hosts: [] } }, { data: { hosts: [] } }) });
   await show();
   for (let tries = 0; tries < 3; tries += 1) {
     expect(screen.getByText('The DNS records could not be loaded')).toBeTruthy();
     await press('Try again');
   }
-  expect(screen.getByText('Domain DNS Record')).toBeTruthy();
+  expect(screen.queryByText(/DNS/)).toBeNull();
   await press('History');
   expect(screen.getAllByText(/^N\d/).map(({ props }) => props.children as string)).toEqual(['N1,234,567', 'N15,000']);
 });
@@ -77,7 +77,10 @@ test('a record that was added though the answer was lost is not added again', as
   }
   await type('Host', '@');
   await type('Value', 'code');
+  const before = asked().length;
   await press('Add DNS Record');
+  // It was looked for, and both lists load again.
+  expect(asked().length - before).toBe(3);
   await press('Add DNS Record');
   expect([sent().length, screen.queryByRole('heading', { name: 'Add DNS Record' })]).toEqual([1, null]);
   expect(screen.getByText('TXT')).toBeTruthy();
@@ -136,6 +139,7 @@ test('a publication that was not confirmed has failed, unless the shop’s recor
   await confirm();
   await confirm();
   expect([where()[0], said()]).toEqual(['DOMAIN_DETAIL', ['Error occurred / Try later', 'An error occurred / An unknown error occurred']]);
+  await press('OK');
   expect(screen.queryByText('Publish Domain')).toBeNull();
 });
 
@@ -170,10 +174,25 @@ test('a renewal goes on at the gateway, in place of the domain', async () => {
   expect(said()).toEqual(['Error occurred / An unknown error occurred']);
   await press('Renew Domain');
   expect([stack(), where()[1]]).toEqual([['HOME_TAB', 'PAYSTACK_PAYMENT_GATEWAY'], expect.objectContaining({ url: 'https://pay.example/2' })]);
-  await run((where()[1] as { handleSuccess: () => void }).handleSuccess);
+  const { handleLeft, handleSuccess } = where()[1] as Record<string, () => void>;
+  const before = asked().length;
+  await run(handleLeft!);
+  expect(asked().slice(before)).toEqual(['domain-integration/7/domains?page=1&limit=15', 'settings/store']);
+  await run(handleSuccess!);
   await open('ACTIVITY_STATUS');
   await press('Continue');
   expect(stack()).toEqual(['HOME_TAB']);
+});
+
+test('a payment page that comes late doesn’t open over what the merchant has gone on to', async () => {
+  const answer = later();
+  backEnd({ 'POST domain-integration/31/initiate_renew': answer });
+  await show({ should_renew: true });
+  await press('Renew Domain');
+  await openBlank('DOMAINS');
+  answer.give({ data: { authorization_url: 'https://pay.example/2' } });
+  await wait();
+  expect(stack()).toEqual(['HOME_TAB', 'DOMAIN_DETAIL', 'DOMAINS']);
 });
 
 test('opened from a list that still loads, a domain that was just renewed is not to be paid for again', async () => {

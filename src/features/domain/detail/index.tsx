@@ -22,7 +22,10 @@ import { PublishBar } from './PublishBar';
 
 const tabs = [{ title: 'Details' }, { title: 'History' }];
 
-/** One that was opened from the list follows it: tapped while the list loads again after a renewal, it would offer to pay once more. */
+/**
+ * One that was opened from the list follows it: tapped while the list loads again after a renewal, it would offer to pay once more. One that
+ * was looked up is newer than the list.
+ */
 function useNewest(opened: Domain | undefined) {
   const listed = useAppSelector((state) => state.domain.domains.find(({ id }) => id === opened?.id));
   const [isFromList] = useState(listed === opened);

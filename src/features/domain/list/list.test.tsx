@@ -37,9 +37,13 @@ test('a page that failed is asked for again, and none while there are fewer than
   expect(screen.getByText('shop17.ng')).toBeTruthy();
   // How many pages there are follows from what is held, whoever has loaded it.
   const list = await showHook(useDomains);
-  backEnd({ [`GET ${page(3)}`]: status(500) });
+  const third = later();
+  backEnd({ [`GET ${page(3)}`]: third });
   await run(() => list.current.loadMore?.());
-  expect([asked().at(-1), list.current.failed]).toEqual([page(3), 'more']);
+  expect([asked().at(-1), list.current]).toEqual([page(3), expect.objectContaining({ isLoadingMore: true, isRefreshing: false })]);
+  third.give({});
+  await wait();
+  expect(list.current.failed).toBe('more');
   await run(() => dispatch(refreshDomains(some(2).data)));
   expect(list.current.failed).toBeUndefined();
 });

@@ -43,6 +43,7 @@ test('a name that is taken says so above the others; a failure and a shortened n
   await search('ada.o');
   expect(isSearching()).toBe(false);
   late.give(found('ada.org'));
+  await wait();
   for (const text of ['ada.or', 'ada.store']) {
     await search(text);
     expect([verdict(), isSearching(), screen.queryByText('ada.com')]).toEqual([undefined, false, expect.anything()]);

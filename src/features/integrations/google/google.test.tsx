@@ -1,8 +1,12 @@
 import * as authSession from '@/platform/authSession';
+import * as browser from '@/platform/browser';
 import { env } from '@/platform/env';
+import { ZAVLO_BUSINESS_SECTORS } from '@/features/auth/constants';
 import { setProducts } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
-import { dispatch, open, press, pressBackButton, said, screen, show, stack, store, type, wait, where } from '@/testing';
+import { updateStoreInfo } from '@/state/settings/actions';
+import { dispatch, field, goBack, open, press, pressBackButton, said, screen, show, stack, store, type, wait, where } from '@/testing';
+import { setGMBConnectionStatus, setGMBOnboardingStatus } from '../state/actions';
 import { GMBCustomPhoneInput } from './steps/GMBCustomPhoneInput';
 
 const products = Array.from({ length: 12 }, (_, index): ProductRecord => ({
@@ -41,7 +45,10 @@ test('ten products at most are chosen, the newest to begin with', async () => {
   keep(...products, null);
   await open('GMB_OVERVIEW');
   expect(listed()).toBe('LKJIHGFEDC');
+  // One that comes later is there to be chosen.
+  keep(...products, { id: 13, title: 'Lace M', created_at: '2024-04-01' });
   await press('Edit', { at: 1 });
+  expect(screen.getByRole('checkbox', { name: /Lace M/ })).toBeDisabled();
   await type('Search by products', 'Lace B');
   expect(screen.getByRole('checkbox')).toBeDisabled();
   await type('Search by products', '');
@@ -57,8 +64,10 @@ test('ten products at most are chosen, the newest to begin with', async () => {
   expect(listed()).toBe('LJIHGFEDCB');
 });
 
+const granted = (address: string) => `app:/back?state=${new URLSearchParams(address.split('?')[1]).get('state')}&code=4/abc`;
+
 test.each<[string, (address: string) => string | undefined, boolean]>([
-  ['grants it', (address) => `app:/back?state=${new URLSearchParams(address.split('?')[1]).get('state')}&code=4/abc`, true],
+  ['grants it', granted, true],
   ['refuses', (address) => `app:/back?state=${new URLSearchParams(address.split('?')[1]).get('state')}&error=access_denied`, false],
   ['closes the page', () => undefined, false],
   ['is answered for somebody else', () => 'app:/back?state=1&code=4/abc', false],
@@ -70,8 +79,41 @@ test.each<[string, (address: string) => string | undefined, boolean]>([
   expect([screen.queryByText('Connecting to Google') !== null, googleStatus()]).toEqual([isGranted, null]);
   // The notice has no way back.
   if (isGranted) await pressBackButton();
-  await wait(5000);
+  await wait(3500);
+  expect(googleStatus()).toBeNull();
+  await wait(1500);
   expect([stack().at(-1), googleStatus()]).toEqual(isGranted ? ['GMB_PENDING_VERIFICATION', 'pending'] : ['GMB_OVERVIEW', null]);
+});
+
+test('a merchant whom a push has led elsewhere meanwhile stays there', async () => {
+  jest.spyOn(authSession, 'openAuthSession').mockImplementation(async (address) => granted(address));
+  await open('GMB_OVERVIEW');
+  await press('Submit');
+  await open('GMB_STORE_IMAGES');
+  await wait(5000);
+  expect([where(), googleStatus()]).toEqual([['GMB_STORE_IMAGES'], 'pending']);
+});
+
+test.each([
+  [null, true],
+  ['disconnected', true],
+  ['pending', false],
+])('a profile that is %s can be asked for, with other products: %s', async (status, isOpen) => {
+  dispatch(setGMBOnboardingStatus(1), setGMBConnectionStatus(status!));
+  await open('GMB_OVERVIEW');
+  expect([screen.queryByRole('button', { name: 'Submit' }) !== null, screen.getAllByRole('link', { name: 'Edit' }).length]).toEqual([isOpen, isOpen ? 2 : 1]);
+  expect(store.getState().integrations.gmb).toEqual({ status, onboardingStatus: 1 });
+});
+
+test('the shop is shown as customers see it, and found by its whole name', async () => {
+  dispatch(updateStoreInfo({ name: 'Ada & Sons', meta: { business_sector: ZAVLO_BUSINESS_SECTORS[2]!.value }, address: undefined }));
+  keep({ ...products[0]!, stock: 3, quantity: 9 } as ProductRecord);
+  await open('GMB_OVERVIEW');
+  for (const text of [ZAVLO_BUSINESS_SECTORS[2]!.label, 'Phone: ', '3 in stock']) expect(screen.getByText(text)).toBeTruthy();
+  const openInApp = jest.spyOn(browser, 'openInApp').mockResolvedValue(true);
+  await open('GMB_VERIFICATION_SUCCESS');
+  await press('View Profile');
+  expect(openInApp.mock.calls[0]![0]).toMatch(/search\?q=Ada%20%26%20Sons$/);
 });
 
 test('without an id the app can’t ask', async () => {
@@ -80,7 +122,7 @@ test('without an id the app can’t ask', async () => {
   expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
 });
 
-test('the steps lead on whatever was typed, and keep it while they are open', async () => {
+test('the steps lead on with nothing typed, and save nothing yet', async () => {
   for (const [route, next] of [
     ['GMB_STORE_INFORMATION', 'GMB_STORE_LOCATION'],
     ['GMB_STORE_LOCATION', 'GMB_CONTACT_INFORMATION'],
@@ -93,6 +135,14 @@ test('the steps lead on whatever was typed, and keep it while they are open', as
     expect(where()).toEqual([next]);
   }
   expect(said()).toEqual(Array(4).fill('This feature is not available yet. Stay tuned...'));
+});
+
+test('a link is kept in its own field while its step is open', async () => {
+  await open('GMB_CONTACT_INFORMATION');
+  await type('Enter Whatsapp Link', 'wa.me/1');
+  await press('Next');
+  await goBack();
+  expect(['Whatsapp', 'Instagram'].map((name) => field(`Enter ${name} Link`).props.value as string)).toEqual(['wa.me/1', '']);
 });
 
 test('one phone number is reported as a text, several as a list', async () => {

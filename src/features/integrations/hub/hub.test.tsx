@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
+import { setCustomerFilters } from '@/features/messaging/public';
 import { updateStoreInfo } from '@/state/settings/actions';
 import {
   asked,
@@ -22,6 +23,7 @@ import {
 } from '@/testing';
 import { setGMBConnectionStatus, setMetaIntegration } from '../state/actions';
 import type { MetaIntegration } from '../types';
+import { IntegrationTypeCard, type IntegrationTypeCardProps } from './IntegrationTypeCard';
 import { PaymentMethodSheets } from './PaymentMethodSheets';
 
 const page: MetaIntegration = {
@@ -51,7 +53,8 @@ describe('the hub', () => {
 
   test('leads to the connection with Meta, and only speaks of Google', async () => {
     dispatch(setGMBConnectionStatus('pending'));
-    await openHub({ success: true, integration: null });
+    // A permission is missing: that is no connection.
+    await openHub({ success: true, integration: { ...page, scopes: page.scopes!.slice(1) } });
     expect(screen.getByText('Pending Verification')).toBeTruthy();
     await press('Google');
     expect([where(), said()]).toEqual([['INTEGRATIONS'], ['This feature is not available yet. Stay tuned...']]);
@@ -59,7 +62,9 @@ describe('the hub', () => {
     expect(where()).toEqual(['META_ONBOARDING']);
   });
 
-  test('unlinks Meta: the page loses its messages while its token is known', async () => {
+  test('unlinks Meta: the page is left while its token is known, and its messages go', async () => {
+    const noMessages = store.getState().messaging;
+    dispatch(setCustomerFilters({ validation: 'invalid' }));
     backEnd({ 'POST integrations/fbe/disconnect': { success: true }, '*': {} });
     await openHub();
     await unlink();
@@ -67,28 +72,49 @@ describe('the hub', () => {
       'POST integrations/fbe/disconnect',
       'DELETE /1001/subscribed_apps?access_token=PT',
     ]);
-    expect([meta(), events()]).toEqual([{}, [['uxCam', 'zavlo_meta_ig_disconnect_success']]]);
+    expect([meta(), store.getState().messaging, events()]).toEqual([{}, noMessages, [['uxCam', 'zavlo_meta_ig_disconnect_success']]]);
     expect(screen.getByText(/^You’ve successfully unlinked Meta/)).toBeTruthy();
     await press('Close');
     expect(screen.getByRole('switch', { name: 'Meta' })).not.toBeChecked();
   });
 
-  test.each<[string, unknown, string[], string, MetaIntegration | null]>([
+  test.each<[string, unknown, string[], [event: string, properties?: object], MetaIntegration | null]>([
     [
       'without success',
       { success: false },
       ['Meta Disconnection Failed / An error occurred while disconnecting your store from Meta. Please try again.'],
-      'failure',
+      ['failure'],
       page,
     ],
-    ['with a refusal, as it is gone already', status(422), [], 'error', null],
-  ])('an unlinking that is answered %s', async (_, answer, texts, outcome, connection) => {
+    ['with a refusal, as it is gone already', status(422), [], ['error', { error: expect.stringContaining('422') as string }], null],
+  ])('an unlinking that is answered %s', async (_, answer, texts, [outcome, ...properties], connection) => {
     await openHub(inTurn({ success: true, integration: page }, { success: true, integration: null }));
     backEnd({ 'POST integrations/fbe/disconnect': answer });
     await unlink();
-    expect([said(), meta(), screen.queryByText(/successfully unlinked/)]).toEqual([texts, connection, null]);
-    expect(events().map(([, event]) => event)).toEqual([`zavlo_meta_ig_disconnect_${outcome}`]);
+    expect([said(), meta(), screen.queryByText(/unlinked Meta|no longer have access/)]).toEqual([texts, connection, null]);
+    expect(events()).toEqual([['uxCam', `zavlo_meta_ig_disconnect_${outcome}`, ...properties]]);
   });
+});
+
+test.each<[string, Partial<IntegrationTypeCardProps>, string]>([
+  ['connects', {}, 'connect'],
+  ['that is connected disconnects', { connected: true }, 'disconnect'],
+  ['for which the shop is not ready does nothing', { isStoreEligibleForFeature: () => false }, ''],
+  ['that is off for now says so', { disabled: true, connected: true }, "Can't perform this action yet. Check back later"],
+  ['that is still to come says so first', { unavailable: true, unavailableMessage: 'Soon', disabled: true }, 'Soon'],
+])('a card %s', async (_, card, outcome) => {
+  const done: string[] = [];
+  await show(
+    <IntegrationTypeCard
+      title="Mail"
+      icon="email"
+      handleFeatureConnection={() => done.push('connect')}
+      handleFeatureDisconnection={() => done.push('disconnect')}
+      {...card}
+    />,
+  );
+  await press('Mail');
+  expect([...done, ...said()].join()).toBe(outcome);
 });
 
 describe('the ways to pay', () => {
@@ -111,6 +137,19 @@ describe('the ways to pay', () => {
     expect(store.getState().integrations.payment_methods).toEqual({ paystack: false, bank_transfer: true });
     expect(events()).toEqual([['uxCam', 'zavlo_paystack_pymt_mthd_toggle_success', { old_state: true }]]);
     expect(screen.queryByText('NOTE:')).toBeNull();
+
+    await run(() => bankTransfer.current?.open());
+    await press('Turn On');
+    expect(sent().slice(2)).toEqual([[switches, { paystack: false, bank_transfer: true }]]);
+    expect([events().at(-1), screen.queryByText(/turn on Bank Transfer/)]).toEqual([['uxCam', 'zavlo_btrf_pymt_mthd_toggle_success', { old_state: true }], null]);
+  });
+
+  test('transfers come to Paystack, whose charge stays with the customer', async () => {
+    backEnd({ [switches]: { success: true } });
+    await run(() => bankTransfer.current?.open());
+    await press('Turn On');
+    expect(sent()).toEqual([[switches, { paystack: true, bank_transfer: true }]]);
+    expect(events()).toEqual([['uxCam', 'zavlo_btrf_pymt_mthd_toggle_success', { old_state: false }]]);
   });
 
   const title = 'Could not update Paystack payment method status / An unknown error occurred while updating status. Please try again';

@@ -10,9 +10,8 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
-import { hasAllRequiredMetaScopes } from '../logic/hasAllRequiredMetaScopes';
 import { fetchAllIntegrations, setGMBConnectionStatus } from '../state/actions';
-import { getGMBOnboardingStatus, getGMBStatus, getMetaIntegrations } from '../state/selectors';
+import { getGMBOnboardingStatus, getGMBStatus, isMetaConnected } from '../state/selectors';
 import { HubDialogs, type HubDialog } from './HubDialogs';
 import { IntegrationTypeCard } from './IntegrationTypeCard';
 import { PaymentMethodSheets } from './PaymentMethodSheets';
@@ -28,7 +27,7 @@ const pending = (
 /** The services outside that the shop is connected to, and can be. */
 export default function Integrations() {
   const dispatch = useDispatch();
-  const meta = useAppSelector(getMetaIntegrations);
+  const isConnected = useAppSelector(isMetaConnected);
   const googleStatus = useAppSelector(getGMBStatus);
   const hasPassedGoogleIntroduction = useAppSelector(getGMBOnboardingStatus) !== 0;
   const [dialog, setDialog] = useState<HubDialog>();
@@ -42,7 +41,7 @@ export default function Integrations() {
     dispatch(setGMBConnectionStatus('disconnected'));
     setDialog('googleDisconnected');
   };
-  // The payment methods have a page of their own: nothing here opens these so far.
+  // The payment methods have a page of their own: nothing here opens these so far, nor the word about charges among the dialogs.
   const paystack = useRef<SheetRef>(null);
   const bankTransfer = useRef<SheetRef>(null);
 
@@ -57,7 +56,7 @@ export default function Integrations() {
           title="Meta"
           text="Connect Facebook and Instagram"
           icon="meta"
-          connected={hasAllRequiredMetaScopes(meta?.scopes)}
+          connected={isConnected}
           route="META_ONBOARDING"
           handleFeatureDisconnection={() => setDialog('unlinkMeta')}
         />

@@ -3,12 +3,11 @@ import { useDispatch } from 'react-redux';
 import { AnalyticsConstants as events } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
-import { Request } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { hasSucceeded } from '@/utils/answer';
-import { UPDATE_PAYMENT_METHODS_URL } from '../constants';
+import { changePaymentMethods } from '../api/requests';
 import { switched, type PaymentMethod } from '../logic/paymentSwitches';
 import { setPaymentMethods, updateCustomerCharge } from '../state/actions';
 
@@ -37,8 +36,7 @@ export function usePaymentSwitches(handleEnd: (method: PaymentMethod) => void) {
     void trackEvent(texts[method][outcome], { old_state: methods[method] }, 'uxcam');
 
   const { run, isBusy } = useChange({
-    send: ({ method, enabled }: { method: PaymentMethod; enabled: boolean }) =>
-      Request.post<{ success?: boolean }>({ path: UPDATE_PAYMENT_METHODS_URL(), body: switched(methods, method, enabled) }),
+    send: ({ method, enabled }: { method: PaymentMethod; enabled: boolean }) => changePaymentMethods(switched(methods, method, enabled)),
     isDone: hasSucceeded,
     handleDone: (_, { method, enabled }) => {
       const next = switched(methods, method, enabled);

@@ -3,10 +3,9 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { resetMessaging, unsubscribeFromIGWebhook } from '@/features/messaging/public';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
-import { Request } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { hasSucceeded } from '@/utils/answer';
-import { DISCONNECT_FBE_INTEGRATION_URL } from '../constants';
+import { unlinkMeta } from '../api/requests';
 import { problemText } from '../logic/problemText';
 import { disconnectMetaIntegration, fetchAllIntegrations } from '../state/actions';
 
@@ -14,7 +13,7 @@ import { disconnectMetaIntegration, fetchAllIntegrations } from '../state/action
 export function useUnlinkMeta() {
   const dispatch = useDispatch();
   return useChange({
-    send: () => Request.post<{ success?: boolean }>({ path: DISCONNECT_FBE_INTEGRATION_URL() }),
+    send: unlinkMeta,
     isDone: hasSucceeded,
     handleDone: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_INTEGRATIONS_META_IG_DISCONNECT_SUCCESS, undefined, 'uxcam');

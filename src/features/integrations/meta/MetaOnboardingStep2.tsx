@@ -9,6 +9,7 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { Text } from '@/components/text/Text';
+import { TextLink } from '@/components/text/TextLink';
 import { openInApp } from '@/platform/browser';
 import { Colors, Layout, Typography } from '@/theme';
 import { flowing } from '../logic/flowing';
@@ -46,17 +47,7 @@ export default function MetaOnboardingStep2() {
               <CheckMark isChecked={ticked.has(id)} />
             </Pressable>
             <Text style={styles.itemText}>{flowing(stepSubText)}</Text>
-            {link ? (
-              <Text
-                role="link"
-                onPress={() => {
-                  void openInApp(link);
-                }}
-                style={styles.link}
-              >
-                Learn More
-              </Text>
-            ) : null}
+            {link ? <TextLink linkText="Learn More" handleLinkPress={() => openInApp(link)} linkStyle={styles.link} /> : null}
           </View>
         ))}
       </ScrollView>

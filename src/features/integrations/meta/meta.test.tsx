@@ -1,28 +1,29 @@
 import * as authSession from '@/platform/authSession';
 import { updateStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, events, later, noConnection, open, press, pressBackButton, pressTwice, screen, stack, status, store, wait, where } from '@/testing';
-import { checkIntegration } from '../logic/checkIntegration';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  later,
+  noConnection,
+  open,
+  press,
+  pressBackButton,
+  pressTwice,
+  screen,
+  stack,
+  status,
+  store,
+  used,
+  wait,
+  where,
+} from '@/testing';
+import { META_INTEGRATION_SCOPES } from '../constants';
 import type { MetaIntegration } from '../types';
+import { guides } from './guides';
 
-const scopes = ['pages_show_list', 'instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'pages_read_engagement', 'public_profile'];
-const page: MetaIntegration = { id: 5, page_id: '1001', page_access_token: 'PT', scopes };
-
-test.each<[string, unknown, string, boolean]>([
-  ['no answer', undefined, 'failure', false],
-  ['no success', { success: false, integration: page }, 'failure', false],
-  ['no page', { success: true, integration: null }, 'fail_noscopes', false],
-  ['no permission', { success: true, integration: { ...page, scopes: [] } }, 'fail_noscopes', false],
-  [
-    'a permission that is missing',
-    { success: true, integration: { ...page, scopes: scopes.filter((scope) => !scope.includes('messages')) } },
-    'fail_notallscopes',
-    false,
-  ],
-  ['all that is needed', { success: true, integration: { ...page, scopes: scopes.slice(1) } }, 'success', true],
-])('the back end tells of %s', (_, answer, event, isConnected) => {
-  const outcome = checkIntegration(answer);
-  expect([outcome.event, outcome.integration !== undefined]).toEqual([`zavlo_meta_ig_connect_${event}`, isConnected]);
-});
+const page: MetaIntegration = { id: 5, page_id: '1001', page_access_token: 'PT', scopes: META_INTEGRATION_SCOPES };
 
 let openSession: jest.SpyInstance;
 beforeEach(() => {
@@ -33,10 +34,16 @@ beforeEach(() => {
 const tickAll = async () => {
   for (const at of [0, 1, 2, 3, 4]) await press(/./, { role: 'checkbox', at });
 };
-const told = () =>
-  events()
-    .filter(([service]) => service === 'mixpanel')
-    .map(([, event]) => event);
+/** What each of the three services was told, which is the same. */
+const told = () => {
+  const [heard, ...others] = ['mixpanel', 'customerIo', 'uxCam'].map((name) =>
+    events()
+      .filter(([service]) => service === name)
+      .map(([, event]) => event),
+  );
+  expect(others).toEqual([heard, heard]);
+  return heard;
+};
 
 async function connect(params?: object) {
   await open('META_ONBOARDING_STEP2', params);
@@ -48,6 +55,7 @@ test.each<[string, object | undefined, string]>([
   ['', undefined, 'META_CONNECTED'],
   [' on the first steps', { isFirstSignIn: true }, 'META_ONBOARDING_SUCCESS'],
   [' by a link', { isFirstSignIn: 'false' }, 'META_CONNECTED'],
+  [' by a link of the first steps', { isFirstSignIn: 'true' }, 'META_ONBOARDING_SUCCESS'],
 ])('a shop is connected%s when the back end says so, also where the browser was closed', async (_, params, route) => {
   backEnd({ 'GET integrations/fbe': { success: true, integration: page } });
   await connect(params);
@@ -59,7 +67,8 @@ test.each<[string, object | undefined, string]>([
 test('a failure can be tried again, with what was ticked', async () => {
   backEnd({ 'GET integrations/fbe': status(403) });
   await connect({ isFirstSignIn: true });
-  expect([where(), told().at(-1)]).toEqual([['META_ERROR', { isFirstSignIn: true }], 'zavlo_meta_ig_connect_error']);
+  expect(where()).toEqual(['META_ERROR', { isFirstSignIn: true }]);
+  expect(events()).toContainEqual(['uxCam', 'zavlo_meta_ig_connect_error', { error: expect.stringContaining('403') as string }]);
   await open('META_ERROR');
   await press('Try Again');
   expect(where()).toEqual(['META_ONBOARDING_STEP1', { isFirstSignIn: true }]);
@@ -74,7 +83,7 @@ test('a browser that does not open ends the attempt; who leaves during the check
   const answer = later();
   backEnd({ 'GET integrations/fbe': answer });
   await connect();
-  expect(told()).toEqual(['zavlo_meta_ig_connection_2']);
+  expect([told(), asked()]).toEqual([['zavlo_meta_ig_connection_2'], []]);
   await press('Connect to Meta');
   await press('Back');
   answer.give({ success: true, integration: page });
@@ -88,8 +97,40 @@ test('it takes every tick, and a shop that is known', async () => {
   expect(button()).toBeDisabled();
   await tickAll();
   expect(button()).toBeEnabled();
+  await press(/./, { role: 'checkbox' });
+  expect(button()).toBeDisabled();
+  await press(/./, { role: 'checkbox' });
+  expect(button()).toBeEnabled();
   dispatch(updateStoreInfo({ id: undefined }));
   expect(button()).toBeDisabled();
+});
+
+test.each([
+  ['META_ONBOARDING', 'Dismiss', ['zavlo_meta_ig_connection_2_dismiss']],
+  ['META_ONBOARDING_STEP1', 'Close', []],
+] as const)('who gives up on %s goes back to where it began', async (route, control, counted) => {
+  backEnd({ '*': noConnection });
+  await open(route);
+  await press(control);
+  expect([where(), told()]).toEqual([['INTEGRATIONS'], counted]);
+  await open(route, { isFirstSignIn: true });
+  await press(control);
+  expect(where()).toEqual(['HOME_TAB']);
+});
+
+test('the first steps are remembered from page to page', async () => {
+  await open('META_ONBOARDING_STEP1', { isFirstSignIn: true });
+  await press('Continue');
+  expect(where()).toEqual(['META_ONBOARDING_STEP2', { isFirstSignIn: true }]);
+});
+
+test('what a connection needs unfolds, with pages that help', async () => {
+  await open('META_ONBOARDING');
+  expect(screen.queryByText('A Facebook account')).toBeNull();
+  await press(/^Meta Connection Requirements/);
+  expect(screen.getByText('A Facebook account')).toBeTruthy();
+  await press(/click here/, { at: 1 });
+  expect(used()).toEqual([['open', guides.linkedPage]]);
 });
 
 test('from the last of the first steps the way leads only on', async () => {

@@ -5,10 +5,10 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { openAuthSession } from '@/platform/authSession';
 import { trackEvent } from '@/services/analytics';
-import { problemOf, Request } from '@/services/rest';
+import { problemOf } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { GET_FBE_INTEGRATION_URL } from '../constants';
+import { fetchMetaIntegration } from '../api/requests';
 import { checkIntegration, type Outcome } from '../logic/checkIntegration';
 import { getFbeV2Url } from '../logic/getFbeV2Url';
 import { problemText } from '../logic/problemText';
@@ -29,7 +29,7 @@ export function useMetaConnection() {
 
   async function checkForFbeIntegration() {
     setChecking(true);
-    const { event, properties, integration } = await Request.get({ path: GET_FBE_INTEGRATION_URL() }).then(checkIntegration, (failure: unknown): Outcome => ({
+    const { event, properties, integration } = await fetchMetaIntegration().then(checkIntegration, (failure: unknown): Outcome => ({
       event: AnalyticsConstants.ZAVLO_INTEGRATIONS_META_IG_CONNECTION_ERROR,
       properties: { error: problemText(problemOf(failure)) },
     }));

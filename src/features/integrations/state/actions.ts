@@ -1,3 +1,4 @@
+import type { ActionCallback } from '@/state/slice';
 import type { IntegrationPaymentMethods, MetaIntegration } from '../types';
 
 export const FETCH_ALL_INTEGRATIONS = 'integrations/FETCH_ALL_INTEGRATIONS';
@@ -6,7 +7,8 @@ export const UPDATE_CUSTOMER_CHARGE = 'integrations/UPDATE_CUSTOMER_CHARGE';
 export const DISCONNECT_META_INTEGRATION = 'integrations/DISCONNECT_META_INTEGRATION';
 export const SET_META_INTEGRATION = 'integrations/SET_META_INTEGRATION';
 
-export const fetchAllIntegrations = () => ({ type: FETCH_ALL_INTEGRATIONS }) as const;
+/** `callback` hears once it is over, however it went. */
+export const fetchAllIntegrations = (callback: ActionCallback | null = null) => ({ type: FETCH_ALL_INTEGRATIONS, callback }) as const;
 /** Null: the shop's page is not connected. */
 export const setMetaIntegration = (metaIntegration: MetaIntegration | null) => ({ type: SET_META_INTEGRATION, payload: { metaIntegration } }) as const;
 export const disconnectMetaIntegration = () => ({ type: DISCONNECT_META_INTEGRATION }) as const;

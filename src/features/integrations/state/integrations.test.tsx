@@ -1,31 +1,10 @@
 import { initState } from '@/state/global/actions';
 import type { StoreAction } from '@/state/slice';
 import { asked, backEnd, inTurn, later, noConnection, said, sent, store, wait } from '@/testing';
-import { getFbeV2Url } from '../logic/getFbeV2Url';
-import { hasAllRequiredMetaScopes } from '../logic/hasAllRequiredMetaScopes';
 import * as actions from './actions';
 
 const page = { id: 4, page_id: '77', page_access_token: 'PAGE', scopes: ['public_profile'] };
 const state = () => store.getState().integrations;
-
-test('the page on which a shop is connected learns which shop it is, and what is asked for', () => {
-  const [, query] = getFbeV2Url({ id: 42 }).split('?');
-  expect(query!.split('&').map((part) => part.split('=')[0])).toEqual(['client_id', 'display', 'redirect_uri', 'state', 'response_type', 'scope']);
-  expect(query).toMatch(/redirect_uri=http%3A%2F%2F.*%2Fcallback%2Ffbe&state=42&response_type=token&scope=pages_show_list,instagram_basic,.*,public_profile$/);
-});
-
-test.each<[string, string[] | undefined, boolean]>([
-  [
-    'all that were asked for',
-    ['pages_show_list', 'instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'pages_read_engagement', 'public_profile'],
-    true,
-  ],
-  ['only those that it needs', ['public_profile', 'pages_manage_metadata', 'instagram_manage_messages', 'instagram_basic'], true],
-  ['no messages', ['instagram_basic', 'pages_manage_metadata', 'public_profile'], false],
-  ['nothing', undefined, false],
-])('a connection with %s', (_, scopes, isEnough) => {
-  expect(hasAllRequiredMetaScopes(scopes)).toBe(isEnough);
-});
 
 test.each<[string, unknown, object | null]>([
   ['a page', { success: true, integration: page }, page],
@@ -58,9 +37,11 @@ test('a page that was unlinked stays so, whatever answer was still on its way', 
 test('a page that was connected stays so, whatever older answer was still on its way', async () => {
   const answer = later();
   backEnd({ 'GET integrations/fbe': answer });
+  const fetched = jest.spyOn(globalThis, 'fetch');
   store.dispatch(actions.fetchAllIntegrations());
   await wait();
   store.dispatch(actions.setMetaIntegration(page));
+  expect(fetched.mock.calls[0]![1]!.signal!.aborted).toBe(true);
   answer.give({ success: true, integration: null });
   await wait();
   expect(state().meta).toBe(page);
@@ -68,22 +49,26 @@ test('a page that was connected stays so, whatever older answer was still on its
 
 test('who pays the charge is what the back end says, and the switch is busy until it has', async () => {
   const path = 'POST integrations/settings/payments/customer-charge';
-  backEnd({ [path]: inTurn({ success: true, data: { charge_customer: 1 } }, { success: true, data: { charge_customer: 0 } }, later(), '<html>') });
+  const answer = (success: boolean, charge_customer: number) => ({ success, data: { charge_customer } });
+  backEnd({ [path]: inTurn(answer(true, 0), answer(true, 1), answer(false, 0), later(), '<html>') });
   const charge = () => store.getState().settings.store.settings?.charge_customer;
   const busy = jest.fn();
   const set = (...args: Parameters<typeof actions.updateCustomerCharge>) => store.dispatch(actions.updateCustomerCharge(...args) as StoreAction);
-  set(true, busy);
-  await wait();
-  expect(charge()).toBe(true);
-  expect(sent()).toEqual([[path, { _method: 'PUT', charge_customer: true }]]);
   set();
   await wait();
   expect(charge()).toBe(false);
+  set(true, busy);
+  await wait();
+  expect(charge()).toBe(true);
+  expect(sent().at(-1)).toEqual([path, { _method: 'PUT', charge_customer: true }]);
+  set();
+  await wait();
+  expect(charge()).toBe(true);
 
   set(true, busy);
   set(true, busy);
   await wait();
   expect(busy.mock.calls.flat()).toEqual([true, false, true, false, true, false]);
-  expect(charge()).toBe(false);
+  expect(charge()).toBe(true);
   expect(said().at(-1)).toMatch(/^An error occurred( \/|$)/);
 });

@@ -1,11 +1,10 @@
 import { call, race, take } from 'redux-saga/effects';
-import { handleError, internalAPIResource, Request } from '@/services/rest';
+import { handleError } from '@/services/rest';
 import { INIT_STATE } from '@/state/actionTypes';
 import { isRecord } from '@/utils/answer';
 import { ask, latest, send } from '@/state/effects';
 import { setCustomerCharge } from '@/state/settings/actions';
-import { FETCH_PAYMENT_METHODS_URL, GET_FBE_INTEGRATION_URL, UPDATE_CUSTOMER_CHARGE_URL } from '../constants';
-import type { IntegrationPaymentMethods, MetaIntegration } from '../types';
+import { changeCustomerCharge, fetchMetaIntegration, fetchPaymentMethods } from '../api/requests';
 import * as actions from './actions';
 
 function* prefetch() {
@@ -15,7 +14,7 @@ function* prefetch() {
 
 function* loadMeta() {
   try {
-    const answer = yield* ask(() => Request.get<{ success?: boolean; integration?: MetaIntegration | null }>({ path: GET_FBE_INTEGRATION_URL() }));
+    const answer = yield* ask(fetchMetaIntegration);
     if (answer && answer.success === true) yield* send(actions.setMetaIntegration(answer.integration ?? null));
   } catch {
     // The connection that is known stays.
@@ -23,27 +22,28 @@ function* loadMeta() {
 }
 
 /** An answer that was on its way when the merchant unlinked the page, or connected one, knows nothing of that yet. */
-function* loadMetaUnlessChanged() {
-  yield race([call(loadMeta), take([actions.DISCONNECT_META_INTEGRATION, actions.SET_META_INTEGRATION])]);
+function* loadMetaUnlessChanged({ callback }: ReturnType<typeof actions.fetchAllIntegrations>) {
+  try {
+    yield race([call(loadMeta), take([actions.DISCONNECT_META_INTEGRATION, actions.SET_META_INTEGRATION])]);
+  } finally {
+    // Also when a newer load has taken over.
+    callback?.('completed');
+  }
 }
 
 function* loadPaymentMethods() {
   try {
-    const answer = yield* ask(() => Request.get<{ success?: boolean; payment_methods?: IntegrationPaymentMethods }>({ path: FETCH_PAYMENT_METHODS_URL() }));
+    const answer = yield* ask(fetchPaymentMethods);
     if (answer && answer.success === true && isRecord(answer.payment_methods)) yield* send(actions.setPaymentMethods(answer.payment_methods));
   } catch {
     // The switches stay as they are.
   }
 }
 
-interface ChargeAnswer {
-  success?: boolean;
-  data?: { charge_customer?: boolean | number };
-}
 function* saveCustomerCharge({ desiredState, callback }: ReturnType<typeof actions.updateCustomerCharge>) {
   callback?.(true);
   try {
-    const answer = yield* ask(() => internalAPIResource().post<ChargeAnswer>(UPDATE_CUSTOMER_CHARGE_URL(), { _method: 'PUT', charge_customer: desiredState }));
+    const answer = yield* ask(() => changeCustomerCharge(desiredState));
     if (answer?.success === true) yield* send(setCustomerCharge(Boolean(answer.data?.charge_customer)));
   } catch (failure) {
     handleError(failure);

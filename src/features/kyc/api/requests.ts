@@ -4,14 +4,14 @@ import { UPDATE_ACCOUNT_INFO_URL, UPDATE_STORE_INFO_URL } from '@/state/settings
 import { FETCH_BVN, FETCH_NIN, KYC_MATCH_TO_SETTLEMENT_ACCOUNT, VERIFY_CAC } from '../constants';
 import type { CacRequest, IdentityRequest, SettlementAccountMatch } from '../types';
 
-/** The authorities may take two minutes. */
-const unhurried = { limitMs: 150_000 };
+/** They may take two minutes. */
+const askAuthorities = (path: string, body: object) => internalAPIResource().post<unknown>(path, body, { limitMs: 150_000 });
 
 // The numbers and the certificate are nobody else's business: send them with `useChange`, which keeps nothing, and not as a mutation, whose
 // variables stay in the cache.
-export const verifyBvn = (body: { bvn: string }) => internalAPIResource().post<unknown>(FETCH_BVN(), body, unhurried);
-export const verifyNIN = (body: { nin: string }) => internalAPIResource().post<unknown>(FETCH_NIN(), body, unhurried);
-export const verifyCAC = (body: CacRequest) => internalAPIResource().post<unknown>(VERIFY_CAC(), body, unhurried);
+export const verifyBvn = (body: { bvn: string }) => askAuthorities(FETCH_BVN(), body);
+export const verifyNIN = (body: { nin: string }) => askAuthorities(FETCH_NIN(), body);
+export const verifyCAC = (body: CacRequest) => askAuthorities(VERIFY_CAC(), body);
 
 export const getKycMatchWithSettlementAccount = () => internalAPIResource().get<SettlementAccountMatch>(KYC_MATCH_TO_SETTLEMENT_ACCOUNT());
 export const updateProfileRequest = (body: IdentityRequest) => internalAPIResource().put<{ user?: AccountInfo } | null>(UPDATE_ACCOUNT_INFO_URL(), body);

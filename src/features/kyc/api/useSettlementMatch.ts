@@ -2,8 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/state/rootState';
 import { isRecord } from '@/utils/answer';
-import { isTierOneDone } from '../logic/verification';
-import { getVerificationStage } from '../state/selectors';
+import { getReachedTier } from '../state/selectors';
 import type { SettlementAccountMatch } from '../types';
 import { getKycMatchWithSettlementAccount } from './requests';
 
@@ -13,7 +12,7 @@ import { getKycMatchWithSettlementAccount } from './requests';
  */
 export function useSettlementMatch(counts: (answer: SettlementAccountMatch) => boolean = isRecord): SettlementAccountMatch | undefined {
   const isShown = useIsFocused();
-  const isVerified = useAppSelector((state) => isTierOneDone(getVerificationStage(state)));
+  const isVerified = useAppSelector(getReachedTier) > 0;
   const [match, setMatch] = useState<SettlementAccountMatch>();
   useEffect(() => {
     if (!isShown || !isVerified) return undefined;

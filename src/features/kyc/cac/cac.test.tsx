@@ -13,15 +13,17 @@ describe('the company’s certificate', () => {
   const rename = 'POST settings/store';
   const pick = (file?: { name?: string; mime?: string; size?: number; content?: string }) => {
     const forget = jest.fn();
+    const read = jest.fn(async () => content);
     const { name = 'cac.pdf', mime = 'application/pdf', size, content = 'JVBERi0=' } = file ?? {};
-    jest.spyOn(documents, 'pickDocuments').mockResolvedValue(file && [{ uri: 'file:///cac', name, mime, size, read: async () => content, forget }]);
-    return forget;
+    jest.spyOn(documents, 'pickDocuments').mockResolvedValue(file && [{ uri: 'file:///cac', name, mime, size, read, forget }]);
+    return { forget, read };
   };
   const upload = async (source: 'Photo' | 'Document') => {
     await press('Upload Certificate');
     await press(new RegExp(`^${source}`));
   };
   const chosen = () => field('Upload Certificate').props['aria-valuetext'] as string | undefined;
+  const isMarked = () => field('Upload Certificate').props['aria-invalid'] as boolean;
   const start = async () => {
     await open('CAC_VERIFICATION');
     await wait(1000);
@@ -45,12 +47,14 @@ describe('the company’s certificate', () => {
     await press('Cancel');
     pick({ size: 10 });
     await upload('Document');
-    expect(chosen()).toBe('cac.pdf - 1 kb');
-    const forget = pick(file);
+    expect([chosen(), screen.queryByText('Preview CAC')]).toEqual(['cac.pdf - 1 kb', null]);
+    const { forget, read } = pick(file);
     await upload('Document');
     expect([chosen(), said()]).toEqual([shown, words]);
     // The phone keeps no copy.
     expect(forget).toHaveBeenCalledTimes(file ? 1 : 0);
+    // A file that is known to be too large may not fit into the memory.
+    if (file?.size && file.size > 2_000_000) expect(read).not.toHaveBeenCalled();
   });
 
   test('is sent with the name that the owner has corrected; a refused name stays to be corrected', async () => {
@@ -71,9 +75,10 @@ describe('the company’s certificate', () => {
 
     await type('RC Number', '123456');
     await press('Submit');
-    expect(sent().map(([call]) => call)).toEqual([rename, rename, rename]);
+    expect([sent().map(([call]) => call), isMarked()]).toEqual([[rename, rename, rename], true]);
     choosePhotos('file:///cac.jpg');
     await upload('Photo');
+    expect(isMarked()).toBe(false);
     await press('Submit');
     expect(screen.getByText('No such company')).toBeTruthy();
     await press('Try again');
@@ -92,6 +97,17 @@ describe('the company’s certificate', () => {
     await press('Cancel');
     await type('RC Number', '123456');
     expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
+    await press('Business Name');
+    expect(screen.getByText('Review Your Business Name')).toBeTruthy();
+    // A name that was typed but not saved counts for this check.
+    await press('Update Name');
+    await type('Business Name', 'Ada & Co', 1);
+    await press('Cancel');
+    backEnd({ [verifyCAC]: {} });
+    pick({ size: 10 });
+    await upload('Document');
+    await press('Submit');
+    expect(sent()).toMatchObject([[verifyCAC, { company_name: 'Ada & Co' }]]);
   });
 
   test('a photo that is not picked after all leaves the one before, which can be looked at', async () => {

@@ -2,15 +2,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { IdentityCard } from '@/assets/pictures/IdentityCard';
 import { GradientCard } from '@/components/display/GradientCard';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
-import { isTierOneDone, openVerification } from '../logic/verification';
-import { getVerificationStage } from '../state/selectors';
+import { openVerification, reachedTier } from '../logic/verification';
+import { getDesiredTier, getVerificationStage } from '../state/selectors';
 
 /** For the home page: names what the owner verifies next, and leads there. */
 export function KycUpdateCard({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const stage = useAppSelector(getVerificationStage);
-  const desiredTier = useAppSelector((state) => getAccount(state).desired_kyc_tier);
-  const title = isTierOneDone(stage) ? 'Upgrade your KYC to Tier 2' : `Complete your Tier ${desiredTier ?? 1} Verification`;
+  const desiredTier = useAppSelector(getDesiredTier);
+  const title = reachedTier(stage) > 0 ? 'Upgrade your KYC to Tier 2' : `Complete your Tier ${desiredTier || 1} Verification`;
   return (
     <GradientCard
       title={stage.kycLevelZero ? 'Complete your KYC Registration' : title}

@@ -8,8 +8,8 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { ProviderNotice } from '../cards/ProviderNotice';
-import { KYC_STAGES } from '../constants';
 import { stageMessages, tierCards, type TierCard } from '../logic/tierCards';
+import { reachedTier } from '../logic/verification';
 import { getVerificationStage } from '../state/selectors';
 import { TierFrame } from '../tiers/TierFrame';
 
@@ -28,7 +28,7 @@ export default function SettlementLimit() {
     <Screen>
       <Header title="KYC Tiers" left />
       <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
-        {isOwner && stage.kycStage !== KYC_STAGES.KYC_COMPLETE ? <ProviderNotice isFirstOnly style={styles.notice} /> : null}
+        {isOwner && reachedTier(stage) < 2 ? <ProviderNotice isFirstOnly style={styles.notice} /> : null}
         <Text style={styles.message}>{stageMessages[stage.kycStage]}</Text>
         {tierCards(stage).map((card) => <Limits key={card.tier} card={card} handlePress={() => upgrade(card.verificationTier)} />)}
       </ScrollView>

@@ -1,21 +1,19 @@
-import { KYC_STAGES } from '../constants';
 import type { KycNextStage } from './getKycNextStage';
-import { isTierOneDone } from './verification';
+import { reachedTier } from './verification';
 
 /** What the tiers allow an owner who has come this far, and what leads on. */
 export function tierCards(stage: KycNextStage) {
-  const hasTierOne = isTierOneDone(stage);
-  const hasTierTwo = stage.kycStage === KYC_STAGES.KYC_COMPLETE;
+  const reached = reachedTier(stage);
   return [
     {
-      tier: 1, verificationTier: 'tierOne', bankAccount: 'Personal', isReached: hasTierOne, isCurrent: hasTierOne && !hasTierTwo,
+      tier: 1, verificationTier: 'tierOne', bankAccount: 'Personal', isReached: reached >= 1, isCurrent: reached === 1,
       btnText: stage.kycLevelZero ? 'Upgrade to tier 1' : 'Complete tier 1 verification',
       limitInfo: 'Verify your BVN and NIN',
     },
     {
-      tier: 2, verificationTier: 'tierTwo', bankAccount: 'Business/Personal', isReached: hasTierTwo, isCurrent: hasTierTwo,
+      tier: 2, verificationTier: 'tierTwo', bankAccount: 'Business/Personal', isReached: reached === 2, isCurrent: reached === 2,
       btnText: 'Upgrade to tier 2',
-      limitInfo: hasTierOne ? 'Verify your CAC document to upgrade to tier 2' : 'Verify your BVN, NIN and CAC',
+      limitInfo: reached >= 1 ? 'Verify your CAC document to upgrade to tier 2' : 'Verify your BVN, NIN and CAC',
     },
   ] as const;
 }

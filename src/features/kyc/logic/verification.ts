@@ -1,24 +1,22 @@
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import type { AccountInfo } from '@/state/settings/types';
 import { KYC_STAGES } from '../constants';
 import type { KycNextStage } from './getKycNextStage';
 
-type Tier = AccountInfo['desired_kyc_tier'];
+/** The first tier is the person, the second the business too; 0 before. */
+export const reachedTier = ({ kycStage }: KycNextStage): 0 | 1 | 2 =>
+  (kycStage === KYC_STAGES.KYC_COMPLETE ? 2 : kycStage === KYC_STAGES.KYC_CAC_STAGE ? 1 : 0);
 
 /** An owner who has not chosen a tier yet counts as heading for the second. */
-const isTierOne = (desiredTier: Tier) => Number(desiredTier) === 1;
-
-/** The first tier is the person, the second the business too. */
-export const isTierOneDone = ({ kycStage }: KycNextStage): boolean => kycStage === KYC_STAGES.KYC_CAC_STAGE || kycStage === KYC_STAGES.KYC_COMPLETE;
+const wantedTier = (desiredTier: number) => (desiredTier === 1 ? 1 : 2);
 
 /** Whether something is left to verify for the tier that the owner wants. */
-export const isVerificationPending = ({ kycStage }: KycNextStage, desiredTier: Tier): boolean =>
-  kycStage !== KYC_STAGES.KYC_COMPLETE && !(isTierOne(desiredTier) && kycStage === KYC_STAGES.KYC_CAC_STAGE);
+export const isVerificationPending = (stage: KycNextStage, desiredTier: number): boolean => reachedTier(stage) < wantedTier(desiredTier);
+
+/** Opens the checks of a tier. */
+export const openTier = (tier: 1 | 2) => navigateToRoute('KYC_VERFICATION_SCREEN', { verificationTier: tier === 1 ? 'tierOne' : 'tierTwo' });
 
 /** Leads the owner to the next check; before the first one, to what it is all for. */
-export function openVerification({ kycLevelZero, kycStage }: KycNextStage, desiredTier: Tier) {
-  const isTierOneOpen = kycStage === KYC_STAGES.KYC_BVN_STAGE || kycStage === KYC_STAGES.KYC_NIN_STAGE;
-  if (kycLevelZero) navigateToRoute(ROUTES.KYC_PROMPT);
-  else navigateToRoute(ROUTES.KYC_VERFICATION_SCREEN, { verificationTier: isTierOne(desiredTier) && isTierOneOpen ? 'tierOne' : 'tierTwo' });
+export function openVerification(stage: KycNextStage, desiredTier: number) {
+  if (stage.kycLevelZero) navigateToRoute('KYC_PROMPT');
+  else openTier(reachedTier(stage) === 0 ? wantedTier(desiredTier) : 2);
 }

@@ -23,6 +23,18 @@ describe('the review of a name and a birthday', () => {
     expect([where(), stack()[0], sent()]).toEqual([next, 'HOME_TAB', []]);
   });
 
+  test('begins anew once closed, and can then be skipped with what was typed', async () => {
+    await review();
+    await press('Continue');
+    await type('First Name', 'Adaeze');
+    await press('Save');
+    expect(screen.getByText('Obi Adaeze')).toBeTruthy();
+    await press('Close');
+    await press('Continue');
+    await press('Skip');
+    expect([where(), sent()]).toEqual([['KYC_INFORMATION'], []]);
+  });
+
   test('that finds nothing to change sends nothing', async () => {
     await review();
     await press('Continue');
@@ -62,8 +74,12 @@ describe('the review of a name and a birthday', () => {
 
   test('stands alone for links', async () => {
     backEnd({ [save]: { success: true }, 'GET settings/profile': ada });
+    dispatch(setAccountInfo({ ...ada, date_of_birth: null }));
     await open('PREVIEW_UPDATE_PROFILE');
     await type('Last Name', 'Eze');
+    await press('Update Details');
+    expect([screen.getByText('Date of birth is required') !== null, sent()]).toEqual([true, []]);
+    dispatch(setAccountInfo(ada));
     await press('Update Details');
     expect(screen.getByText('Profile Updated Successfully')).toBeTruthy();
     await press('Continue');

@@ -3,7 +3,7 @@ import type { RootState } from '@/state/rootState';
 import { getAccount, selectStore } from '@/state/settings/selectors';
 import { flagOf } from '@/utils/answer';
 import { getKycNextStage } from '../logic/getKycNextStage';
-import { isVerificationPending } from '../logic/verification';
+import { isVerificationPending, reachedTier } from '../logic/verification';
 
 export const getKycProvidersStatusDetails = (state: RootState) => state.kyc.providerDetails;
 
@@ -15,20 +15,21 @@ export function getProviderNotice(state: RootState): 'down' | 'restored' | undef
   return flagOf(status.kyc_display_service_restored_banner) ? 'restored' : undefined;
 }
 
+/** The tier that the owner is heading for; 0 before one was chosen. */
+export const getDesiredTier = (state: RootState): number => Number(getAccount(state).desired_kyc_tier) || 0;
+
 /** How far the signed-in owner's identity is verified. */
 export const getVerificationStage = createSelector(
   [(state: RootState) => getAccount(state).bvn_verified_at, (state: RootState) => getAccount(state).nin_verified_at,
-    (state: RootState) => selectStore(state).cac, (state: RootState) => getAccount(state).desired_kyc_tier],
-  (bvn, nin, cac, desiredTier) => getKycNextStage(bvn, nin, cac, desiredTier ?? 1),
+    (state: RootState) => selectStore(state).cac, getDesiredTier],
+  (bvn, nin, cac, desiredTier) => getKycNextStage(bvn, nin, cac, desiredTier || 1),
 );
-
-/** The tier that the owner is heading for; 0 before one was chosen. */
-export const getDesiredTier = (state: RootState): number => Number(getAccount(state).desired_kyc_tier) || 0;
+export const getReachedTier = (state: RootState) => reachedTier(getVerificationStage(state));
 
 /** Whether the owner is invited to verify more. Before the shop is ready there is nothing to be paid out. */
 export const isVerificationOffered = (state: RootState): boolean => {
   const account = getAccount(state);
   const store = selectStore(state);
   return Boolean(account.id && store.id && store.meta?.onBoard?.completed) && !state.auth.permissions
-    && isVerificationPending(getVerificationStage(state), account.desired_kyc_tier);
+    && isVerificationPending(getVerificationStage(state), getDesiredTier(state));
 };

@@ -19,7 +19,7 @@ import { KYC_STAGES } from '../constants';
 import { BvnVerification } from '../identity/BvnVerification';
 import { NinVerification } from '../identity/NinVerification';
 import { stepLabels } from '../logic/stepLabels';
-import { isTierOneDone } from '../logic/verification';
+import { reachedTier } from '../logic/verification';
 import { getDesiredTier, getVerificationStage } from '../state/selectors';
 import { ProgressBar } from './ProgressBar';
 import { useVerificationEnd } from './useVerificationEnd';
@@ -28,7 +28,7 @@ import { useVerificationEnd } from './useVerificationEnd';
 function useTierInProfile(chosenTier: 1 | 2) {
   const { run } = useTierChoice();
   const isLoaded = useAppSelector((state) => getAccount(state).id !== undefined);
-  // Only while this page is in front: two of them, one above the other, would overwrite each other without end.
+  // Only while this page is in front: it would take back the tier that is chosen on a page above it.
   const savedTier = useWhenShown(useAppSelector(getDesiredTier));
   const save = useEffectEvent(run);
   useEffect(() => { if (isLoaded && savedTier !== chosenTier) void save(chosenTier); }, [isLoaded, savedTier, chosenTier]);
@@ -47,7 +47,7 @@ export default function KycVerificationScreen() {
   const [stage, setStage] = useState(current);
   // The last step says that all went well until it is known where it leads, also when the new record comes before the owner has read it.
   const [isUnread, setUnread] = useState(false);
-  const reachedTier = stage.kycStage === KYC_STAGES.KYC_COMPLETE ? 2 : isTierOneDone(stage) ? 1 : 0;
+  const reached = reachedTier(stage);
   const lastStep = (reload: () => unknown) => ({
     handleVerified: () => setUnread(true),
     handleDone: () => {
@@ -70,10 +70,10 @@ export default function KycVerificationScreen() {
       ) : null}
       {stage.kycStage === KYC_STAGES.KYC_CAC_STAGE && chosenTier === 2 ? <CacVerification {...lastStep(reloadStore)} /> : null}
       {/* Nothing else says so when the last check's answer was lost, and who comes back later finds no step any more. */}
-      {reachedTier >= chosenTier ? (
+      {reached >= chosenTier ? (
         <ActivityStatus
           activityTitle="Verification Successful"
-          activityInformation={`Your account has been successfully verified and upgraded to tier ${reachedTier}`}
+          activityInformation={`Your account has been successfully verified and upgraded to tier ${reached}`}
           handlePrimaryButtonPress={() => finish(reloadAccount)}
           primaryLoading={isEnding}
         />

@@ -92,6 +92,10 @@ describe('the end of the first tier', () => {
     ['leads home with an account in the owner’s name', { account: bank, answer: { data: { match_status: 1 } } }, ['HOME_TAB']],
     ['leads to the account in another name', { account: bank, answer: { data: { match_status: false }, ...attention } }, ['BANK_ACCOUNT_ATTENTION', attention]],
     ['leads to an account of which nothing is known', { account: bank, answer: attention }, ['BANK_ACCOUNT_ATTENTION', attention]],
+    [
+      'leads there also when the owner came from elsewhere', { account: bank, answer: attention, redirect: 'SETTLEMENT_LIMIT' },
+      ['BANK_ACCOUNT_ATTENTION', attention],
+    ],
     ['leads back to where the owner came from', { redirect: 'SETTLEMENT_LIMIT' }, ['SETTLEMENT_LIMIT']],
     ['leads on to what has closed meanwhile', { redirect: 'BANK_INFORMATION' }, ['BANK_INFORMATION']],
   ])('%s', async (_, { account, answer, redirect }, expected) => {
@@ -172,9 +176,29 @@ describe('the tier that the owner works on', () => {
     expect([stack(), said()]).toEqual([['HOME_TAB', 'KYC_VERFICATION_SCREEN'], ['Profile updated successfully', 'Error! / Not now']]);
   });
 
-  test('is not sent when the profile has it, whatever its type', async () => {
+  test('is not sent when the profile has it, whatever its type, nor before there is a profile', async () => {
     await start({ desired_kyc_tier: '2' }, 'tierTwo');
+    dispatch(setAccountInfo({}));
+    await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierOne' });
     expect(sent()).toEqual([]);
+  });
+
+  test('gives way to the one that is chosen on a page above', async () => {
+    const answer = later();
+    backEnd({ 'PUT settings/profile': answer, 'GET settings/profile': noConnection, '*': {} });
+    await start({});
+    await open('KYC_INFORMATION');
+    await press('Tier 2');
+    await open('PROFILE');
+    answer.give({});
+    await wait();
+    expect(sent().map(([, body]) => (body as typeof ada).desired_kyc_tier)).toEqual([2]);
+  });
+
+  test('may be one that was reached long ago', async () => {
+    dispatch(setStoreInfo({ id: 7, cac: 'RC1' }), setAccountInfo({ ...ada, bvn_verified_at: done, nin_verified_at: done }));
+    await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierOne' });
+    expect(screen.getByText('Your account has been successfully verified and upgraded to tier 2')).toBeTruthy();
   });
 });
 

@@ -6,23 +6,19 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { Text } from '@/components/text/Text';
-import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { useTierChoice } from '../api/useTierChoice';
-import { KYC_STAGES } from '../constants';
-import { isTierOneDone } from '../logic/verification';
-import { getDesiredTier, getVerificationStage } from '../state/selectors';
+import { openTier } from '../logic/verification';
+import { getDesiredTier, getReachedTier } from '../state/selectors';
 import { TierChoice } from './TierChoice';
 
 type Tier = 1 | 2;
 
-const openTier = (tier: Tier) => navigateToRoute('KYC_VERFICATION_SCREEN', { verificationTier: tier === 1 ? 'tierOne' : 'tierTwo' });
-
 /** The owner chooses which tier to work towards. */
 export default function KycInformation() {
   const navigation = useNavigation();
-  const stage = useAppSelector(getVerificationStage);
+  const reached = useAppSelector(getReachedTier);
   const savedTier = useAppSelector(getDesiredTier);
   const [tapped, setTapped] = useState<Tier>();
   const { run, isBusy } = useTierChoice((answered, tier) => {
@@ -44,8 +40,8 @@ export default function KycInformation() {
           <Text role="heading" style={Typography.header1}>Identity Verification</Text>
         </View>
         <Text style={styles.hint}>Choose a tier to get started</Text>
-        <TierChoice tier={1} isChosen={chosen === 1} isDone={isTierOneDone(stage)} handlePress={() => choose(1)} />
-        <TierChoice tier={2} isChosen={chosen === 2} isDone={stage.kycStage === KYC_STAGES.KYC_COMPLETE} handlePress={() => choose(2)} />
+        <TierChoice tier={1} isChosen={chosen === 1} isDone={reached >= 1} handlePress={() => choose(1)} />
+        <TierChoice tier={2} isChosen={chosen === 2} isDone={reached === 2} handlePress={() => choose(2)} />
         <Text style={styles.note}> Verified by Third Party Providers</Text>
       </ScrollView>
       <ActivityIndicatorInternal isVisible={isBusy} />

@@ -1,5 +1,5 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, inTurn, later, noConnection, open, press, said, screen, sent, signIn, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, said, screen, sent, signIn, wait, where } from '@/testing';
 import { setKycServiceProviderStatus } from '../state/actions';
 
 const done = '2024-03-05 14:20:00';
@@ -13,7 +13,7 @@ describe('the choice of a tier', () => {
     backEnd({ [save]: inTurn(noConnection, { user: { desired_kyc_tier: '2' } }), 'GET settings/profile': noConnection });
     await open('KYC_INFORMATION');
     await press('Tier 2');
-    expect([where(), said()]).toEqual([['KYC_INFORMATION'], ['Error! / Opps an error occurred']]);
+    expect([where(), said(), asked()]).toEqual([['KYC_INFORMATION'], ['Error! / Opps an error occurred'], ['settings/profile']]);
     await press('Tier 2');
     expect(where()).toEqual(['KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }]);
     expect(sent()[1]).toEqual([save, { first_name: 'Ada', last_name: 'Obi', date_of_birth: ada.date_of_birth, desired_kyc_tier: 2 }]);
@@ -51,6 +51,12 @@ describe('what the tiers allow', () => {
     expect(screen.getByText(hint)).toBeTruthy();
     await press('Upgrade to tier 2');
     expect(where()).toEqual(next);
+  });
+
+  test('at the highest one nothing is left to do', async () => {
+    dispatch(setAccountInfo({ ...ada, bvn_verified_at: done, nin_verified_at: done }), setStoreInfo({ ...shop, cac: 'RC1' }), setKycServiceProviderStatus({ kyc_uptime: false }));
+    await open('SETTLEMENT_LIMIT');
+    expect([screen.queryAllByRole('button').length, screen.getAllByText('Current Limit').length]).toEqual([1, 1]);
   });
 
   test('the notice of the services comes with the page or not at all, and never to staff', async () => {

@@ -26,8 +26,8 @@ export async function fetchConversationPage(address: string, signal?: AbortSigna
 }
 
 /** Who writes on Instagram; nothing where that can't be had. */
-export const fetchConversationProfileInfo = (userId: string, token: string, signal?: AbortSignal): Promise<GraphProfile & { id?: string }> =>
-  externalAPIResource().get<GraphProfile & { id?: string }>(LOAD_CONVERSATIONS_PROFILE_INFO_FROM_IG_URL(userId, token), { signal }).catch(() => ({}));
+export const fetchConversationProfileInfo = (userId: string, token: string, signal?: AbortSignal): Promise<GraphProfile> =>
+  externalAPIResource().get<GraphProfile>(LOAD_CONVERSATIONS_PROFILE_INFO_FROM_IG_URL(userId, token), { signal }).catch(() => ({}));
 
 /** One message; nothing where it can't be had. */
 export const fetchMessage = (messageId: string, token: string, signal?: AbortSignal): Promise<Partial<GraphMessage>> =>
@@ -37,21 +37,10 @@ export const fetchMessage = (messageId: string, token: string, signal?: AbortSig
 const MEDIA_LIMIT_MS = 5000;
 
 /** Whether an address leads to a picture, or to a film. Never fails. */
-const leadsTo = (kind: 'image' | 'video') => async (address: string | undefined): Promise<boolean> => {
-  if (!address) return false;
-  const controller = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  try {
-    const limit = new Promise<never>((_, reject) => { timer = setTimeout(() => reject(new Error('Took too long')), MEDIA_LIMIT_MS); });
-    const { headers } = await Promise.race([fetch(address, { method: 'HEAD', signal: controller.signal }), limit]);
-    return headers.get('Content-Type')?.startsWith(kind) ?? false;
-  } catch {
-    return false;
-  } finally {
-    clearTimeout(timer);
-    controller.abort();
-  }
-};
+const leadsTo = (kind: 'image' | 'video') => async (address: string | undefined): Promise<boolean> =>
+  (address
+    ? exchange(session().read().idToken, address, { method: 'HEAD', limitMs: MEDIA_LIMIT_MS }, ({ response }) => response?.headers.get('Content-Type')?.startsWith(kind) ?? false)
+    : false);
 export const isImgUrl = leadsTo('image');
 export const isVideoUrl = leadsTo('video');
 

@@ -5,32 +5,28 @@ import { useDispatch } from 'react-redux';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
-import type { ListState } from '@/services/usePagedQuery';
-import { listStateOf, useWholeList } from '@/services/useWholeList';
+import { useWholeList } from '@/services/useWholeList';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { newestFirst } from '../logic/campaigns';
-import type { MessagingCampaign } from '../types';
 import { fetchCampaignById, fetchCampaigns, fetchMessingCreditPlans } from './requests';
 
-const campaignsQuery = {
-  queryKey: [QUERY_KEYS.ZAVLO_CAMPAIGNS],
-  queryFn: ({ signal }: { signal: AbortSignal }) => fetchCampaigns(signal)(),
-};
-const none: MessagingCampaign[] = [];
-const rowsOf = ({ campaigns }: { campaigns: MessagingCampaign[] }) => newestFirst(campaigns);
+const campaignsKey = [QUERY_KEYS.ZAVLO_CAMPAIGNS];
 
 /** The shop's SMS and e-mail campaigns, the newest first. */
-export function useCampaigns(enabled = true): ListState<MessagingCampaign> {
-  const query = useQuery({ ...campaignsQuery, select: rowsOf, enabled, retry: 1 });
-  return listStateOf(query, query.data ?? none);
-}
+export const useCampaigns = (enabled?: boolean) => useWholeList({
+  queryKey: campaignsKey,
+  fetch: (signal) => fetchCampaigns(signal)(),
+  rowsOf: ({ campaigns }) => newestFirst(campaigns),
+  enabled,
+  retry: 1,
+});
 
 /** Loads the campaigns, and the credits that they cost, whenever the screen comes into view. */
 export function useFreshCampaigns() {
   const dispatch = useDispatch();
   useFocusEffect(useCallback(() => {
     dispatch(fetchStoreInfo());
-    void queryCache.prefetchQuery(campaignsQuery);
+    void queryCache.prefetchQuery({ queryKey: campaignsKey, queryFn: ({ signal }) => fetchCampaigns(signal)() });
   }, [dispatch]));
 }
 

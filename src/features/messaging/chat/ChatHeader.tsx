@@ -14,7 +14,7 @@ import type { useCustomerLink } from './useCustomerLink';
 interface ChatHeaderProps {
   username?: string;
   link: ReturnType<typeof useCustomerLink>;
-  /** After the merchant has left. */
+  /** After the merchant has left by this header. The phone's own way back leaves unread what came meanwhile. */
   handleLeft: () => void;
 }
 

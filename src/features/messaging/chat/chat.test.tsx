@@ -103,7 +103,7 @@ describe('a text', () => {
   test.each([['comes late', { message_id: 'm2' }], ['gets lost', noConnection]])('that Instagram tells of live before its answer %s stands there once, and is not offered again', async (_, end) => {
     const answer = later();
     await chat({ [send]: answer, [`GET ${graph}/m2/`]: { id: 'm2', from: { id: '900' }, to: { data: [{ id: '501' }] }, message: 'Yes' } });
-    await type('Message', 'Yes');
+    await type('Message', 'Yes ');
     await press('Send message');
     dispatch(setConversationFromIGWebhook({ sender: { id: '900' }, recipient: { id: '501' }, message: { mid: 'm2' } }));
     await wait();
@@ -177,7 +177,10 @@ describe('a text', () => {
   });
 });
 
-test.each([['header', () => press('Back'), 0], ['phone', goBack, 1]])('opening a conversation reads it; what comes while it is open is read by the way back in the %s: %p left', async (_, leave, left) => {
+test.each<[string, number, () => Promise<unknown>]>([
+  ['the header’s way back', 0, () => press('Back')],
+  ['the phone’s own', 1, goBack],
+])('opening a conversation reads it; of what comes meanwhile, %s leaves %i unread', async (_, left, leave) => {
   await chat({}, { ...bola, unreadMessagesCount: 2 });
   const unread = () => store.getState().messaging.conversations.t1!.unreadMessagesCount;
   expect(unread()).toBe(0);
@@ -271,7 +274,8 @@ describe('coming back', () => {
     expect(sent().at(-1)).toEqual(['PUT customers/5', { handle: 'bola.k', provider: 'instagram', provider_id: '501', avatar: 'https://x/b.png' }]);
     expect(where()).toEqual(['ORDER', { action: 'SCREEN_ADD_ORDER', customer_details: { customer_id: 5 }, callerRoute: 'MESSAGE_CHAT' }]);
     await goBack();
-    expect(screen.getByLabelText('Customer details')).toBeTruthy();
+    await press('Customer details');
+    expect(where()).toEqual(['CUSTOMER_DETAILS', { id: 5 }]);
   });
 
   test('with a customer opens no order once the merchant has gone on', async () => {
@@ -300,7 +304,7 @@ describe('an order of the customer', () => {
     await chat({ ...customers(known), ...orders(order, { ...order, id: 13, payment_status: 'PAID', order_page: 'https://ada.example/p/13' }), [send]: { message_id: 'm2' } });
     dispatch(updateStoreInfo({ id: 7, url: 'ada.example' }));
     await press('Request Payment');
-    expect(asked().at(-1)).toContain('customer_id=5');
+    expect(asked().at(-1)).toMatch(/customer_id=5.*paid_status=UNPAID/);
     expect(screen.queryByText('#13')).toBeNull();
     await type('Search order', 'gown');
     expect(screen.getByText('No orders match your search terms')).toBeTruthy();
@@ -360,6 +364,7 @@ describe('an order of the customer', () => {
     await press(/#12/);
     await wait(15_000);
     expect(said()).toEqual(['An error occurred / Please try again']);
+    await press('OK');
     expect(screen.queryByText('Preview Invoice')).toBeNull();
   });
 });

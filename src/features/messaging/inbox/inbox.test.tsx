@@ -28,17 +28,18 @@ async function inbox(table: object, connection: MetaIntegration = meta) {
 
 test('shows who wrote last and what, further back page by page, and opens a conversation', async () => {
   const first = later();
-  await inbox({ [list]: first, [`GET ${env.GRAPH_API_URL}/next`]: inTurn(noConnection, answer([thread('t2', 'chidi', 'Price?')])) });
+  await inbox({ [list]: first, [`GET ${env.GRAPH_API_URL}/v19.0/ut3/`]: { id: 'ut3', name: 'Bola Kuti' }, [`GET ${env.GRAPH_API_URL}/next`]: inTurn(noConnection, answer([thread('t2', 'chidi', 'Price?')])) });
   expect(screen.getByText('Loading your messages from Instagram...')).toBeTruthy();
   first.give(answer([thread('t3', 'bola.k', 'Hello')], `${env.GRAPH_API_URL}/next`));
   await wait();
+  expect(screen.getByText('More messages could not be loaded')).toBeTruthy();
   await press('Try again');
   dispatch(addConversationMessage('t3', { message_id: 'm9', from: 'ut3', message: 'Anybody there?', created_time: '2024-03-06T14:07:00+0000' }, true));
   await wait();
-  for (const text of ['bola.k', 'Anybody there?', 'Mar 06 2024']) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of ['Bola Kuti', 'Anybody there?', 'Mar 06 2024']) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.getByLabelText('1 unread')).toBeTruthy();
   await type(hint, 'PRICE');
-  expect([screen.queryByText('bola.k'), screen.queryByText('chidi')]).toEqual([null, expect.anything()]);
+  expect([screen.queryByText('Bola Kuti'), screen.queryByText('chidi')]).toEqual([null, expect.anything()]);
   await press('chidi');
   expect(where()).toEqual(['MESSAGE_CHAT', { id: 't2' }]);
 });
@@ -53,7 +54,10 @@ test('an empty inbox, a search without a match and a failed load are told apart'
 });
 
 test('a connection without its token is asked for; the messages follow it', async () => {
-  await inbox({ [list]: answer([thread('t1', 'bola.k', 'Hello')]), 'GET integrations/fbe': { success: true, integration: meta } }, { ...meta, page_access_token: undefined });
+  const record = inTurn(noConnection, { success: true, integration: meta });
+  await inbox({ [list]: answer([thread('t1', 'bola.k', 'Hello')]), 'GET integrations/fbe': record }, { ...meta, page_access_token: undefined });
+  expect(screen.getByText('Your messages could not be loaded')).toBeTruthy();
+  await press('Try again');
   expect(requests(page)).toHaveLength(1);
   expect(screen.getByText('bola.k')).toBeTruthy();
   await run(() => publish('conversationsReloaded'));

@@ -16,19 +16,19 @@ export function useConversations(search: string, isConnected: boolean): ListStat
   const dispatch = useDispatch();
   const conversations = useAppSelector(getFormattedConversations);
   const { next } = useAppSelector(getConversationsPagination);
-  const [running, setRunning] = useState<Partial<Record<FetchType, boolean>>>({ load: isConnected });
+  const [running, setRunning] = useState<Partial<Record<FetchType, boolean>>>({ load: true });
   const [failed, setFailed] = useState<FetchType>();
 
   const fetch = (type: FetchType) => {
     const end = (status: string) => {
       setRunning((before) => ({ ...before, [type]: false }));
-      setFailed(status === 'error' ? type : undefined);
+      setFailed(status === 'success' ? undefined : type);
     };
-    // Without its page and the token, there is only the connection itself to ask for.
-    dispatch(isConnected ? fetchConversationsFromIG(end, type, type === 'more' ? next : '') : fetchAllIntegrations());
+    // Without its page and the token, there is only the connection itself to ask for. With them another inbox takes the place of this one.
+    dispatch(isConnected ? fetchConversationsFromIG(end, type, type === 'more' ? next : '') : fetchAllIntegrations(end));
   };
   const start = (type: FetchType) => {
-    if (isConnected) setRunning((before) => ({ ...before, [type]: true }));
+    setRunning((before) => ({ ...before, [type]: true }));
     fetch(type);
   };
   const open = useEffectEvent(() => fetch('load'));
@@ -44,13 +44,13 @@ export function useConversations(search: string, isConnected: boolean): ListStat
   const hasFailed = failed !== undefined && !running.load && !running.refresh;
   return {
     rows,
-    isLoading: hasNone && Boolean(running.load ?? running.refresh),
+    isLoading: hasNone && Boolean(running.load),
     isRefreshing: running.refresh ?? false,
     isLoadingMore: running.more,
     failed: hasFailed ? (failed === 'more' ? 'more' : hasNone ? 'load' : 'refresh') : undefined,
     refresh: () => {
       // The page's token may have run out; the back end then has a new one.
-      if (failed) dispatch(fetchAllIntegrations());
+      if (failed && isConnected) dispatch(fetchAllIntegrations());
       start('refresh');
     },
     loadMore: next ? () => start('more') : undefined,

@@ -54,9 +54,9 @@ export function withSentMessage(conversation: Conversation, passingId: string, m
   return message ? { ...conversation, messages: { ...messages, [message_id]: { ...message, message_id, status: 1 } } } : conversation;
 }
 
-/** Whether this is what Instagram has made of a message that went out from here, as far as that can be seen. */
+/** Whether this is what Instagram has made of a message that went out from here, as far as that can be seen. It may cut off blanks at the ends. */
 export const isCopyOf = (sent: Pick<InstagramMessage, 'from' | 'message'>, message: InstagramMessage) =>
-  !message.local_id && message.from === sent.from && (sent.message ? message.message === sent.message : isImageMessage(message));
+  !message.local_id && message.from === sent.from && (sent.message ? message.message?.trim() === sent.message.trim() : isImageMessage(message));
 
 /**
  * What Instagram calls a message that went out from here, where that can be seen among `messages`: its answer may be late, or lost. `known`

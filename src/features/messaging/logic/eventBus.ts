@@ -1,3 +1,5 @@
+// So far the inbox listens, and nobody publishes.
+
 type Handler = (data: unknown) => void;
 
 const topics = new Map<string, Map<number, Handler>>();

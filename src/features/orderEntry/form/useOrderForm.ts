@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { DraftChange } from '@/components/forms/useDraft';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
@@ -13,6 +13,7 @@ import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { hasSucceeded } from '@/utils/answer';
+import { useIsOpen } from '@/utils/hooks';
 import { addOrder, editOrder, type OrderAnswer } from '../api/requests';
 import { checkDiscount } from '../logic/discount';
 import { comparableDraft, draftOf, newDraft } from '../logic/draft';
@@ -50,11 +51,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
   const location = useAppSelector(getCurrentLocation);
   const findLostSale = useLostSale(!stored);
   const [next, setNext] = useState<AfterEdit>({ step: 'done' });
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => { isOpen.current = false; };
-  }, []);
+  const isOpen = useIsOpen();
 
   const newSale = (draft: OrderDraft) => ({ ...orderRequest(draft, location?.id), ...(customerId && { customer_id: customerId }) });
   const form = useRecordForm<OrderDraft, OrderRecord, OrderAnswer | null>({

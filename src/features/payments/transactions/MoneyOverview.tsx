@@ -5,9 +5,9 @@ import { TagLabel } from '@/components/display/TagLabel';
 import { TabHeader } from '@/components/headers/TabHeader';
 import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
-import { getVerificationStage, isTierOneDone, KycVerificationCard, openVerification, ProviderNotice } from '@/features/kyc/public';
+import { getDesiredTier, getReachedTier, getVerificationStage, KycVerificationCard, openVerification, ProviderNotice } from '@/features/kyc/public';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount, selectStore } from '@/state/settings/selectors';
+import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { formatMoney } from '@/utils/money';
 import { readSummary } from '../logic/readSettlement';
@@ -19,7 +19,7 @@ interface MoneyOverviewProps { tab: number; setTab: (tab: number) => void; isLoa
 /** Above both lists: how much there is, and what is still to verify before it can be paid out. */
 export function MoneyOverview({ tab, setTab, isLoading }: MoneyOverviewProps) {
   const summary = useAppSelector(({ transactions }) => transactions.transactionSummary);
-  const currency = useAppSelector(selectStore).currency || 'NGN';
+  const currency = useAppSelector(getStoreDetails).currency || 'NGN';
   if (!summary) return isLoading ? placeholder : null;
   const { pending, online, offline } = readSummary(summary);
   return (
@@ -51,20 +51,21 @@ const Total = ({ title, sum }: { title: string; sum: string }) => (
 
 /** Only the owner can verify who they are. */
 function Verification() {
-  const account = useAppSelector(getAccount);
-  const storeId = useAppSelector(selectStore).id;
+  const isLoaded = useAppSelector((state) => Boolean(getAccount(state).id && getStoreDetails(state).id));
   const isStaff = useAppSelector(({ auth }) => Boolean(auth.permissions));
   const stage = useAppSelector(getVerificationStage);
+  const tier = useAppSelector(getReachedTier);
+  const desiredTier = useAppSelector(getDesiredTier);
   if (isStaff) return null;
-  const isComplete = stage.kycStage === 'KYC_COMPLETE';
-  const verify = () => openVerification(stage, account.desired_kyc_tier);
+  const isComplete = tier === 2;
+  const verify = () => openVerification(stage, desiredTier);
   return (
     <>
       {isComplete ? null : <ProviderNotice style={styles.notice} />}
-      {account.id && storeId ? isTierOneDone(stage) ? (
+      {isLoaded ? tier > 0 ? (
         <View style={styles.level}>
           <Text style={Typography.bodyBigMedium}>Account Level</Text>
-          <TagLabel dense text={isComplete ? 'Tier 2' : 'Tier 1'} color={Colors.primary} containerStyle={styles.tier} />
+          <TagLabel dense text={`Tier ${tier}`} color={Colors.primary} containerStyle={styles.tier} />
           {isComplete ? null : <PrimaryButton title="Upgrade to Tier 2" handlePress={verify} containerStyle={styles.upgrade} titleStyle={styles.upgradeTitle} />}
         </View>
       ) : <KycVerificationCard headerText={stage.kycTitle} description={stage.kycDescription} onpress={verify} cardStyle={styles.card} /> : null}

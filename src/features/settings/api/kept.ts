@@ -1,5 +1,5 @@
-import { useDispatch, useStore } from 'react-redux';
-import { dispatch as send } from '@/state/dispatch';
+import { useStore } from 'react-redux';
+import { dispatch } from '@/state/dispatch';
 import type { RootState } from '@/state/rootState';
 import { fetchAccountInfo, fetchStoreInfo, setAccountInfo, updateStoreInfo } from '@/state/settings/actions';
 import type { AccountInfo } from '@/state/settings/types';
@@ -12,7 +12,6 @@ import type { StoreInformationRequest } from '../types';
  * record it would take back what has just been saved.
  */
 export function useKeptSettings() {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   return {
     keepStore: (sent: Partial<StoreInformationRequest>) => {
@@ -31,7 +30,7 @@ const LONGEST_RELOAD_MS = 5000;
 
 const reload = (fetch: (callback: ActionCallback) => StoreAction) => new Promise<void>((resolve) => {
   const timer = setTimeout(resolve, LONGEST_RELOAD_MS);
-  send(fetch(() => {
+  dispatch(fetch(() => {
     clearTimeout(timer);
     resolve();
   }));

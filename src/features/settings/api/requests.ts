@@ -14,8 +14,8 @@ type Picture = NonNullable<RequestOptions['image']>;
 export const fetchBanks = (signal?: AbortSignal) => internalAPIResource().get<BankEntry[] | null>(GET_BANKS_URL(), { signal });
 
 /** Gives the name in which a bank account is held. */
-export const verifyBankAccount = (account: { account_number: string; bank_code: string }) =>
-  internalAPIResource().post<{ data?: { account_name?: string } } | null>(VERIFY_BANK_ACCOUNT(), account);
+export const verifyBankAccount = (account: { account_number: string; bank_code: string }, signal?: AbortSignal) =>
+  internalAPIResource().post<{ data?: { account_name?: string } } | null>(VERIFY_BANK_ACCOUNT(), account, { signal });
 export const updateBankInformationRequest = (account: { account_name: string; account_number: string; bank_name: string; code: string; slug?: string }) =>
   saveInTurn('bank account', () => internalAPIResource().post<{ success?: boolean; bank?: BankInfo } | null>(UPDATE_BANK_INFO_URL(), account));
 

@@ -3,12 +3,12 @@ import { BankAccount } from '@/assets/pictures/BankAccount';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { navigateToRoute } from '@/navigation/core/navigate';
+import { openTier } from '@/features/kyc/public';
 import { Colors, Typography } from '@/theme';
 
 /** For an owner at the first tier: the second one allows an account of the business. */
 export function VerificationCarousel() {
-  const open = usePressOnce(() => navigateToRoute('KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }));
+  const open = usePressOnce(() => openTier(2));
   return (
     <Pressable role="button" onPress={open} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
       <View style={styles.texts}>

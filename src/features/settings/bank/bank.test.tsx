@@ -1,7 +1,7 @@
 import { setAccountInfo, setBankInfo, setStoreInfo } from '@/state/settings/actions';
 import { initialState } from '@/state/settings/reducer';
 import {
-  backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, store, type,
+  asked, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, store, type,
   used, wait, where,
 } from '@/testing';
 
@@ -30,9 +30,13 @@ describe('the bank account', () => {
   };
 
   test('is saved under the name that the bank gives, and shown as added once it is', async () => {
-    await start({ [check]: heldBy('ADA OBI'), [save]: inTurn({ success: false, message: 'No transfers' }, {}, { bank: { account_number: '0123456789' } }), 'GET settings/bank': {} });
+    await start({ [check]: heldBy('ADA OBI'), [save]: inTurn({ success: false, message: 'No transfers' }, {}, { bank: { account_number: '0123456789', slug: '' } }), 'GET settings/bank': {} });
     await press('Add Bank Account');
-    expect([screen.getByText('Please select a bank') !== null, sent()]).toEqual([true, []]);
+    const isBankMissing = () => screen.queryByText('Please select a bank') !== null;
+    expect(isBankMissing()).toBe(true);
+    // Without a code nothing can be paid to it.
+    await choose('MPESA', '0123456789');
+    expect([isBankMissing(), isOff().disabled, sent()]).toEqual([true, true, []]);
     await choose('JAIZ', '012 345 6789');
     expect(screen.getByText('ADA OBI')).toBeTruthy();
     for (const failure of [/No transfers/, /An error occured while updating your bank info/]) {
@@ -46,13 +50,15 @@ describe('the bank account', () => {
     await pressTwice('Add Bank Account');
     expect(sent().filter(([call]) => call === save)[2]).toEqual([save, { account_name: 'ADA OBI', account_number: '0123456789', bank_name: 'JAIZ', code: '000' }]);
     expect(store.getState().settings.bank).toMatchObject({ slug: 'JAZ', account_number: '0123456789', account_name: 'ADA OBI', bank_name: 'JAIZ' });
+    // The answer that said nothing may have been a yes.
+    expect(asked()).toEqual(['banks', 'settings/bank', 'settings/store']);
     await press('Okay');
     expect(stack()).toEqual(['HOME_TAB']);
   });
 
   test('is the one that was saved last, also when the form of the one before was left meanwhile', async () => {
     const first = later();
-    dispatch(setAccountInfo(verified));
+    dispatch(setAccountInfo(verified), setBankInfo({ ...kuda, account_number: '0123456700' }));
     await start({ [check]: heldBy('ADA OBI'), [save]: inTurn(first, { bank: { account_number: '0123456780' } }) });
     await choose('KUDA', '0123456789');
     await press('Add Bank Account');
@@ -99,6 +105,7 @@ describe('the bank account', () => {
   test('that is complete can only be changed by a verified owner, who comes back to the form', async () => {
     dispatch(setBankInfo(kuda));
     await start();
+    expect(screen.queryByText('Upgrade to tier 2')).toBeNull();
     await press('Add Bank Account');
     expect([where(), said(), sent(), store.getState().global.redirectKycTo]).toEqual([['KYC_PROMPT'], ['You Need to do KYC First'], [], 'BANK_INFORMATION']);
   });
@@ -120,20 +127,26 @@ describe('the bank account', () => {
 
   test('can’t be changed without the list of banks', async () => {
     await start({ 'GET banks': status(500) });
-    expect([stack(), said()]).toEqual([['HOME_TAB'], ['An error occurred while fetching your bank info. Please try again']]);
+    await wait(1000);
+    expect([stack(), asked()]).toEqual([['HOME_TAB'], ['banks', 'banks']]);
+    expect(said()).toEqual(['An error occurred while fetching your bank info. Please try again']);
   });
 
   test('is shown with what keeps the money from it, and the last known word stays', async () => {
     dispatch(setBankInfo(kuda), setAccountInfo(verified));
-    backEnd({ 'GET settings/bank-account/match-kyc': inTurn({ message: 'Held by Musa' }, noConnection), 'GET banks': banks });
+    backEnd({ 'GET settings/bank-account/match-kyc': inTurn({ message: 'Held by Musa' }, noConnection, { data: { match_status: 1 } }), 'GET banks': banks });
     await open('BANK_INFORMATION_SUMARRY');
     expect(screen.getByText('0123456789')).toBeTruthy();
     await press(/^Update your bank details/);
     expect(where()).toEqual(['BANK_INFORMATION']);
     await goBack();
     expect(screen.getByText('Held by Musa')).toBeTruthy();
+    await press(/^Update your bank details/);
+    await goBack();
+    const shown = () => ['Verify your account', 'Update your bank details', 'Upgrade to tier 2'].map((text) => screen.queryByText(text) !== null);
+    expect(shown()).toEqual([false, false, true]);
     dispatch(setAccountInfo(ada));
-    expect(screen.queryByText('Held by Musa')).toBeNull();
+    expect(shown()).toEqual([true, false, false]);
     await press('Verify My Account');
     expect(where()).toEqual(['KYC_PROMPT']);
   });

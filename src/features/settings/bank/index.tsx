@@ -7,7 +7,7 @@ import { RecordScreen } from '@/components/headers/RecordScreen';
 import { StatusOverlay } from '@/components/results/StatusOverlay';
 import { Text } from '@/components/text/Text';
 import type { BankEntry } from '@/constants/banks';
-import { getVerificationStage } from '@/features/kyc/public';
+import { getReachedTier } from '@/features/kyc/public';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { env } from '@/platform/env';
@@ -31,7 +31,7 @@ export default function BankInformation() {
 
 function BankForm({ banks }: { banks: readonly BankEntry[] }) {
   const isLaunching = flagOf(useParams('BANK_INFORMATION').onboarding_completion_task);
-  const mayUpgrade = useAppSelector((state) => getVerificationStage(state).kycStage === 'KYC_CAC_STAGE');
+  const mayUpgrade = useAppSelector(getReachedTier) === 1;
   const bank = useBankForm(banks, isLaunching);
   const { form, name, failure } = bank;
 

@@ -10,8 +10,8 @@ export function useAccountHolder(bank_code: string, account_number: string, isWa
   const isWhole = bank_code !== '' && account_number.length === ACCOUNT_NUMBER_LENGTH;
   const { data, isFetching, error, isError } = useQuery({
     queryKey: [QUERY_KEYS.ZAVLO_BANKS, 'holder', { bank_code, account_number }],
-    queryFn: async () => {
-      const name = textOf((await verifyBankAccount({ account_number, bank_code }))?.data?.account_name);
+    queryFn: async ({ signal }) => {
+      const name = textOf((await verifyBankAccount({ account_number, bank_code }, signal))?.data?.account_name);
       if (!name) throw new Error('The answer names nobody');
       return name;
     },

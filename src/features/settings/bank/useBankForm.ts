@@ -3,7 +3,7 @@ import { object } from 'yup';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import type { BankEntry } from '@/constants/banks';
-import { getVerificationStage, isTierOneDone } from '@/features/kyc/public';
+import { getReachedTier } from '@/features/kyc/public';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { showToast } from '@/services/feedback';
@@ -30,7 +30,7 @@ const valuesOf = ({ account, banks }: Stored = { account: {}, banks: [] }): Bank
 export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
   const account = useAppSelector(getBank);
   const hasAccount = useAppSelector(hasSettlementAccount);
-  const isVerified = useAppSelector((state) => isTierOneDone(getVerificationStage(state)));
+  const isVerified = useAppSelector(getReachedTier) > 0;
   const [isAdded, setAdded] = useState(false);
   const [failure, setFailure] = useState('');
 

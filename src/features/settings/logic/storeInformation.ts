@@ -53,15 +53,17 @@ const asFlag = (answer: 'yes' | 'no' | undefined) => answer && (answer === 'yes'
 
 /** The store's record with what was saved laid over it. What was not sent stays. */
 export function withStoreInformation(store: StoreInfo, sent: Partial<StoreInformationRequest>): StoreInfo {
-  const { business_name, name, subtitle, description, currency, phone, street, city, state, zip, country, instagram_handle } = sent;
-  const { business_sector, new_business, staff_status, physical_store, orders_per_week, number_of_staff, number_of_stores } = sent;
+  const {
+    street, city, state, zip, country, business_sector, business_category: _sector, instagram_handle, orders_per_week,
+    new_business, staff_status, physical_store, number_of_staff, number_of_stores, ...own
+  } = sent;
   const meta = {
     business_sector, orders_per_week, instagram_handle, staff_number: number_of_staff, number_of_stores,
     new_business: asFlag(new_business), have_staff: asFlag(staff_status), physical_store: asFlag(physical_store),
   };
   return {
     ...store,
-    ...given({ business_name, name, subtitle, description, currency, phone }),
+    ...given(own),
     address: { ...store.address, ...given({ street, city, state, zip, country }) },
     meta: { ...store.meta, ...given(meta) },
     settings: { ...store.settings, social: { ...store.settings?.social, ...given({ instagram: instagram_handle }) } },

@@ -1,5 +1,7 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, field, flip, goBack, later, noConnection, open, press, said, screen, sent, type, used, wait, where } from '@/testing';
+import {
+  backEnd, dispatch, field, flip, goBack, inTurn, later, noConnection, open, press, said, screen, sent, signIn, stack, status, type, used, wait, where,
+} from '@/testing';
 
 const shop = {
   id: 7, name: 'Ada Fabrics', phone: '08031234567', currency: 'NGN', online: 1, address: { country: 'Nigeria', state: 'Lagos' },
@@ -46,26 +48,59 @@ describe('the maintenance mode', () => {
     expect([isOn(), sent(), screen.getByRole('switch').props.disabled]).toEqual([true, [[change, {}]], false]);
   });
 
+  test('can’t be changed while nobody knows how things stand', async () => {
+    dispatch(setStoreInfo({}));
+    await open('STORE_SETUP');
+    await press(/^Maintenance mode/, { role: 'button' });
+    expect([screen.queryByText('Switch to Maintenance'), sent()]).toEqual([null, []]);
+  });
+
+  test('of an account that signed out halfway locks no other', async () => {
+    backEnd({ [change]: later() });
+    await open('STORE_MAINTENANCE');
+    await flip('Maintenance mode', true);
+    await press('Switch to Maintenance');
+    signIn();
+    dispatch(setStoreInfo(shop));
+    await open('STORE_MAINTENANCE');
+    expect(screen.getByRole('switch').props.disabled).toBe(false);
+  });
+
   test('after a lost answer shows how things stand', async () => {
     backEnd({ [change]: noConnection, 'GET settings/store': { store: { ...shop, online: 0 } } });
     await open('STORE_SETUP');
+    expect(screen.getByRole('switch').props.disabled).toBe(true);
     await press(/^Maintenance mode/, { role: 'button' });
     await press('Switch to Maintenance');
     await press('OK');
     expect([isOn(), said()]).toEqual([true, ['Set Maintenance Mode Failed / An error occurred while setting the maintenance mode. Please try again']]);
   });
 
-  test('can’t be changed before the website stands; its message can', async () => {
+  test('can’t be changed before the website stands; its message can, and is not lost', async () => {
     dispatch(setStoreInfo({ ...shop, online: 0, meta: {}, settings: { maintenance_message: '' } }));
-    backEnd({ [change]: {}, 'GET settings/store': noConnection });
+    backEnd({ [change]: inTurn(status(500), {}), 'GET settings/store': noConnection });
     await open('STORE_MAINTENANCE');
+    expect(screen.getByRole('switch').props.disabled).toBe(true);
     await press(/^Maintenance mode/, { role: 'button' });
     expect(screen.getByText('Complete onboarding steps on dashboard to disable maintenace mode.')).toBeTruthy();
     await press('Close');
     expect(textIn('Maintenance Mode Message')).toBe('We\'ll be right back!');
     await type('Maintenance Mode Message', 'Back on Monday');
     await press('Save');
-    expect([sent(), textIn('Maintenance Mode Message')]).toEqual([[[change, { message: 'Back on Monday', status: true }]], 'Back on Monday']);
+    expect(said()).toEqual([expect.stringContaining('Oops')]);
+    await press('Back');
+    await press('Continue Editing');
+    await press('Save');
+    expect([sent(), textIn('Maintenance Mode Message')]).toEqual([Array(2).fill([change, { message: 'Back on Monday', status: true }]), 'Back on Monday']);
+    await press('Back');
+    expect(stack()).toEqual(['HOME_TAB']);
+  });
+
+  test('stays off when a message is saved for later', async () => {
+    backEnd({ [change]: {}, 'GET settings/store': noConnection });
+    await open('STORE_MAINTENANCE');
+    await press('Save');
+    expect(sent()).toEqual([[change, { message: 'We\'ll be right back!', status: false }]]);
   });
 
   test('the shop’s address is copied whole', async () => {

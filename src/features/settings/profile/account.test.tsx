@@ -23,13 +23,17 @@ describe('the own profile', () => {
     expect(sent().map(([call]) => call)).toEqual([upload, upload, save, upload, save]);
     expect(sent()[4]![1]).toEqual({ first_name: 'Ada', middle_name: '', last_name: 'Obi', date_of_birth: ada.date_of_birth, email: 'ada@obi.ng', phone: ada.phone });
     expect([said(), stack()]).toEqual([['Error occurred / Too dark', 'Profile updated successfully'], ['HOME_TAB']]);
+    // The record was loaded after the answer that said nothing and after the save. It never came, but the next form starts from what was saved.
+    expect([asked(), store.getState().settings.account.email]).toEqual([Array(2).fill('settings/profile'), 'ada@obi.ng']);
   });
 
   test('keeps what the authorities have confirmed', async () => {
-    dispatch(setAccountInfo(verified));
+    const notice = () => screen.queryByText('You can’t edit your name and date of birth after BVN verification.');
+    dispatch(setAccountInfo({ ...ada, nin_verified_at: done }));
     await open('PROFILE');
-    expect(screen.getByText('You can’t edit your name and date of birth after BVN verification.')).toBeTruthy();
-    expect(field('First Name')).toHaveProp('editable', false);
+    expect([field('First Name').props.editable, notice()]).toEqual([false, null]);
+    dispatch(setAccountInfo(verified));
+    expect(notice()).not.toBeNull();
     expect(field('Email Address')).toHaveProp('editable', true);
     await press('Delete');
     expect(where()).toEqual([' DELETE_ACCOUNT']);
@@ -81,7 +85,7 @@ describe('the end of the account', () => {
   const end = 'POST settings/delete-account';
 
   test('needs a reason and a yes; the reason stays when it failed', async () => {
-    backEnd({ [end]: inTurn(status(422), {}), 'GET settings/profile': { ...ada, deleted_at: done } });
+    backEnd({ [end]: inTurn(status(500), status(422), {}), 'GET settings/profile': { ...ada, deleted_at: done } });
     await open(' DELETE_ACCOUNT');
     expect(screen.getByRole('button', { name: 'Delete Account' })).toBeDisabled();
     await press('Other');
@@ -90,13 +94,14 @@ describe('the end of the account', () => {
     await press('Delete Account');
     await press('Cancel');
     expect(sent()).toEqual([]);
-    for (let tries = 0; tries < 2; tries += 1) {
+    for (let tries = 0; tries < 3; tries += 1) {
       await press('Delete Account');
       await press('Delete Account');
       if (screen.queryByText('OK')) await press('OK');
     }
-    expect(sent()).toEqual([[end, { reason: ' Too dear ' }], [end, { reason: ' Too dear ' }]]);
-    expect(said()).toEqual(['Delete Account Failed / An error occurred while deleting your account. Please try again']);
-    expect([asked(), store.getState().settings.account.deleted_at]).toEqual([['settings/profile'], done]);
+    expect(sent()).toEqual(Array(3).fill([end, { reason: ' Too dear ' }]));
+    expect(said()).toEqual([expect.stringContaining('Oops'), 'Delete Account Failed / An error occurred while deleting your account. Please try again']);
+    // The first try may have deleted it.
+    expect([asked(), store.getState().settings.account.deleted_at]).toEqual([Array(2).fill('settings/profile'), done]);
   });
 });

@@ -8,8 +8,7 @@ import { AttachmentReceipt } from '@/components/images/AttachmentReceipt';
 import { RetryLine } from '@/components/lists/RetryLine';
 import { ZAVLO_BUSINESS_SECTORS } from '@/features/auth/constants';
 import { SignupHeader } from '@/features/auth/public';
-import { KYC_STAGES } from '@/features/kyc/constants';
-import { getVerificationStage } from '@/features/kyc/public';
+import { getReachedTier } from '@/features/kyc/public';
 import { useParams } from '@/navigation/core/useParams';
 import { dispatch } from '@/state/dispatch';
 import { getCountries } from '@/state/global/actions';
@@ -26,7 +25,7 @@ import { useStoreForm } from './useStoreForm';
 function StoreInformation() {
   const isLaunching = flagOf(useParams('STORE_INFORMATION').onboarding_completion_task);
   const logo = useAppSelector((state) => logoAddressOf(selectStore(state)));
-  const isVerified = useAppSelector((state) => getVerificationStage(state).kycStage === KYC_STAGES.KYC_COMPLETE);
+  const isVerified = useAppSelector(getReachedTier) === 2;
   const countries = useAppSelector(getCountriesFromStoreForSelect);
   const form = useStoreForm(isLaunching);
   const { country, logo: picked } = form.values;

@@ -1,7 +1,7 @@
 import { setCountries } from '@/state/global/actions';
-import { setStoreInfo } from '@/state/settings/actions';
+import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import {
-  backEnd, choosePhotos, dispatch, events, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent,
+  asked, backEnd, choosePhotos, dispatch, events, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent,
   stack, status, type, wait, where,
 } from '@/testing';
 
@@ -30,7 +30,7 @@ describe('the store information', () => {
     await type('Company Name', 'Ada & Sons');
     await pressTwice('Save');
     expect(sent()).toMatchObject([[upload, { type: 'create' }], [save, { name: 'Ada & Sons', phone: '+2348031234567', state: 'Lagos', business_category: 'fashion' }]]);
-    expect([stack(), said()]).toEqual([['HOME_TAB'], ['Store information updated successfully']]);
+    expect([stack(), said(), asked().at(-1)]).toEqual([['HOME_TAB'], ['Store information updated successfully'], 'settings/store']);
     await open('STORE_INFORMATION');
     expect(textIn('Company Name')).toBe('Ada & Sons');
   });
@@ -48,16 +48,30 @@ describe('the store information', () => {
     await press('Save');
     expect([sent().at(-1)![0], where()]).toEqual([last, ['STORE_INFORMATION']]);
     expect(said()).toHaveLength(1);
+    // Only a refusal leaves no doubt about what is stored.
+    expect(asked().includes('settings/store')).toBe(words[0] !== 'The name is taken');
     if (words[0] !== 'You don\'t seem') expect(said()).toEqual(words);
   });
 
+  test('a refused field says why at its place', async () => {
+    await start({ [save]: status(422, { errors: { name: ['The name is taken'] } }) });
+    await type('Company Name', 'Ada & Sons');
+    await press('Save');
+    expect([screen.getByText('The name is taken') !== null, said()]).toEqual([true, []]);
+  });
+
   test('a new country brings its own states, also when they come late', async () => {
-    const late = later();
-    await start({ 'GET country/states/Ghana': inTurn(noConnection, late) });
+    const [lost, late] = [later(), later()];
+    await start({ 'GET country/states/Ghana': inTurn(lost, late) });
+    await press('Select country');
+    await press('Nigeria');
     expect(chosenIn('Select state')).toBe('Lagos');
     await press('Select country');
     await press('Ghana');
     expect([chosenIn('Select state'), screen.getByRole('combobox', { name: 'Select state' }).props.accessibilityState]).toMatchObject([undefined, { disabled: true }]);
+    lost.give(noConnection);
+    await wait();
+    expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
     await press('Try again');
     late.give(['Accra']);
     await wait();
@@ -87,6 +101,19 @@ describe('the store information', () => {
     await start({}, { onboarding_completion_task: true });
     await press('Complete Setup');
     expect([stack(), sent(), names()]).toEqual([['HOME_TAB'], [], ['customerIo Store_information_added', 'mixpanel Store_information_added']]);
+  });
+
+  test('unchanged it is saved all the same where its logo has half an address', async () => {
+    dispatch(setStoreInfo({ ...shop, logo: '/logo.png', logo_url: 'https://shop.example/logo.png' }));
+    await start({ [save]: { success: true } });
+    await press('Save');
+    expect([stack(), sent().map(([call]) => call)]).toEqual([['HOME_TAB'], [save]]);
+  });
+
+  test('keeps the business name that its certificate was checked for', async () => {
+    dispatch(setStoreInfo({ ...shop, cac: 'RC1' }), setAccountInfo({ id: 1, bvn_verified_at: 'done', nin_verified_at: 'done' }));
+    await start();
+    expect([field('Business Name').props.editable, field('Company Name').props.editable]).toEqual([false, true]);
   });
 
   test('never opens empty', async () => {

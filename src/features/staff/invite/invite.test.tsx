@@ -1,10 +1,13 @@
-import { asked, backEnd, dispatch, events, field, flip, goBack, inTurn, later, open, outside, press, said, screen, sent, status, store, type, wait, where } from '@/testing';
+import {
+  asked, backEnd, dispatch, events, field, flip, goBack, inTurn, later, open, outside, press, said, screen, sent, status, store, type, wait, where,
+} from '@/testing';
 import { setLocations } from '@/state/global/actions';
 import { addNewStaff, setPermissions } from '../state/actions';
 import type { PendingStaffInvite } from '../types';
 
 const person = (name: string): PendingStaffInvite =>
   ({ full_name: name, email: `${name}@x.ng`, phone_number: '08031234567', locations: [7], role_label: 'Sales' });
+const seesOrders = () => screen.getByRole('switch', { name: 'View orders' }).props.value as boolean;
 const queue = () => store.getState().staffaccount.staffList.map(({ email, role_label }) => [email, role_label]);
 
 async function fill(name: string) {
@@ -19,7 +22,7 @@ async function review() {
   if (said().length > 0) await press('Yes');
   await type('Staff Role Label', 'Rider');
   await fill('sam');
-  if (!screen.getByRole('switch', { name: 'View orders' }).props.value) await flip('View orders', true);
+  if (!seesOrders()) await flip('View orders', true);
   await press('Continue');
   await open('CONFIRM_INVITE', where()[1]);
 }
@@ -29,7 +32,7 @@ test('each person is queued once, under the role that was typed last, and nobody
   expect(said()).toEqual([]);
   await press('Assign Location');
   expect(screen.getByText('No location available')).toBeOnTheScreen();
-  // Without a location there is nothing to be done with.
+  // "Done" needs a location.
   await press('Back');
   dispatch(setLocations([{ id: 7, name: 'Ikeja' }, { id: 8, name: 'Lekki' }]));
   await press('Add Another Staff');
@@ -57,8 +60,9 @@ test('each person is queued once, under the role that was typed last, and nobody
   await press('OK');
   expect(queue()).toEqual([['ada@x.ng', 'Sales']]);
   await flip('Manage orders', true);
+  expect(seesOrders()).toBe(true);
   await flip('View orders', false);
-  expect(screen.getByRole('switch', { name: 'View orders' })).toHaveProp('value', true);
+  expect(seesOrders()).toBe(true);
   await press('Continue');
   expect(where()[0]).toBe('CONFIRM_INVITE');
   expect(store.getState().staffaccount.staffList).toMatchObject([{ locations: [8, 7], role_label: 'Rider' }, { locations: [7] }]);

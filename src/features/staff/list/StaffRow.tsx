@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/account/Avatar';
 import { TagLabel } from '@/components/display/TagLabel';
-import { Icon } from '@/components/icons/Icon';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -15,7 +15,7 @@ export const StaffRow = memo(({ member }: { member: StaffMember }) => {
   const { name, email, role, isPending } = readMember(member);
   return (
     <PressableRow handlePress={() => navigateToRoute('STAFF_PROFILE', { staff: member })} style={isPending && styles.pending}>
-      <View style={styles.disc}><Icon name="user" size={20} color={Colors.greyMedium} /></View>
+      <Avatar size={36} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.name}>{name}</Text>
@@ -23,14 +23,15 @@ export const StaffRow = memo(({ member }: { member: StaffMember }) => {
         </View>
         <Text numberOfLines={1} style={styles.email}>{email}</Text>
       </View>
-      {role ? <View style={styles.role}><TagLabel text={role} color={Colors.textGrey} backgroundColor={Colors.greyLight} dense containerStyle={styles.pill} /></View> : null}
+      {role ? (
+        <View style={styles.role}><TagLabel text={role} color={Colors.textGrey} backgroundColor={Colors.greyLight} dense containerStyle={styles.pill} /></View>
+      ) : null}
     </PressableRow>
   );
 });
 
 const styles = StyleSheet.create({
   pending: { opacity: 0.7 },
-  disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.greyLight },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { ...Typography.bodyBigMedium, flexShrink: 1 },

@@ -1,10 +1,14 @@
-import { backEnd, dispatch, inTurn, noConnection, open, press, pressBackButton, run, screen, showHook, store, type } from '@/testing';
+import { backEnd, dispatch, inTurn, later, noConnection, open, press, pressBackButton, run, screen, showHook, store, type, wait } from '@/testing';
 import { setStaffAccountFirstLaunch, setStaffs } from '../state/actions';
 import { useStaffList } from './useStaffList';
 
 test('a list that could not be loaded is no empty one, and only a shop without staff is told what they are for', async () => {
-  backEnd({ 'GET settings/staff': inTurn(noConnection, { staff: [] }) });
+  const slow = later();
+  backEnd({ 'GET settings/staff': inTurn(slow, { staff: [] }) });
   await open('ALL_ACCOUNT');
+  expect(screen.queryByText('Next')).toBeNull();
+  slow.give(noConnection);
+  await wait();
   expect(screen.getByText('Your staff could not be loaded')).toBeOnTheScreen();
   expect(screen.queryByText('Next')).toBeNull();
   await press('Try again');

@@ -34,6 +34,8 @@ test('rights are saved whole, and going back leads to no older record', async ()
   expect(sent()).toEqual([['PUT settings/staff/41', { role: 'Sales', name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', permissions, location_ids: [7] }]]);
   expect([where()[0], counted()]).toEqual(['STAFF_PROFILE_UPDATE_SUCCESS', ['success', 'submitted']]);
   expect(store.getState().staffaccount.storeStaffs[0]).toMatchObject({ permissions, locations: [{ id: 7 }], order_count: 12 });
+  // Before the save and after it.
+  expect(asked().filter((path) => path === 'settings/staff')).toHaveLength(2);
   await open('STAFF_PROFILE_UPDATE_SUCCESS');
   await pressBackButton();
   expect(stack()).not.toContain('STAFF_PROFILE');
@@ -61,9 +63,10 @@ test('an area given to manage stays open when the list brings a newer record', a
 });
 
 test('a right that was taken away elsewhere meanwhile is not given back', async () => {
-  const newer = { ...staff, permissions: { ...staff.permissions, products: { view: true, manage: false } } };
+  const listed = { ...staff, id: '41' as unknown as number };
+  const newer = { ...listed, permissions: { ...staff.permissions, products: { view: true, manage: false } } };
   backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': { staff: [newer] } });
-  dispatch(setStaffs([staff]));
+  dispatch(setStaffs([listed]));
   await open('EDIT_STAFF_ACCOUNT', { staff });
   await flip('View analytics', true);
   await press('Save');

@@ -27,10 +27,7 @@ export function useStaffRemoval(id: number, leave?: () => void) {
       setAsking(false);
       setRemoved(true);
     },
-    handleFailed: (problem) => {
-      countFailed(problem);
-      if (problem.kind === 'gone') refreshStaff();
-    },
+    handleFailed: countFailed,
     handleProblem: ({ kind, text }) => {
       if (kind !== 'told') showAlert({ title: 'An error occurred', desc: text || 'Please try again' });
       return true;

@@ -1,3 +1,4 @@
+import type { PermissionSet } from '@/features/auth/types';
 import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import { idOf } from '@/utils/answer';
 import { UI_STATE_FETCHING_STAFFS_DONE } from '../constants';
@@ -7,7 +8,7 @@ import type * as actions from './actions';
 const none = { manage: false, view: false };
 export const initialState: StaffAccountState = {
   staffList: [],
-  permissions: { products: none, orders: none, messaging: none, analytics: { view: false } },
+  permissions: { products: none, orders: none, messaging: none, analytics: { view: false } } satisfies Required<PermissionSet>,
   uiState: UI_STATE_FETCHING_STAFFS_DONE,
   storeStaffs: [],
   showStaffRemovalAlert: false,

@@ -1,9 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/assets/pictures/LoadFailed';
 import { BottomActions } from '@/components/buttons/BottomActions';
-import { EmptyStateView } from '@/components/display/EmptyStateView';
+import { FailedLoad } from '@/components/display/FailedLoad';
 import { Header, type HeaderProps } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { Text } from '@/components/text/Text';
@@ -45,15 +44,7 @@ export function ThemePage({ query, about, actions, ...header }: ThemePageProps) 
           </ScrollView>
         ) : null}
         {!theme && isFetching ? <ActivityIndicator size="large" color={Colors.primary} style={{ flex: 1 }} /> : null}
-        {!theme && !isFetching ? (
-          <EmptyStateView
-            Icon={<LoadFailed width={72} height={72} />}
-            title="This theme could not be loaded"
-            subtitle="Check your connection and try again"
-            primaryButtonTitle="Try again"
-            handlePrimaryButtonPress={() => refetch()}
-          />
-        ) : null}
+        {!theme && !isFetching ? <FailedLoad title="This theme could not be loaded" retry={() => refetch()} /> : null}
       </View>
       <BottomActions mainContainerStyle={styles.actions}>{actions}</BottomActions>
     </Screen>

@@ -89,7 +89,7 @@ test.each([{ has_purchased: true }, { slug: 'Zavlo' }])('a theme that the shop h
   expect(screen.queryByText('Get 20% off new themes!')).toBeNull();
 });
 
-test('nor one of which only its own list says that it was bought', async () => {
+test('a theme that only the shop’s own list knows as bought is not sold again either', async () => {
   backEnd({ ...looks, 'GET themes': { data: [{ ...theme, has_purchased: true }] } });
   await open('NEW_STORE_THEME');
   await open('MORE_THEME_PREVIEW', { id: 12 });

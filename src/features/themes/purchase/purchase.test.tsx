@@ -1,4 +1,7 @@
-import { asked, backEnd, field, fireEvent, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import {
+  asked, backEnd, field, fireEvent, goBack, inTurn, later, noConnection, open, outside, press, pressBackButton, pressTwice, run, said, screen, sent, stack,
+  status, type, wait, where,
+} from '@/testing';
 
 const theme = { id: 12, name: 'classic', price: '25000' };
 const coupon = 'POST themes/marketplace/12/coupon';
@@ -77,7 +80,9 @@ test.each([['I’ll Do This Later'], [undefined]])('the theme can wait: %s', asy
   expect(stack()).toEqual(['HOME_TAB', 'NEW_STORE_THEME']);
 });
 
-test('a failed payment says so and leads back to the themes', async () => {
+test.each([
+  ['Try Again', ['HOME_TAB', 'NEW_STORE_THEME'], undefined], ['Contact Support', ['HOME_TAB'], 'showConversations'],
+])('a failed payment says so, and “%s” leads on', async (button, left, chat) => {
   backEnd(lists);
   await open('NEW_STORE_THEME', { index: '1' });
   await open('PAYSTACK_WEBVIEW', { url: 'https://pay.example/1', themePurchasedId: 12 });
@@ -86,8 +91,9 @@ test('a failed payment says so and leads back to the themes', async () => {
   await open('THEME_PURCHASE_STATUS');
   // For the alert, which lies above the screen.
   await pressBackButton();
-  await press('Try Again');
-  expect(stack()).toEqual(['HOME_TAB', 'NEW_STORE_THEME']);
+  await press(button);
+  expect(stack()).toEqual(left);
+  expect(outside.calls.findLast(({ service }) => service === 'supportChat')?.call).toBe(chat);
 });
 
 test('a theme that costs nothing is there at once', async () => {

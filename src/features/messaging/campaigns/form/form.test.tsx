@@ -11,6 +11,7 @@ import {
   later,
   noConnection,
   open,
+  openBlank,
   press,
   pressTwice,
   said,
@@ -73,6 +74,14 @@ test('what was estimated is shown with its cost, and sent once', async () => {
   expect(events()).toMatchObject(['mixpanel', 'customerIo', 'uxCam'].map((service) => [service, 'zavlo_messaging_sms_campaign_create', { campaign_id: 7 }]));
 });
 
+test('the first steps end with the campaign that was sent in them', async () => {
+  await openBlank('COUPON');
+  await write({ isFirstSignIn: true });
+  await press('Preview & Send Campaign');
+  await press('Send Campaign');
+  expect(where()).toEqual(['HOME_TAB']);
+});
+
 test('closing the preview leads back to the form, and nothing is sent', async () => {
   await write();
   await press('Preview & Send Campaign');
@@ -89,17 +98,20 @@ test('closing the preview leads back to the form, and nothing is sent', async ()
 });
 
 test('who goes back while the cost is asked for first decides about the changes', async () => {
-  const estimate = later();
-  backEnd({ 'POST campaign/estimate': estimate });
-  await write();
-  await press('Preview & Send Campaign');
-  await goBack();
-  estimate.give({ credits: 3 });
-  await wait();
-  expect(screen.queryByRole('button', { name: 'Send Campaign' })).toBeNull();
-  await press('Continue Editing');
+  for (const decision of ['Discard', 'Continue Editing']) {
+    const estimate = later();
+    backEnd({ 'POST campaign/estimate': estimate });
+    await write();
+    await press('Preview & Send Campaign');
+    await goBack();
+    estimate.give({ credits: 3 });
+    await wait();
+    expect(screen.queryByRole('button', { name: 'Send Campaign' })).toBeNull();
+    await press(decision);
+    expect([isClosed(), screen.queryByRole('button', { name: 'Send Campaign' }) === null]).toEqual(Array(2).fill(decision === 'Discard'));
+  }
   await press('Send Campaign');
-  expect(bodies().map(([call]) => call)).toEqual(['POST campaign/estimate', 'POST campaign']);
+  expect(bodies().map(([call]) => call)).toEqual(['POST campaign/estimate', 'POST campaign/estimate', 'POST campaign']);
 });
 
 test('what the back end says of a field stays there while others are changed', async () => {
@@ -165,6 +177,14 @@ test('another channel needs other contacts; groups and name stay', async () => {
   await press('Back');
   await press('Preview & Send Campaign');
   expect(bodies()).toMatchObject([['POST campaign/estimate', { type: 'sms', name: 'Sale', recipients: null, send_all: false, groups: [3] }]]);
+});
+
+test('who has only looked at another channel is not asked about changes', async () => {
+  await open('CAMPAIGN');
+  await press('Select Messaging channel');
+  await press('SMS');
+  await goBack();
+  expect([isClosed(), said()]).toEqual([true, []]);
 });
 
 test('an e-mail waits for its picture', async () => {

@@ -1,11 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyCustomers } from '@/assets/pictures/EmptyCustomers';
-import { EmptySearch } from '@/assets/pictures/EmptySearch';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { EmptyStateView } from '@/components/display/EmptyStateView';
-import { PickerScreen } from '@/components/lists/PickerScreen';
 import { SelectableRow } from '@/components/lists/TickRow';
 import { useIsAnyChosen, useSelection, type Selection } from '@/components/lists/useSelection';
 import { FullPage } from '@/components/overlays/FullPage';
@@ -21,6 +17,7 @@ import { amountOf } from '@/utils/money';
 import type { Channel } from '../../logic/campaignForm';
 import { channels } from '../../logic/recipients';
 import { ExcludedOfGroups, InvalidCustomerListModal } from './InvalidCustomerListModal';
+import { RecipientPicker } from './RecipientPicker';
 
 interface CustomerGroupListModalProps {
   visible: boolean;
@@ -108,8 +105,6 @@ interface SelectGroupsProps {
   close: () => void;
 }
 
-const loadingText = { title: 'Loading customer groups...', body: 'Please wait while your customer groups are loaded from your store' };
-
 function SelectGroups({ search, setSearch, selection, mayBeNone, isChecking, confirm, close }: SelectGroupsProps) {
   const groups = useInifinteCustomerGroups({ search });
   const isAnyChosen = useIsAnyChosen(selection);
@@ -131,28 +126,15 @@ function SelectGroups({ search, setSearch, selection, mayBeNone, isChecking, con
     },
     [selection],
   );
-  const isSearching = search !== '';
-  const Picture = isSearching ? EmptySearch : EmptyCustomers;
   return (
-    <PickerScreen
+    <RecipientPicker
       title="Select Customers Groups"
       handleLeftPress={close}
       search={search}
       setSearch={setSearch}
-      searchPlaceholder="Search..."
       name="customer groups"
       list={groups}
       renderRow={renderGroup}
-      hasDividers={false}
-      loadingText={loadingText}
-      empty={
-        <EmptyStateView
-          Icon={<Picture width={72} height={72} />}
-          title={isSearching ? 'No customer groups match your search terms' : 'You have no customer groups yet'}
-          subtitle={isSearching ? 'No customer groups match your search terms, change your search term' : 'You have no customer groups yet'}
-          hasPrimaryButton={false}
-        />
-      }
       done={{ title: 'Select Customer Group(s)', handlePress: confirm, loading: isChecking, disabled: !isAnyChosen && !mayBeNone }}
     />
   );

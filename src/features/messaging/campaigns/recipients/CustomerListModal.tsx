@@ -1,8 +1,4 @@
 import { useCallback, useRef, useState } from 'react';
-import { EmptyCustomers } from '@/assets/pictures/EmptyCustomers';
-import { EmptySearch } from '@/assets/pictures/EmptySearch';
-import { EmptyStateView } from '@/components/display/EmptyStateView';
-import { PickerScreen } from '@/components/lists/PickerScreen';
 import { useIsAnyChosen, useSelection, type Selection } from '@/components/lists/useSelection';
 import { FullPage } from '@/components/overlays/FullPage';
 import type { SheetRef } from '@/components/overlays/Sheet';
@@ -14,6 +10,7 @@ import { channels } from '../../logic/recipients';
 import { ChooseAll } from './ChooseAll';
 import { EditCustomerContactDetailsModal } from './EditCustomerContactDetailsModal';
 import { ExcludedOfAll, InvalidCustomerListModal } from './InvalidCustomerListModal';
+import { RecipientPicker } from './RecipientPicker';
 import { RecipientRow } from './RecipientRow';
 
 interface CustomerListModalProps {
@@ -88,8 +85,6 @@ interface SelectCustomersProps {
   close: () => void;
 }
 
-const loadingText = { title: 'Loading customers...', body: 'Please wait while your customers are loaded from your store' };
-
 function SelectCustomers({
   channel,
   search,
@@ -110,29 +105,16 @@ function SelectCustomers({
     (customer: CustomerRecord) => <RecipientRow customer={customer} channel={channel} selection={selection} isAll={isAll} explain={explain} edit={edit} />,
     [channel, selection, isAll, explain, edit],
   );
-  const isSearching = search !== '';
-  const Picture = isSearching ? EmptySearch : EmptyCustomers;
   return (
-    <PickerScreen
+    <RecipientPicker
       title="Select Customers"
       handleLeftPress={close}
       search={search}
       setSearch={setSearch}
-      searchPlaceholder="Search..."
       name="customers"
       list={customers}
       renderRow={renderCustomer}
-      hasDividers={false}
-      header={<ChooseAll channel={channel} isAll={isAll} toggleAll={toggleAll} isSearching={isSearching} showExcluded={showExcluded} />}
-      loadingText={loadingText}
-      empty={
-        <EmptyStateView
-          Icon={<Picture width={72} height={72} />}
-          title={isSearching ? 'No customers match your search terms' : 'You have no customers yet'}
-          subtitle={isSearching ? 'No customers match your search terms, change your search term' : 'You have no customers yet'}
-          hasPrimaryButton={false}
-        />
-      }
+      header={<ChooseAll channel={channel} isAll={isAll} toggleAll={toggleAll} isSearching={search !== ''} showExcluded={showExcluded} />}
       done={{ title: 'Select Customers', handlePress: confirm, disabled: !isAll && !isAnyChosen && !mayBeNobody }}
     />
   );

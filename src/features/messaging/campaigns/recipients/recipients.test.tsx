@@ -30,7 +30,6 @@ describe('customers', () => {
   test('all can be chosen at once, but for those who are out of reach', async () => {
     await press(/Ada/);
     await press('Select all customers');
-    await press(/Ada/);
     expect(screen.getByRole('checkbox', { name: /Ada/ })).toBeChecked();
     await press('Click to see affected customers');
     expect(screen.getByText('Excluded Selections (1)')).toBeTruthy();
@@ -55,7 +54,7 @@ describe('customers', () => {
 
   test('a wrong address is corrected on the way', async () => {
     backEnd({
-      'PUT customers/2': inTurn(status(422, { errors: { email: ['It is taken.'] } }), status(403, { message: 'Not yours.' }), noConnection, {
+      'PUT customers/2': inTurn(status(422, { errors: { email: ['It is taken.'] } }), status(403, { message: 'Not yours.' }), { success: false }, noConnection, {
         success: true,
         customer: { ...bola, email: 'bola@example.com', email_valid: true },
       }),
@@ -70,15 +69,26 @@ describe('customers', () => {
     await press('Save Changes');
     await press('OK');
     await press('Save Changes');
+    await press('Save Changes');
     await press('OK');
     expect(field('Email Address')).toHaveProp('value', 'bola@example.com');
     backEnd({ 'GET customers': { customers: page([ada, { ...bola, email: 'bola@example.com', email_valid: true }]), campaignParams: unreachable } });
     await press('Save Changes');
     expect(screen.getByRole('checkbox', { name: /bola/ })).not.toBeChecked();
-    expect(said()).toEqual(['An error occured / Not yours.', 'Oops... / An unexpected error occured']);
+    expect(said()).toEqual(['An error occured / Not yours.', 'Action Failed / Updating customer failed. Please try again', 'Oops... / An unexpected error occured']);
     expect(sent().at(-1)).toEqual(['PUT customers/2', { email: 'bola@example.com' }]);
     expect(screen.queryByText('Edit Information')).toBeNull();
   });
+});
+
+test('a number that is too short is not saved', async () => {
+  await press('Select Messaging channel');
+  await press('SMS');
+  await press('Select Customer');
+  await press('Edit Ada');
+  await type('Phone Number', '0803123456');
+  await press('Save Changes');
+  expect([screen.getByText('Please enter a valid phone number'), sent()]).toEqual([expect.anything(), []]);
 });
 
 test.each([

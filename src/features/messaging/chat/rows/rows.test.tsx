@@ -8,9 +8,10 @@ import { ChatContext } from '../context';
 import { MessageRow } from './MessageRow';
 
 const openImage = jest.fn();
+const openMediaHelp = jest.fn();
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
 const draw = (message: Partial<InstagramMessage>) => show(
-  <ChatContext value={{ name: 'Bola', igid: '900', openImage, openMediaHelp: () => {} }}>
+  <ChatContext value={{ name: 'Bola', igid: '900', openImage, openMediaHelp }}>
     <MessageRow message={{ message_id: 'm1', from: '501', created_time: '2024-03-05T14:07:00', ...message }} />
   </ChatContext>,
 );
@@ -32,6 +33,29 @@ test.each<[string, Partial<InstagramMessage>, string[], string[]]>([
   await draw(message);
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryAllByRole('button').map(({ props }) => (props as { accessibilityLabel?: string }).accessibilityLabel)).toEqual(controls);
+});
+
+const [image, video] = [{ image_data: { url: 'bag.jpg' } }, { video_data: { url: 'bag.mp4' } }];
+test.each<[string, Partial<InstagramMessage>, string]>([
+  ['a picture', { attachments: { data: [image] } }, 'bag.jpg'],
+  ['a picture that was sent from here', { from: '900', attachments: 'own.jpg' }, 'own.jpg'],
+  ['a post', { shares: { data: [{ link: 'post.jpg' }] } }, 'post.jpg'],
+  ['a mention in a story', { story_mention: true, story_is_img: true, story: { mention: { link } } }, link],
+  ['an answer to a story', { story_reply: true, story_is_img: true, story: { reply_to: { link } } }, link],
+  ['an answer with a picture of its own', { story_reply: true, story_is_img: true, attachments: { data: [image] }, story: { reply_to: { link } } }, 'bag.jpg'],
+])('%s opens large', async (_, message, address) => {
+  await draw(message);
+  await press('Open picture');
+  expect(openImage).toHaveBeenLastCalledWith(address);
+});
+
+test('what can’t be shown is explained, and a film is played', async () => {
+  await draw({ is_unsupported: true });
+  await press('Media help');
+  expect(openMediaHelp).toHaveBeenCalledTimes(1);
+  await draw({ attachments: { data: [video] } });
+  await press('Play video');
+  expect(where()).toEqual(['MESSAGE_VIDEO_VIEWER', { uri: 'bag.mp4' }]);
 });
 
 test('the answer to a story of yesterday is grey', async () => {

@@ -8,7 +8,7 @@ import { Divider } from '@/components/display/Divider';
 import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { getVerificationStage, isTierOneDone } from '@/features/kyc/public';
+import { getReachedTier } from '@/features/kyc/public';
 import { goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { dispatch } from '@/state/dispatch';
 import { SetRedirectKycTo } from '@/state/global/actions';
@@ -30,14 +30,14 @@ const benefits = [
 
 /** What a payment terminal is good for and what it costs. Only an owner who is verified goes on from here. */
 export default function WhatIsZavloTerminal() {
-  const stage = useAppSelector(getVerificationStage);
+  const isVerified = useAppSelector(getReachedTier) > 0;
   const [isAsking, setAsking] = useState(false);
   useEffect(() => trackTerminal('ZAVLO_TERMINAL_BENEIFITS'), []);
   // A verification that is begun elsewhere must not end here.
   useFocusEffect(useCallback(() => { dispatch(SetRedirectKycTo(null)); }, []));
 
   const goOn = () => {
-    if (isTierOneDone(stage)) {
+    if (isVerified) {
       setAsking(true);
       return;
     }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/account/Avatar';
 import { TagLabel } from '@/components/display/TagLabel';
-import { Icon } from '@/components/icons/Icon';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
@@ -18,7 +18,7 @@ export function MemberDetails({ member, links }: MemberDetailsProps) {
   return (
     <>
       <View style={styles.person}>
-        <View style={styles.disc}><Icon name="user" size={48} strokeWidth={1.5} color={Colors.greyMedium} /></View>
+        <Avatar size={100} />
         {role ? <TagLabel text={role} color={Colors.textGrey} backgroundColor={Colors.greyLight} containerStyle={styles.role} /> : null}
         <Text style={styles.email}>{email}</Text>
       </View>
@@ -33,7 +33,6 @@ export function MemberDetails({ member, links }: MemberDetailsProps) {
 
 const styles = StyleSheet.create({
   person: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
-  disc: { width: 100, height: 100, borderRadius: 50, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.greyLight },
   role: { alignSelf: 'center', borderRadius: 16 },
   email: { ...Typography.bodyMedium, maxWidth: '100%', color: Colors.textGrey, textAlign: 'center' },
   links: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },

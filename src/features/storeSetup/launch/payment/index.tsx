@@ -19,7 +19,7 @@ import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
-import { enablePaymentMethod } from '../../api/enablePaymentMethod';
+import { enablePaymentMethod } from '../../api/requests';
 import { HowPaymentWorks } from './HowPaymentWorks';
 
 /** Switches online payments on for the shop's website, once the merchant has accepted the gateway's terms. */
@@ -31,6 +31,7 @@ export default function EnablePaymentMethod() {
   const [isAccepted, setAccepted] = useState(false);
   const [isBusy, setBusy] = useState(false);
 
+  // Not by `useChange`: any answer counts as done here, also one that seems to say no.
   const connect = async () => {
     setBusy(true);
     try {

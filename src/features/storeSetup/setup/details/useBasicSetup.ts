@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import type { FormikHelpers } from 'formik';
 import { useStore } from 'react-redux';
@@ -11,6 +11,7 @@ import { isRecord } from '@/utils/answer';
 import type { RootState } from '@/state/rootState';
 import { setStoreInfo } from '@/state/settings/actions';
 import type { ActionCallback } from '@/state/slice';
+import { useIsOpen } from '@/utils/hooks';
 import { basicSetupRequest } from '../../logic/basicSetup';
 import { basicSetupUpdate, onboardingBasicSetupData, prevalidateStoreSetupData, resetStoreSetupData } from '../../state/actions';
 import type { BasicSetupData } from '../../types';
@@ -23,11 +24,7 @@ export function useBasicSetup() {
   const store = useStore<RootState>();
   const isFocused = useIsFocused();
   const [step, setStep] = useState<'typing' | 'saving' | 'saved'>('typing');
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => { isOpen.current = false; };
-  }, []);
+  const isOpen = useIsOpen();
   // Not from within the answer: the merchant may be reading a page of help above this one.
   useEffect(() => { if (step === 'saved' && isFocused) navigateToRoute('BASIC_STORE_SET_UP_SUCCESS'); }, [step, isFocused]);
 
