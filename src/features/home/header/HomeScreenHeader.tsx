@@ -1,13 +1,12 @@
 import { memo, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { ActionButton } from '@/components/headers/ActionButton';
 import { Icon } from '@/components/icons/Icon';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { getUnreadCount } from '@/features/notifications/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { setQuickActionWalkthrough, userHasSeenWalkthroughs } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Fonts } from '@/theme';
@@ -23,7 +22,6 @@ const hintSettings = { frame: { left: -8, width: 16, top: -8, height: 16 }, spac
 
 /** The band at the top of the home screen. The last hint of the first walk through the app points at its website. */
 export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintenanceModePress }: HomeScreenHeaderProps) => {
-  const dispatch = useDispatch();
   const hasReports = useAppSelector(canSeeFigures);
   const isOnline = useAppSelector(isWebsiteOnline);
   const unread = useAppSelector(getUnreadCount);
@@ -47,9 +45,9 @@ export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintena
         </WalkthroughTooltip>
       </View>
       {hasReports ? (
-        <ActionButton label="Analytics" handlePress={() => navigateToRoute(ROUTES.ANALYTICS)}><Icon name="chart" size={20} color={Colors.primary} /></ActionButton>
+        <ActionButton label="Analytics" handlePress={() => navigateToRoute('ANALYTICS')}><Icon name="chart" size={20} color={Colors.primary} /></ActionButton>
       ) : null}
-      <ActionButton label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'} handlePress={() => navigateToRoute(ROUTES.NOTIFICATIONS)}>
+      <ActionButton label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'} handlePress={() => navigateToRoute('NOTIFICATIONS')}>
         <Icon name="bell" size={20} color={Colors.primary} />
         {unread > 0 ? <View style={styles.badge}><Text style={styles.count}>{unread}</Text></View> : null}
       </ActionButton>

@@ -2,6 +2,7 @@ import {
   CREATE_MESSAGING_CAMPAIGN_URL, FETCH_MESSAGING_CAMPAIGNS_URL, FETCH_MESSAGING_CREDIT_BUY_AUTH_URL, FETCH_MESSAGING_CREDIT_PLANS_URL,
 } from '@/features/customers/constants';
 import { internalAPIResource } from '@/services/rest';
+import { holding } from '@/utils/answer';
 import { LOAD_CAMPAIGN_BY_ID, LOAD_CAMPAIGN_ESTIMATE_URL, RETRY_FAILED_CAMPAIGN_BY_ID } from '../constants';
 import type { CampaignEstimate, CampaignRequest, CreditPayment, MessagingCampaign, MessagingCreditPlan } from '../types';
 
@@ -14,11 +15,8 @@ export const fetchCampaigns = (signal?: AbortSignal) => async () => {
   if (!Array.isArray(answer?.campaigns)) throw new Error('The answer holds no campaigns');
   return { campaigns: answer.campaigns };
 };
-export const fetchCampaignById = (id: Id, signal?: AbortSignal) => async () => {
-  const answer = await internalAPIResource().get<{ campaign?: MessagingCampaign } | null>(LOAD_CAMPAIGN_BY_ID(id), { signal });
-  if (!answer?.campaign) throw new Error('The answer holds no campaign');
-  return { campaign: answer.campaign };
-};
+export const fetchCampaignById = (id: Id, signal?: AbortSignal) => async () =>
+  holding('campaign', await internalAPIResource().get<{ campaign?: MessagingCampaign }>(LOAD_CAMPAIGN_BY_ID(id), { signal }));
 export const fetchMessingCreditPlans = (signal?: AbortSignal) => () => internalAPIResource().get<{ plans: MessagingCreditPlan[] }>(FETCH_MESSAGING_CREDIT_PLANS_URL(), { signal });
 
 // These are sent at once.

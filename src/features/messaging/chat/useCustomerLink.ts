@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
 import { AnalyticsConstants as events } from '@/constants/analyticsEvents';
 import { SCREEN_ADD_CUSTOMER, UPDATE_CUSTOMER_URL } from '@/features/customers/constants';
 import { fetchAllCustomers, getFormattedCustomers, refreshSavedCustomer } from '@/features/customers/public';
@@ -10,6 +9,7 @@ import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert } from '@/services/feedback';
 import { alertProblem, Request } from '@/services/rest';
 import { useChange } from '@/services/useChange';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { hasSucceeded } from '@/utils/answer';
 import { isIGCustomerLinkedToZavlo } from '../logic/messageKinds';
@@ -24,7 +24,6 @@ interface LinkAnswer { success?: boolean; customer?: CustomerRecord }
 
 /** Who of the shop's customers the person on Instagram is, and the ways to say so. */
 export function useCustomerLink(conversation: Conversation | undefined, name: string) {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const { igsid, username, profile_pic } = conversation ?? {};
   const customer = useAppSelector((state) =>
