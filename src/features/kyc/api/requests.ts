@@ -14,7 +14,8 @@ export const verifyNIN = (body: { nin: string }) => askAuthorities(FETCH_NIN(), 
 export const verifyCAC = (body: CacRequest) => askAuthorities(VERIFY_CAC(), body);
 
 /** Whether the authorities' services answer at present. */
-export const fetchProviderStatus = () => internalAPIResource().get<{ data?: KycProviderStatus }>(KYC_SERVICE_PROVIDERS_AVAILABILITY_URL());
+export const fetchProviderStatus = (signal: AbortSignal) =>
+  internalAPIResource().get<{ data?: KycProviderStatus }>(KYC_SERVICE_PROVIDERS_AVAILABILITY_URL(), { signal });
 
 export const getKycMatchWithSettlementAccount = () => internalAPIResource().get<SettlementAccountMatch>(KYC_MATCH_TO_SETTLEMENT_ACCOUNT());
 export const updateProfileRequest = (body: IdentityRequest) => internalAPIResource().put<{ user?: AccountInfo } | null>(UPDATE_ACCOUNT_INFO_URL(), body);
