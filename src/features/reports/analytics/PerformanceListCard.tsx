@@ -31,7 +31,7 @@ export function PerformanceListCard({ feature, data }: { feature: Feature; data:
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: Colors.greyLighter },
-  row: { minHeight: 48, alignItems: 'center' },
+  head: { paddingHorizontal: 12, paddingVertical: 10, backgroundColor: Colors.greyLighter },
+  row: { minHeight: 48, alignItems: 'center', paddingHorizontal: 12 },
   label: { ...Typography.bodyMedium, flex: 1 },
 });
