@@ -7,6 +7,8 @@ const none = {};
 export const getCurrencyByCurrencyCode = (code: string): Partial<Currency> => currencies.find((currency) => currency.code === code) ?? none;
 export const getCurrencyByCurrencyName = (name: string): Partial<Currency> => currencies.find((currency) => currency.name === name) ?? none;
 export const getCurrencySymbolByCurrencyCode = (code: string): string | undefined => getCurrencyByCurrencyCode(code).symbol;
+/** Of naira where none is named; empty for one that the app doesn't know. */
+export const currencySymbol = (code?: string | null): string => getCurrencySymbolByCurrencyCode(code || 'NGN') ?? '';
 export const getCountryByName = (name: string): Partial<Country> => countries.find((country) => country.name === name) ?? none;
 
 /** The currencies that a shop may choose, by name. */

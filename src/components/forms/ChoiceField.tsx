@@ -52,7 +52,7 @@ export function ChoiceField({
         onPress={handlePress}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <FieldFrame label={label} required={required} disabled={disabled} height={height} isRaised={text !== ''} hasEnd={hasChevron} hasError={hasError}>
+        <FieldFrame label={label} required={required} disabled={disabled} height={height} isRaised={text !== ''} end={hasChevron ? 30 : undefined} hasError={hasError}>
           <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder, disabled && styles.disabled, textInputStyle]}>
             {text || (label ? '' : placeholder)}
           </Text>

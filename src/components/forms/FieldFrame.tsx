@@ -17,8 +17,8 @@ interface FieldFrameProps extends FieldLook {
   /** Whether the label leaves the field to its text and sits on the outline. */
   isRaised: boolean;
   isFocused?: boolean;
-  /** Whether something stands at the right end, which a long label has to leave free. */
-  hasEnd: boolean;
+  /** As much at the right end a long label has to leave free for what stands there. */
+  end?: number;
   hasError: boolean;
   /** For a tap beside the input, on a text or an icon that belongs to the field. */
   handlePress?: () => void;
@@ -28,7 +28,7 @@ interface FieldFrameProps extends FieldLook {
 const { colors: look, roundness } = Typography.paperTheme;
 
 /** The look of every field of a form: an outline that the label sits on. */
-export function FieldFrame({ label, required = false, disabled = false, height, isRaised, isFocused = false, hasEnd, hasError, handlePress, children }: FieldFrameProps) {
+export function FieldFrame({ label, required = false, disabled = false, height, isRaised, isFocused = false, end = 9, hasError, handlePress, children }: FieldFrameProps) {
   const color = hasError ? look.error : isFocused ? look.primary : look.placeholder;
   const labelColor = hasError || isFocused ? color : disabled ? Colors.grey5 : Colors.grey6;
   return (
@@ -40,7 +40,7 @@ export function FieldFrame({ label, required = false, disabled = false, height, 
       >
         {children}
       </View>
-      {label ? <Label text={label} required={required} isRaised={isRaised} color={labelColor} right={hasEnd ? 44 : 9} /> : null}
+      {label ? <Label text={label} required={required} isRaised={isRaised} color={labelColor} right={end} /> : null}
     </View>
   );
 }

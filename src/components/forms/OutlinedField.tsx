@@ -33,7 +33,7 @@ export function OutlinedField({
       height={height}
       isRaised={isRaised}
       isFocused={isFocused}
-      hasEnd={Boolean(right)}
+      end={right ? 44 : undefined}
       hasError={error}
       handlePress={disabled ? undefined : () => input.current?.focus()}
     >

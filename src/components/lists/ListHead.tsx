@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   chip: Typography.bodySmallMedium,
   more: { ...Typography.bodySmall, color: Colors.darkAsh },
   tabs: { flexGrow: 1, flexDirection: 'row', gap: 8 },
-  tab: { minHeight: 44, justifyContent: 'center' },
+  tab: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
   wide: { flex: 1 },
   tabName: Typography.bodyMediumMedium,
   selected: { borderColor: Colors.primary, backgroundColor: Colors.primary },

@@ -189,6 +189,18 @@ test('an invitation whose answer was lost is not accepted twice: the password ch
   expect(bodies().at(-1)).toEqual({ username: 'tunde@example.com', password: 'password' });
 });
 
+test('an invitation that was left signs nobody in with a late answer', async () => {
+  const answer = later();
+  backEnd({ '*': answer });
+  await open('VERIFY_STAFF', { email: 'tunde@example.com', token: 'LEFT' });
+  for (const label of ['Create Password', 'Confirm Password']) await type(label, 'password');
+  await press('Submit');
+  await goBack();
+  answer.give({ access_token: 'STAFF', expires_in: 60 });
+  await wait();
+  expect([sent().length, store.getState().auth.idToken]).toEqual([1, null]);
+});
+
 describe('a deleted account', () => {
   const recover = async (expiry: number) => {
     dispatch(saveIdToken('TOKEN', new Date(expiry)), setAccountInfo({ email: 'ada@example.com', deleted_at: new Date().toISOString() }));

@@ -1,4 +1,4 @@
-import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { currencySymbol } from '@/utils/lookups';
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '../rootState';
 import { readAccount, readBank, readStore } from './read';
@@ -17,5 +17,5 @@ export const hasSettlementAccount = (state: RootState): boolean => {
   return Boolean(account_name && account_number && code);
 };
 export const getSettings = createSelector([selectStore, getAccount, getBank], (store, account, bank) => ({ store, account, bank }));
-/** Empty for a currency that the app doesn't know. */
-export const getCurrencySymbol = (state: RootState) => getCurrencySymbolByCurrencyCode(selectStore(state).currency || 'NGN') ?? '';
+/** Of the shop's currency. */
+export const getCurrencySymbol = (state: RootState) => currencySymbol(selectStore(state).currency);

@@ -206,6 +206,15 @@ describe('a customer who is edited', () => {
     expect([textIn('Name'), textIn('Last Name'), textIn('Address')]).toEqual(['Chi', 'Eze', '']);
   });
 
+  test('what was typed stays when somebody else has deleted the customer meanwhile', async () => {
+    await edit();
+    await type('Name', 'Chi');
+    backEnd({ 'PUT customers/7': status(404), 'GET customers/7': status(404) });
+    await press('Save');
+    await wait(2000);
+    expect([textIn('Name'), said()]).toEqual(['Chi', ['Updating customer failed / It may have been deleted meanwhile']]);
+  });
+
   test.each<[string, object, unknown, string[]]>([
     ['is gone', { id: 7 }, status(404), ['Customer no longer exists']],
     ['cannot be loaded', { id: 7 }, noConnection, ['An error occured while fetching customer']],

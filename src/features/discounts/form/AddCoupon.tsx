@@ -9,11 +9,10 @@ import { replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { useAppSelector } from '@/state/rootState';
-import { getStoreDetails } from '@/state/settings/selectors';
+import { getCurrencySymbol } from '@/state/settings/selectors';
 import { createCouponCode } from '../api/requests';
 import { formatCouponCode, generateCouponCode } from '../logic/couponCode';
 import { changesOfCoupon, chosenText, couponRequest, couponSchema, missingInCoupon, newCoupon } from '../logic/offerForm';
-import { currencySymbol } from '../logic/offerTexts';
 import { AmountField } from './AmountField';
 import { CouponTarget } from './CouponTarget';
 import { ItemField } from './ItemField';
@@ -25,7 +24,7 @@ const types = [{ value: 'percentage', label: 'Percentage Coupon' }, { value: 'fi
 /** Makes a code that lowers what buyers pay on the shop's website. */
 export default function AddCoupon() {
   const isFirst = String(useParams('COUPON').isFirstSignInAddCoupon) === 'true';
-  const symbol = currencySymbol(useAppSelector(getStoreDetails).currency);
+  const symbol = useAppSelector(getCurrencySymbol);
   const { form, missing, clearMissing } = useOfferForm({
     kind: 'coupon',
     valuesOf: newCoupon,

@@ -11,11 +11,10 @@ import { trackEvent } from '@/services/analytics';
 import { alertProblem } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { getStoreDetails } from '@/state/settings/selectors';
+import { getCurrencySymbol } from '@/state/settings/selectors';
 import { incrementDateByDays } from '@/utils/date';
 import { createDiscount } from '../api/requests';
 import { changesOfDiscount, discountRequest, discountSchema, missingInDiscount, newDiscount } from '../logic/offerForm';
-import { currencySymbol } from '../logic/offerTexts';
 import { returnedItems } from '../logic/returned';
 import { addDiscount } from '../state/actions';
 import type { ChosenItems } from '../types';
@@ -30,7 +29,7 @@ const types = [{ value: 'percentage', label: 'Percentage' }, { value: 'fixed', l
 /** Makes a discount on some products, or on all. */
 export default function Discount() {
   const isFirst = String(useParams('DISCOUNT').isFirstSignInAddDiscount) === 'true';
-  const symbol = currencySymbol(useAppSelector(getStoreDetails).currency);
+  const symbol = useAppSelector(getCurrencySymbol);
   const { form, missing, clearMissing } = useOfferForm({
     kind: 'discount',
     valuesOf: () => newDiscount(),

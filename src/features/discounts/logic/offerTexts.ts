@@ -1,9 +1,6 @@
 import { getFriendlyDate } from '@/utils/date';
-import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { currencySymbol } from '@/utils/lookups';
 import { readOffer } from './readOffer';
-
-/** Of the shop's currency; of naira where the shop has none. */
-export const currencySymbol = (currency: string | undefined): string => getCurrencySymbolByCurrencyCode(currency || 'NGN') ?? '';
 
 /** "12.5% Discount", "₦500 Discount". */
 export function offerTitle(offer: object, currency: string | undefined): string {

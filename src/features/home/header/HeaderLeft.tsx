@@ -38,7 +38,7 @@ export function HeaderLeft({ handleMaintenanceModePress }: { handleMaintenanceMo
       <View style={styles.column}>
         <View style={styles.address}>
           <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>{generateSiteUrl(address)}</Text>
-          <ActionButton label="Copy website link" handlePress={unlessGated(copyWebsiteLink)}><Icon name="copy" size={16} color={Colors.textGrey} /></ActionButton>
+          <ActionButton label="Copy website link" handlePress={unlessGated(copyWebsiteLink)} style={touchArea(16)}><Icon name="copy" size={16} color={Colors.textGrey} /></ActionButton>
         </View>
         <View style={styles.buttons}>
           <SmallButton title="Visit store" icon="globe" handlePress={unlessGated(openInApp)} />
@@ -54,15 +54,16 @@ const HEIGHT = 30;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   // Far enough apart for a finger on the copy sign.
-  column: { flex: 1, gap: 14 },
-  address: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  column: { flex: 1, gap: 18 },
+  address: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   addressText: { ...Typography.bodyMediumMedium, flexShrink: 1 },
+  // On a narrow phone they reach below the signs beside the address.
   buttons: { flexDirection: 'row', gap: 8 },
-  touch: { flexShrink: 1, ...touchArea(44, HEIGHT) },
+  touch: touchArea(44, HEIGHT),
   pressed: { opacity: 0.6 },
   button: {
     height: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10, borderRadius: 6,
     borderWidth: 1, borderColor: Colors.grey, backgroundColor: Colors.white,
   },
-  buttonText: { ...Typography.bodySmallMedium, flexShrink: 1 },
+  buttonText: Typography.bodySmallMedium,
 });

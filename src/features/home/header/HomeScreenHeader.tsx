@@ -1,6 +1,7 @@
 import { memo, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { touchArea } from '@/components/buttons/touchArea';
 import { ActionButton } from '@/components/headers/ActionButton';
 import { Icon } from '@/components/icons/Icon';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
@@ -47,9 +48,13 @@ export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintena
         </WalkthroughTooltip>
       </View>
       {hasReports ? (
-        <ActionButton label="Analytics" handlePress={() => navigateToRoute(ROUTES.ANALYTICS)}><Icon name="chart" size={20} color={Colors.primary} /></ActionButton>
+        <ActionButton label="Analytics" handlePress={() => navigateToRoute(ROUTES.ANALYTICS)} style={touchArea(20)}><Icon name="chart" size={20} color={Colors.primary} /></ActionButton>
       ) : null}
-      <ActionButton label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'} handlePress={() => navigateToRoute(ROUTES.NOTIFICATIONS)}>
+      <ActionButton
+        label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
+        handlePress={() => navigateToRoute(ROUTES.NOTIFICATIONS)}
+        style={touchArea(20)}
+      >
         <Icon name="bell" size={20} color={Colors.primary} />
         {unread > 0 ? <View style={styles.badge}><Text style={styles.count}>{unread}</Text></View> : null}
       </ActionButton>
@@ -59,12 +64,12 @@ export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintena
 
 const styles = StyleSheet.create({
   band: {
-    flexDirection: 'row', alignItems: 'flex-start', gap: 20, marginHorizontal: -16, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20,
+    flexDirection: 'row', alignItems: 'flex-start', gap: 24, marginHorizontal: -16, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20,
     borderBottomLeftRadius: 20, borderBottomRightRadius: 20, backgroundColor: Colors.grey8,
   },
   free: { paddingTop: 20 },
   left: { flex: 1 },
   // It grows to the left, over the bell, and not out of the screen.
-  badge: { position: 'absolute', top: 4, right: 4, minWidth: 14, height: 14, borderRadius: 7, paddingHorizontal: 3, alignItems: 'center', backgroundColor: Colors.red },
+  badge: { position: 'absolute', top: 6, right: 6, minWidth: 14, height: 14, borderRadius: 7, paddingHorizontal: 3, alignItems: 'center', backgroundColor: Colors.red },
   count: { fontFamily: Fonts.CalibreSemiBold, fontSize: 10, lineHeight: 14, color: Colors.white },
 });

@@ -99,6 +99,15 @@ describe('the company’s certificate', () => {
     expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
     await press('Business Name');
     expect(screen.getByText('Review Your Business Name')).toBeTruthy();
+    // A name that was typed but not saved counts for this check.
+    await press('Update Name');
+    await type('Business Name', 'Ada & Co', 1);
+    await press('Cancel');
+    backEnd({ [verifyCAC]: {} });
+    pick({ size: 10 });
+    await upload('Document');
+    await press('Submit');
+    expect(sent()).toMatchObject([[verifyCAC, { company_name: 'Ada & Co' }]]);
   });
 
   test('a photo that is not picked after all leaves the one before, which can be looked at', async () => {

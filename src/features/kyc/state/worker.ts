@@ -7,7 +7,7 @@ import { FETCH_KYC_SERVICE_PROVIDERS_STATUS, setKycServiceProviderStatus } from 
 
 function* fetchKycProvidersInfo() {
   try {
-    const answer = yield* ask(() => internalAPIResource().get<{ data?: KycProviderStatus }>(KYC_SERVICE_PROVIDERS_AVAILABILITY_URL()));
+    const answer = yield* ask((signal) => internalAPIResource().get<{ data?: KycProviderStatus }>(KYC_SERVICE_PROVIDERS_AVAILABILITY_URL(), { signal }));
     if (isRefusal(answer)) return;
     // An empty record would read as services that are down.
     yield* send(setKycServiceProviderStatus(isRecord(answer?.data) ? answer.data : null));

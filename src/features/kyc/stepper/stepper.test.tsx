@@ -92,6 +92,10 @@ describe('the end of the first tier', () => {
     ['leads home with an account in the owner’s name', { account: bank, answer: { data: { match_status: 1 } } }, ['HOME_TAB']],
     ['leads to the account in another name', { account: bank, answer: { data: { match_status: false }, ...attention } }, ['BANK_ACCOUNT_ATTENTION', attention]],
     ['leads to an account of which nothing is known', { account: bank, answer: attention }, ['BANK_ACCOUNT_ATTENTION', attention]],
+    [
+      'leads there also when the owner came from elsewhere', { account: bank, answer: attention, redirect: 'SETTLEMENT_LIMIT' },
+      ['BANK_ACCOUNT_ATTENTION', attention],
+    ],
     ['leads back to where the owner came from', { redirect: 'SETTLEMENT_LIMIT' }, ['SETTLEMENT_LIMIT']],
     ['leads on to what has closed meanwhile', { redirect: 'BANK_INFORMATION' }, ['BANK_INFORMATION']],
   ])('%s', async (_, { account, answer, redirect }, expected) => {

@@ -8,7 +8,7 @@ import { DISCOUNT_TYPE_FIXED, DISCOUNT_TYPE_PERCENTAGE } from '@/features/orders
 import { readShippingType } from '@/features/shipping/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
-import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { currencySymbol } from '@/utils/lookups';
 import { amountOf, formatPrice } from '@/utils/money';
 import { totalsOf } from '../logic/totals';
 import type { OrderDraft } from '../types';
@@ -68,7 +68,7 @@ export function Charges({ draft, currency, disabled, handleDiscountChange }: Cha
         <View style={styles.pair}>
           <SelectInput
             label="Discount Type"
-            options={[{ label: `Fixed (${getCurrencySymbolByCurrencyCode(currency)})`, value: DISCOUNT_TYPE_FIXED }, { label: 'Percentage (%)', value: DISCOUNT_TYPE_PERCENTAGE }]}
+            options={[{ label: `Fixed (${currencySymbol(currency)})`, value: DISCOUNT_TYPE_FIXED }, { label: 'Percentage (%)', value: DISCOUNT_TYPE_PERCENTAGE }]}
             hasPlaceholder={false}
             value={discount_type}
             handleSelect={(type) => handleDiscountChange(discount, type)}

@@ -7,7 +7,7 @@ import { HelperText } from '@/components/text/HelperText';
 import { showAlert } from '@/services/feedback';
 import { Colors } from '@/theme';
 import { textOf } from '@/utils/answer';
-import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { currencySymbol } from '@/utils/lookups';
 import { amountOf } from '@/utils/money';
 import { editedLine } from '../logic/lines';
 import type { OrderLine } from '../types';
@@ -62,7 +62,7 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
             label="Price"
             value={values.price}
             handleValueChange={(price) => change({ price })}
-            leftTextAffix={getCurrencySymbolByCurrencyCode(currency)}
+            leftTextAffix={currencySymbol(currency)}
             maxLength={12}
             containerStyle={styles.half}
           />

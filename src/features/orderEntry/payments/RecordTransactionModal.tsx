@@ -31,7 +31,7 @@ const schema = object({
 
 /** Records another payment of an order. */
 export function RecordTransactionModal({ ref, order, onSuccess }: RecordTransactionModalProps) {
-  const { form, isByTerminal, isCurrent, isPaymentMissing, methods, currencySymbol, chooser } = usePaymentForm({
+  const { form, isByTerminal, isCurrent, isPaymentMissing, methods, symbol, chooser } = usePaymentForm({
     order,
     transaction_method: order.transaction_method,
     firstAmountOf: ({ amount_due }) => Math.abs(amountOf(amount_due)),
@@ -64,7 +64,7 @@ export function RecordTransactionModal({ ref, order, onSuccess }: RecordTransact
           </View>
           <View style={styles.pair}>
             <SelectInput name="method" label="Payment Method" options={methods} containerStyle={styles.field} />
-            {isByTerminal ? null : <MoneyInput name="amount" label="Enter Amount" leftTextAffix={currencySymbol} containerStyle={styles.field} />}
+            {isByTerminal ? null : <MoneyInput name="amount" label="Enter Amount" leftTextAffix={symbol} containerStyle={styles.field} />}
           </View>
           {isByTerminal ? <TerminalPaymentChooser {...chooser} /> : null}
         </View>

@@ -15,7 +15,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { hasSucceeded, textOf } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
-import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { currencySymbol } from '@/utils/lookups';
 import { amountOf, type Amount } from '@/utils/money';
 import { recordPayment, type OrderAnswer } from '../api/requests';
 import { likelyMethod, paymentModes } from '../logic/payment';
@@ -109,7 +109,7 @@ export function usePaymentForm({ order, transaction_method, firstAmountOf, hasNo
     isCurrent,
     isPaymentMissing: method === 'TERMINAL' && !terminalPayment,
     methods: paymentModes(hasTerminal),
-    currencySymbol: getCurrencySymbolByCurrencyCode(order.currency_code || store.currency || 'NGN'),
+    symbol: currencySymbol(order.currency_code || store.currency),
     chooser: {
       value: terminalPayment,
       choose: (payment: Transaction) => void form.setFieldValue('terminalPayment', payment),

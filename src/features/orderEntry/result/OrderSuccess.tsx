@@ -62,7 +62,8 @@ export default function OrderSuccess() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 24 },
-  share: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // In the middle of the page, whatever stands beside the button.
+  share: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: 48 },
   button: { flex: 1 },
   done: { alignSelf: 'stretch' },
   about: { paddingBottom: 24 },

@@ -52,8 +52,9 @@ export const OrdersItem = memo(({ item, selection, showOptions, onSelect, reserv
 
 const styles = StyleSheet.create({
   row: { height: 92, flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.white },
-  tick: { paddingLeft: 16 },
+  // The row begins below the count of those that are ticked.
+  tick: { width: 56, paddingLeft: 16 },
   face: { flex: 1, height: '100%', flexDirection: 'column', alignItems: 'stretch', justifyContent: 'center', gap: 4 },
-  still: { paddingHorizontal: 16 },
+  still: { paddingLeft: 0, paddingRight: 16 },
   besideOptions: { paddingRight: 0 },
 });

@@ -6,7 +6,7 @@ type Name = keyof OrdersTabFilters;
 type Field = (name: string) => FilterFieldSpec;
 const select = (label: string, width: FilterFieldSpec['width'], options: readonly Option[]): Field =>
   (name) => ({ name, type: 'select', width, props: { label, options } });
-const date = (label: string): Field => (name) => ({ name, type: 'date', width: 'half', props: { label, hasChevron: false } });
+const date = (label: string): Field => (name) => ({ name, type: 'date', width: 'half', props: { label } });
 
 const fields: Record<Name, Field> = {
   origin: select('Sales Channel', 'full', SALES_CHANNELS),

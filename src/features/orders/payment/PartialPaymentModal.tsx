@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { transferFor } from '@/features/orderEntry/public';
 import type { RecordPaymentRequest } from '@/features/orderEntry/types';
 import { useAppSelector } from '@/state/rootState';
-import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { currencySymbol } from '@/utils/lookups';
 import type { OrderRecord } from '../types';
 
 interface PartialPaymentModalProps {
@@ -40,7 +40,7 @@ export function PartialPaymentModal({ ref, order, performRecordPaymentAction }: 
           value={amount}
           handleValueChange={setTyped}
           disabled={isBusy}
-          leftTextAffix={getCurrencySymbolByCurrencyCode(order.currency_code || storeCurrency || 'NGN')}
+          leftTextAffix={currencySymbol(order.currency_code || storeCurrency)}
         />
       </View>
       <ActivityIndicatorInternal isVisible={isBusy} />

@@ -167,6 +167,7 @@ describe('the account that the money reaches', () => {
   test('can’t be changed without the banks', async () => {
     backEnd({ 'GET banks': status(403) });
     await open('UPDATE_SETTLEMENT_ACCOUNT');
+    await wait(1000);
     expect([where(), said()]).toEqual([['HOME_TAB'], ['An error occurred while fetching your bank info. Please try again']]);
   });
 });

@@ -7,7 +7,7 @@ import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
 import { getDesiredTier, getReachedTier, getVerificationStage, KycVerificationCard, openVerification, ProviderNotice } from '@/features/kyc/public';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount, selectStore } from '@/state/settings/selectors';
+import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { formatMoney } from '@/utils/money';
 import { readSummary } from '../logic/readSettlement';
@@ -19,7 +19,7 @@ interface MoneyOverviewProps { tab: number; setTab: (tab: number) => void; isLoa
 /** Above both lists: how much there is, and what is still to verify before it can be paid out. */
 export function MoneyOverview({ tab, setTab, isLoading }: MoneyOverviewProps) {
   const summary = useAppSelector(({ transactions }) => transactions.transactionSummary);
-  const currency = useAppSelector(selectStore).currency || 'NGN';
+  const currency = useAppSelector(getStoreDetails).currency || 'NGN';
   if (!summary) return isLoading ? placeholder : null;
   const { pending, online, offline } = readSummary(summary);
   return (
@@ -51,7 +51,7 @@ const Total = ({ title, sum }: { title: string; sum: string }) => (
 
 /** Only the owner can verify who they are. */
 function Verification() {
-  const isLoaded = useAppSelector((state) => Boolean(getAccount(state).id && selectStore(state).id));
+  const isLoaded = useAppSelector((state) => Boolean(getAccount(state).id && getStoreDetails(state).id));
   const isStaff = useAppSelector(({ auth }) => Boolean(auth.permissions));
   const stage = useAppSelector(getVerificationStage);
   const tier = useAppSelector(getReachedTier);

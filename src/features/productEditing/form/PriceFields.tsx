@@ -7,7 +7,7 @@ import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { amountOf } from '@/utils/money';
 import { flipVariationDiscount, profitText } from '../logic/productDraft';
@@ -27,7 +27,7 @@ interface PriceFieldsProps {
 /** What the product costs, its buyers and the merchant. */
 export const PriceFields = steady(({ values, hasVariations, hasDiscount, disabled, changeDraft }: PriceFieldsProps) => {
   const explanation = useRef<SheetRef>(null);
-  const { currency } = useAppSelector(selectStore);
+  const { currency } = useAppSelector(getStoreDetails);
   const hasMore = values.show_cost_discount_price === true || amountOf(values.cost) !== 0 || amountOf(values.sales) !== 0;
   // Emptied, the field that is typed into must not go away.
   const stay = () => changeDraft(() => ({ show_cost_discount_price: true }));

@@ -19,8 +19,10 @@ test.each<[string, Partial<ProductRecord>, string]>([
   ['variations of one price', { variationCount: 2, min_selling_price: '2500.00', max_selling_price: 2500 }, '₦2,500.00'],
 ])('in a row, with %s', (_, product, text) => { expect(rowPrice({ id: 1, title: 'Tee', ...product }, 'NGN')).toBe(text); });
 
-test.each([['percentage', 12.5, '12.5% off'], ['fixed', 500, '₦500'], ['other', 3, '3']])('a discount that is %s', (type, value, label) => {
-  expect(discountLabel({ id: 1, type, value })).toBe(label);
+test.each([
+  ['percentage', 12.5, 'NGN', '12.5% off'], ['fixed', 500, '', '₦500'], ['fixed', 500, 'XXX', '500'], ['other', 3, '', '3'],
+])('a discount that is %s of %d in the currency %j', (type, value, currency, label) => {
+  expect(discountLabel({ id: 1, type, value }, currency)).toBe(label);
 });
 
 const discounts = [{ id: 2, type: 'percentage', value: '10.00' }];

@@ -1,5 +1,5 @@
 import { listOf } from '@/utils/answer';
-import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
+import { currencySymbol } from '@/utils/lookups';
 import { amountOf, formatPrice, type Amount } from '@/utils/money';
 import type { ProductRecord } from '../types';
 import { readProduct, type ReadProduct } from './readProduct';
@@ -48,5 +48,5 @@ export function discountedPrice({ discount, sales, sales_formatted, variations }
 /** "10% off", "₦500". */
 export function discountLabel({ type, value }: Omit<NonNullable<ReadProduct['discount']>, 'is_active'>, currency?: string): string {
   if (type === 'percentage') return `${value}% off`;
-  return type === 'fixed' ? `${getCurrencySymbolByCurrencyCode(currency || 'NGN')}${value}` : String(value);
+  return type === 'fixed' ? `${currencySymbol(currency)}${value}` : String(value);
 }

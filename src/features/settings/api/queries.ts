@@ -12,4 +12,5 @@ export const useBanks = () => useQuery({
     const listed = listOf(answer);
     return listed.length > 0 ? listed : banks;
   },
+  retry: 1,
 });

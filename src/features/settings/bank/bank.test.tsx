@@ -127,7 +127,9 @@ describe('the bank account', () => {
 
   test('can’t be changed without the list of banks', async () => {
     await start({ 'GET banks': status(500) });
-    expect([stack(), said()]).toEqual([['HOME_TAB'], ['An error occurred while fetching your bank info. Please try again']]);
+    await wait(1000);
+    expect([stack(), asked()]).toEqual([['HOME_TAB'], ['banks', 'banks']]);
+    expect(said()).toEqual(['An error occurred while fetching your bank info. Please try again']);
   });
 
   test('is shown with what keeps the money from it, and the last known word stays', async () => {

@@ -72,6 +72,8 @@ test.each<[StoreInfo, string | undefined, boolean]>([
 test('a store of which little is known gets the usual currency and country', () => {
   const odd = { name: null, address: [], meta: null, settings: { social: null } };
   expect(readStoreInformation(odd)).toMatchObject({ name: '', currency: 'NGN', country: 'Nigeria', new_business: 'no', number_of_staff: undefined });
+  // Where older shops have it.
+  expect(readStoreInformation({ meta: { instagram_handle: 'ada.sons' } }).instagram_handle).toBe('ada.sons');
 });
 
 test('one field that is saved by itself leaves all others', () => {

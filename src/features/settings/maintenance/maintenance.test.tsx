@@ -96,6 +96,13 @@ describe('the maintenance mode', () => {
     expect(stack()).toEqual(['HOME_TAB']);
   });
 
+  test('stays off when a message is saved for later', async () => {
+    backEnd({ [change]: {}, 'GET settings/store': noConnection });
+    await open('STORE_MAINTENANCE');
+    await press('Save');
+    expect(sent()).toEqual([[change, { message: 'We\'ll be right back!', status: false }]]);
+  });
+
   test('the shop’s address is copied whole', async () => {
     dispatch(setStoreInfo({ ...shop, url_link: 'https://ada-and-sons-fabrics-and-more.shop.example' }));
     await open('STORE_SETUP');

@@ -1,25 +1,16 @@
 import { useSyncExternalStore } from 'react';
 import { onSignOut } from '@/state/signOut';
+import { watchable } from '@/utils/watchable';
 
-let running: readonly Promise<unknown>[] = [];
-const listeners = new Set<() => void>();
-
-function change(next: typeof running) {
-  running = next;
-  for (const listener of listeners) listener();
-}
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => { listeners.delete(listener); };
-}
-onSignOut(() => change([]));
+const running = watchable<readonly Promise<unknown>[]>([]);
+onSignOut(() => running.set([]));
 
 /** Keeps the switch waiting until `work` has ended, also for whoever leaves its page meanwhile and comes back. */
 export function holdSwitch<Answer>(work: Promise<Answer>): Promise<Answer> {
-  change([...running, work]);
-  const end = () => change(running.filter((other) => other !== work));
+  running.set([...running.get(), work]);
+  const end = () => running.set(running.get().filter((other) => other !== work));
   work.then(end, end);
   return work;
 }
 
-export const useIsHeld = () => useSyncExternalStore(subscribe, () => running.length > 0);
+export const useIsHeld = () => useSyncExternalStore(running.subscribe, running.get).length > 0;

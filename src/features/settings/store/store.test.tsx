@@ -61,12 +61,16 @@ describe('the store information', () => {
   });
 
   test('a new country brings its own states, also when they come late', async () => {
-    const late = later();
-    await start({ 'GET country/states/Ghana': inTurn(noConnection, late) });
+    const [lost, late] = [later(), later()];
+    await start({ 'GET country/states/Ghana': inTurn(lost, late) });
+    await press('Select country');
+    await press('Nigeria');
     expect(chosenIn('Select state')).toBe('Lagos');
     await press('Select country');
     await press('Ghana');
     expect([chosenIn('Select state'), screen.getByRole('combobox', { name: 'Select state' }).props.accessibilityState]).toMatchObject([undefined, { disabled: true }]);
+    lost.give(noConnection);
+    await wait();
     expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
     await press('Try again');
     late.give(['Accra']);

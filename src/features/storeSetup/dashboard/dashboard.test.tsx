@@ -1,5 +1,5 @@
 import { setCurrentLocation, setOnboardingStatus } from '@/state/global/actions';
-import { backEnd, open, press, said, screen, status, store, used, where } from '@/testing';
+import { backEnd, goBack, later, open, press, said, screen, status, store, used, wait, where } from '@/testing';
 
 const IMPORT = 'GET bootstrap/demo';
 const PRODUCTS = 'GET v2/products?limit=10&page=1&orderByField=created_at&orderBy=desc';
@@ -29,6 +29,18 @@ test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
   await press('Import demo data');
   expect(said().map((text) => text.split(' / ').at(-1))).toEqual(shown);
   expect([where()[1], store.getState().products.products]).toEqual([{ stage: '1' }, null]);
+});
+
+test('a demo import that ends after the merchant has gone on leaves him where he is', async () => {
+  const imported = later();
+  backEnd({ [IMPORT]: imported, [PRODUCTS]: { products: { data: [{ id: 1, title: 'Bag' }] } } });
+  await open('ONBOARDING_DASHBOARD', { stage: '1', setupSkipped: 'true' });
+  expect(screen.getByText(/^You can continue setting up your store later/)).toBeTruthy();
+  await press('Import demo data');
+  await goBack();
+  imported.give({ message: 'Successfully added' });
+  await wait();
+  expect([where(), store.getState().products.products]).toEqual([['HOME_TAB'], { 1: { id: 1, title: 'Bag' } }]);
 });
 
 test('shares the new product as it is sold at the present location', async () => {

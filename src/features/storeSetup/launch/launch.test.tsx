@@ -47,6 +47,11 @@ describe('the checklist', () => {
   test('tells the home screen that it was shown, and the services once when the onboarding is complete', async () => {
     shop({ bank: true });
     dispatch(showOnboardingTasksScreenOnSignIn(true));
+    await open('STEP_TO_ACTIVATE_WEBSITE');
+    // The hints are for the first time only.
+    expect(store.getState().global).toMatchObject({ showOnboardingTaskScreenOnsignin: false, userhasSeenWalkthrough: true });
+    await goBack();
+    dispatch(showOnboardingTasksScreenOnSignIn(true));
     await open('STEP_TO_ACTIVATE_WEBSITE', { firstTimeInApp: true });
     expect(store.getState().global).toMatchObject({ showOnboardingTaskScreenOnsignin: false, userhasSeenWalkthrough: false });
     const completions = () => events().filter(([, event]) => event === 'zavlo_onboarding_complete').map(([service]) => service);

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { MoneyInput } from '@/components/forms/FormInput';
 import { Text } from '@/components/text/Text';
+import { useAppSelector } from '@/state/rootState';
+import { getCurrencySymbol } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import type { Amount } from '@/utils/money';
-import { useCurrencySymbol } from '../../PriceInput';
 
 interface VariantInputFieldProps {
   title: string;
@@ -21,7 +22,7 @@ export const VariantInputField = ({ title, variant, value, error, handleValueCha
     placeholder={title}
     value={value ?? ''}
     handleValueChange={handleValueChange}
-    left={<View style={styles.end}><Text style={Typography.bodyMedium}>{useCurrencySymbol()}</Text></View>}
+    left={<View style={styles.end}><Text style={Typography.bodyMedium}>{useAppSelector(getCurrencySymbol)}</Text></View>}
     error={error}
     touched={error !== undefined}
     textInputStyle={[styles.text, value ? null : styles.hint]}

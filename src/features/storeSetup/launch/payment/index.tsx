@@ -31,6 +31,7 @@ export default function EnablePaymentMethod() {
   const [isAccepted, setAccepted] = useState(false);
   const [isBusy, setBusy] = useState(false);
 
+  // Not by `useChange`: any answer counts as done here, also one that seems to say no.
   const connect = async () => {
     setBusy(true);
     try {
