@@ -32,7 +32,7 @@ export function TextLink({
 }
 
 const styles = StyleSheet.create({
-  touch: touchArea(44, Typography.bodyBigSemiBold.lineHeight),
+  touch: { ...touchArea(44, Typography.bodyBigSemiBold.lineHeight), minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   text: { ...Typography.bodyBigSemiBold, color: Colors.primary },
   centred: { textAlign: 'center' },

@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   section: { marginTop: 24 },
   head: Layout.rowSpacedNoFlex,
   title: { ...Typography.bodyBigSemiBold, flexShrink: 1 },
-  add: { backgroundColor: 'transparent' },
+  // Its text ends with the cards below.
+  add: { backgroundColor: 'transparent', marginRight: -12 },
 });

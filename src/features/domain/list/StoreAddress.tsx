@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingVertical: 8, borderWidth: 1, borderRadius: 4,
     borderColor: Colors.grey, backgroundColor: Colors.white,
   },
-  address: { flex: 1 },
+  address: { flex: 1, minWidth: 0 },
   label: Typography.bodyMediumSemiBold,
   link: { ...Typography.bodyMediumMedium, color: Colors.green },
 });

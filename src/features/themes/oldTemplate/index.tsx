@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   thumbnail: { width: 48, height: 48, alignItems: 'center', borderRadius: 6, backgroundColor: Colors.greyLight, overflow: 'hidden' },
   switch: { marginLeft: 'auto' },
-  picture: { aspectRatio: 3 / 4, borderWidth: 1, borderRadius: 8, borderColor: Colors.smokedGrey2, overflow: 'hidden' },
+  picture: { marginTop: 8, aspectRatio: 3 / 4, borderWidth: 1, borderRadius: 8, borderColor: Colors.smokedGrey2, overflow: 'hidden' },
 });
