@@ -33,21 +33,23 @@ export const ItemsHead = ({
   <View style={styles.head}>
     <View style={styles.title}>
       <Text numberOfLines={1} style={styles.name}>{name}</Text>
-      <View style={styles.buttons}>
-        {handleShare ? (
-          <CustomButton text="Share" ButtonIcon={<Icon name="share" size={16} color={Colors.primary} />} onPress={handleShare} disabled={isShareDisabled} />
-        ) : null}
-        {handleDelete ? (
-          <CustomButton
-            text="Delete"
-            ButtonIcon={<Icon name="delete" size={16} color={Colors.red} />}
-            onPress={handleDelete}
-            disabled={isDeleteDisabled}
-            buttonStyle={styles.delete}
-            textStyle={styles.deleteText}
-          />
-        ) : null}
-      </View>
+      {handleShare || handleDelete ? (
+        <View style={styles.buttons}>
+          {handleShare ? (
+            <CustomButton text="Share" ButtonIcon={<Icon name="share" size={16} color={Colors.primary} />} onPress={handleShare} disabled={isShareDisabled} />
+          ) : null}
+          {handleDelete ? (
+            <CustomButton
+              text="Delete"
+              ButtonIcon={<Icon name="delete" size={16} color={Colors.red} />}
+              onPress={handleDelete}
+              disabled={isDeleteDisabled}
+              buttonStyle={styles.delete}
+              textStyle={styles.deleteText}
+            />
+          ) : null}
+        </View>
+      ) : null}
     </View>
     {children}
     <View style={styles.box}>
@@ -63,7 +65,7 @@ export const ItemsHead = ({
 
 const styles = StyleSheet.create({
   head: { gap: 16, padding: 16, paddingBottom: 12 },
-  // Below a long name, the buttons move together.
+  // The buttons move below a long name, both together.
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   name: { ...Typography.header1, flexGrow: 1, maxWidth: '100%' },
   buttons: { flexDirection: 'row', gap: 8 },

@@ -21,10 +21,9 @@ export function TextLink({
   linkText = 'link', handleLinkPress, linkStyle, disabled = false, underline = false, underlineStyle, containerStyle, ellipsizeMode = 'tail',
 }: TextLinkProps) {
   const press = usePressOnce(handleLinkPress);
-  const { lineHeight } = StyleSheet.flatten([styles.text, linkStyle]);
   return (
     <View style={containerStyle}>
-      <Pressable role="link" aria-disabled={disabled} onPress={disabled ? undefined : press} style={({ pressed }) => [touchArea(44, lineHeight), pressed && styles.pressed]}>
+      <Pressable role="link" aria-disabled={disabled} onPress={disabled ? undefined : press} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
         <Text numberOfLines={1} ellipsizeMode={ellipsizeMode} style={[styles.text, underline && styles.centred, linkStyle, disabled && styles.disabled]}>{linkText}</Text>
       </Pressable>
       {underline ? <Divider style={[styles.underline, underlineStyle]} /> : null}
@@ -33,6 +32,7 @@ export function TextLink({
 }
 
 const styles = StyleSheet.create({
+  touch: { ...touchArea(44, Typography.bodyBigSemiBold.lineHeight), minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   text: { ...Typography.bodyBigSemiBold, color: Colors.primary },
   centred: { textAlign: 'center' },
