@@ -65,7 +65,7 @@ export default function GMBOverview() {
             <Text role="heading" style={Typography.bodyBigSemiBold}>
               Product
             </Text>
-            {isOpen ? <TextLink linkText="Edit" handleLinkPress={() => sheet.current?.open()} /> : null}
+            {isOpen ? <TextLink linkText="Edit" label="Edit Product" handleLinkPress={() => sheet.current?.open()} /> : null}
           </View>
           {selected.map((product, index) => (
             <Fragment key={product.id}>
