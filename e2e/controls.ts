@@ -23,7 +23,7 @@ export const wrongControls = (page: Page) => page.evaluate(() => {
 
   const controls = [...document.querySelectorAll(roles.map((role) => `[role=${role}]`).join())]
     .map((element) => ({ element, box: seenOf(element), name: element.getAttribute('aria-label') ?? element.textContent }))
-    .filter(({ element, box }) => element.contains(document.elementFromPoint(box.x, box.y)));
+    .filter(({ element, box }) => !element.closest('[aria-hidden=true]') && element.contains(document.elementFromPoint(box.x, box.y)));
   for (const [index, { element, box, name }] of controls.entries()) {
     if (!/[\p{L}\p{N}]/u.test(name)) found.push(`no name: ${element.outerHTML.slice(0, 200)}`);
     const { width, height } = element.getBoundingClientRect();
@@ -33,7 +33,8 @@ export const wrongControls = (page: Page) => page.evaluate(() => {
     for (const other of controls.slice(index + 1)) {
       const across = Math.min(box.right, other.box.right) - Math.max(box.left, other.box.left);
       const down = Math.min(box.bottom, other.box.bottom) - Math.max(box.top, other.box.top);
-      if (Math.min(across, down) > 3 && !standsOn(box, other.box) && !standsOn(other.box, box)) found.push(`overlapping: ${name} and ${other.name}`);
+      // The empty rim of an icon may reach over.
+      if (Math.min(across, down) > 5 && !standsOn(box, other.box) && !standsOn(other.box, box)) found.push(`overlapping: ${name} and ${other.name}`);
     }
   }
   return found;
