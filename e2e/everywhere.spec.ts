@@ -2,6 +2,8 @@ import { expect, test } from './journey';
 import { button, seen } from './merchant';
 import { shows } from './screens';
 
+declare const outside: { emit: (event: string, data: object) => void };
+
 test('what is changed in one part of the app is true in all others, also where a page stayed open', async ({ page, signIn }) => {
   await signIn('busy');
   await expect(page.getByText('New Customers')).toBeVisible();
@@ -61,4 +63,17 @@ test('what is changed in one part of the app is true in all others, also where a
   await shows(page, 'MESSAGING');
   await button(page, 'Home').click();
   await expect(figure('New Customers')).not.toHaveText(customersBefore);
+});
+
+test('an order that came while the app was open stands in its list once a notification has told of it', async ({ page, signIn, sandbox }) => {
+  await signIn('busy');
+  await button(page, 'Orders').click();
+  await expect(button(page, /^Jide Okoro/).first()).toBeVisible();
+  // Nothing is heard of it live.
+  await sandbox.live(false);
+  await sandbox.happen('first order');
+  await page.evaluate(() => outside.emit('push.opened', { notification: {}, data: { order_id: '5001' } }));
+  await shows(page, 'ORDER_DETAILS');
+  await seen(page, 'Back').click();
+  await expect(button(page, 'Order options #5001')).toBeVisible();
 });

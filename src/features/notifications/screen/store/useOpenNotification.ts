@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { ROUTES } from '@/constants/routes';
 import { openDomain } from '@/features/domain/public';
+import { refreshOrders } from '@/features/orders/public';
 import { fetchAllSetlements } from '@/features/payments/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAwaited } from '@/navigation/core/useAwaited';
@@ -25,6 +26,8 @@ export function useOpenNotification(refresh: () => void) {
     if (kind === 'order') navigateToRoute(ROUTES.ORDER_DETAILS, { id: orderId ?? '' });
     if (kind === 'product' && productId !== undefined) navigateToRoute(ROUTES.PRODUCT_DETAILS, { id: productId });
     if (kind === 'transfer' && title) navigateToRoute(ROUTES.TRANSACTIONS);
+    // What it tells of may be newer than the lists and figures that are still open; payments are among them.
+    if (kind === 'order' || kind === 'transfer') void refreshOrders();
     if (kind === 'settlement' && title) {
       const end = begin(id);
       dispatch(fetchAllSetlements(null, null, (outcome) => {
