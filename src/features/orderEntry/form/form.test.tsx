@@ -34,7 +34,7 @@ describe('a new sale', () => {
   test('is recorded once with what its pickers gave, and leaves with its screens', async () => {
     await sell();
     await addSoap();
-    await press('One more');
+    await press(/^One more/);
     await has({ type: 'set_customer', data: { id: 9, name: 'Ada' } });
     await has({ type: 'set_shipping_option', data: { id: 4, name: 'Lagos', price: '1500.00' } });
     await has({ type: 'set_taxes', data: { 1: { id: 1, name: 'VAT', percent: 10 } } });
@@ -97,7 +97,7 @@ describe('a new sale', () => {
     await press('Record sale');
     if (isTriedAgain) {
       await press('OK');
-      await press('One more');
+      await press(/^One more/);
       await press('Record sale');
       expect(said().at(-1)).toMatch(/^Done already/);
     }
@@ -166,7 +166,7 @@ describe('a new sale', () => {
 test('a line takes no more than there is in stock, and is asked about before it goes', async () => {
   await sell();
   await addSoap();
-  for (let time = 0; time < 4; time += 1) await press('One more');
+  for (let time = 0; time < 4; time += 1) await press(/^One more/);
   expect(screen.getAllByText('₦3,000.00')).toHaveLength(3);
   await press(/Soap/);
   await type('Price', '');
@@ -176,10 +176,10 @@ test('a line takes no more than there is in stock, and is asked about before it 
   expect(field('Quantity')).toHaveProp('value', '3');
   await type('Quantity', '1');
   await press('Save');
-  await press('Remove');
+  await press(/^Remove/);
   await press('Cancel');
   expect(screen.getByText('Soap')).toBeTruthy();
-  await press('Remove');
+  await press(/^Remove/);
   await press('Remove product');
   expect(screen.queryByText('Soap')).toBeNull();
 });
