@@ -65,15 +65,18 @@ test('what is changed in one part of the app is true in all others, also where a
   await expect(newCustomers).not.toHaveText(customersBefore);
 });
 
-test('an order that came while the app was open stands in its list once a notification has told of it', async ({ page, signIn, sandbox }) => {
+test('what a notification tells of an order shows in the list beneath it, too', async ({ page, signIn }) => {
   await signIn('busy');
   await button(page, 'Orders').click();
-  await expect(button(page, /^Jide Okoro/).first()).toBeVisible();
-  // Nothing is heard of it live.
-  await sandbox.live(false);
-  await sandbox.happen('first order');
-  await page.evaluate(() => outside.emit('push.opened', { notification: {}, data: { order_id: '5001' } }));
+  const order = button(page, /^Jide Okoro/).first();
+  await expect(order).toContainText('SHIPPED');
+  // A colleague, on another phone.
+  await page.evaluate(() => fetch('/api/orders/actions/?action=markAsDelivered', {
+    method: 'POST', body: JSON.stringify({ id: 5000, action: 'markAsDelivered' }),
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` },
+  }));
+  await page.evaluate(() => outside.emit('push.opened', { notification: {}, data: { order_id: '5000' } }));
   await shows(page, 'ORDER_DETAILS');
   await seen(page, 'Back').click();
-  await expect(button(page, 'Order options #5001')).toBeVisible();
+  await expect(order).toContainText('DELIVERED');
 });
