@@ -1,4 +1,4 @@
-import { backEnd, dispatch, inTurn, status, store, wait } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, open, status, store, wait } from '@/testing';
 import { getNotifications } from './state/actions';
 import { getAllNotifications, getUnreadCount } from './state/selectors';
 
@@ -12,4 +12,21 @@ test('an answer without a list stands for none, a failed one changes nothing', a
     expect([getAllNotifications(store.getState()).length, getUnreadCount(store.getState())]).toEqual(expected);
   }
   expect(heard).toEqual(['success', 'error', 'success', 'success']);
+});
+
+test('with the first word of an order that came by the website, the open list of orders loads again', async () => {
+  const [old, news] = [{ id: '1', type: 'App\\Notifications\\Order\\NewOrder' }, { id: '2', type: 'App\\Notifications\\Order\\NewOrder' }];
+  backEnd({
+    'GET notifications': inTurn({ notifications: [old] }, { notifications: [old] }, { notifications: [news, old] }),
+    'GET orders': { orders: { data: [], current_page: 1 } }, '*': {},
+  });
+  await open('ORDERS');
+  const loads: number[] = [];
+  for (let times = 0; times < 3; times += 1) {
+    const before = asked().length;
+    dispatch(getNotifications());
+    await wait();
+    loads.push(asked().slice(before).filter((path) => path.startsWith('orders')).length);
+  }
+  expect(loads.map(Boolean)).toEqual([false, false, true]);
 });

@@ -1,4 +1,5 @@
 import { idOf, isRecord, reader, textOf } from '@/utils/answer';
+import type { Notification } from '../types';
 
 /** By what stands in the back end's names for them. The first that fits counts. */
 const kinds = [
@@ -32,3 +33,12 @@ export const readNotification = reader((notification) => {
     transactionDate: textOf(data.transaction_date),
   };
 });
+
+/** Whether one of them speaks of an order or a payment, and was not among those known before. Without any known, nothing is news. */
+export function tellOfNewOrder(known: readonly Notification[], all: readonly Notification[]): boolean {
+  const before = new Set(known.map((notification) => readNotification(notification).id));
+  return before.size > 0 && all.some((notification) => {
+    const { id, kind } = readNotification(notification);
+    return (kind === 'order' || kind === 'transfer') && !before.has(id);
+  });
+}

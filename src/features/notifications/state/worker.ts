@@ -1,9 +1,12 @@
+import { fetchCode } from '@/platform/lateCode';
 import { INIT_STATE } from '@/state/actionTypes';
-import { ask, latest, send } from '@/state/effects';
+import { ask, latest, read, send } from '@/state/effects';
 import { onSignOut } from '@/state/signOut';
 import type { ActionCallback } from '@/state/slice';
 import { fetchNotifications } from '../api/requests';
+import { tellOfNewOrder } from '../logic/readNotification';
 import * as actions from './actions';
+import { getAllNotifications } from './selectors';
 
 function* prefetch() {
   yield* send(actions.getNotifications());
@@ -19,6 +22,11 @@ const tell: ActionCallback = (...outcome) => {
   callback?.(...outcome);
 };
 
+/** Orders come by the website, too, while the app is open: the bell must not count one that the lists and figures don't have. */
+function refreshOpenOrders() {
+  fetchCode(() => import('@/features/orders/public'), () => {}).then(({ refreshOrders }) => refreshOrders()).catch(() => {});
+}
+
 function* loadNotifications({ callback }: ReturnType<typeof actions.getNotifications>) {
   waiting = callback ?? waiting;
   try {
@@ -26,7 +34,9 @@ function* loadNotifications({ callback }: ReturnType<typeof actions.getNotificat
     yield Promise.resolve();
     const answer = yield* ask(fetchNotifications);
     if (answer === false) return tell('error', answer);
+    const known = yield* read(getAllNotifications);
     yield* send(actions.setNotifications(answer?.notifications));
+    if (tellOfNewOrder(known, yield* read(getAllNotifications))) refreshOpenOrders();
     tell('success', answer?.notifications);
   } catch (failure) {
     tell('error', failure);
