@@ -83,11 +83,12 @@ function keepNews(loaded: Conversations, before: Conversations, now: Conversatio
     const known = before[conversation.id]?.messages ?? {};
     const gone = Object.keys(known).filter((key) => !Object.hasOwn(conversation.messages, key));
     const target = findConversation(loaded, conversation);
-    const arrived = new Set<string>();
+    // What has its name already is no copy of what still waits for one.
+    const arrived = new Set(Object.keys(conversation.messages));
     const news = Object.entries(conversation.messages).filter(([key, message]) => {
       if (message.status !== 0) return !Object.hasOwn(known, key);
       // What was loaded may hold it already, while the answer is still on its way.
-      const name = target && findArrived(message, target.messages, known, arrived);
+      const name = target && findArrived(message, target.messages, before[conversation.id]?.messages ?? conversation.messages, arrived);
       if (name) arrived.add(name);
       return !name;
     });
