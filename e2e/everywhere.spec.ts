@@ -2,11 +2,13 @@ import { expect, test } from './journey';
 import { button, seen } from './merchant';
 import { shows } from './screens';
 
+declare const outside: { emit: (event: string, data: object) => void };
+
 test('what is changed in one part of the app is true in all others, also where a page stayed open', async ({ page, signIn }) => {
   await signIn('busy');
-  await expect(page.getByText('New Customers')).toBeVisible();
-  const figure = (name: string) => page.getByText(name, { exact: true }).locator('..');
-  const customersBefore = await figure('New Customers').innerText();
+  const newCustomers = page.getByText('New Customers', { exact: true }).locator('..');
+  await expect(newCustomers).toContainText(/[1-9]/);
+  const customersBefore = (await newCustomers.textContent())!;
 
   // A customer gets another name on the way from an order.
   await button(page, 'Orders').click();
@@ -25,8 +27,8 @@ test('what is changed in one part of the app is true in all others, also where a
   await button(page, 'More').click();
   await page.getByRole('link', { name: 'Transactions' }).click();
   const offline = page.getByText('Total Offline Transactions').locator('..');
-  await expect(offline).toContainText('NGN');
-  const offlineBefore = await offline.innerText();
+  await expect(offline).toContainText(/NGN [1-9]/);
+  const offlineBefore = (await offline.textContent())!;
   await button(page, 'Home').click();
   await button(page, 'Create Order').click();
   await button(page, 'Select Products').click();
@@ -60,5 +62,21 @@ test('what is changed in one part of the app is true in all others, also where a
   await seen(page, 'Save').last().click();
   await shows(page, 'MESSAGING');
   await button(page, 'Home').click();
-  await expect(figure('New Customers')).not.toHaveText(customersBefore);
+  await expect(newCustomers).not.toHaveText(customersBefore);
+});
+
+test('what a notification tells of an order shows in the list beneath it, too', async ({ page, signIn }) => {
+  await signIn('busy');
+  await button(page, 'Orders').click();
+  const order = button(page, /^Jide Okoro/).first();
+  await expect(order).toContainText('SHIPPED');
+  // A colleague, on another phone.
+  await page.evaluate(() => fetch('/api/orders/actions/?action=markAsDelivered', {
+    method: 'POST', body: JSON.stringify({ id: 5000, action: 'markAsDelivered' }),
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` },
+  }));
+  await page.evaluate(() => outside.emit('push.opened', { notification: {}, data: { order_id: '5000' } }));
+  await shows(page, 'ORDER_DETAILS');
+  await seen(page, 'Back').click();
+  await expect(order).toContainText('DELIVERED');
 });

@@ -29,7 +29,7 @@ export function menuFor(facts: MenuFacts, checkForUpdates: () => unknown): MoreM
       hidden: isStaff,
       entries: [
         { type: 'nav', text: 'Bank Details', icon: 'bank', route: facts.hasBankAccount ? ROUTES.BANK_INFORMATION_SUMARRY : ROUTES.BANK_INFORMATION },
-        { type: 'nav', text: 'Payment Methods', icon: 'card', route: ROUTES.PAYMENT_METHODS, component: PaymentMethodListItem },
+        { type: 'nav', text: 'Payment Methods', icon: 'bank', route: ROUTES.PAYMENT_METHODS, component: PaymentMethodListItem },
         { type: 'nav', text: 'KYC Tiers', icon: 'shield', route: ROUTES.SETTLEMENT_LIMIT, hidden: !facts.isLoaded },
         { type: 'nav', text: 'Shipping', icon: 'truck', route: ROUTES.SHIPPING },
         { type: 'nav', text: 'Taxes', icon: 'percent', route: ROUTES.TAX_TYPES },

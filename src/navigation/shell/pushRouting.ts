@@ -19,7 +19,11 @@ async function announceFirstOrder(id: string) {
 
 function followShopPush({ order_id, is_first_order, product_id }: PushData) {
   if (order_id && is_first_order) announceFirstOrder(order_id).catch(() => {});
-  else if (order_id) handleDeeplinkNavigation({ value: ROUTES.ORDERS_TAB, subValue: 'ORDER_DETAILS', props: { id: order_id } });
+  else if (order_id) {
+    handleDeeplinkNavigation({ value: ROUTES.ORDERS_TAB, subValue: 'ORDER_DETAILS', props: { id: order_id } });
+    // It may be newer than the lists and figures that are still open.
+    fetchCode(() => import('@/features/orders/public'), () => {}).then(({ refreshOrders }) => refreshOrders()).catch(() => {});
+  }
   if (product_id) handleDeeplinkNavigation({ value: ROUTES.PRODUCTS_TAB, subValue: 'PRODUCT_DETAILS', props: { id: product_id } });
 }
 

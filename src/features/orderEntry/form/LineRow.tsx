@@ -46,7 +46,7 @@ export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit
   return (
     <View style={styles.row}>
       <Pressable role="button" onPress={() => edit({ lineKey, line, limit })} style={({ pressed }) => [styles.product, pressed && styles.pressed]}>
-        <ProductThumbnail uri={line.thumbnail_url} size={32} />
+        <ProductThumbnail uri={line.thumbnail_url} size={32} color={Colors.primary} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={Typography.bodyMediumMedium}>{name}</Text>
           <View style={styles.sum}>

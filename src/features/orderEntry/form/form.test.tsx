@@ -104,6 +104,14 @@ describe('a new sale', () => {
     expect([sent().length, where()]).toMatchObject([1, ['ORDER_SUCCESS', { order: recorded }]]);
   });
 
+  test('is not taken for an earlier one that stands further down for its date', async () => {
+    const orders = ordersAre({ ...before, id: 5, total: '1' }, before);
+    await sell({}, { 'POST orders': noConnection, 'GET orders': orders });
+    await addSoap();
+    await press('Record sale');
+    expect([said(), where()[0]]).toEqual([[expect.stringMatching(/^Please check first/)], 'ORDER']);
+  });
+
   test('from a conversation is for its customer, and returns there', async () => {
     backEnd(shop);
     await openBlank('MESSAGE_CHAT', { id: '3' });

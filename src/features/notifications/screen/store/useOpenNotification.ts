@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { openDomain } from '@/features/domain/public';
+import { refreshOrders } from '@/features/orders/public';
 import { fetchAllSetlements } from '@/features/payments/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAwaited } from '@/navigation/core/useAwaited';
@@ -23,6 +24,8 @@ export function useOpenNotification(refresh: () => void) {
     if (kind === 'order') navigateToRoute('ORDER_DETAILS', { id: orderId ?? '' });
     if (kind === 'product' && productId !== undefined) navigateToRoute('PRODUCT_DETAILS', { id: productId });
     if (kind === 'transfer' && title) navigateToRoute('TRANSACTIONS');
+    // What it tells of may be newer than the lists and figures that are still open; payments are among them.
+    if (kind === 'order' || kind === 'transfer') void refreshOrders();
     if (kind === 'settlement' && title) {
       const end = begin(id);
       dispatch(fetchAllSetlements(null, null, (outcome) => {
