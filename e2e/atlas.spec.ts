@@ -1,5 +1,6 @@
 import { ROUTES } from '@/constants/routes';
 import { allSamples } from './atlas/samples';
+import { wrongControls } from './controls';
 import { expect, test } from './journey';
 import { openRoute, settle } from './screens';
 
@@ -29,6 +30,7 @@ for (const [key, route] of Object.entries(ROUTES).filter(([name]) => !unregister
       await expect(crash, 'the page for crashes').toBeHidden();
       const isBlank = (await page.locator('body').innerText()).trim() === '' && await page.locator('svg, img, input').filter({ visible: true }).count() === 0;
       expect(isBlank, 'a blank page').toBe(false);
+      expect(await wrongControls(page), 'controls').toEqual([]);
       // Without what it needs a screen may well go back; with it, it has to stay.
       if (given) expect(shown).toBe(route);
       else {

@@ -52,8 +52,8 @@ test('the link in an invitation signs the owner out and a member of staff in', a
   await page.goto((await sandbox.mail()).find(({ to }) => to === 'invited@example.com')!.link!);
   await expect(page.getByText('Join Adunni Fabrics workforce.')).toBeVisible();
   await expect(page.getByLabel('Email Address')).toHaveValue('invited@example.com');
-  await page.getByLabel('Create Password').fill('Secret-12');
-  await page.getByLabel('Confirm Password').fill('Secret-12');
+  await page.getByLabel('Create Password', { exact: true }).fill('Secret-12');
+  await page.getByLabel('Confirm Password', { exact: true }).fill('Secret-12');
   await button(page, 'Submit').click();
   // The invited person may see products and orders, and no customers.
   await expect(page.getByText('Orders', { exact: true })).toBeVisible();

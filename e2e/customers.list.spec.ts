@@ -52,7 +52,7 @@ test('a filter for contacts that cannot be reached holds in both places that sho
   await button(page, 'Apply').last().click();
   await openRoute(page, 'CUSTOMERS');
   await expect(button(page, 'Filter, 1 active').filter({ visible: true })).toBeVisible();
-  await button(page, 'Invalid information').filter({ visible: true }).first().click();
+  await button(page, /^Invalid information/).filter({ visible: true }).first().click();
   await expect(page.getByText(/^This customer has (an invalid phone number|invalid contact information)$/)).toBeVisible();
 });
 

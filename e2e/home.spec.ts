@@ -8,7 +8,7 @@ test('a merchant hears of the first order at once, on whatever page, and sees it
   await signIn('not-referring');
   await button(page, 'View Referrals').or(page.getByText('Total sales')).first().waitFor();
   const orders = page.getByText('Orders', { exact: true }).first().locator('..');
-  const before = await orders.innerText();
+  const before = (await orders.textContent())!;
   await button(page, 'Customers').click();
   // The channel of the shop itself is closed to the app: the order also comes over another one.
   await sandbox.happen('first order', 'not-referring');

@@ -61,7 +61,7 @@ test('an order that grew has its second payment recorded at once, and again afte
   await signIn('busy');
   await openRoute(page, 'ORDER_DETAILS', { id: 5000 });
   await button(page, 'Edit').click();
-  await button(page, 'One more').first().click();
+  await button(page, /^One more/).first().click();
   await button(page, 'Save').last().click();
   await button(page, 'Record Payment').click();
   await page.getByRole('combobox', { name: 'Payment Method' }).click();

@@ -33,8 +33,8 @@ test('an owner changes the password, then deletes the account', async ({ page, s
   await signIn('not-referring');
   await openRoute(page, 'CHANGE_PASSWORD');
   await page.getByLabel('Password', { exact: true }).fill('password');
-  await page.getByLabel('New Password').fill('another password');
-  await page.getByLabel('Confirm Password').fill('another password');
+  await page.getByLabel('New Password', { exact: true }).fill('another password');
+  await page.getByLabel('Confirm Password', { exact: true }).fill('another password');
   await button(page, 'Continue').click();
   await button(page, 'Change password').click();
   await expect(page.getByText('Your password has been changed successfully')).toBeVisible();

@@ -25,8 +25,8 @@ test('two people are invited together; one accepts, and sees and may do what was
 
   const { link } = (await sandbox.mail()).find(({ to }) => to === 'sam@shop.test')!;
   await page.goto(link!);
-  await page.getByLabel('Create Password').fill('Secret-12');
-  await page.getByLabel('Confirm Password').fill('Secret-12');
+  await page.getByLabel('Create Password', { exact: true }).fill('Secret-12');
+  await page.getByLabel('Confirm Password', { exact: true }).fill('Secret-12');
   await button(page, 'Submit').click();
   await expect(page.getByText('Orders', { exact: true })).toBeVisible();
   await expect(page.getByText('Customers', { exact: true })).toBeHidden();

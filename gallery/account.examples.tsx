@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Avatar } from '@/components/account/Avatar';
 import { LocationList } from '@/components/account/LocationList';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
@@ -10,6 +9,7 @@ import { Icon } from '@/components/icons/Icon';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
 import { Text } from '@/components/text/Text';
+import { dispatch } from '@/state/dispatch';
 import { setAssignedLocations, setCurrentLocation, setHasViewedLocationModal, setLocations } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { setAccountInfo } from '@/state/settings/actions';
@@ -70,21 +70,19 @@ const locations = [
 
 /** The switcher of an owner, or of a staff member with so many locations. */
 function Switcher({ staffLocations, current = 0 }: { staffLocations?: number; current?: number }) {
-  const dispatch = useDispatch();
   useEffect(() => {
     dispatch(setAccountInfo({ id: 1, name: 'Ada', is_staff: staffLocations ? 1 : 0 }));
     dispatch(setHasViewedLocationModal(false));
     dispatch(setLocations(locations));
     dispatch(setAssignedLocations(locations.slice(0, staffLocations)));
     dispatch(setCurrentLocation(locations[current]!));
-  }, [dispatch, staffLocations, current]);
+  }, [staffLocations, current]);
   return <View style={{ flex: 1, padding: 16, backgroundColor: Colors.greyLighter }}><MultiLocationSelect /></View>;
 }
 
 function News({ learnMoreLink }: { learnMoreLink?: string }) {
-  const dispatch = useDispatch();
   const isSignedIn = useAppSelector((state) => state.settings.account.name !== undefined);
-  useEffect(() => { dispatch(setAccountInfo({ id: 1, name: 'Ada' })); }, [dispatch]);
+  useEffect(() => { dispatch(setAccountInfo({ id: 1, name: 'Ada' })); }, []);
   return isSignedIn ? (
     <WhatsNewModal key_name="campaign_messaging_page" title="Introducing the latest updates on Campaigns" learnMoreLink={learnMoreLink} data={[
       { title: 'Campaign Filters', description: 'You can now view campaigns by their channel and by their state.' },

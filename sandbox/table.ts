@@ -14,6 +14,8 @@ export class Table<Record extends Row> {
   /** The newest first. */
   list(): Record[] { return [...this.rows.values()].reverse(); }
 
+  find(id: number | undefined): Record | undefined { return id === undefined ? undefined : this.rows.get(id); }
+
   get(id: number | string): Record { return this.rows.get(Number(id)) ?? refuse('Not found.', 404); }
 
   add(fields: Omit<Record, 'id' | 'created_at'>): Record {

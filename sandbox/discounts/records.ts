@@ -54,7 +54,17 @@ export const couponsOf = perShop((shop) => new Table<Coupon>(shop.size.orders ==
 export const offersOf = { discount: discountsOf, coupon: couponsOf };
 const offerIn = (shop: Shop, kind: OfferKind, id: string): Discount | Coupon => offersOf[kind](shop).get(id);
 
-const count = (covered: ItemRef[], kind: ItemRef['kind']) => covered.filter((item) => item.kind === kind).length;
+/** How many items of each kind it covers. What was deleted meanwhile is none. */
+function countsOf(shop: Shop, covered: ItemRef[]) {
+  const products = productsOf(shop).list();
+  const there = {
+    product: new Set(products.map(({ id }) => id)),
+    variation: new Set(products.flatMap(({ variations }) => variations.map(({ id }) => id))),
+    collection: new Set(collectionsOf(shop).list().map(({ id }) => id)),
+  };
+  const count = (kind: ItemRef['kind']) => covered.filter((item) => item.kind === kind && there[kind].has(item.elementId)).length;
+  return { products_count: count('product'), collections_count: count('collection'), product_variations_count: count('variation') };
+}
 
 /** Whether it is on follows from the time. */
 function marksOf({ valid_from, valid_till }: Covering) {
@@ -64,10 +74,7 @@ function marksOf({ valid_from, valid_till }: Covering) {
 
 // As the app gets them:
 export const shownCoupon = (coupon: Coupon) => ({ ...coupon, covered: undefined, ...marksOf(coupon) });
-export const shownDiscount = (discount: Discount) => ({
-  ...discount, covered: undefined, ...marksOf(discount), products_count: count(discount.covered, 'product'), collections_count: count(discount.covered, 'collection'),
-  product_variations_count: count(discount.covered, 'variation'),
-});
+export const shownDiscount = (shop: Shop, discount: Discount) => ({ ...discount, covered: undefined, ...marksOf(discount), ...countsOf(shop, discount.covered) });
 
 /** What was chosen, as single items. */
 export function chosenItems(shop: Shop, choice: ItemChoice): ItemRef[] {

@@ -37,7 +37,8 @@ const one = '/v2/:kind{discounts|coupons}/:id{[0-9]+}';
 export const routes = new Hono<Env>()
   .get('/v2/1/discounts', asked, (context) => {
     const sent = context.req.valid('query');
-    return context.json(pageOf(matching(discountsOf(context.var.shop).list().map(shownDiscount), sent.search, ['value']).filter(fits(sent)), sent));
+    const { shop } = context.var;
+    return context.json(pageOf(matching(discountsOf(shop).list().map((discount) => shownDiscount(shop, discount)), sent.search, ['value']).filter(fits(sent)), sent));
   })
   .get('/v2/1/coupons', asked, (context) => {
     const sent = context.req.valid('query');
@@ -50,7 +51,7 @@ export const routes = new Hono<Env>()
     const { id } = discounts.add({ ...termsOf(sent), covered: chosenItems(shop, choiceIn(sent)) });
     const discount = discounts.change(id, { url: `{origin}/outside/discounts/${id}` });
     refreshPrices(shop);
-    return context.json({ success: true, discount: shownDiscount(discount) });
+    return context.json({ success: true, discount: shownDiscount(context.var.shop, discount) });
   })
   .post('/v2/coupons', body(coupon), (context) => {
     const { shop } = context.var;
@@ -63,7 +64,7 @@ export const routes = new Hono<Env>()
     return context.json({ discount: shownCoupon(added) });
   })
   .get('/v2/discounts/:id{[0-9]+}', query({ products: string().oneOf(['true', 'false']).required() }), (context) =>
-    context.json({ discounts: shownDiscount(discountsOf(context.var.shop).get(context.req.param('id'))) }))
+    context.json({ discounts: shownDiscount(context.var.shop, discountsOf(context.var.shop).get(context.req.param('id'))) }))
   .get('/v2/coupons/:id{[0-9]+}', query({ products: string().oneOf(['true', 'false']).required() }), (context) =>
     context.json({ coupon: shownCoupon(couponsOf(context.var.shop).get(context.req.param('id'))) }))
   .delete(one, (context) => {

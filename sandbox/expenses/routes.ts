@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { mixed, number, string } from 'yup';
 import type { Expense } from '@/features/expenses/types';
-import { keepUpload, upload } from '../settings/routes';
 import { body, query, text } from '../strict';
 import { pageOf, paging } from '../table';
+import { keepUpload, upload } from '../upload';
 import type { Env } from '../world';
 import { categoriesOf, expenseFields, expensesOf, newExpense } from './records';
 

@@ -19,9 +19,9 @@ const today = () => dayjs().format('YYYY-MM-DD');
 const sum = (amounts: readonly { amount?: unknown }[]) => Number(money(amounts.reduce((total, { amount }) => total + Number(amount), 0)));
 const paymentsOf = (shop: Shop, id: number) => transactionsOf(shop).list().filter(({ order_id }) => order_id === id);
 
-/** An order as the app gets it. */
+/** An order as the app gets it, with its customer as they are called now. */
 export const shownOrder = (shop: Shop, order: Order): OrderRecord => ({
-  ...order, order_page: `https://${shop.info.url}/p/${order.id}`,
+  ...order, customer: buyerFields(customersOf(shop).find(order.customer?.id)).customer ?? order.customer, order_page: `https://${shop.info.url}/p/${order.id}`,
   transactions: paymentsOf(shop, order.id).reverse()
     .map(({ id, method, transaction_date, amount, currency }) => ({ id, method, transaction_date, amount, currency })),
 });

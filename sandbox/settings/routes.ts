@@ -1,24 +1,16 @@
-import { Hono, type Context } from 'hono';
-import { boolean, mixed, number, object, string } from 'yup';
+import { Hono } from 'hono';
+import { boolean, mixed, number, string } from 'yup';
 import { banks } from '@/constants/banks';
 import type { AppFlags } from '@/state/settings/types';
-import { keepPicture } from '../bucket';
 import { now } from '../data/values';
 import { expiryOf } from '../domain/records';
 import { wrapsOf } from '../home/records';
 import { accountOf } from '../session';
 import { finishStep } from '../shops';
-import { body, form, refuse, text } from '../strict';
+import { body, refuse, text } from '../strict';
+import { keepUpload, upload } from '../upload';
 import type { Env, Shop } from '../world';
 import { bankOf, changeStore, holderOf } from './records';
-
-/** A multipart upload carries the picture as JSON text in a field of its own. */
-export const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
-export function keepUpload(context: Context<Env>, field: string) {
-  const sent = context.req.valid('form' as never) as Record<string, string>;
-  const { name, data } = object({ name: string().matches(/^\w+\.(jpe?g|png)$/).required(), data: string().required() }).noUnknown().strict().validateSync(JSON.parse(sent[field] ?? ''));
-  return keepPicture(context.var.world, field, name, data).path;
-}
 
 const storeFields = {
   name: string(), business_name: string().nullable(), subtitle: string().nullable(), description: string().nullable(), phone: string().nullable(), currency: string(),

@@ -53,7 +53,7 @@ export const mainStackOptions: { [Name in RouteName]?: NativeStackNavigationOpti
   [ROUTES.GMB_CONTACT_INFORMATION]: noTransition,
   [ROUTES.GMB_STORE_IMAGES]: noTransition,
   [ROUTES.MESSAGE_VIDEO_VIEWER]: {
-    headerShown: true, title: '', headerBackButtonDisplayMode: 'minimal', headerTintColor: Colors.white, headerShadowVisible: false,
+    headerShown: true, title: '', headerBackTitle: 'Back', headerBackButtonDisplayMode: 'minimal', headerTintColor: Colors.white, headerShadowVisible: false,
     headerStyle: { backgroundColor: 'black' },
   },
   [ROUTES.KYC_VERFICATION_SCREEN]: noSwipeBack,

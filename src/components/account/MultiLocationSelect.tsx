@@ -1,11 +1,11 @@
 import { memo, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Icon } from '@/components/icons/Icon';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
 import { Text } from '@/components/text/Text';
 import { banners } from '@/services/feedback';
+import { dispatch } from '@/state/dispatch';
 import { setCurrentLocation, setHasViewedLocationModal } from '@/state/global/actions';
 import { getAssignedLocations, getCurrentLocation, getGlobalData, getLocationsData } from '@/state/global/selectors';
 import type { Location } from '@/state/global/types';
@@ -29,7 +29,6 @@ const explainSingleLocation = () => banners.add({
 
 /** Shows the business location that the app works in, and switches to another one. */
 export const MultiLocationSelect = memo(() => {
-  const dispatch = useDispatch();
   const all = useAppSelector(getLocationsData) ?? none;
   const assigned = useAppSelector(getAssignedLocations) ?? none;
   const current = useAppSelector(getCurrentLocation);

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { useDispatch } from 'react-redux';
 import { handleError, internalAPIResource } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { resolveStats, setCurrentLocation } from '@/state/global/actions';
 import type { Location } from '@/state/global/types';
 
@@ -13,7 +13,6 @@ export const switchLocation = ({ id }: Location): Promise<unknown> => internalAP
  * both end on the last one that was accepted.
  */
 export function useSwitchLocation(handleSwitched: () => void) {
-  const dispatch = useDispatch();
   return useMutation({
     mutationKey: ['switch_location_mutation'],
     mutationFn: switchLocation,

@@ -7,6 +7,8 @@ import { usePressOnce } from './usePressOnce';
 
 export interface PrimaryButtonProps {
   title?: string;
+  /** What a screen reader calls it, where several buttons of a screen have the same title. */
+  label?: string;
   handlePress?: () => unknown;
   disabled?: boolean;
   /** Over the body while the button is disabled; without one it turns pale. */
@@ -27,7 +29,7 @@ export interface PrimaryButtonProps {
 
 /** The app's main button. A title too long for its line makes it higher. */
 export function PrimaryButton({
-  title = '', handlePress, disabled = false, disabledStyle, loading = false, loadingIndicatorColor, config, color = Colors.primary, mode,
+  title = '', label = title.trim(), handlePress, disabled = false, disabledStyle, loading = false, loadingIndicatorColor, config, color = Colors.primary, mode,
   uppercase = false, ButtonIcon, containerStyle, buttonStyle, titleStyle,
 }: PrimaryButtonProps) {
   const press = usePressOnce(handlePress);
@@ -43,7 +45,7 @@ export function PrimaryButton({
     >
       <Pressable
         role="button"
-        aria-label={title.trim() || undefined}
+        aria-label={label || undefined}
         aria-disabled={disabled || loading}
         aria-busy={loading}
         disabled={disabled || loading}

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   pressed: { opacity: 0.7 },
   text: { flex: 1, alignSelf: 'center', paddingLeft: 12 },
-  placeholder: { color: Colors.grey1 },
+  placeholder: { color: Colors.textDeepGrey },
   disabled: { color: Colors.grey7 },
   chevron: { width: 44, alignItems: 'center', justifyContent: 'center' },
 });

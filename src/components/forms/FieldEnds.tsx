@@ -41,9 +41,9 @@ export function Affix({ text, handlePress, disabled }: ActionProps & { text: str
   return <Action label={text} handlePress={handlePress} disabled={disabled}><Text style={[styles.affix, styles.word]}>{text}</Text></Action>;
 }
 
-/** Shows or hides a password. */
-export const WordButton = ({ text, ...action }: ActionProps & { text: string }) => (
-  <Action {...action} label={text}><Text style={[styles.room, styles.word]}>{text}</Text></Action>
+/** Shows or hides what stands in a field: a page may hold several passwords. */
+export const WordButton = ({ text, field = '', ...action }: ActionProps & { text: string; field?: string }) => (
+  <Action {...action} label={`${text} ${field}`.trim()}><Text style={[styles.room, styles.word]}>{text}</Text></Action>
 );
 
 /** Behind a text that belongs to the field. */

@@ -79,7 +79,7 @@ export function FormInputComponent({
 
   const left = leftIcon ? <FieldIcon name={leftIcon} look={leftIconStyle} handlePress={onLeftIconPress} /> : leftTextAffix ? <Affix text={leftTextAffix} /> : undefined;
   const right = hasCustomRightComponent ? <View style={styles.custom}>{rightComponent}</View>
-    : secureTextEntry ? <WordButton text={isMasked ? 'Show' : 'Hide'} handlePress={toggleSecureTextEntry} disabled={shown === ''} />
+    : secureTextEntry ? <WordButton text={isMasked ? 'Show' : 'Hide'} field={fieldProps.label ?? settings.label} handlePress={toggleSecureTextEntry} disabled={shown === ''} />
     : rightTextAffix ? <Affix text={rightTextAffix} handlePress={rightTextAffixAction} disabled={disabled} />
     : rightIcon ? <FieldIcon name={rightIcon} look={rightIconStyle} handlePress={onRightIconPress} disabled={disabled} /> : undefined;
   const hasError = touched && Boolean(error);

@@ -40,7 +40,7 @@ export function OutlinedField({
       {left}
       <TextInput
         aria-label={label ?? placeholder}
-        placeholderTextColor={Colors.grey1}
+        placeholderTextColor={Colors.textDeepGrey}
         selectionColor={Colors.primary}
         {...props}
         {...fieldState(required, error)}
@@ -67,8 +67,8 @@ export function OutlinedField({
 const styles = StyleSheet.create({
   // A line height of its own would cut letters in a field of one line.
   input: { flex: 1, minWidth: 0, lineHeight: undefined, paddingHorizontal: 12, paddingVertical: 0 },
-  // Three lines fill a field of 80. A margin, unlike a padding, keeps what is scrolled away from showing under the label.
-  lines: { lineHeight: 22, marginVertical: 6, textAlignVertical: 'top' },
+  // Three lines fill a field of 80, the first where its label was. A margin, unlike a padding, keeps what is scrolled away from showing under the label.
+  lines: { lineHeight: 22, marginTop: 10, marginBottom: 2, textAlignVertical: 'top' },
   besideLeft: { paddingLeft: 0 },
   disabled: { color: Colors.grey7 },
 });

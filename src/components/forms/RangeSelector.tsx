@@ -46,12 +46,11 @@ function RangeChips({ title, ranges, onChange, setFieldValue, error, touched = f
 export const RangeSelector = bound(RangeChips);
 
 /** Four of them fill a row between the margins of a screen. */
-const CHIP_WIDTH = (Dimensions.get('window').width - 32 - 3 * 6) / 4;
+const CHIP_WIDTH = (Dimensions.get('window').width - 56) / 4;
 const styles = StyleSheet.create({
   box: { marginBottom: 20 },
   titleWithError: { color: Colors.red },
-  // The outer ones stand in line with their question.
-  chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6, marginTop: 6, marginHorizontal: -3 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6, marginTop: 6 },
   chip: {
     minWidth: CHIP_WIDTH, minHeight: 44, marginHorizontal: 3, paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center',
     borderRadius: 4, backgroundColor: Colors.borderGrey,

@@ -64,7 +64,7 @@ export function Header({
           <End>
             {left && leave ? (
               <ActionButton handlePress={leave} disabled={isLeftDisabled} label={leftText || 'Back'} style={leftStyle}>
-                <Icon name="chevron-left" size={16} strokeWidth={3} color={Colors.primary} />
+                <View style={styles.chevron}><Icon name="chevron-left" size={16} strokeWidth={3} color={Colors.primary} /></View>
                 <Text numberOfLines={1} style={[styles.leftText, leftTextStyle]}>{leftText}</Text>
               </ActionButton>
             ) : null}
@@ -106,6 +106,8 @@ const styles = StyleSheet.create({
   alone: { flexGrow: 0, flexBasis: 'auto' },
   // Each button's area reaches 10 beyond what is seen of it.
   held: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 20 },
+  // Its point, not its empty box, stands above the edge of the page.
+  chevron: { marginLeft: -5 },
   leftText: { ...Typography.bodyBigMedium, color: Colors.primary, letterSpacing: 0.16 },
   title: { flexShrink: 1 },
   beside: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },

@@ -31,7 +31,7 @@ export function SearchField({ ref, value, handleChange, placeholder, isSearching
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         placeholder={placeholder}
-        placeholderTextColor={Colors.grey1}
+        placeholderTextColor={Colors.textDeepGrey}
         selectionColor={Colors.primary}
         returnKeyType="search"
         autoCorrect={false}

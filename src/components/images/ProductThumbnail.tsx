@@ -6,13 +6,15 @@ interface ProductThumbnailProps {
   /** Its address; without one a box stands for the product. */
   uri?: string | null;
   size?: number;
+  /** Of the box. */
+  color?: string;
 }
 
 /** A product's picture in a row. */
-export const ProductThumbnail = ({ uri, size = 40 }: ProductThumbnailProps) => (
+export const ProductThumbnail = ({ uri, size = 40, color = Colors.grey1 }: ProductThumbnailProps) => (
   <RemotePicture
     uri={uri}
-    sign={uri ? undefined : <Icon name="box" size={size / 2} color={Colors.grey1} strokeWidth={1.5} />}
-    style={{ width: size, height: size, borderRadius: 6 }}
+    sign={uri ? undefined : <Icon name="box" size={size / 2} color={color} strokeWidth={1.5} />}
+    style={{ width: size, height: size, borderRadius: size < 40 ? 4 : 6 }}
   />
 );

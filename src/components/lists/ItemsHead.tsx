@@ -33,16 +33,22 @@ export const ItemsHead = ({
   <View style={styles.head}>
     <View style={styles.title}>
       <Text numberOfLines={1} style={styles.name}>{name}</Text>
-      {handleShare ? <CustomButton text="Share" ButtonIcon={<Icon name="share" size={16} color={Colors.primary} />} onPress={handleShare} disabled={isShareDisabled} /> : null}
-      {handleDelete ? (
-        <CustomButton
-          text="Delete"
-          ButtonIcon={<Icon name="delete" size={16} color={Colors.red} />}
-          onPress={handleDelete}
-          disabled={isDeleteDisabled}
-          buttonStyle={styles.delete}
-          textStyle={styles.deleteText}
-        />
+      {handleShare || handleDelete ? (
+        <View style={styles.buttons}>
+          {handleShare ? (
+            <CustomButton text="Share" ButtonIcon={<Icon name="share" size={16} color={Colors.primary} />} onPress={handleShare} disabled={isShareDisabled} />
+          ) : null}
+          {handleDelete ? (
+            <CustomButton
+              text="Delete"
+              ButtonIcon={<Icon name="delete" size={16} color={Colors.red} />}
+              onPress={handleDelete}
+              disabled={isDeleteDisabled}
+              buttonStyle={styles.delete}
+              textStyle={styles.deleteText}
+            />
+          ) : null}
+        </View>
       ) : null}
     </View>
     {children}
@@ -59,9 +65,10 @@ export const ItemsHead = ({
 
 const styles = StyleSheet.create({
   head: { gap: 16, padding: 16, paddingBottom: 12 },
-  // The buttons move below a long name.
+  // The buttons move below a long name, both together.
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   name: { ...Typography.header1, flexGrow: 1, maxWidth: '100%' },
+  buttons: { flexDirection: 'row', gap: 8 },
   delete: { backgroundColor: Colors.redLight },
   deleteText: { color: Colors.red },
   box: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 8, backgroundColor: Colors.whitishGrey },

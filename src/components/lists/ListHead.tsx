@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   applied: { ...Typography.bodySmall, color: Colors.arrowGrey, paddingHorizontal: 16, paddingTop: 8 },
   box: { alignItems: 'center', paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: 6, borderColor: Colors.grey, backgroundColor: Colors.white },
   chip: Typography.bodySmallMedium,
-  more: { ...Typography.bodySmall, color: Colors.darkAsh },
+  more: { ...Typography.bodySmall, color: Colors.textGrey },
   tabs: { flexGrow: 1, flexDirection: 'row', gap: 8 },
   tab: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
   wide: { flex: 1 },

@@ -5,7 +5,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, TextInput } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { navigateToRoute, navigationRef } from '@/navigation/core/navigate';
-import { showAlert, toasts } from '@/services/feedback';
+import { alerts, showAlert, toasts } from '@/services/feedback';
 import { AlertHost } from '../feedback/AlertHost';
 import { BottomModal } from './BottomModal';
 import { CenterModal } from './CenterModal';
@@ -66,7 +66,10 @@ function Picker() {
 
 // Nothing may slide on while the next test runs.
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  alerts.clear();
+});
 
 test('only the topmost overlay can be reached, and going back closes one at a time', () => {
   render(<OverlayHost><Owner /></OverlayHost>);
@@ -93,6 +96,20 @@ test('an alert stays above what opens after it, and is answered first', () => {
   expect([canReach('OK'), canReach('Yes')]).toEqual([true, false]);
   goBack();
   expect([canReach('OK'), canReach('Yes')]).toEqual([false, true]);
+});
+
+test('the back button, pressed twice in a hurry, closes an alert and nothing beneath it', () => {
+  const leave = jest.fn(() => true);
+  listeners.push(leave);
+  render(<OverlayHost><AlertHost /></OverlayHost>);
+  act(() => showAlert({ title: 'Attention' }));
+  goBack();
+  goBack();
+  expect([canReach('OK'), leave.mock.calls.length]).toEqual([false, 0]);
+  act(() => { jest.advanceTimersByTime(1000); });
+  goBack();
+  expect(leave).toHaveBeenCalledTimes(1);
+  listeners.splice(listeners.indexOf(leave), 1);
 });
 
 test('a sheet that cannot be drawn closes, and the screen beneath it goes on', () => {

@@ -95,7 +95,8 @@ const LayerView = memo(({ layer, isReachable }: { layer: Layer; isReachable: boo
 export function OverlayHost({ children }: { children: ReactNode }) {
   const shown = useSyncExternalStore(subscribe, layers);
   const topModal = shown.findLastIndex((layer) => layer.isModal && layer.isOpen);
-  const answersBack = (layer: Layer) => layer.isOpen && (layer.isModal || layer.onBack !== undefined);
+  // An alert answers until it has faded away: the second of two hasty presses would leave the screen beneath it.
+  const answersBack = (layer: Layer) => layer.staysOnTop || (layer.isOpen && (layer.isModal || layer.onBack !== undefined));
   const topId = shown.findLast(answersBack)?.id;
 
   useEffect(answerSpaceBar, []);

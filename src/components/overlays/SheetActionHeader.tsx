@@ -19,7 +19,7 @@ export const SheetActionHeader = ({ title, actionTitle, handleAction, isActionDi
     <View style={styles.side}><CloseButton color={Colors.greyDark} handlePress={handleClose} /></View>
     <Text role="heading" style={Typography.header1}>{title}</Text>
     <View style={[styles.side, styles.right]}>
-      <ActionButton handlePress={handleAction} disabled={isActionDisabled}><Text style={styles.action}>{actionTitle}</Text></ActionButton>
+      <ActionButton handlePress={handleAction} disabled={isActionDisabled} style={styles.touch}><Text style={styles.action}>{actionTitle}</Text></ActionButton>
     </View>
   </View>
 );
@@ -32,5 +32,6 @@ const styles = StyleSheet.create({
   },
   side: { flex: 1, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
+  touch: { minHeight: 44 },
   action: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
 });

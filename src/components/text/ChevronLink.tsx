@@ -19,7 +19,8 @@ export function ChevronLink({ text, handlePress }: ChevronLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: 2, ...touchArea(44, Typography.bodyMedium.lineHeight) },
+  // The chevron's point, not its empty box, ends in line with what stands above.
+  link: { flexDirection: 'row', alignItems: 'center', gap: 2, ...touchArea(44, Typography.bodyMedium.lineHeight), marginRight: -5 },
   pressed: { opacity: 0.6 },
   text: { ...Typography.bodyMediumMedium, color: Colors.primary, flexShrink: 1 },
 });

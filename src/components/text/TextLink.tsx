@@ -7,6 +7,8 @@ import { Text } from './Text';
 
 export interface TextLinkProps {
   linkText?: string;
+  /** What a screen reader calls it, where several links of a screen have the same text. */
+  label?: string;
   handleLinkPress?: () => unknown;
   linkStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
@@ -16,14 +18,24 @@ export interface TextLinkProps {
   ellipsizeMode?: TextProps['ellipsizeMode'];
 }
 
+/** As wide as "Edit". */
+const SHORTEST = 28;
+
 /** A link of one line. */
 export function TextLink({
-  linkText = 'link', handleLinkPress, linkStyle, disabled = false, underline = false, underlineStyle, containerStyle, ellipsizeMode = 'tail',
+  linkText = 'link', label, handleLinkPress, linkStyle, disabled = false, underline = false, underlineStyle, containerStyle, ellipsizeMode = 'tail',
 }: TextLinkProps) {
   const press = usePressOnce(handleLinkPress);
+  const { lineHeight = Typography.bodyBigSemiBold.lineHeight } = StyleSheet.flatten(linkStyle) ?? {};
   return (
     <View style={containerStyle}>
-      <Pressable role="link" aria-disabled={disabled} onPress={disabled ? undefined : press} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
+      <Pressable
+        role="link"
+        aria-label={label}
+        aria-disabled={disabled}
+        onPress={disabled ? undefined : press}
+        style={({ pressed }) => [touchArea(SHORTEST, lineHeight), pressed && styles.pressed]}
+      >
         <Text numberOfLines={1} ellipsizeMode={ellipsizeMode} style={[styles.text, underline && styles.centred, linkStyle, disabled && styles.disabled]}>{linkText}</Text>
       </Pressable>
       {underline ? <Divider style={[styles.underline, underlineStyle]} /> : null}
@@ -32,7 +44,6 @@ export function TextLink({
 }
 
 const styles = StyleSheet.create({
-  touch: touchArea(44, Typography.bodyBigSemiBold.lineHeight),
   pressed: { opacity: 0.6 },
   text: { ...Typography.bodyBigSemiBold, color: Colors.primary },
   centred: { textAlign: 'center' },

@@ -123,9 +123,9 @@ export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: Ar
  * Ends a flow where it was begun: that screen comes back, or takes the place of the present one. Its name was kept meanwhile, and may be one
  * that no navigator knows any more.
  */
-export function endAt(name: string) {
-  if (navigationRef.isReady() && isAtHand(name) && !findOpen(name)) navigationRef.dispatch(StackActions.replace(name));
-  else openRoute(name);
+export function endAt(name: string, params?: object) {
+  if (navigationRef.isReady() && isAtHand(name) && !findOpen(name)) navigationRef.dispatch(StackActions.replace(name, params));
+  else openRoute(name, params);
 }
 
 /** Starts again at the main tabs, with nothing else open; `tab` names the one to show. */

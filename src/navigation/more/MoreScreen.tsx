@@ -1,6 +1,5 @@
 import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Avatar } from '@/components/account/Avatar';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { Header } from '@/components/headers/Header';
@@ -15,8 +14,9 @@ import { fetchDomains } from '@/features/domain/public';
 import { getDesiredTier, getVerificationStage, isVerificationOffered, KycVerificationCard, openVerification } from '@/features/kyc/public';
 import { env } from '@/platform/env';
 import { runningUpdateLabel } from '@/platform/outside/runningUpdate';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount, selectStore } from '@/state/settings/selectors';
+import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { navigateToRoute } from '../core/navigate';
 import { BringIntoView } from './BringIntoView';
@@ -36,13 +36,12 @@ const FIRST_SECTIONS = 3;
 
 /** The menu of everything that has no tab of its own. */
 export default function MoreScreen() {
-  const dispatch = useDispatch();
   const column = useRef<ScrollView>(null);
   const menu = useRef<View>(null);
   const [version] = useState(versionText);
   const [isChecking, setChecking] = useState(false);
   const [isOffering, setOffering] = useState(false);
-  const storeName = useAppSelector((state) => selectStore(state).name);
+  const storeName = useAppSelector((state) => getStoreDetails(state).name);
   const avatar = useAppSelector((state) => getAccount(state).avatar);
   const desiredTier = useAppSelector(getDesiredTier);
   const isStaff = useAppSelector((state) => Boolean(state.auth.permissions));
@@ -58,7 +57,7 @@ export default function MoreScreen() {
   // What lies below them is drawn right after: the whole menu would show later.
   const shown = useDeferredValue(sections.length, FIRST_SECTIONS);
 
-  useEffect(() => { dispatch(fetchDomains()); }, [dispatch]);
+  useEffect(() => dispatch(fetchDomains()), []);
 
   const bringIntoView = useCallback((row: View | null) => {
     if (menu.current) row?.measureLayout(menu.current, (_left, top) => column.current?.scrollTo({ y: Math.max(0, top - screenHeight / 4) }));

@@ -33,3 +33,8 @@ test('entries follow what the shop has', () => {
   expect(bare).not.toEqual(expect.arrayContaining(['SETTLEMENT_LIMIT']));
   expect(bare).not.toEqual(expect.arrayContaining(['CUSTOMERS']));
 });
+
+test('every entry has a sign of its own; only the two about where money goes share one', () => {
+  const signs = menu({}).flatMap(({ entries }) => entries.map(({ icon }) => icon));
+  expect(signs.filter((sign, index) => signs.indexOf(sign) !== index)).toEqual(['bank']);
+});

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/text/Text';
 import type { PushMessage } from '@/platform/outside/push';
+import { dispatch } from '@/state/dispatch';
 import { setShowNotificationPopupModal } from '@/state/global/actions';
 import { getShowNotificationPopupModal } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -16,10 +16,9 @@ const closed = { visible: false, data: null };
 
 /** Repeats a campaign's push that was tapped, above every screen. */
 export function NotificationPopup() {
-  const dispatch = useDispatch();
   const popup = useAppSelector(getShowNotificationPopupModal);
   // Unmounting closes it, so that it doesn't come back over another screen.
-  useEffect(() => () => { dispatch(setShowNotificationPopupModal(closed)); }, [dispatch]);
+  useEffect(() => () => { dispatch(setShowNotificationPopupModal(closed)); }, []);
   if (!popup) return null;
 
   const { notification, data } = (popup.data ?? {}) as Partial<PushMessage>;

@@ -1,15 +1,15 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { ROUTES } from '@/constants/routes';
 import type { OrderRecord } from '@/features/orders/types';
 import { fetchCode } from '@/platform/lateCode';
 import { customerMessaging } from '@/platform/outside/customerIo';
 import type { PushData, PushMessage } from '@/platform/outside/push';
 import { supportChat } from '@/platform/outside/supportChat';
+import { dispatch } from '@/state/dispatch';
 import { setShowNotificationPopupModal } from '@/state/global/actions';
 import { handleDeeplinkNavigation } from '../core/links';
 
 /** The home screen celebrates the shop's first order from its website as soon as it knows it; no screen opens for it. */
-async function announceFirstOrder(id: string, dispatch: Dispatch) {
+async function announceFirstOrder(id: string) {
   const { fetchOrder, setFirstOnlineOrder } = await fetchCode(() => import('@/features/orders/public'), () => {});
   dispatch(fetchOrder(id, (status, answer) => {
     const order = (answer as { order?: OrderRecord } | undefined)?.order;
@@ -17,13 +17,17 @@ async function announceFirstOrder(id: string, dispatch: Dispatch) {
   }));
 }
 
-function followShopPush({ order_id, is_first_order, product_id }: PushData, dispatch: Dispatch) {
-  if (order_id && is_first_order) announceFirstOrder(order_id, dispatch).catch(() => {});
-  else if (order_id) handleDeeplinkNavigation({ value: ROUTES.ORDERS_TAB, subValue: 'ORDER_DETAILS', props: { id: order_id } });
+function followShopPush({ order_id, is_first_order, product_id }: PushData) {
+  if (order_id && is_first_order) announceFirstOrder(order_id).catch(() => {});
+  else if (order_id) {
+    handleDeeplinkNavigation({ value: ROUTES.ORDERS_TAB, subValue: 'ORDER_DETAILS', props: { id: order_id } });
+    // It may be newer than the lists and figures that are still open.
+    fetchCode(() => import('@/features/orders/public'), () => {}).then(({ refreshOrders }) => refreshOrders()).catch(() => {});
+  }
   if (product_id) handleDeeplinkNavigation({ value: ROUTES.PRODUCTS_TAB, subValue: 'PRODUCT_DETAILS', props: { id: product_id } });
 }
 
-function followCampaignPush(message: PushMessage, dispatch: Dispatch) {
+function followCampaignPush(message: PushMessage) {
   const { link, link_type, open_support, route, subRoute } = message.data;
   if (!link && !open_support && !route) return;
   // Without a text there is nothing to repeat.
@@ -39,10 +43,10 @@ export async function handleFreshchat(message: PushMessage) {
 }
 
 /** What a tapped notification leads to. The shop's own are followed at once; only then are the other services asked whose it is. */
-export async function handleNotification(message: PushMessage | null, dispatch: Dispatch): Promise<void> {
+export async function handleNotification(message: PushMessage | null): Promise<void> {
   if (!message) return;
   const safe = { notification: message.notification ?? {}, data: message.data ?? {} };
-  followShopPush(safe.data, dispatch);
-  if (await customerMessaging.isOwnPush(safe)) followCampaignPush(safe, dispatch);
+  followShopPush(safe.data);
+  if (await customerMessaging.isOwnPush(safe)) followCampaignPush(safe);
   else await handleFreshchat(safe);
 }

@@ -1,8 +1,7 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
+import { dispatch } from '@/state/dispatch';
 import { setPushNotificationToken } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { whenReady } from '../core/navigate';
@@ -12,13 +11,12 @@ const ignore = () => {};
 
 /** Push notifications: the device's token for the back end. */
 export function useFirebase() {
-  const dispatch = useDispatch();
   const token = useAppSelector((state) => state.auth.idToken);
 
   useEffect(() => {
     if (!token) return;
     push.getToken().then((pushToken) => { if (pushToken) dispatch(setPushNotificationToken(pushToken)); }, ignore);
-  }, [token, dispatch]);
+  }, [token]);
 
   useEffect(() => { push.requestPermission().catch((error: unknown) => crashReports.captureException(error)); }, []);
 }
@@ -26,19 +24,18 @@ export function useFirebase() {
 /** Set when the first shell has asked for tapped notifications: a second one, after the update page, must not follow them twice. */
 let isFollowing = false;
 
-function followNotifications(dispatch: Dispatch) {
+function followNotifications() {
   if (isFollowing) return;
   isFollowing = true;
-  push.onOpened((message) => { handleNotification(message, dispatch).catch(ignore); });
+  push.onOpened((message) => { handleNotification(message).catch(ignore); });
   // A navigation before the navigators stand would be lost.
-  whenReady(() => { handleNotification(push.takeInitial(), dispatch).catch(ignore); });
+  whenReady(() => { handleNotification(push.takeInitial()).catch(ignore); });
 }
 
 /** What notifications lead to. Goes after the start of the services that are asked whose a notification is. */
 export function useNotifications() {
-  const dispatch = useDispatch();
   useEffect(() => {
-    followNotifications(dispatch);
+    followNotifications();
     return push.onForeground((message) => { handleFreshchat(message).catch(ignore); });
-  }, [dispatch]);
+  }, []);
 }

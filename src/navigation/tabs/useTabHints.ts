@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
 import type { WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
 import { ROUTES } from '@/constants/routes';
+import { dispatch } from '@/state/dispatch';
 import { setMoreWalkthrough, setQuickActionWalkthrough, setShowTabbarWalkthrough } from '@/state/global/actions';
 import { getGlobalData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -37,7 +37,6 @@ const LAST = hints.length - 1;
  * last tab. Gives the properties of a tab's hint; Home has none.
  */
 export function useTabHints() {
-  const dispatch = useDispatch();
   const isWalking = useAppSelector((state) => getGlobalData(state).showTabbarWalkthrough);
   const isComingBack = useAppSelector((state) => getGlobalData(state).showMoreWalkthrough);
   const handles = useRef<(WalkthroughTooltipRef | null)[]>([]);
@@ -54,7 +53,7 @@ export function useTabHints() {
     if (!isComingBack) return;
     show(LAST);
     dispatch(setMoreWalkthrough(false));
-  }, [isComingBack, show, dispatch]);
+  }, [isComingBack, show]);
 
   const goOn = (from: number) => {
     if (from < LAST) {

@@ -27,9 +27,6 @@ interface EditorToolbarProps extends ToolbarSettings {
 
 const ACTIVE_COLOR = '#873c1e';
 
-/** Nine buttons stand side by side on a narrow phone. */
-const reach = { top: 7, bottom: 7, left: 2, right: 2 };
-
 /** The editor's buttons, in the order of the list. */
 export const EditorToolbar = ({
   actions, active, handleAction, disabled = false, iconSize = 18, color = Colors.green, activeColor = ACTIVE_COLOR,
@@ -45,8 +42,8 @@ export const EditorToolbar = ({
           aria-selected={isActive}
           aria-disabled={disabled}
           disabled={disabled}
-          hitSlop={reach}
           onPress={() => handleAction(action)}
+          style={editorStyles.place}
         >
           <View style={editorStyles.button}><Icon name={action.icon} size={iconSize} color={isActive ? activeColor : color} /></View>
         </Pressable>

@@ -15,9 +15,11 @@ export const contentStyle: EditorStyle = {
 /** The box, the toolbar and its buttons. */
 export const editorStyles = StyleSheet.create({
   container: { minHeight: 200, borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 3 },
-  toolbar: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 8, borderBottomWidth: 1, borderBottomColor: Colors.grey8 },
+  toolbar: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: Colors.grey8 },
+  // A finger's room each, or what nine of them find side by side on a narrow phone.
+  place: { flex: 1, maxWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   button: {
-    width: 30, height: 30, marginHorizontal: 2, marginVertical: 7, alignItems: 'center', justifyContent: 'center',
+    width: 30, height: 30, alignItems: 'center', justifyContent: 'center',
     borderRadius: 15, backgroundColor: Colors.grey8,
   },
 });

@@ -1,18 +1,16 @@
-import { handleError, internalAPIResource } from '@/services/rest';
+import { handleError } from '@/services/rest';
 import { isRefusal } from '@/utils/answer';
 import { ask, latest } from '@/state/effects';
 import type { ActionCallback } from '@/state/slice';
-import * as urls from '../constants';
+import * as requests from '../api/requests';
+import { EMAIL_TAKEN } from '../constants';
 import * as actions from './actions';
 
-/** Whoever registers has no session yet. */
-const post = (path: string, body: object) => ask(() => internalAPIResource().post<unknown>(path, body, { isAuthRequired: false }));
-
 /** Sends a command. Its sender learns of a failure before the user does: only he can put the screen right. */
-function* submit(path: string, body: object, callback: ActionCallback) {
+function* submit(request: () => Promise<unknown>, callback: ActionCallback) {
   let answer: unknown;
   try {
-    answer = yield* post(path, body);
+    answer = yield* ask(request);
   } catch (error) {
     callback('error', error);
     // Without any error no answer came at all.
@@ -22,22 +20,22 @@ function* submit(path: string, body: object, callback: ActionCallback) {
   callback('success', answer);
 }
 
-const register = ({ payload: { data }, callback }: ReturnType<typeof actions.registerUser>) => submit(urls.REGISTER_URL(data.queryString), data, callback);
-const sendOTP = ({ payload, callback }: ReturnType<typeof actions.sendOTP>) => submit(urls.SEND_OTP_URL(), payload, callback);
+const register = ({ payload: { data }, callback }: ReturnType<typeof actions.registerUser>) => submit(() => requests.register(data), callback);
+const sendOTP = ({ payload, callback }: ReturnType<typeof actions.sendOTP>) => submit(() => requests.requestCode(payload), callback);
 const verifyOTP = ({ payload: { queryString, otp }, callback }: ReturnType<typeof actions.verifyOTP>) =>
-  submit(urls.VERIFY_OTP_URL(queryString), { otp }, callback);
+  submit(() => requests.checkCode(queryString, otp), callback);
 const SendtoServerGoogleAuthCallback = ({ payload, callback }: ReturnType<typeof actions.serverGoogleAuthCallback>) =>
-  submit(urls.GOOGLE_AUTH_CALLBACK_URL(payload), {}, callback);
+  submit(() => requests.sendGoogleCode(payload), callback);
 
 function* confirmEmailAvailability({ payload, callback }: ReturnType<typeof actions.checkEmailAvailability>) {
   let answer: unknown;
   try {
-    answer = yield* post(urls.CHECK_EMAIL_AVAILABILITY_URL(), payload);
+    answer = yield* ask(() => requests.checkEmail(payload));
   } catch (error) {
     callback('error', error);
     return;
   }
-  if ((answer as { status?: unknown } | null)?.status) callback('error', urls.EMAIL_TAKEN);
+  if ((answer as { status?: unknown } | null)?.status) callback('error', EMAIL_TAKEN);
   else callback('success', answer);
 }
 
@@ -45,7 +43,7 @@ function* confirmEmailAvailability({ payload, callback }: ReturnType<typeof acti
 function* prevalivatefields({ payload, callback }: ReturnType<typeof actions.prevalidateSignupField>) {
   let answer: unknown;
   try {
-    answer = yield* post(urls.PREVALIDATE_SIGNUP_FIELDS_URL(), { ...payload });
+    answer = yield* ask(() => requests.checkFields(payload));
   } catch (error) {
     if (isRefusal(error)) callback('error', (error as { data?: { message?: string } }).data?.message);
     return;

@@ -1,10 +1,14 @@
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { keptRecords } from '@/services/keptRecords';
+import { refreshQueries } from '@/services/queryCache';
 import { dispatch } from '@/state/dispatch';
+import { resolveStats } from '@/state/global/actions';
 import { removeCustomer, updateCustomer } from '../state/actions';
 import type { CustomerGroup, CustomerRecord } from '../types';
 
-const { ZAVLO_CUSTOMERS, ZAVLO_CUSTOMER_BY_ID, ZAVLO_CUSTOMER_GROUPS, ZAVLO_CUSTOMER_GROUP_BY_ID, ZAVLO_INVALID_CUSTOMER_CONTACTS } = QUERY_KEYS;
+const {
+  ZAVLO_CUSTOMERS, ZAVLO_CUSTOMER_BY_ID, ZAVLO_CUSTOMER_GROUPS, ZAVLO_CUSTOMER_GROUP_BY_ID, ZAVLO_INVALID_CUSTOMER_CONTACTS, ZAVLO_ORDERS, ZAVLOTRANSACTIONS,
+} = QUERY_KEYS;
 
 const customers = keptRecords<CustomerRecord>({
   record: { key: ZAVLO_CUSTOMER_BY_ID, field: 'customer' },
@@ -12,15 +16,24 @@ const customers = keptRecords<CustomerRecord>({
 });
 const groups = keptRecords<CustomerGroup>({ record: { key: ZAVLO_CUSTOMER_GROUP_BY_ID, field: 'group' }, lists: [ZAVLO_CUSTOMER_GROUPS] });
 
+/** Orders and payments name their customer. */
+const refreshNames = () => refreshQueries(ZAVLO_ORDERS, ZAVLOTRANSACTIONS);
+
 /** For a customer that was added or changed, as far as the back end's answer tells of it. */
 export function refreshSavedCustomer(id: number | undefined, saved?: CustomerRecord) {
   customers.saved(id, saved);
   if (saved) dispatch(updateCustomer(saved));
+  refreshNames();
+  // The home screen counts the new ones.
+  if (id === undefined) dispatch(resolveStats());
 }
 
 export function forgetDeletedCustomer(id: number | undefined) {
+  if (id === undefined) return;
   customers.deleted(id);
-  if (id !== undefined) dispatch(removeCustomer(id));
+  dispatch(removeCustomer(id));
+  refreshNames();
+  dispatch(resolveStats());
 }
 
 export const refreshCustomerGroups = () => groups.saved(undefined);

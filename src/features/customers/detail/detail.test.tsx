@@ -64,7 +64,7 @@ test.each([
   ['can’t be loaded', status(403), 'An error occured while fetching customer'],
   ['is missing in the answer', {}, 'An error occured while fetching customer'],
 ])('a customer who %s closes the screen', async (_, answer, text) => {
-  backEnd({ 'GET customers/3': answer, [theirOrders]: ordersPage([]) });
+  backEnd({ 'GET customers/3': answer, [theirOrders]: ordersPage([]), 'GET stats/home': {} });
   await open('CUSTOMER_DETAILS', { id: 3 });
   // It is asked for a second time.
   await wait(1500);

@@ -10,9 +10,12 @@ const address = { type: 'BILLING', default: 1, country: 'Nigeria', first_name: '
 const saved = { success: true, customer: { id: 9 } };
 
 const textIn = (label: string, at = 0) => (field(label, at).props as { value: string }).value;
-const add = (more = {}) => open('CUSTOMER', { action: SCREEN_ADD_CUSTOMER, ...more });
+const add = (more = {}) => {
+  backEnd({ 'GET stats/home': {} });
+  return open('CUSTOMER', { action: SCREEN_ADD_CUSTOMER, ...more });
+};
 const edit = (customer: CustomerRecord = ada) => {
-  backEnd({ 'GET customers/7': { customer } });
+  backEnd({ 'GET customers/7': { customer }, 'GET stats/home': {} });
   return open('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, id: 7 });
 };
 const isClosed = () => !stack().includes('CUSTOMER');
@@ -221,7 +224,7 @@ describe('a customer who is edited', () => {
     ['is not in the answer', { id: 7 }, {}, ['An error occured while fetching customer']],
     ['was not named', {}, undefined, ['Customer no longer exists']],
   ])('one who %s closes the form', async (_, params, answer, shown) => {
-    backEnd({ 'GET customers/7': answer });
+    backEnd({ 'GET customers/7': answer, 'GET stats/home': {} });
     await open('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, ...params });
     // The second try waits a moment.
     await wait(2000);

@@ -28,7 +28,7 @@ export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: Cust
         <Avatar uri={avatarOf(customer)} size={32} />
         <Text numberOfLines={1} style={styles.name}>{name}</Text>
       </PressableRow>
-      {invalid ? <View style={styles.mark}><InvalidMark handlePress={() => explainInvalid(invalid)} /></View> : null}
+      {invalid ? <View style={styles.mark}><InvalidMark label={`Invalid information of ${name}`} handlePress={() => explainInvalid(invalid)} /></View> : null}
       <ContactButtons customer={customer} name={name} />
       {showOptions ? <IconButton icon="more" label={`Options for ${name}`} color={Colors.arrowGrey} handlePress={() => showOptions(customer)} /> : null}
     </View>
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   person: { flex: 1, paddingRight: 0 },
   name: { ...Typography.bodyBig, flex: 1 },
-  // Clear of the call button, whose area begins beside it.
-  mark: { marginLeft: 4, marginRight: 8 },
+  // The mark takes a finger's room between the name and the call button.
+  mark: { marginHorizontal: 13 },
 });

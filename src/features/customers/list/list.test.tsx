@@ -50,7 +50,7 @@ test('the groups of every shop count towards a full page, and are not searched',
 
 describe('the options of a customer', () => {
   async function openOptions(answers: Record<string, unknown> = { 'GET customers/7': noConnection }) {
-    backEnd({ [everybody]: { customers: pageOf([ada, { id: 8, name: 'Musa' }]) }, ...answers });
+    backEnd({ [everybody]: { customers: pageOf([ada, { id: 8, name: 'Musa' }]) }, 'GET stats/home': {}, ...answers });
     await openList();
     await press('Options for Ada Obi');
   }

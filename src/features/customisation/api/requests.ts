@@ -1,3 +1,4 @@
+import { ONBOARDING_STATUS_COMPLETE, SET_ONBOARDING_STATUS_URL } from '@/constants/values';
 import { internalAPIResource, Request, type RequestOptions } from '@/services/rest';
 import {
   CHANGE_STORE_THEME_URL, GET_CUSTOMIZATION_CONFIG_URL, GET_THEME_COLORS_URL, UPDATE_STORE_CONFIG_URL, UPLOAD_FAVICON_URL, UPLOAD_STORE_BANNER_URL,
@@ -20,3 +21,6 @@ export const uploadFavicon = (picture: { data: string; name: string }) =>
 
 /** For shops that have no themes yet. */
 export const changeTemplate = (template: string) => Request.post<{ status?: unknown }>({ path: CHANGE_STORE_THEME_URL(), body: { template } });
+/** The merchant has been shown what can be changed of the website. */
+export const saveIntroductionSeen = () =>
+  Request.post<{ status?: unknown }>({ path: SET_ONBOARDING_STATUS_URL(), body: { customization_onboarding_status: ONBOARDING_STATUS_COMPLETE } });

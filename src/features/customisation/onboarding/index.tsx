@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomizeColour } from '@/assets/pictures/CustomizeColour';
 import { CustomizeFeatures } from '@/assets/pictures/CustomizeFeatures';
@@ -12,8 +11,8 @@ import { PageDots } from '@/components/display/PageDots';
 import { Pages } from '@/components/display/Pages';
 import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { Colors, Layout, Typography } from '@/theme';
 import { postCustomizationOnboardingCompletedStatus } from '../state/actions';
 
@@ -33,7 +32,6 @@ const DRAWN_HEIGHT = 805;
 
 /** Shows what can be changed of the website, to whoever has never changed it. */
 export default function CustomizationOnboarding() {
-  const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -43,7 +41,7 @@ export default function CustomizationOnboarding() {
 
   const start = () => {
     dispatch(postCustomizationOnboardingCompletedStatus());
-    navigateToRoute(ROUTES.CUSTOMIZATION);
+    navigateToRoute('CUSTOMIZATION');
   };
   return (
     <View style={[Layout.screen, { paddingBottom: bottom + 16 }]}>

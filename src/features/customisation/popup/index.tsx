@@ -6,7 +6,6 @@ import { CustomizeFeatures } from '@/assets/pictures/CustomizeFeatures';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { ONBOARDING_STATUS_INCOMPLETE } from '@/constants/values';
 import { goBack, navigateToRoute, replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
@@ -19,7 +18,7 @@ export default function CustomizationPopup() {
   const [isNew] = useState(status === ONBOARDING_STATUS_INCOMPLETE);
   useEffect(() => {
     if (!isNew) return undefined;
-    const timer = setTimeout(() => replaceRoute(ROUTES.CUSTOMIZATION_ONBOARDING), 500);
+    const timer = setTimeout(() => replaceRoute('CUSTOMIZATION_ONBOARDING'), 500);
     return () => clearTimeout(timer);
   }, [isNew]);
   return (
@@ -28,7 +27,7 @@ export default function CustomizationPopup() {
       <View style={styles.picture}><CustomizeFeatures width="100%" height="100%" /></View>
       <Text role="heading" style={styles.title}>Customize Features Of Your Website</Text>
       <Text style={styles.text}>You can now customize features of your website to suit your preference.</Text>
-      <PrimaryButton title="Start Customizing" handlePress={() => navigateToRoute(ROUTES.STORE_THEME)} />
+      <PrimaryButton title="Start Customizing" handlePress={() => navigateToRoute('STORE_THEME')} />
       <DialogTextAction text="Dismiss" handlePress={() => goBack(resetToMainTabs)} containerStyle={styles.dismiss} />
     </View>
   );

@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { loadWebsite } from '../api/loadWebsite';
 
 type Loaded = Awaited<ReturnType<typeof loadWebsite>>;
 
 /** The website as the screen found it. `retry` is there once it could not be loaded. */
 export function useWebsite() {
-  const { id, meta } = useAppSelector(selectStore);
+  const { id, meta } = useAppSelector(getStoreDetails);
   const [tries, setTries] = useState(1);
   const [end, setEnd] = useState<{ tries: number; loaded: Loaded }>();
 

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useRecordForm } from '@/components/forms/useRecordForm';
-import { ROUTES } from '@/constants/routes';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { ShowFlashMessage } from '@/services/feedback';
+import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors } from '@/theme';
 import { saveLayout, uploadBanner } from '../api/requests';
@@ -23,7 +22,6 @@ async function saveWebsite({ config, colour, banner }: Website) {
 
 /** Saves the website as a whole. `launches` it: the website goes online with its first save. */
 export function useWebsiteForm(opened: Website, launches: boolean) {
-  const dispatch = useDispatch();
   const [record, setRecord] = useState(opened);
   const refreshStore = () => dispatch(fetchStoreInfo());
   return useRecordForm({
@@ -40,7 +38,7 @@ export function useWebsiteForm(opened: Website, launches: boolean) {
     },
     staysOpen: !launches,
     savesUnchanged: true,
-    leave: () => replaceRoute(ROUTES.CUSTOMIZATION_SUCCESS),
+    leave: () => replaceRoute('CUSTOMIZATION_SUCCESS'),
     handleProblem: ({ kind, status }) => {
       if (status === 403) refuse('You do not have enough permission required to customize your store');
       else if (kind !== 'told') refuse('Updating store information failed. Please try again');

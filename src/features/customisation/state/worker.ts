@@ -1,9 +1,7 @@
-import {
-  ONBOARDING_STATUS_COMPLETE, ONBOARDING_STATUS_COMPLETE_LOCAL, ONBOARDING_STATUS_INCOMPLETE, SET_ONBOARDING_STATUS_URL,
-} from '@/constants/values';
-import { Request } from '@/services/rest';
+import { ONBOARDING_STATUS_COMPLETE, ONBOARDING_STATUS_COMPLETE_LOCAL, ONBOARDING_STATUS_INCOMPLETE } from '@/constants/values';
 import { ask, latest, read, send } from '@/state/effects';
 import { setCustomizationOnboardingStatus } from '@/state/global/actions';
+import { saveIntroductionSeen } from '../api/requests';
 import * as actions from './actions';
 
 function* syncStatus({ payload: { onboardingStatus } }: ReturnType<typeof actions.syncCustomizationOnboardingStatus>) {
@@ -17,8 +15,7 @@ function* syncStatus({ payload: { onboardingStatus } }: ReturnType<typeof action
 function* saveCompletion() {
   yield* send(setCustomizationOnboardingStatus(ONBOARDING_STATUS_COMPLETE_LOCAL));
   try {
-    const body = { customization_onboarding_status: ONBOARDING_STATUS_COMPLETE };
-    const answer = yield* ask(() => Request.post<{ status?: unknown }>({ path: SET_ONBOARDING_STATUS_URL(), body }));
+    const answer = yield* ask(saveIntroductionSeen);
     if (answer && answer.status) yield* send(setCustomizationOnboardingStatus(ONBOARDING_STATUS_COMPLETE));
   } catch {
     // The phone remembers that the back end has still to be told.

@@ -4,6 +4,7 @@ import { refreshProducts } from '@/features/products/public';
 import { keptRecords } from '@/services/keptRecords';
 import { queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
+import { problemOf } from '@/services/rest';
 import { readOfferItem, type OfferItem } from '../logic/items';
 import type { CouponRecord, DiscountItem, DiscountItemsPage, DiscountRecord, OfferKind } from '../types';
 
@@ -19,6 +20,13 @@ export function refreshOffers(kind: OfferKind, id?: number): void {
   offers[kind].saved(id);
   // Products show the discounts that cover them, and with the products what each offer covers is loaded again.
   refreshProducts();
+}
+
+/** Tells once it was loaded again: what a change didn't find may also be one of the products. */
+export async function isOfferGone(kind: OfferKind, id: number): Promise<boolean> {
+  const one = { queryKey: queryKey(kind === 'coupon' ? ZAVLO_COUPON_BY_ID : ZAVLO_DISCOUNTS_BY_ID, { id }) };
+  await queryCache.refetchQueries(one, { cancelRefetch: false });
+  return queryCache.getQueryCache().findAll(one).some(({ state }) => problemOf(state.error).kind === 'gone');
 }
 
 /** Items that were removed leave the list at once. */

@@ -71,6 +71,19 @@ test('what could not be added is still ticked at the next try', async () => {
   expect(changes()[1]).toEqual(['POST v2/discounts/4/add-item', { all: false, products: [7], collections: [], product_variations: [] }]);
 });
 
+test.each<[string, unknown, route: string, RegExp]>([
+  ['the product', { discounts: running }, 'DISCOUNT_ITEM_DETAILS', /^The items could not be added/], ['the discount', status(404), 'DISCOUNTS', /^Discount no longer exists$/],
+])('who adds a product when somebody else has deleted %s reads so, once', async (_, loaded, route, text) => {
+  backEnd({ 'POST v2/discounts/4/add-item': status(404) });
+  await openDiscount();
+  await press('Add New Item');
+  await press(/Oil/);
+  backEnd({ 'GET v2/discounts/4': loaded });
+  await press('Done');
+  await wait(1500);
+  expect([where()[0], said()]).toEqual([route, [expect.stringMatching(text)]]);
+});
+
 test.each<[string, unknown, string[]]>([['deleted', {}, []], ['deleted by somebody else', status(404), []]])('a discount that was %s leaves its list, and the screen closes', async (_, answer, shown) => {
   backEnd({ 'DELETE v2/discounts/4': answer });
   await openDiscount();

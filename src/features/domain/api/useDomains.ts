@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import type { ListState } from '@/services/usePagedQuery';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
 import { DOMAIN_LIST_PAGINATION_LIMIT } from '../constants';
@@ -10,7 +10,6 @@ import type { Domain } from '../types';
 
 /** The shop's domains as the store keeps them. They are fetched on opening only as long as they have never come. */
 export function useDomains(): ListState<Domain> {
-  const dispatch = useDispatch();
   const { domains, hasDomains } = useAppSelector((state) => state.domain);
   const storeId = useAppSelector(getStoreId);
   const [kind, setKind] = useState<'refresh' | 'more'>('refresh');

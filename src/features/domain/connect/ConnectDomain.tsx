@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
@@ -21,7 +20,7 @@ export default function ConnectDomain() {
   const [isDone, finish] = useStep();
   const goOn = () => {
     finish();
-    navigateToRoute(ROUTES.DNS_RECORDS, { domain: formatUrl(domain) });
+    navigateToRoute('DNS_RECORDS', { domain: formatUrl(domain) });
   };
   const handleCopyUrlButtonPress = () => copyIPAddress(env.STOREFRONT_IP_ADDRESS);
   return (

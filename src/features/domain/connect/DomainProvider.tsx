@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FormInputComponent } from '@/components/forms/FormInput';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { validateURL } from '../logic/addresses';
 import { StepPage } from './StepPage';
@@ -12,7 +11,7 @@ export default function DomainProvider() {
   const [isDone, finish] = useStep();
   const goOn = () => {
     finish();
-    navigateToRoute(ROUTES.CONNECT_DOMAIN, { domain });
+    navigateToRoute('CONNECT_DOMAIN', { domain });
   };
   return (
     <StepPage step={1} isDone={isDone} title="Enter your domain name" isButtonDisabled={!validateURL(domain)} handlePress={goOn}>

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/buttons/CustomButton';
 import { Icon } from '@/components/icons/Icon';
 import { RetryLine } from '@/components/lists/RetryLine';
-import { CenterModal } from '@/components/overlays/CenterModal';
+import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { Text } from '@/components/text/Text';
 import { useChange } from '@/services/useChange';
-import { Colors, Layout, StyleConstants, Typography } from '@/theme';
+import { Colors, Layout, Typography } from '@/theme';
 import type { useDnsRecords } from '../api/queries';
 import { deleteDnsRecord } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
@@ -59,18 +59,14 @@ export function DnsSection({ domainId, records, canManage, refresh }: DnsSection
         />
       ))}
       {edited ? <DnsSheet domainId={domainId} record={edited.record} refresh={refresh} handleClosed={() => edit(undefined)} /> : null}
-      <CenterModal
-        isModalVisible={unwanted !== undefined}
-        handleModalDismiss={close}
-        modalTitle="Delete Record"
-        modalBody="Are you sure you want to delete this record?"
-        modalButtonTitle="Confirm"
-        modalButtonConfig={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER}
-        modalButtonLoading={isBusy}
-        handleModalButtonPress={() => unwanted && remove(unwanted)}
-        hasSecondaryText
-        secondaryText="Cancel"
-        handleSecondaryTextPress={close}
+      <DeleteDialog
+        isVisible={unwanted !== undefined}
+        title="Delete Record"
+        body="Are you sure you want to delete this record?"
+        buttonTitle="Confirm"
+        handleDelete={() => unwanted && remove(unwanted)}
+        handleDismiss={close}
+        isBusy={isBusy}
       />
     </View>
   );
@@ -80,5 +76,6 @@ const styles = StyleSheet.create({
   section: { marginTop: 24 },
   head: Layout.rowSpacedNoFlex,
   title: { ...Typography.bodyBigSemiBold, flexShrink: 1 },
-  add: { backgroundColor: 'transparent' },
+  // Its text ends with the cards below.
+  add: { backgroundColor: 'transparent', marginRight: -12 },
 });

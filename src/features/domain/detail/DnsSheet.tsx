@@ -61,7 +61,7 @@ export function DnsSheet({ domainId, record, refresh, handleClosed }: DnsSheetPr
       loading={form.isLocked}
       hasCustomFooter
       customFooterComponent={<DialogTextAction text="Cancel" handlePress={() => sheet.current?.dismiss()} />}
-      bottomActionsContainerStyle={{ flexDirection: 'column', gap: 8, paddingBottom: 4 }}
+      bottomActionsContainerStyle={{ flexDirection: 'column', gap: 16 }}
     >
       <FormikProvider value={form}>
         <FormWrapper style={{ gap: 12 }}>

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CenterModal } from '@/components/overlays/CenterModal';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
@@ -24,7 +23,7 @@ export function PublishBar({ domainId }: { domainId: number }) {
     isDone: (answer) => Boolean(answer && answer.status === true),
     handleDone: () => {
       close();
-      if (navigation.isFocused()) navigateToRoute(ROUTES.UPDATE_URL_SUCCESS);
+      if (navigation.isFocused()) navigateToRoute('UPDATE_URL_SUCCESS');
       // Elsewhere by now, the merchant may be sharing a link already.
       else refreshStoreAddress();
     },

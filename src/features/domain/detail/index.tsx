@@ -8,7 +8,7 @@ import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
 import { besideKeyboard } from '@/platform/keyboard';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Layout } from '@/theme';
 import { useOneAtATime } from '@/utils/hooks';
 import { refreshDomainDetails } from '../api/kept';
@@ -41,7 +41,7 @@ export default function DomainDetail() {
   const [tab, setTab] = useState(0);
   const records = useDnsRecords(id);
   const payments = useDomainPayments(name);
-  const status = useAppSelector((state) => statusOf(domain, selectStore(state).url_link));
+  const status = useAppSelector((state) => statusOf(domain, getStoreDetails(state).url_link));
   const [alone, isRefreshing] = useOneAtATime();
   if (id === undefined) return <Screen />;
   return (

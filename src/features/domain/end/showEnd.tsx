@@ -1,12 +1,11 @@
 import type { ReactElement } from 'react';
-import { ROUTES } from '@/constants/routes';
 import { backToStart, navigateToRoute } from '@/navigation/core/navigate';
 import { reloadDomains } from '../api/kept';
 import { Connecting } from './Connecting';
 
 /** The end of a flow: "Continue" leads on, and so does the back button, for what lies beneath is done. */
 const showEnd = (activityTitle: string, activityInformation: string, handlePrimaryButtonPress: () => void, statusIcon?: ReactElement) =>
-  navigateToRoute(ROUTES.ACTIVITY_STATUS, {
+  navigateToRoute('ACTIVITY_STATUS', {
     statusIcon, activityTitle, activityInformation, hasPrimaryButton: true, primaryButtonTitle: 'Continue', handlePrimaryButtonPress,
   });
 
@@ -16,7 +15,7 @@ function backToTabs() {
 }
 function openDomains() {
   backToTabs();
-  navigateToRoute(ROUTES.DOMAINS);
+  navigateToRoute('DOMAINS');
 }
 
 /** A bought domain takes its time until it leads to the shop. */

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { TagLabel } from '@/components/display/TagLabel';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { readDomain, statusOf } from '../logic/domain';
 import { statusLook } from '../logic/statusLook';
@@ -14,10 +13,10 @@ import type { Domain } from '../types';
 
 /** A domain of the shop and how it stands; a tap opens it. */
 export const DomainRow = memo(({ domain }: { domain: Domain }) => {
-  const status = useAppSelector((state) => statusOf(domain, selectStore(state).url_link));
+  const status = useAppSelector((state) => statusOf(domain, getStoreDetails(state).url_link));
   const { color, ground } = statusLook[status];
   return (
-    <PressableRow leadsOn handlePress={() => navigateToRoute(ROUTES.DOMAIN_DETAIL, { domain })} style={styles.card}>
+    <PressableRow leadsOn handlePress={() => navigateToRoute('DOMAIN_DETAIL', { domain })} style={styles.card}>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>{readDomain(domain).name}</Text>
         <TagLabel dense text={status} color={color} backgroundColor={ground} containerStyle={styles.pill} />

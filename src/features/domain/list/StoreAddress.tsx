@@ -2,21 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { endsWithZavloDomain } from '../logic/addresses';
 
 /** Where the shop's website is now. Only a free address is to be exchanged for a domain. */
 export function StoreAddress() {
-  const { url_link: address } = useAppSelector(selectStore);
+  const { url_link: address } = useAppSelector(getStoreDetails);
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={styles.label}>Your Store URL</Text>
-        {endsWithZavloDomain(address) ? <TextLink linkText="Edit Store URL" linkStyle={styles.link} handleLinkPress={() => navigateToRoute(ROUTES.DOMAIN_SETUP)} /> : null}
+        {endsWithZavloDomain(address) ? <TextLink linkText="Edit Store URL" linkStyle={styles.link} handleLinkPress={() => navigateToRoute('DOMAIN_SETUP')} /> : null}
       </View>
       <View style={styles.field}>
         <Icon name="globe" size={20} color={Colors.grey6} />
@@ -34,7 +33,7 @@ const styles = StyleSheet.create({
     minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingVertical: 8, borderWidth: 1, borderRadius: 4,
     borderColor: Colors.grey, backgroundColor: Colors.white,
   },
-  address: { flex: 1 },
+  address: { flex: 1, minWidth: 0 },
   label: Typography.bodyMediumSemiBold,
   link: { ...Typography.bodyMediumMedium, color: Colors.green },
 });

@@ -7,7 +7,6 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Layout, Typography } from '@/theme';
 import { useDomains } from '../api/useDomains';
@@ -15,7 +14,7 @@ import type { Domain } from '../types';
 import { DomainRow } from './DomainRow';
 import { StoreAddress } from './StoreAddress';
 
-const addDomain = () => navigateToRoute(ROUTES.DOMAIN_SETUP);
+const addDomain = () => navigateToRoute('DOMAIN_SETUP');
 const renderDomain = (domain: Domain) => <DomainRow domain={domain} />;
 
 /** The address of the shop's website, and all domains that it has. */

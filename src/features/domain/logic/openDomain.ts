@@ -1,4 +1,3 @@
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { problemOf, tellProblem } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
@@ -7,6 +6,6 @@ import { fetchDomainInfo } from '../state/actions';
 /** Shows a domain of which only the id is known, if the merchant still waits for it when it comes: `end` is that of `useAwaited`. */
 export const openDomain = (id: number, end: () => boolean) => dispatch(fetchDomainInfo(id, (...[outcome, answer]) => {
   if (!end()) return;
-  if (outcome === 'success') navigateToRoute(ROUTES.DOMAIN_DETAIL, { domain: answer });
+  if (outcome === 'success') navigateToRoute('DOMAIN_DETAIL', { domain: answer });
   else tellProblem(problemOf(answer), 'Something went wrong');
 }));

@@ -9,5 +9,5 @@ export const statusLook: Record<DomainStatus, Look> = {
   Expired: { color: Colors.red, ground: Colors.fadedRed },
   Published: good,
   Active: good,
-  Pending: { color: Colors.yellow, ground: Colors.taintedYellow },
+  Pending: { color: Colors.textGrey, ground: Colors.taintedYellow },
 };

@@ -4,7 +4,6 @@ import { CustomButton } from '@/components/buttons/CustomButton';
 import { CenteredDivider } from '@/components/display/CenteredDivider';
 import { useNativeDriver } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { wholePrice } from '../logic/domain';
@@ -26,7 +25,7 @@ export function Offers({ offers }: { offers: DomainSearchResult[] }) {
               <Text style={Typography.bodyBigSemiBold}>{offer.domainName}</Text>
               {wholePrice(offer.price) ? <Text style={styles.price}>{wholePrice(offer.price)}/year</Text> : null}
             </View>
-            <CustomButton text="Buy" variant="primary" onPress={() => navigateToRoute(ROUTES.DOMAIN_CHECKOUT, { domain: offer })} buttonStyle={styles.buy} />
+            <CustomButton text="Buy" variant="primary" onPress={() => navigateToRoute('DOMAIN_CHECKOUT', { domain: offer })} buttonStyle={styles.buy} />
           </View>
           <CenteredDivider />
         </View>

@@ -4,16 +4,15 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Layout, Typography } from '@/theme';
 
 const ways = [
   {
-    title: 'Buy a new domain ', text: 'Buy and register a domain name.', route: ROUTES.SEARCH_DOMAIN,
+    title: 'Buy a new domain ', text: 'Buy and register a domain name.', route: 'SEARCH_DOMAIN',
     notice: 'Domain activation may take up to 72 hours after purchase.',
   },
-  { title: 'Connect to a domain', text: 'Connect to an existing domain', route: ROUTES.DOMAIN_PROVIDER, notice: undefined },
+  { title: 'Connect to a domain', text: 'Connect to an existing domain', route: 'DOMAIN_PROVIDER', notice: undefined },
 ] as const;
 
 /** Two ways to a domain: a new one, or one that the merchant has already. */

@@ -3,13 +3,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { StepVisualItem } from '@/components/display/StepVisualItem';
 import { OTAUpdateCard } from '@/components/updates/OTAUpdateCard';
 import { useCheckForUpdate } from '@/components/updates/useCheckForUpdate';
-import { ROUTES } from '@/constants/routes';
 import { isVerificationOffered, KycUpdateCard } from '@/features/kyc/public';
 import { ActivateZavloTerminalCard, useStoreTerminals } from '@/features/payments/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { areThemesOnSale, reportOnOffer } from '../logic/offers';
 import { isOwner } from '../logic/status';
@@ -20,8 +19,8 @@ import { FeatureHighlightItem } from './FeatureHighlightItem';
 
 const HEIGHT = 120;
 
-const openThemes = () => navigateToRoute(ROUTES.NEW_STORE_THEME);
-const openOrders = () => navigateToRoute(ROUTES.ORDERS_TAB);
+const openThemes = () => navigateToRoute('NEW_STORE_THEME');
+const openOrders = () => navigateToRoute('ORDERS_TAB');
 
 const themesOnSale = (
   <DiscountCodeBanner
@@ -51,8 +50,8 @@ function useCards(): ReactElement[] {
   // The terminal's own screens find it loaded.
   const terminals = useStoreTerminals().data?.data;
   const lacksTerminal = useAppSelector(isOwner) && Array.isArray(terminals) && terminals.length === 0;
-  const hasThemes = useAppSelector((state) => Boolean(selectStore(state).meta?.themes_opt_in));
-  const report = reportOnOffer(useAppSelector((state) => selectStore(state).wrapped));
+  const hasThemes = useAppSelector((state) => Boolean(getStoreDetails(state).meta?.themes_opt_in));
+  const report = reportOnOffer(useAppSelector((state) => getStoreDetails(state).wrapped));
   const isUnverified = useAppSelector(isVerificationOffered);
   return [
     show && <OTAUpdateCard key="update" {...{ show, showModal, setShowModal, update, descriptionArray }} containerStyle={styles.card} />,

@@ -5,7 +5,6 @@ import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { ActionButton } from '@/components/headers/ActionButton';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { openInApp } from '@/platform/browser';
 import { useAppSelector } from '@/state/rootState';
@@ -34,7 +33,7 @@ export function HeaderLeft({ handleMaintenanceModePress }: { handleMaintenanceMo
   const unlessGated = (act: (link: string) => unknown) => () => (isGated ? handleMaintenanceModePress() : act(address));
   return (
     <View style={styles.row}>
-      <ActionButton label="Profile" handlePress={() => navigateToRoute(ROUTES.PROFILE)}><Avatar uri={avatar} size={24} /></ActionButton>
+      <ActionButton label="Profile" handlePress={() => navigateToRoute('PROFILE')}><Avatar uri={avatar} size={24} /></ActionButton>
       <View style={styles.column}>
         <View style={styles.address}>
           <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>{generateSiteUrl(address)}</Text>

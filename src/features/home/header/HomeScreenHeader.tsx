@@ -1,14 +1,13 @@
 import { memo, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { touchArea } from '@/components/buttons/touchArea';
 import { ActionButton } from '@/components/headers/ActionButton';
 import { Icon } from '@/components/icons/Icon';
 import { WalkthroughTooltip, type WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { getUnreadCount } from '@/features/notifications/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { setQuickActionWalkthrough, userHasSeenWalkthroughs } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Fonts } from '@/theme';
@@ -24,7 +23,6 @@ const hintSettings = { frame: { left: -8, width: 16, top: -8, height: 16 }, spac
 
 /** The band at the top of the home screen. The last hint of the first walk through the app points at its website. */
 export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintenanceModePress }: HomeScreenHeaderProps) => {
-  const dispatch = useDispatch();
   const hasReports = useAppSelector(canSeeFigures);
   const isOnline = useAppSelector(isWebsiteOnline);
   const unread = useAppSelector(getUnreadCount);
@@ -48,11 +46,11 @@ export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintena
         </WalkthroughTooltip>
       </View>
       {hasReports ? (
-        <ActionButton label="Analytics" handlePress={() => navigateToRoute(ROUTES.ANALYTICS)} style={touchArea(20)}><Icon name="chart" size={20} color={Colors.primary} /></ActionButton>
+        <ActionButton label="Analytics" handlePress={() => navigateToRoute('ANALYTICS')} style={touchArea(20)}><Icon name="chart" size={20} color={Colors.primary} /></ActionButton>
       ) : null}
       <ActionButton
         label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
-        handlePress={() => navigateToRoute(ROUTES.NOTIFICATIONS)}
+        handlePress={() => navigateToRoute('NOTIFICATIONS')}
         style={touchArea(20)}
       >
         <Icon name="bell" size={20} color={Colors.primary} />

@@ -1,7 +1,7 @@
 import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
 import { env } from '@/platform/env';
 import type { RootState } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { flagOf } from '@/utils/answer';
 
 /** Staff have rights, the owner needs none. */
@@ -10,12 +10,12 @@ export const isOwner = ({ auth: { permissions } }: RootState): boolean => !permi
 /** The owner, and staff with the right to view the reports. */
 export const canSeeFigures = ({ auth: { permissions } }: RootState): boolean => !permissions || flagOf(permissions.analytics?.view);
 
-export const isWebsiteOnline = (state: RootState): boolean => Boolean(selectStore(state).online);
+export const isWebsiteOnline = (state: RootState): boolean => Boolean(getStoreDetails(state).online);
 
-export const isOnboarded = (state: RootState): boolean => Boolean(selectStore(state).meta?.onBoard?.completed);
+export const isOnboarded = (state: RootState): boolean => Boolean(getStoreDetails(state).meta?.onBoard?.completed);
 
 /** Where the shop's customers find it; before it has an address, where they will. */
-export const getWebsiteAddress = (state: RootState): string => selectStore(state).url_link || `https://${env.STOREFRONT_DOMAIN}`;
+export const getWebsiteAddress = (state: RootState): string => getStoreDetails(state).url_link || `https://${env.STOREFRONT_DOMAIN}`;
 
 /** Whether the user has come to stay: the shop is set up, and its owner is not on the way to the website's steps. */
 const hasArrived = ({ global: { showOnboardingTaskScreenOnsignin, storeSetupStatus } }: RootState) =>

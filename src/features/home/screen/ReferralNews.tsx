@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { useAppFlags } from '@/components/account/useAppFlags';
-import { ROUTES } from '@/constants/routes';
 import { ONBOARDING_STATUS_COMPLETE } from '@/constants/values';
 import { ReferralPopUp } from '@/features/referrals/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { ShowUserReferralProgramme } from '@/state/global/actions';
 import { getGlobalData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { onSignOut } from '@/state/signOut';
 import { isSettledIn } from '../logic/status';
 
@@ -21,9 +20,8 @@ onSignOut(() => { wasPutAway = false; });
 
 /** Tells of the referral programme, once, and not before the shop's record says that it hasn't joined. */
 export function ReferralNews() {
-  const dispatch = useDispatch();
   const { flags, processViewedFlag } = useAppFlags();
-  const isOutside = useAppSelector((state) => selectStore(state).id !== undefined && !selectStore(state).has_activated_referral);
+  const isOutside = useAppSelector((state) => getStoreDetails(state).id !== undefined && !getStoreDetails(state).has_activated_referral);
   const isReady = useAppSelector((state) => isSettledIn(state) && getGlobalData(state).onboardingStatus === ONBOARDING_STATUS_COMPLETE);
   const isShown = useAppSelector((state) => getGlobalData(state).showUserReferralProgramme);
   const isDue = !wasPutAway && isOutside && isReady && flags !== undefined && flags[FLAG]?.status !== 'viewed';
@@ -35,7 +33,7 @@ export function ReferralNews() {
       clearTimeout(timer);
       dispatch(ShowUserReferralProgramme(false));
     };
-  }, [isDue, dispatch]);
+  }, [isDue]);
 
   const close = () => {
     wasPutAway = true;
@@ -44,7 +42,7 @@ export function ReferralNews() {
   };
   const openReferrals = () => {
     close();
-    navigateToRoute(ROUTES.REFERRAL_DASHBOARD);
+    navigateToRoute('REFERRAL_DASHBOARD');
   };
   return <ReferralPopUp isModalVisible={isShown && isDue} handleModalDismiss={close} handleModalButtonPress={openReferrals} />;
 }

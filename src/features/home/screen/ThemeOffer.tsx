@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ThemeMigrationModal } from '@/features/themes/public';
 import { useAppSelector, type RootState } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { isOwner, isSettledIn } from '../logic/status';
 
 function isOnOldTemplate(state: RootState) {
-  const { is_using_themes, settings } = selectStore(state);
+  const { is_using_themes, settings } = getStoreDetails(state);
   return Boolean(is_using_themes) && !settings?.use_themes;
 }
 

@@ -8,7 +8,7 @@ import { WalkthroughTooltip } from '@/components/overlays/WalkthroughTooltip';
 import { HomeScreenReferrals } from '@/features/referrals/public';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Layout } from '@/theme';
 import { HomeScreenArticles } from '../articles/HomeScreenArticles';
 import { HomeCarousel } from '../carousel/HomeCarousel';
@@ -39,7 +39,7 @@ export default function HomeScreen() {
   useLaunchSteps();
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
   usePusherWebsocket();
-  const progress = useAppSelector((state) => selectStore(state).meta?.onBoard);
+  const progress = useAppSelector((state) => getStoreDetails(state).meta?.onBoard);
   const isOwned = useAppSelector(isOwner);
   const isLaunching = isOwned && Boolean(progress) && !progress?.completed;
   const [isExplaining, setExplaining] = useState(false);

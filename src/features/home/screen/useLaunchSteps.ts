@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
-import { ROUTES } from '@/constants/routes';
 import { ONBOARDING_STATUS_INCOMPLETE } from '@/constants/values';
 import { replaceRoute, whenReady } from '@/navigation/core/navigate';
 import type { RootState } from '@/state/rootState';
@@ -14,6 +13,6 @@ export function useLaunchSteps() {
     return onboardingStatus === ONBOARDING_STATUS_INCOMPLETE && showOnboardingTaskScreenOnsignin;
   });
   useFocusEffect(useCallback(() => {
-    if (isDue) whenReady(() => replaceRoute(ROUTES.STEP_TO_ACTIVATE_WEBSITE, { firstTimeInApp: true }));
+    if (isDue) whenReady(() => replaceRoute('STEP_TO_ACTIVATE_WEBSITE', { firstTimeInApp: true }));
   }, [isDue]));
 }

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { ONBOARDING_STATUS_COMPLETE, STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
 import { getNotifications } from '@/features/notifications/public';
+import { dispatch } from '@/state/dispatch';
 import { getLocations, initState, resolveStats, setStats } from '@/state/global/actions';
 import { getCurrentLocation, getGlobalData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -12,14 +12,13 @@ const SPINNER_MS = 1000;
 
 /** Has every area fetch what it keeps, once it is known for which location. No other screen does. */
 export function usePrefetch() {
-  const dispatch = useDispatch();
   const onboardingStatus = useAppSelector((state) => getGlobalData(state).onboardingStatus);
   const storeSetupStatus = useAppSelector((state) => getGlobalData(state).storeSetupStatus);
   const locationId = useAppSelector((state) => getCurrentLocation(state)?.id);
   const lastLocationId = useRef(locationId);
   const [isRefreshing, setRefreshing] = useState(false);
 
-  useEffect(() => { dispatch(getLocations()); }, [dispatch]);
+  useEffect(() => dispatch(getLocations()), []);
 
   useEffect(() => {
     // Another location's figures must not stand under the name of this one, not even when its own can't be had.
@@ -28,9 +27,9 @@ export function usePrefetch() {
     if (storeSetupStatus !== STORE_SETUP_STATUS_COMPLETE) return;
     if (locationId !== undefined) dispatch(initState());
     if (onboardingStatus === ONBOARDING_STATUS_COMPLETE) dispatch(getNotifications());
-  }, [dispatch, onboardingStatus, storeSetupStatus, locationId]);
+  }, [onboardingStatus, storeSetupStatus, locationId]);
 
-  useFocusEffect(useCallback(() => { dispatch(getNotifications()); }, [dispatch]));
+  useFocusEffect(useCallback(() => { dispatch(getNotifications()); }, []));
 
   const refreshHomeScreen = () => {
     setRefreshing(true);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
-import { useDispatch } from 'react-redux';
 import type { WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
+import { dispatch } from '@/state/dispatch';
 import { setMoreWalkthrough, setQuickActionWalkthrough, setShowTabbarWalkthrough } from '@/state/global/actions';
 import { getGlobalData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -16,7 +16,6 @@ const ABOVE = 100;
  * after them and then that of the website in the header, which ends the walk.
  */
 export function useWalkthrough() {
-  const dispatch = useDispatch();
   const later = useLater();
   const isDue = useAppSelector(isToBeShownAround);
   const isAtQuickActions = useAppSelector((state) => getGlobalData(state).quickActionsWalkthrough);
@@ -29,7 +28,7 @@ export function useWalkthrough() {
     if (!isDue) return () => { dispatch(setShowTabbarWalkthrough(false)); };
     later(500, () => dispatch(setShowTabbarWalkthrough(true)));
     return undefined;
-  }, [isDue, dispatch, later]);
+  }, [isDue, later]);
 
   // The flag is a request, taken back as soon as it is met. That runs this once more, and must not stop what has begun.
   useEffect(() => {
@@ -38,7 +37,7 @@ export function useWalkthrough() {
     dispatch(setQuickActionWalkthrough(false));
     page.current?.scrollTo({ y: Math.max(0, top.current - ABOVE) });
     later(400, () => quickActionsHint.current?.open());
-  }, [isAtQuickActions, dispatch, later]);
+  }, [isAtQuickActions, later]);
 
   const goOn = () => {
     quickActionsHint.current?.close();

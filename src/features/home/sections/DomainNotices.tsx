@@ -2,12 +2,11 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { openDomain } from '@/features/domain/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAwaited } from '@/navigation/core/useAwaited';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { expiredNotice, expiringNotice, type DomainNotice } from '../logic/domains';
 
@@ -25,11 +24,11 @@ function Notice({ text, isBusy, handlePress }: NoticeProps) {
 
 /** Domains of the shop that run out, or have done so. Each leads to where they are renewed. */
 export function DomainNotices() {
-  const expiring = expiringNotice(useAppSelector((state) => selectStore(state).about_to_expire));
-  const expired = expiredNotice(useAppSelector((state) => selectStore(state).expired_domains));
+  const expiring = expiringNotice(useAppSelector((state) => getStoreDetails(state).about_to_expire));
+  const expired = expiredNotice(useAppSelector((state) => getStoreDetails(state).expired_domains));
   const { awaited, begin } = useAwaited<number>();
   const open = ({ id }: DomainNotice) => {
-    if (id === undefined) navigateToRoute(ROUTES.DOMAINS);
+    if (id === undefined) navigateToRoute('DOMAINS');
     else openDomain(id, begin(id));
   };
   return [expiring, expired].map((notice) => notice && (

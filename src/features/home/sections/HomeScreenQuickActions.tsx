@@ -4,7 +4,6 @@ import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ROUTES } from '@/constants/routes';
 import { SCREEN_ADD_ORDER } from '@/features/orders/constants';
 import { SCREEN_ADD_PRODUCT } from '@/features/products/constants';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -22,8 +21,8 @@ const actions: QuickAction[] = [
     act: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_QUICK_ACTION, {}, 'customer_io');
       // Whoever leaves the form then finds the orders.
-      navigateToRoute(ROUTES.ORDERS_TAB);
-      navigateToRoute(ROUTES.ORDER, { action: SCREEN_ADD_ORDER });
+      navigateToRoute('ORDERS_TAB');
+      navigateToRoute('ORDER', { action: SCREEN_ADD_ORDER });
     },
   },
   {
@@ -31,11 +30,11 @@ const actions: QuickAction[] = [
     tint: Colors.lightBlue,
     icon: 'box',
     act: () => {
-      navigateToRoute(ROUTES.PRODUCTS_TAB);
-      navigateToRoute(ROUTES.PRODUCT, { action: SCREEN_ADD_PRODUCT });
+      navigateToRoute('PRODUCTS_TAB');
+      navigateToRoute('PRODUCT', { action: SCREEN_ADD_PRODUCT });
     },
   },
-  { title: 'Run Sales', tint: Colors.lightOrange, icon: 'ticket', act: () => navigateToRoute(ROUTES.DISCOUNTS) },
+  { title: 'Run Sales', tint: Colors.lightOrange, icon: 'ticket', act: () => navigateToRoute('DISCOUNTS') },
   { title: 'Get Support', tint: Colors.lightGreen, icon: 'help', act: () => openSupportChat('faqs') },
 ];
 

@@ -5,7 +5,7 @@ import { ActionMenu } from '@/components/overlays/ActionMenu';
 import { Text } from '@/components/text/Text';
 import { getStats } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Fonts, Typography } from '@/theme';
 import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
 import { formatTotalOrderPrice } from '@/utils/money';
@@ -19,7 +19,7 @@ const tints = [Colors.lighterGreen, Colors.lightBlue, Colors.lightOrange, Colors
 export const HomeScreenStats = memo(() => {
   const isAllowed = useAppSelector(canSeeFigures);
   const stats = useAppSelector(getStats);
-  const currency = useAppSelector((state) => selectStore(state).currency) || 'NGN';
+  const currency = useAppSelector((state) => getStoreDetails(state).currency) || 'NGN';
   const [currentTimeline, setCurrentTimeline] = useState('week');
   const [groups, setGroups] = useState(INIT_DASHBOARD_STATS);
   const newest = useMemo(() => figuresOf(stats), [stats]);

@@ -1,4 +1,3 @@
-import { ROUTES } from '@/constants/routes';
 import { useSettlementMatch } from '@/features/kyc/public';
 import type { SettlementAccountMatch } from '@/features/kyc/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -18,7 +17,7 @@ export function SettlementNotice() {
     <UpdateSettlementAccountHomeInfo
       title="Update your bank details"
       subtitle="The name on your bank account doesn’t match your KYC details."
-      onPress={() => navigateToRoute(ROUTES.BANK_ACCOUNT_ATTENTION, { message: textOf(match.message) })}
+      onPress={() => navigateToRoute('BANK_ACCOUNT_ATTENTION', { message: textOf(match.message) })}
     />
   );
 }

@@ -3,7 +3,6 @@ import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { ProgressBar } from '@/components/display/ProgressBar';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { getCurrentStepToActivate, STEPS_TO_COMPLETE_ONBOARDING } from '@/features/storeSetup/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import type { StoreMeta } from '@/state/settings/types';
@@ -21,7 +20,7 @@ const COUNT = 4;
 /** How far the owner has come on the way to the website's launch, and the way on. */
 export function UpdateStoreDetails({ onboardingMetadata = {} }: { onboardingMetadata?: StoreMeta['onBoard'] }) {
   const { number_of_steps_completed, current_step_to_activate } = getCurrentStepToActivate(onboardingMetadata);
-  const press = usePressOnce(() => replaceRoute(ROUTES.STEP_TO_ACTIVATE_WEBSITE));
+  const press = usePressOnce(() => replaceRoute('STEP_TO_ACTIVATE_WEBSITE'));
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
       <View style={styles.column}>

@@ -1,16 +1,15 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { setDomainLiveModal } from '@/features/domain/public';
 import { getFirstOnlineOrder, refreshOrders } from '@/features/orders/public';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { DomainLiveModal } from './DomainLiveModal';
 import { FirstOnlineOrderModal } from './FirstOnlineOrderModal';
 
 /** Congratulates the merchant on what the live channel or a push has brought. */
 export function Celebrations() {
-  const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const firstOrderSheet = useRef<SheetRef>(null);
   const domainSheet = useRef<SheetRef>(null);

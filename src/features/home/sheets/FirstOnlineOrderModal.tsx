@@ -1,15 +1,14 @@
 import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { FirstOrder } from '@/assets/pictures/FirstOrder';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { ConfettiGif } from '@/components/display/ConfettiGif';
 import { CloseButton } from '@/components/overlays/CloseButton';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { setFirstOnlineOrder } from '@/features/orders/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { Colors, Typography } from '@/theme';
 import { CelebrationFooter } from './CelebrationFooter';
 
@@ -17,12 +16,11 @@ const TITLE = 'Congratulations!';
 
 /** The shop's website has brought its first order. */
 export function FirstOnlineOrderModal({ ref }: { ref: RefObject<SheetRef | null> }) {
-  const dispatch = useDispatch();
   const { height } = useWindowDimensions();
   const close = () => ref.current?.close();
   const runSales = () => {
     close();
-    navigateToRoute(ROUTES.DISCOUNTS);
+    navigateToRoute('DISCOUNTS');
   };
   return (
     <Sheet

@@ -2,7 +2,6 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 import { NightGlow } from '@/assets/pictures/NightGlow';
 import { YearInReview } from '@/assets/pictures/YearInReview';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -10,6 +9,7 @@ import { CloseButton } from '@/components/overlays/CloseButton';
 import { FullPage } from '@/components/overlays/FullPage';
 import { Text } from '@/components/text/Text';
 import { canOpen, open, openInApp } from '@/platform/browser';
+import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors, Typography } from '@/theme';
 import type { WrappedEntry } from '../logic/offers';
@@ -27,7 +27,6 @@ async function openReport(link: string) {
 
 /** Announces the report on the shop's year and opens it. */
 export function Wrapped2024Modal({ modalVisible, setModalVisible, wrapped: { link } }: Wrapped2024ModalProps) {
-  const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isLoading, setLoading] = useState(false);

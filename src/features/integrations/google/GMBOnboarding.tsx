@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/headers/Screen';
@@ -9,6 +8,7 @@ import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { GoogleLogo } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { Colors, Layout, Typography } from '@/theme';
 import { setGMBOnboardingStatus } from '../state/actions';
 
@@ -19,7 +19,6 @@ const features: { icon: IconName; title: string; text: string; hasMore?: boolean
 
 /** What a business profile on Google brings. */
 export default function GMBOnboarding() {
-  const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const goOn = () => {
     dispatch(setGMBOnboardingStatus(1));

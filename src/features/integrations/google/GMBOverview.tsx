@@ -2,7 +2,6 @@ import { Fragment, useEffect, useMemo, useRef, useState } from 'react';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CenteredDivider } from '@/components/display/CenteredDivider';
@@ -14,6 +13,7 @@ import { TextLink } from '@/components/text/TextLink';
 import { getFormattedProducts } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { listOf } from '@/utils/answer';
@@ -30,7 +30,6 @@ const CONNECTING_MS = 5000;
 
 /** What the profile would show, and the way to ask Google for it. */
 export default function GMBOverview() {
-  const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const navigation = useNavigation();
   const status = useAppSelector(getGMBStatus);
@@ -51,7 +50,7 @@ export default function GMBOverview() {
       if (navigation.isFocused()) navigateToRoute('GMB_PENDING_VERIFICATION');
     }, CONNECTING_MS);
     return () => clearTimeout(timer);
-  }, [isConnecting, dispatch, navigation]);
+  }, [isConnecting, navigation]);
   const submit = async () => {
     if (await ask()) setConnecting(true);
   };
@@ -66,7 +65,7 @@ export default function GMBOverview() {
             <Text role="heading" style={Typography.bodyBigSemiBold}>
               Product
             </Text>
-            {isOpen ? <TextLink linkText="Edit" handleLinkPress={() => sheet.current?.open()} /> : null}
+            {isOpen ? <TextLink linkText="Edit" label="Edit Product" handleLinkPress={() => sheet.current?.open()} /> : null}
           </View>
           {selected.map((product, index) => (
             <Fragment key={product.id}>

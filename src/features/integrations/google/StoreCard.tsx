@@ -19,7 +19,7 @@ export function StoreCard() {
         <Text role="heading" style={Typography.bodyBigSemiBold}>
           Store Information
         </Text>
-        <TextLink linkText="Edit" handleLinkPress={() => navigateToRoute('STORE_INFORMATION')} />
+        <TextLink linkText="Edit" label="Edit Store Information" handleLinkPress={() => navigateToRoute('STORE_INFORMATION')} />
       </View>
       <RemotePicture uri={logo_url} sign={logo_url ? undefined : <Icon name="store" size={40} color={Colors.grey1} strokeWidth={1.5} />} style={styles.cover} />
       <View style={styles.texts}>

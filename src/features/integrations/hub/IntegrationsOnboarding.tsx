@@ -1,15 +1,14 @@
 import { useWindowDimensions } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { ConnectedApps } from '@/assets/pictures/ConnectedApps';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ResultPage } from '@/features/auth/public';
 import { replaceRoute } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { INTEGRATIONS_ONBOARDING_STATUS_COMPLETE } from '../constants';
 import { setIntegrationsOnboardingStatus } from '../state/actions';
 
 /** Introduces the connected apps, once. */
 export default function IntegrationsOnboarding() {
-  const dispatch = useDispatch();
   const { width } = useWindowDimensions();
   const goOn = () => {
     dispatch(setIntegrationsOnboardingStatus(INTEGRATIONS_ONBOARDING_STATUS_COMPLETE));

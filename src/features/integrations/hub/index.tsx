@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Divider } from '@/components/display/Divider';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
@@ -8,6 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { fetchAllIntegrations, setGMBConnectionStatus } from '../state/actions';
@@ -26,14 +26,13 @@ const pending = (
 
 /** The services outside that the shop is connected to, and can be. */
 export default function Integrations() {
-  const dispatch = useDispatch();
   const isConnected = useAppSelector(isMetaConnected);
   const googleStatus = useAppSelector(getGMBStatus);
   const hasPassedGoogleIntroduction = useAppSelector(getGMBOnboardingStatus) !== 0;
   const [dialog, setDialog] = useState<HubDialog>();
   useEffect(() => {
     dispatch(fetchAllIntegrations());
-  }, [dispatch]);
+  }, []);
 
   const unlinking = useUnlinkMeta();
   const disconnectFbe = async () => setDialog((await unlinking.run()) ? 'metaUnlinked' : undefined);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { AnalyticsConstants as events } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { hasSucceeded } from '@/utils/answer';
@@ -28,7 +28,6 @@ const texts = {
 
 /** Turns the ways to pay online on and off; one always stays on. What nobody has told yet counts as Paystack alone. */
 export function usePaymentSwitches(handleEnd: (method: PaymentMethod) => void) {
-  const dispatch = useDispatch();
   const { settings } = useAppSelector(getStoreDetails);
   const known = useAppSelector(({ integrations }) => integrations.payment_methods);
   const [methods, setMethods] = useState({ paystack: known.paystack ?? true, bank_transfer: known.bank_transfer ?? false });

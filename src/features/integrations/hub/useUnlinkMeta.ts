@@ -1,9 +1,9 @@
-import { useDispatch } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { resetMessaging, unsubscribeFromIGWebhook } from '@/features/messaging/public';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
+import { dispatch } from '@/state/dispatch';
 import { hasSucceeded } from '@/utils/answer';
 import { unlinkMeta } from '../api/requests';
 import { problemText } from '../logic/problemText';
@@ -11,7 +11,6 @@ import { disconnectMetaIntegration, fetchAllIntegrations } from '../state/action
 
 /** Takes back the shop's connection with Facebook and Instagram. `run` gives whether it has. */
 export function useUnlinkMeta() {
-  const dispatch = useDispatch();
   return useChange({
     send: unlinkMeta,
     isDone: hasSucceeded,

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { openAuthSession } from '@/platform/authSession';
 import { trackEvent } from '@/services/analytics';
 import { problemOf } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { fetchMetaIntegration } from '../api/requests';
@@ -21,7 +21,6 @@ const tell = (event: string, properties?: object) => {
 
 /** Asks Meta for its permission in the browser, then the back end for what came of it. */
 export function useMetaConnection() {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const store = useAppSelector(getStoreDetails);
   const { isFirst, start } = useFirstSignIn();

@@ -13,8 +13,8 @@ import { reachedTier } from '../logic/verification';
 import { getVerificationStage } from '../state/selectors';
 import { TierFrame } from '../tiers/TierFrame';
 
-/** As the second tier's badge. */
-const GOLD = '#ED8E00';
+/** As the second tier's badge, dark enough to be read. */
+const GOLD = '#A86200';
 
 /** Which tier the owner has reached, and what each of them allows. */
 export default function SettlementLimit() {

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/state/rootState';
-import { getAccount, selectStore } from '@/state/settings/selectors';
+import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { flagOf } from '@/utils/answer';
 import { getKycNextStage } from '../logic/getKycNextStage';
 import { isVerificationPending, reachedTier } from '../logic/verification';
@@ -21,7 +21,7 @@ export const getDesiredTier = (state: RootState): number => Number(getAccount(st
 /** How far the signed-in owner's identity is verified. */
 export const getVerificationStage = createSelector(
   [(state: RootState) => getAccount(state).bvn_verified_at, (state: RootState) => getAccount(state).nin_verified_at,
-    (state: RootState) => selectStore(state).cac, getDesiredTier],
+    (state: RootState) => getStoreDetails(state).cac, getDesiredTier],
   (bvn, nin, cac, desiredTier) => getKycNextStage(bvn, nin, cac, desiredTier || 1),
 );
 export const getReachedTier = (state: RootState) => reachedTier(getVerificationStage(state));
@@ -29,7 +29,7 @@ export const getReachedTier = (state: RootState) => reachedTier(getVerificationS
 /** Whether the owner is invited to verify more. Before the shop is ready there is nothing to be paid out. */
 export const isVerificationOffered = (state: RootState): boolean => {
   const account = getAccount(state);
-  const store = selectStore(state);
+  const store = getStoreDetails(state);
   return Boolean(account.id && store.id && store.meta?.onBoard?.completed) && !state.auth.permissions
     && isVerificationPending(getVerificationStage(state), getDesiredTier(state));
 };

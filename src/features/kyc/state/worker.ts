@@ -1,13 +1,11 @@
-import { internalAPIResource } from '@/services/rest';
 import { isRecord, isRefusal } from '@/utils/answer';
 import { ask, latest, send } from '@/state/effects';
-import { KYC_SERVICE_PROVIDERS_AVAILABILITY_URL } from '../constants';
-import type { KycProviderStatus } from '../types';
+import { fetchProviderStatus } from '../api/requests';
 import { FETCH_KYC_SERVICE_PROVIDERS_STATUS, setKycServiceProviderStatus } from './actions';
 
 function* fetchKycProvidersInfo() {
   try {
-    const answer = yield* ask((signal) => internalAPIResource().get<{ data?: KycProviderStatus }>(KYC_SERVICE_PROVIDERS_AVAILABILITY_URL(), { signal }));
+    const answer = yield* ask(fetchProviderStatus);
     if (isRefusal(answer)) return;
     // An empty record would read as services that are down.
     yield* send(setKycServiceProviderStatus(isRecord(answer?.data) ? answer.data : null));

@@ -13,7 +13,7 @@ interface ProgressBarProps {
   labels: readonly StepLabel[];
 }
 
-const statusColors = { Completed: Colors.primary, 'In progress': Colors.yellow, Pending: Colors.darkAsh };
+const statusColors = { Completed: Colors.primary, 'In progress': Colors.yellow, Pending: Colors.textGrey };
 
 /** How far the verification of a tier has come, with a word when identities can't be verified at present. */
 export const ProgressBar = ({ completed_steps, labels }: ProgressBarProps) => (

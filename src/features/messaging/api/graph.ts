@@ -18,6 +18,9 @@ export const LOAD_CONVERSATIONS_PROFILE_INFO_FROM_IG_URL = (userId: string, toke
 export const LOAD_MESSAGE_FROM_IG_URL = (messageId: string, token: string) => graph(`${encodeURIComponent(messageId)}/`, token, `&fields=${messageFields}`);
 export const UNSUBSCRIBE_FROM_IG_WEBHOOK_URL = (pageId: string, token: string) => graph(`${pageId}/subscribed_apps`, token);
 
+/** Instagram then tells nothing more of the page. Never fails. */
+export const unsubscribePage = (pageId: string, token: string) => externalAPIResource().delete(UNSUBSCRIBE_FROM_IG_WEBHOOK_URL(pageId, token)).catch(() => {});
+
 export async function fetchConversationPage(address: string, signal?: AbortSignal): Promise<Required<Pick<GraphConversationPage, 'data'>> & GraphConversationPage> {
   const { data, paging } = await externalAPIResource().get<GraphConversationPage>(address, { signal });
   // An answer without its list is a failure, not an empty inbox.

@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useDispatch } from 'react-redux';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { useWholeList } from '@/services/useWholeList';
+import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { newestFirst } from '../logic/campaigns';
 import { fetchCampaignById, fetchCampaigns, fetchMessingCreditPlans } from './requests';
@@ -23,11 +23,10 @@ export const useCampaigns = (enabled?: boolean) => useWholeList({
 
 /** Loads the campaigns, and the credits that they cost, whenever the screen comes into view. */
 export function useFreshCampaigns() {
-  const dispatch = useDispatch();
   useFocusEffect(useCallback(() => {
     dispatch(fetchStoreInfo());
     void queryCache.prefetchQuery({ queryKey: campaignsKey, queryFn: ({ signal }) => fetchCampaigns(signal)() });
-  }, [dispatch]));
+  }, []));
 }
 
 /** One campaign with what became of it. */

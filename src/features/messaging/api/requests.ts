@@ -1,8 +1,12 @@
 import {
   CREATE_MESSAGING_CAMPAIGN_URL, FETCH_MESSAGING_CAMPAIGNS_URL, FETCH_MESSAGING_CREDIT_BUY_AUTH_URL, FETCH_MESSAGING_CREDIT_PLANS_URL,
+  UPDATE_CUSTOMER_URL,
 } from '@/features/customers/constants';
-import { internalAPIResource } from '@/services/rest';
-import { LOAD_CAMPAIGN_BY_ID, LOAD_CAMPAIGN_ESTIMATE_URL, RETRY_FAILED_CAMPAIGN_BY_ID } from '../constants';
+import type { CustomerRecord } from '@/features/customers/types';
+import type { MetaIntegration } from '@/features/integrations/types';
+import { internalAPIResource, Request } from '@/services/rest';
+import { holding } from '@/utils/answer';
+import { LOAD_CAMPAIGN_BY_ID, LOAD_CAMPAIGN_ESTIMATE_URL, RETRY_FAILED_CAMPAIGN_BY_ID, SAVE_IGID_URL } from '../constants';
 import type { CampaignEstimate, CampaignRequest, CreditPayment, MessagingCampaign, MessagingCreditPlan } from '../types';
 
 type Id = number | string;
@@ -14,14 +18,17 @@ export const fetchCampaigns = (signal?: AbortSignal) => async () => {
   if (!Array.isArray(answer?.campaigns)) throw new Error('The answer holds no campaigns');
   return { campaigns: answer.campaigns };
 };
-export const fetchCampaignById = (id: Id, signal?: AbortSignal) => async () => {
-  const answer = await internalAPIResource().get<{ campaign?: MessagingCampaign } | null>(LOAD_CAMPAIGN_BY_ID(id), { signal });
-  if (!answer?.campaign) throw new Error('The answer holds no campaign');
-  return { campaign: answer.campaign };
-};
+export const fetchCampaignById = (id: Id, signal?: AbortSignal) => async () =>
+  holding('campaign', await internalAPIResource().get<{ campaign?: MessagingCampaign }>(LOAD_CAMPAIGN_BY_ID(id), { signal }));
 export const fetchMessingCreditPlans = (signal?: AbortSignal) => () => internalAPIResource().get<{ plans: MessagingCreditPlan[] }>(FETCH_MESSAGING_CREDIT_PLANS_URL(), { signal });
 
 // These are sent at once.
+/** Keeps who the shop is on Instagram. */
+export const saveInstagramId = (integration_id: MetaIntegration['id'], igid: string) =>
+  Request.post<{ integration?: MetaIntegration }>({ path: SAVE_IGID_URL(), body: { integration_id, igid } });
+/** Says which of the shop's customers somebody on Instagram is. */
+export const linkCustomer = (id: Id, person: { handle?: string; provider_id?: string; avatar?: string | null }) =>
+  Request.put<{ success?: boolean; customer?: CustomerRecord }>({ path: UPDATE_CUSTOMER_URL(id), body: { ...person, provider: 'instagram' } });
 export const fetchCampaignEstimate = (campaign: CampaignRequest) => internalAPIResource().post<CampaignEstimate | null>(LOAD_CAMPAIGN_ESTIMATE_URL(), campaign);
 /** It is on its way only if the answer's `campaign` has an id. */
 export const sendCampaign = (campaign: CampaignRequest) => internalAPIResource().post<{ campaign?: MessagingCampaign } | null>(CREATE_MESSAGING_CAMPAIGN_URL(), campaign);

@@ -63,7 +63,8 @@ export function QuickActions({ link: { customer, isBusy, linkCustomerActionMenuI
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0 },
-  chips: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
-  chip: { minHeight: 44, margin: 0, paddingVertical: 0, paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Colors.greyLight },
+  // So narrow that most phones show where the fourth begins, or cut the third.
+  chips: { gap: 6, paddingHorizontal: 16, paddingTop: 8 },
+  chip: { minHeight: 44, margin: 0, paddingVertical: 0, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Colors.greyLight },
   title: { ...Typography.bodyMediumMedium, color: Colors.primary },
 });

@@ -1,7 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '@/components/headers/Screen';
 import { ImageViewer } from '@/components/images/ImageViewer';
@@ -13,6 +12,7 @@ import { avatarOf, fetchAllCustomers } from '@/features/customers/public';
 import { getMetaIntegrations } from '@/features/integrations/public';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout } from '@/theme';
 import { textOf } from '@/utils/answer';
@@ -38,7 +38,6 @@ export default function MessageChat() {
 }
 
 function Chat({ id }: { id: string }) {
-  const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const conversation = useOpenConversation(id);
   const igid = useAppSelector((state) => getMetaIntegrations(state)?.igid);

@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
 import { AnalyticsConstants as events } from '@/constants/analyticsEvents';
-import { SCREEN_ADD_CUSTOMER, UPDATE_CUSTOMER_URL } from '@/features/customers/constants';
+import { SCREEN_ADD_CUSTOMER } from '@/features/customers/constants';
 import { fetchAllCustomers, getFormattedCustomers, refreshSavedCustomer } from '@/features/customers/public';
-import type { CustomerRecord } from '@/features/customers/types';
 import { SCREEN_ADD_ORDER } from '@/features/orders/constants';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert } from '@/services/feedback';
-import { alertProblem, Request } from '@/services/rest';
+import { alertProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { hasSucceeded } from '@/utils/answer';
+import { linkCustomer } from '../api/requests';
 import { isIGCustomerLinkedToZavlo } from '../logic/messageKinds';
 import type { Conversation } from '../types';
 import { notReady } from './useSends';
@@ -20,20 +20,16 @@ export const createOrderFor = (customer_id: number) =>
   navigateToRoute('ORDER', { action: SCREEN_ADD_ORDER, customer_details: { customer_id }, callerRoute: 'MESSAGE_CHAT' });
 
 interface Chosen { customer_id: number; isForCreateOrder?: boolean }
-interface LinkAnswer { success?: boolean; customer?: CustomerRecord }
 
 /** Who of the shop's customers the person on Instagram is, and the ways to say so. */
 export function useCustomerLink(conversation: Conversation | undefined, name: string) {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const { igsid, username, profile_pic } = conversation ?? {};
   const customer = useAppSelector((state) =>
     getFormattedCustomers(state).find(({ customer_social_credentials }) => isIGCustomerLinkedToZavlo(customer_social_credentials, igsid)));
 
   const { run: linkSelectedCustomerToIG, isBusy } = useChange({
-    send: ({ customer_id }: Chosen) => Request.put<LinkAnswer>({
-      path: UPDATE_CUSTOMER_URL(customer_id), body: { handle: username, provider: 'instagram', provider_id: igsid, avatar: profile_pic },
-    }),
+    send: ({ customer_id }: Chosen) => linkCustomer(customer_id, { handle: username, provider_id: igsid, avatar: profile_pic }),
     isDone: hasSucceeded,
     handleDone: (answer, { customer_id, isForCreateOrder }) => {
       void trackEvent(events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_SUCCESS);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { getMetaIntegrations } from '@/features/integrations/public';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { findConversation } from '../logic/conversations';
 import { addConversation } from '../state/actions';
@@ -12,13 +12,12 @@ import type { Conversation } from '../types';
  * is connected it is put back, with all that was read of it.
  */
 export function useOpenConversation(id: string): Conversation | undefined {
-  const dispatch = useDispatch();
   const pageId = useAppSelector((state) => getMetaIntegrations(state)?.page_id);
   const [known, setKnown] = useState<{ conversation: Conversation; pageId?: string }>();
   const held = useAppSelector((state) => findConversation(getAllConversations(state), { id, igsid: known?.conversation.igsid }));
   if (held && held !== known?.conversation) setKnown({ conversation: held, pageId });
 
   const dropped = !held && pageId !== undefined && known?.pageId === pageId ? known.conversation : undefined;
-  useEffect(() => { if (dropped) dispatch(addConversation(dropped)); }, [dropped, dispatch]);
+  useEffect(() => { if (dropped) dispatch(addConversation(dropped)); }, [dropped]);
   return held ?? dropped;
 }

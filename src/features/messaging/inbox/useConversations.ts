@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { fetchAllIntegrations } from '@/features/integrations/public';
 import type { ListState } from '@/services/usePagedQuery';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { subscribe } from '../logic/eventBus';
 import { searchConversations } from '../logic/searchConversations';
@@ -13,7 +13,6 @@ type FetchType = 'load' | 'refresh' | 'more';
 
 /** The conversations that match a search. The first page is loaded anew whenever they come into view. */
 export function useConversations(search: string, isConnected: boolean): ListState<Conversation> {
-  const dispatch = useDispatch();
   const conversations = useAppSelector(getFormattedConversations);
   const { next } = useAppSelector(getConversationsPagination);
   const [running, setRunning] = useState<Partial<Record<FetchType, boolean>>>({ load: true });

@@ -88,6 +88,12 @@ describe('while a page was loading', () => {
     const keys = (...messages: InstagramMessage[]) => Object.keys(withPage({ t1: conversation('t1', messages) }, known, now, false).t1!.messages);
     expect(keys(own('1', 'Yes'))).toEqual(['1', '8', '9']);
     expect(keys(own('1', 'Yes'), own('2', 'Yes'))).toEqual(['1', '2', '9']);
+    // The first of them has its name by now: the second is still on its way.
+    now.t1 = withSentMessage(now.t1, '8', '2');
+    expect(keys(own('1', 'Yes'), own('2', 'Yes'))).toEqual(['1', '2', '9']);
+    // Of a conversation that began meanwhile, what was written long ago comes only now.
+    const begun = { ada: conversation('ada', [message('3'), sending('9', 'Yes')]) };
+    expect(Object.keys(withPage({ t1: conversation('t1', [own('1', 'Yes'), message('3')]) }, {}, begun, false).t1!.messages)).toEqual(['1', '3', '9']);
   });
 
   test('somebody new wrote: the conversation stays', () => {

@@ -80,14 +80,16 @@ export function findArrived(
 function keepNews(loaded: Conversations, before: Conversations, now: Conversations): Conversations {
   const kept = { ...loaded };
   for (const conversation of Object.values(now)) {
-    const known = before[conversation.id]?.messages ?? {};
+    const earlier = before[conversation.id]?.messages;
+    const known = earlier ?? {};
     const gone = Object.keys(known).filter((key) => !Object.hasOwn(conversation.messages, key));
     const target = findConversation(loaded, conversation);
-    const arrived = new Set<string>();
+    // What has its name already is no copy of what still waits for one.
+    const arrived = new Set(Object.keys(conversation.messages));
     const news = Object.entries(conversation.messages).filter(([key, message]) => {
       if (message.status !== 0) return !Object.hasOwn(known, key);
-      // What was loaded may hold it already, while the answer is still on its way.
-      const name = target && findArrived(message, target.messages, known, arrived);
+      // What was loaded may hold it already, while the answer is still on its way. Of a conversation that began since then it also holds old ones.
+      const name = target && findArrived(message, target.messages, earlier ?? conversation.messages, arrived);
       if (name) arrived.add(name);
       return !name;
     });

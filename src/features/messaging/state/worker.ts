@@ -1,14 +1,13 @@
 import { call, race, take } from 'redux-saga/effects';
 import { DISCONNECT_META_INTEGRATION, getMetaIntegrations, SET_META_INTEGRATION, setMetaIntegration } from '@/features/integrations/public';
 import type { MetaIntegration } from '@/features/integrations/types';
-import { externalAPIResource, Request } from '@/services/rest';
 import { ask, every, read, send } from '@/state/effects';
 import { isRecord } from '@/utils/answer';
 import {
-  fetchConversationPage, fetchConversationProfileInfo, fetchMessage, LOAD_CONVERSATIONS_FROM_IG_URL, UNSUBSCRIBE_FROM_IG_WEBHOOK_URL,
+  fetchConversationPage, fetchConversationProfileInfo, fetchMessage, LOAD_CONVERSATIONS_FROM_IG_URL, unsubscribePage,
 } from '../api/graph';
+import { saveInstagramId } from '../api/requests';
 import { resolveConversationsFromIGAPI, resolveMessage } from '../api/resolveConversations';
-import { SAVE_IGID_URL } from '../constants';
 import { findConversation, isCopyOf, withPage } from '../logic/conversations';
 import { businessIdOf, messageFrom, otherPartyOf, usersOf } from '../logic/fromGraph';
 import type { GraphConversation, GraphMessage } from '../types';
@@ -27,7 +26,7 @@ function* readPage() {
 /** Keeps for good who the shop is on Instagram. */
 async function saveIGID(igid: string, integration_id: MetaIntegration['id']): Promise<MetaIntegration | undefined> {
   try {
-    const answer = await Request.post<{ integration?: MetaIntegration }>({ path: SAVE_IGID_URL(), body: { integration_id, igid } });
+    const answer = await saveInstagramId(integration_id, igid);
     return answer && isRecord(answer.integration) ? answer.integration : undefined;
   } catch {
     // The next load tries again.
@@ -134,7 +133,7 @@ function* handleAddConversationMessageWebhook({ payload: { conversationId, newCo
 function* unsubscribeFromIGWebhook() {
   // At once: the record that holds the token is emptied next.
   const page = yield* readPage();
-  if (page) yield* ask(() => externalAPIResource().delete(UNSUBSCRIBE_FROM_IG_WEBHOOK_URL(page.page_id, page.token)).catch(() => {}));
+  if (page) yield* ask(() => unsubscribePage(page.page_id, page.token));
 }
 
 type ConnectionAction = ReturnType<typeof setMetaIntegration>;

@@ -26,7 +26,7 @@ test.each<[string, string, Notification['data'], [string, unknown?]]>([
   ['a domain', 'Domain\\DomainRenewal', { domain_id: 31 }, ['DOMAIN_DETAIL', { domain: { id: 31 } }]],
   ['the shop', 'Store\\StoreNotice', {}, ['NOTIFICATIONS']],
 ])('one about %s is marked read and opens it', async (_, type, data, target) => {
-  backEnd({ 'GET settlements': { settlements: { data: [], current_page: 1, last_page: 1 } }, 'GET domain-integration/31/info': { meta: { id: 31 } } });
+  backEnd({ 'GET stats/home': {}, 'GET settlements': { settlements: { data: [], current_page: 1, last_page: 1 } }, 'GET domain-integration/31/info': { meta: { id: 31 } } });
   await show(told(1, type, data));
   await press(/About it/);
   expect(where()).toEqual(target);

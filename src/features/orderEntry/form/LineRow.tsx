@@ -46,7 +46,7 @@ export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit
   return (
     <View style={styles.row}>
       <Pressable role="button" onPress={() => edit({ lineKey, line, limit })} style={({ pressed }) => [styles.product, pressed && styles.pressed]}>
-        <ProductThumbnail uri={line.thumbnail_url} size={32} />
+        <ProductThumbnail uri={line.thumbnail_url} size={32} color={Colors.primary} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={Typography.bodyMediumMedium}>{name}</Text>
           <View style={styles.sum}>
@@ -57,10 +57,10 @@ export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit
       </Pressable>
       <View role="group" aria-label={`Quantity of ${name}`} style={styles.quantity}>
         {quantity > 1
-          ? <Step icon="minus" label="One less" handlePress={() => add(-1)} />
-          : <Step icon="delete" label="Remove" color={Colors.red} handlePress={() => remove(lineKey)} />}
+          ? <Step icon="minus" label={`One less of ${name}`} handlePress={() => add(-1)} />
+          : <Step icon="delete" label={`Remove ${name}`} color={Colors.red} handlePress={() => remove(lineKey)} />}
         <Text style={styles.count}>{quantity}</Text>
-        <Step icon="plus" label="One more" disabled={quantity >= limit} handlePress={() => add(1)} />
+        <Step icon="plus" label={`One more of ${name}`} disabled={quantity >= limit} handlePress={() => add(1)} />
       </View>
     </View>
   );

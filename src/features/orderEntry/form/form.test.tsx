@@ -34,7 +34,7 @@ describe('a new sale', () => {
   test('is recorded once with what its pickers gave, and leaves with its screens', async () => {
     await sell();
     await addSoap();
-    await press('One more');
+    await press(/^One more/);
     await has({ type: 'set_customer', data: { id: 9, name: 'Ada' } });
     await has({ type: 'set_shipping_option', data: { id: 4, name: 'Lagos', price: '1500.00' } });
     await has({ type: 'set_taxes', data: { 1: { id: 1, name: 'VAT', percent: 10 } } });
@@ -97,11 +97,19 @@ describe('a new sale', () => {
     await press('Record sale');
     if (isTriedAgain) {
       await press('OK');
-      await press('One more');
+      await press(/^One more/);
       await press('Record sale');
       expect(said().at(-1)).toMatch(/^Done already/);
     }
     expect([sent().length, where()]).toMatchObject([1, ['ORDER_SUCCESS', { order: recorded }]]);
+  });
+
+  test('is not taken for an earlier one that stands further down for its date', async () => {
+    const orders = ordersAre({ ...before, id: 5, total: '1' }, before);
+    await sell({}, { 'POST orders': noConnection, 'GET orders': orders });
+    await addSoap();
+    await press('Record sale');
+    expect([said(), where()[0]]).toEqual([[expect.stringMatching(/^Please check first/)], 'ORDER']);
   });
 
   test('from a conversation is for its customer, and returns there', async () => {
@@ -166,7 +174,7 @@ describe('a new sale', () => {
 test('a line takes no more than there is in stock, and is asked about before it goes', async () => {
   await sell();
   await addSoap();
-  for (let time = 0; time < 4; time += 1) await press('One more');
+  for (let time = 0; time < 4; time += 1) await press(/^One more/);
   expect(screen.getAllByText('₦3,000.00')).toHaveLength(3);
   await press(/Soap/);
   await type('Price', '');
@@ -176,10 +184,10 @@ test('a line takes no more than there is in stock, and is asked about before it 
   expect(field('Quantity')).toHaveProp('value', '3');
   await type('Quantity', '1');
   await press('Save');
-  await press('Remove');
+  await press(/^Remove/);
   await press('Cancel');
   expect(screen.getByText('Soap')).toBeTruthy();
-  await press('Remove');
+  await press(/^Remove/);
   await press('Remove product');
   expect(screen.queryByText('Soap')).toBeNull();
 });

@@ -17,7 +17,8 @@ export function useLostSale(isNew: boolean) {
   useEffect(() => {
     if (!isNew) return;
     const leaving = new AbortController();
-    fetchNewest(location_id, leaving.signal).then(([newest]) => { newestBefore.current = idOf(newest?.id) ?? 0; }, () => {});
+    // A sale may be recorded for an earlier day: the last recorded order need not be the first of the list.
+    fetchNewest(location_id, leaving.signal).then((orders) => { newestBefore.current = Math.max(0, ...orders.map(({ id }) => idOf(id) ?? 0)); }, () => {});
     return () => leaving.abort();
   }, [isNew, location_id]);
 

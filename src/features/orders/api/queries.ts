@@ -3,6 +3,7 @@ import { useCallback, useSyncExternalStore } from 'react';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchAhead, queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
+import type { ApiErrorResponse } from '@/services/rest';
 import { usePagedQuery } from '@/services/usePagedQuery';
 import { useWholeList } from '@/services/useWholeList';
 import { getCurrentLocation } from '@/state/global/selectors';
@@ -25,6 +26,14 @@ const orderQuery = (id: Id) => ({
 export const prefetchOrder = (id: number, signal?: AbortSignal) => fetchAhead(orderQuery(id), signal);
 
 export const useOrder = (id: Id, enabled = true) => useQuery({ ...orderQuery(id), enabled: enabled && idOf(id) !== undefined, retry: 1 });
+
+/** Whether the order of an open page is still there, once the load that is running has ended. */
+export async function isOrderThere(id: Id) {
+  const { queryKey: key } = orderQuery(id);
+  await queryCache.refetchQueries({ queryKey: key }, { cancelRefetch: false });
+  const state = queryCache.getQueryState<unknown, ApiErrorResponse | undefined>(key);
+  return state !== undefined && state.error?.status !== 404;
+}
 
 const subscribe = (listener: () => void) => queryCache.getQueryCache().subscribe(listener);
 /** Whether an order is kept as it now stands. After a change it is not until it has been loaded again, which may fail: nobody should pay by it then. */

@@ -1,6 +1,7 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage, showToast } from '@/services/feedback';
+import type { Problem } from '@/services/rest';
 import { useChange, type ChangeOptions } from '@/services/useChange';
 import { hasSucceeded, isRecord } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
@@ -49,6 +50,11 @@ export const useRefundMutation = (id: number, { tools, handleDone, handleFailed 
   failed: 'Failed to update Order details!',
 });
 
+export function tellRequestProblem({ kind, text }: Problem) {
+  const failed = kind === 'undone' ? 'Could not send a payment request at this time. Please try again.' : 'Could not send the payment request. Please try again.';
+  showToast([failed, text].filter(Boolean).join('\n'));
+}
+
 type RequestAnswer = Awaited<ReturnType<typeof sendPaymentRequest>>;
 /** Asks the buyer to pay, by a text message that costs three credits. */
 export const usePaymentRequest = (id: number, { handleProblem, ...handlers }: OrderChangeHandlers<RequestAnswer, void>) => useOrderChange<void, RequestAnswer>({
@@ -56,9 +62,7 @@ export const usePaymentRequest = (id: number, { handleProblem, ...handlers }: Or
   send: () => sendPaymentRequest(id),
   isDone: hasSucceeded,
   handleProblem: (problem, input) => {
-    if (handleProblem?.(problem, input) || problem.kind === 'told' || problem.kind === 'aborted') return true;
-    const text = problem.kind === 'undone' ? 'Could not send a payment request at this time. Please try again.' : 'Could not send the payment request. Please try again.';
-    showToast([text, problem.text].filter(Boolean).join('\n'));
+    if (!handleProblem?.(problem, input) && problem.kind !== 'told' && problem.kind !== 'aborted') tellRequestProblem(problem);
     return true;
   },
 });

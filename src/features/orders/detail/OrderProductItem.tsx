@@ -23,7 +23,7 @@ export function OrderProductItem({ product, currency_code, show_unavailable = tr
   const { id, name, thumbnail_url, unavailable_quantity, ...line } = readItem(product);
   return (
     <PressableRow handlePress={() => navigateToRoute('PRODUCT_DETAILS', { id })} style={[styles.row, containterStyle]}>
-      <ProductThumbnail uri={thumbnail_url} size={32} />
+      <ProductThumbnail uri={thumbnail_url} size={32} color={Colors.primary} />
       <View style={styles.about}>
         <Text style={Typography.bodyMedium}>{name || 'Placeholder Name'}</Text>
         {unavailable_quantity !== 0 && show_unavailable ? <Text style={styles.missing}>Unavailable stock qty: {unavailable_quantity}</Text> : null}

@@ -30,7 +30,7 @@ export function ProductsSection({ order, canResolve, alone, isLocked }: Products
         {count > 2 ? <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={Colors.textGrey} /> : null}
       </Pressable>
       {shownItems(order, isOpen).map((product, index) => (
-        <OrderProductItem key={index} product={product} currency_code={currency_code} containterStyle={index > 0 ? styles.separated : styles.first} />
+        <OrderProductItem key={index} product={product} currency_code={currency_code} containterStyle={index > 0 && styles.separated} />
       ))}
       {canResolve ? <ResolveActions order={order} alone={alone} isLocked={isLocked} /> : null}
     </View>
@@ -41,7 +41,5 @@ const styles = StyleSheet.create({
   section: { marginTop: 8, backgroundColor: Colors.white },
   head: { minHeight: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
   pressed: { opacity: 0.6 },
-  // Its heading has room of its own.
-  first: { paddingTop: 4 },
   separated: { borderTopWidth: 1, borderTopColor: Colors.borderGrey },
 });

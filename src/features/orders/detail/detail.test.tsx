@@ -109,9 +109,11 @@ const no = { success: false };
 test.each<[string, string[], unknown, string[]]>([
   ['a cancellation', ['Cancel', 'Yes'], no, ['Failed to update order status. Please try again']],
   ['a cancellation', ['Cancel', 'Yes'], status(422, { message: 'It has left' }), ['An error occurred / Please try again\nIt has left']],
+  ['a cancellation', ['Cancel', 'Yes'], status(404), ['An error occurred / Please try again']],
   ['a shipping status', ['Mark as Shipped', 'Yes, Continue'], no, ['Order #812 could not be updated. Please try again.']],
   ['a payment request', ['Send Payment Request', 'Yes, Send'], no, ['Could not send a payment request at this time. Please try again.']],
   ['a payment request', ['Send Payment Request', 'Yes, Send'], status(422, {}), ['Could not send the payment request. Please try again.']],
+  ['a payment request', ['Send Payment Request', 'Yes, Send'], status(404), ['Could not send the payment request. Please try again.']],
   ['a payment request', ['Send Payment Request', 'Yes, Send'], status(500), ['Oops... / An unexpected error occured. We are resolving it.', expect.stringMatching(/^Please check first/) as string]],
 ])('%s by %j that is not done says so once, and the order stays', async (_, steps, answer, words) => {
   await openOrder({}, { 'POST orders/actions/': answer, 'POST orders/812/payment-request': answer });

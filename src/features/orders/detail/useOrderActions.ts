@@ -6,11 +6,12 @@ import type { RecordPaymentRequest } from '@/features/orderEntry/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, banners, showAlert, showToast } from '@/services/feedback';
-import type { Problem } from '@/services/rest';
+import { tellProblem, type Problem } from '@/services/rest';
 import { hasSucceeded } from '@/utils/answer';
 import type { OneAtATime } from '@/utils/hooks';
+import { isOrderThere } from '../api/queries';
 import { changeOrderStatus, markOrder } from '../api/requests';
-import { useOrderChange, usePaymentRequest, useRefundMutation } from '../api/useOrderChange';
+import { tellRequestProblem, useOrderChange, usePaymentRequest, useRefundMutation } from '../api/useOrderChange';
 import type { ShippingAction } from '../constants';
 import { surplusOf } from '../logic/status';
 import type { OrderRecord } from '../types';
@@ -20,8 +21,7 @@ type Answer = Awaited<ReturnType<typeof markOrder>>;
 const showSuccess = (message: string, description: string) => banners.add({ message, description, type: 'success', icon: 'success', duration: 5000 });
 /** What failed, with the back end's reason where it gave one. */
 const withReason = (text: string, problem: Problem) => [text, problem.text].filter(Boolean).join('\n');
-/** Of the last the merchant reads as the page closes: it loads again, and finds no order any more. */
-const needsNoWord = ({ kind }: Problem) => kind === 'told' || kind === 'aborted' || kind === 'gone';
+const wasTold = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
 
 interface OrderActionsOptions {
   order: OrderRecord;
@@ -35,27 +35,30 @@ interface OrderActionsOptions {
 /** All that can be done to an order. Each thing is under way until the order has been loaded again. */
 export function useOrderActions({ order, customer, alone, close }: OrderActionsOptions) {
   const { id } = order;
+  /** Without its order the page, which loads again, closes and says why. But something else may have been missing, as the order's customer. */
+  const unlessGone = (tell: (problem: Problem) => void) => (problem: Problem) => {
+    if (problem.kind === 'gone') void isOrderThere(id).then((isThere) => { if (isThere) tell(problem); });
+    else if (!wasTold(problem)) tell(problem);
+    return true;
+  };
 
   const cancelling = useOrderChange<void, Answer>({
     send: () => changeOrderStatus(id, 'CANCELLED'),
     isDone: hasSucceeded,
     handleDone: () => { void trackEvent(AnalyticsConstants.ZAVLO_ORDER_STATUS_UPDATE, { before: order.status, after: 'CANCELLED' }); },
-    handleProblem: (problem) => {
-      if (needsNoWord(problem)) return true;
+    handleProblem: unlessGone((problem) => {
       if (problem.kind === 'undone') showToast(withReason('Failed to update order status. Please try again', problem));
       else showAlert({ title: 'An error occurred', desc: withReason('Please try again', problem) });
-      return true;
-    },
+    }),
   });
 
   const marked = {
     isDone: hasSucceeded,
     handleFailed: close,
-    failed: `Order #${id} could not be updated`,
-    handleProblem: (problem: Problem) => {
+    handleProblem: unlessGone((problem) => {
       if (problem.kind === 'undone') showToast(withReason(`Order #${id} could not be updated. Please try again.`, problem));
-      return problem.kind === 'undone' || needsNoWord(problem);
-    },
+      else tellProblem(problem, `Order #${id} could not be updated`);
+    }),
   };
   const noteMark = (action: string) => {
     close();
@@ -78,7 +81,7 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
       void trackEvent(AnalyticsConstants.ZAVLO_PAYMENT_REQUEST, undefined, 'uxcam');
     },
     handleFailed: close,
-    handleProblem: needsNoWord,
+    handleProblem: unlessGone(tellRequestProblem),
   });
 
   const refunding = useRefundMutation(id, { tools: ['customer_io', 'mixpanel'] });

@@ -22,7 +22,8 @@ export const getStoreTerminals = (signal?: AbortSignal) => internalAPIResource()
 export const getCheckOutTerminal = (signal?: AbortSignal) => internalAPIResource().get<Wrapped<TerminalAccount>>(urls.GET_CHECKOUT_TERMINALS(), { signal });
 export const checkTerminalLinkRequest = (params: { account_number: string }) =>
   internalAPIResource().get<Wrapped<TerminalLink>>(urls.CHECK_TERMINAL_LINK(), { params });
-export const linkTerminalRequest = (body: { account_number: string }) => internalAPIResource().post<Wrapped<TerminalLink>>(urls.LINK_TERMINAL_TO_STORE(), body);
+export const linkTerminalRequest = (body: { account_number: string }) =>
+  internalAPIResource().post<Wrapped<TerminalLink> | null>(urls.LINK_TERMINAL_TO_STORE(), body);
 /** For a request that was to give the shop its terminal, and whose answer was lost: an answer without details if there is one now. */
 export const findNewTerminal = async (): Promise<Wrapped<never> | undefined> => (((await getStoreTerminals()).data ?? []).length > 0 ? {} : undefined);
 export const createTerminalRequest = (body: { whatsapp_numbers: string[] }) => internalAPIResource().post<unknown>(urls.CREATE_TERMINAL(), body);
@@ -32,4 +33,4 @@ export const addNotificationNumbers = (body: NotificationNumber) => internalAPIR
 export const removeNotificationNumbers = (body: NotificationNumber) => internalAPIResource().post<unknown>(urls.REMOVE_NOTIFICATION_NUMBER(), body);
 
 export const getPaymentMethods = (signal?: AbortSignal) => internalAPIResource().get<PaymentMethodsAnswer>(urls.GET_PAYMENTS_METHODS(), { signal });
-export const UpdateCustomerCharge = (body: CustomerChargeRequest) => internalAPIResource().put<CustomerChargeAnswer>(urls.UPDATE_CUSTOMER_CHARGE(), body);
+export const UpdateCustomerCharge = (body: CustomerChargeRequest) => internalAPIResource().put<CustomerChargeAnswer | null>(urls.UPDATE_CUSTOMER_CHARGE(), body);

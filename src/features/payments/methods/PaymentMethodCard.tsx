@@ -37,7 +37,7 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
   const { display, enabled, charge_customer } = readPaymentMethod(method);
   const { run, isBusy } = useChange({
     send: (change: { enabled?: boolean; charge_customer?: boolean }) => UpdateCustomerCharge({ charge_customer, channel, enabled, ...change }),
-    handleDone: ({ data }) => keepCustomerCharge(channel, data ?? {}),
+    handleDone: (answer) => keepCustomerCharge(channel, answer?.data ?? {}),
     failed: `${title} could not be changed`,
     reload: refreshPaymentMethods,
   });

@@ -37,8 +37,8 @@ test('the second half of a double tap takes neither the switch nor the charge ba
   ]);
 });
 
-test('what an answer leaves out stays as it was, until the methods have come again', async () => {
-  backEnd({ [save]: { data: {} }, [methods]: inTurn(all({ ...on, charge_customer: true }), later()) });
+test.each([{ data: {} }, null])('what the answer %j leaves out stays as it was, until the methods have come again', async (answer) => {
+  backEnd({ [save]: answer, [methods]: inTurn(all({ ...on, charge_customer: true }), later()) });
   await open('PAYMENT_METHODS');
   await flip('Paystack', false);
   expect([paystack().props.value, screen.getByRole('checkbox', { name: charge, checked: true })]).toEqual([true, expect.anything()]);

@@ -140,6 +140,12 @@ describe('a terminal that the merchant has', () => {
     expect(where()).toEqual(['ZAVLO_TERMINAL', { from: 'terminal_setup' }]);
   });
 
+  test('is linked also where the answer says nothing of it', async () => {
+    await begin({ [check]: found, [link]: null });
+    await press('Terminal account is correct. Proceed');
+    expect([screen.getByText('Terminal Account Linked!'), screen.getByText('ADA SHOP')]).toEqual(Array(2).fill(expect.anything()));
+  });
+
   test.each<[string, unknown, string]>([
     ['is unknown', status(404, { message: 'No such terminal' }), 'An error occurred / No such terminal'], ['has no account', { data: null }, 'An error occurred / Please try again'],
   ])('that %s is not linked', async (_, answer, text) => {

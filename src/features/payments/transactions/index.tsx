@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyTransactions } from '@/assets/pictures/EmptyTransactions';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
@@ -24,6 +24,16 @@ const renderSettlement = (settlement: Settlement) => <SettlementRow settlement={
 const loadingTransactions = { title: 'Reloading transactions...', body: 'Please wait while your transactions are loaded from your store' };
 const loadingSettlements = { title: 'Reloading settlements...', body: 'Please wait while your settlemnt are loaded from your store' };
 
+/** The sums are loaded with the screen, and again whenever the payments below them have changed: a sale may be paid while this page stays open. */
+function useSummaryOf(payments: object | undefined) {
+  const last = useRef(payments);
+  useEffect(() => dispatch(fetchTransactionSummary()), []);
+  useEffect(() => {
+    if (last.current && payments !== last.current) dispatch(fetchTransactionSummary());
+    last.current = payments;
+  }, [payments]);
+}
+
 /** The money that came in, and what was paid out of it to the shop's bank account. */
 export default function TransactionsAndSettlement() {
   const [tab, setTab] = useState(0);
@@ -32,7 +42,7 @@ export default function TransactionsAndSettlement() {
   const recent = useRecentTransactions();
   const settlements = useSettlements();
   const details = useSheetFor<Transaction>();
-  useEffect(() => dispatch(fetchTransactionSummary()), []);
+  useSummaryOf(recent.answer);
 
   const refresh = () => {
     recent.refresh();

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.grey, borderRadius: 4,
   },
   pressed: { opacity: 0.6 },
-  hint: { ...Typography.bodyMedium, color: Colors.grey1 },
+  hint: { ...Typography.bodyMedium, color: Colors.textDeepGrey },
   action: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
   disabled: { color: Colors.grey1 },
 });

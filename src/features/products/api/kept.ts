@@ -13,7 +13,7 @@ import type { Collection, ProductRecord, ProductsPage, ProductVariationRecord } 
 const {
   ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_PRODUCT_HISTORIES, ZAVLO_PRODUCT_VARIATION_HISTORIES,
   ZAVLO_PRODUCT_HISTORY_LEDGER_SUMMARY, ZAVLO_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY, ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID,
-  ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS,
+  ZAVLO_DISCOUNTS, ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS,
 } = QUERY_KEYS;
 
 const products = keptRecords<ProductRecord>({ record: { key: ZAVLO_PRODUCT_BY_ID, field: 'product' }, lists: [ZAVLOPRODUCTS, ZAVLO_COLLECTION_BY_ID] });
@@ -28,6 +28,9 @@ function refreshAround() {
   refreshQueries(...around, ZAVLOPRODUCTAGS);
   dispatch(fetchAllTags());
 }
+
+/** Each discount tells how many products, variations and collections it covers: to be called when one of them was deleted. */
+export const refreshOfferCounts = () => refreshQueries(ZAVLO_DISCOUNTS);
 
 /** For stock that moved by itself, as when an order was recorded or the website sold something. */
 export const refreshStock = () => refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ...around);
@@ -55,6 +58,7 @@ export function forgetDeletedProducts(...ids: number[]): void {
   products.deleted(...ids);
   dispatch(removeProducts(ids));
   refreshAround();
+  refreshOfferCounts();
 }
 
 /** A product is saved with its collections by name: under an old one it would make a new collection. */
@@ -84,7 +88,8 @@ export function forgetDeletedCollection(id: number): void {
   collections.deleted(id);
   dispatch(removeTag(id));
   renewCollectionsOf((known) => known.filter((tag) => tag.id !== id));
-  refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID);
+  refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS);
+  refreshOfferCounts();
 }
 
 type Kept = { at: number; product: ProductRecord | undefined }[];

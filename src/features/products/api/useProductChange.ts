@@ -2,7 +2,7 @@ import { useChange, type ChangeOptions } from '@/services/useChange';
 import { saveInTurn } from '@/state/saveInTurn';
 import { hasSucceeded, isRecord } from '@/utils/answer';
 import type { ProductRecord } from '../types';
-import { forgetDeletedProducts, newestKept, refreshProducts, whenRefreshed } from './kept';
+import { forgetDeletedProducts, newestKept, refreshOfferCounts, refreshProducts, whenRefreshed } from './kept';
 import { changeProduct, deleteProductAPI, updateProductAPI, type ProductAnswer } from './requests';
 
 type ProductChange<Input, Answer> = Omit<ChangeOptions<Input, Answer>, 'reload' | 'isOnce'>;
@@ -40,6 +40,10 @@ export const useUpdateProduct = (handlers: Handlers<WholeProduct, ProductAnswer 
       });
     },
     isDone: isProductSaved,
+    handleDone: (answer, input) => {
+      refreshOfferCounts();
+      return handlers.handleDone?.(answer, input);
+    },
   });
 
 /** Publishes a product, or takes it back. */

@@ -26,7 +26,7 @@ export const VariationRow = memo(({ variation, product, currency, showOptions }:
   return (
     <View style={styles.row}>
       <PressableRow handlePress={() => navigateToRoute('PRODUCT_VARTIATIONS_DETAILS', { product_id: product.id, variation_id: id })} style={styles.face}>
-        <ProductThumbnail uri={picture} />
+        <ProductThumbnail uri={picture} size={41} />
         <View style={styles.texts}>
           <View style={styles.title}>
             <Text numberOfLines={2} style={styles.name}>{variant}</Text>

@@ -7,15 +7,14 @@ import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
-import { ROUTES } from '@/constants/routes';
 import { copyWebsiteLink } from '@/features/home/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
 import { getReferralCode } from '../logic/referralCode';
 
-const openDashboard = () => navigateToRoute(ROUTES.REFERRAL_DASHBOARD);
+const openDashboard = () => navigateToRoute('REFERRAL_DASHBOARD');
 
 /** The code, copied by a tap. In the short card all of it stands in one line. */
 function ReferralCode({ isShort }: { isShort: boolean }) {
@@ -53,7 +52,7 @@ const Earnings = () => {
 
 /** The referral programme on the home page: an invitation to join it, and once the shop has joined a short reminder. */
 export const HomeScreenReferrals = memo(() => {
-  const hasJoined = useAppSelector((state) => Boolean(selectStore(state).has_activated_referral));
+  const hasJoined = useAppSelector((state) => Boolean(getStoreDetails(state).has_activated_referral));
   return (
     <View style={[styles.card, hasJoined && styles.shortCard]}>
       <View style={Layout.row}>

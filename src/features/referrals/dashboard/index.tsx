@@ -9,11 +9,10 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { PeriodMenu } from '@/features/reports/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
 import { useReferralAnalytics } from '../api/queries';
 import { allTime, currentPeriodLabels } from '../logic/periods';
@@ -26,7 +25,7 @@ import { useJoin } from './useJoin';
 
 /** What the referral programme is and has brought, with the code and the link to pass on. */
 export default function ReferralDashboard() {
-  const { id, has_activated_referral, referral_link = '' } = useAppSelector(selectStore);
+  const { id, has_activated_referral, referral_link = '' } = useAppSelector(getStoreDetails);
   const code = useAppSelector(getReferralCode);
   const [period, setPeriod] = useState(allTime);
   const { data, isFetching } = useReferralAnalytics({ from: period.from, to: period.to, store_id: id });
@@ -79,7 +78,7 @@ export default function ReferralDashboard() {
         <ShareField label="Your Referral Code" name="referral code" value={code} />
         <ShareField label="Your Referral Link" name="referral link" value={referral_link} />
       </ScrollView>
-      <BottomActions><PrimaryButton title="Referral History" handlePress={() => navigateToRoute(ROUTES.REFERRAL_HISTORY)} /></BottomActions>
+      <BottomActions><PrimaryButton title="Referral History" handlePress={() => navigateToRoute('REFERRAL_HISTORY')} /></BottomActions>
       <ReferralPopUp
         mode="detail"
         isModalVisible={isInviting && !has_activated_referral}

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { ShowFlashMessage } from '@/services/feedback';
 import { problemOf, tellProblem } from '@/services/rest';
+import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { activateRefferalProgramme } from '../state/actions';
 
 /** Has the shop join the programme; `handleEnd` runs whatever came of it. */
 export function useJoin(handleEnd: () => void) {
-  const dispatch = useDispatch();
   const [isJoining, setJoining] = useState(false);
   const handleActivateReferralProgramme = () => {
     setJoining(true);

@@ -4,13 +4,13 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { shareWebsiteLink } from '@/features/home/public';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { getReferralCode } from '../logic/referralCode';
 
 /** Offers what brings the first ones. */
 export function ReferralEmptyList({ isfiltering = false }: { isfiltering?: boolean }) {
-  const link = useAppSelector((state) => selectStore(state).referral_link ?? '');
+  const link = useAppSelector((state) => getStoreDetails(state).referral_link ?? '');
   const code = useAppSelector(getReferralCode);
   return (
     <View style={styles.column}>

@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/display/Divider';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { readRanking } from '../logic/readDataset';
 import { ChartFrame } from './ChartFrame';
 
-const routes = { product: ROUTES.PRODUCT_DETAILS, customer: ROUTES.CUSTOMER_DETAILS } as const;
+const routes = { product: 'PRODUCT_DETAILS', customer: 'CUSTOMER_DETAILS' } as const;
 type Feature = keyof typeof routes;
 /** Where a row leads. */
 export const getRouteForFeatureType = (feature: Feature) => routes[feature];
@@ -32,7 +31,7 @@ export function PerformanceListCard({ feature, data }: { feature: Feature; data:
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: Colors.greyLighter },
-  row: { minHeight: 48, alignItems: 'center' },
+  head: { paddingHorizontal: 12, paddingVertical: 10, backgroundColor: Colors.greyLighter },
+  row: { minHeight: 48, alignItems: 'center', paddingHorizontal: 12 },
   label: { ...Typography.bodyMedium, flex: 1 },
 });

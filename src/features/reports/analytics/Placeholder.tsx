@@ -44,7 +44,7 @@ export function Placeholder({ chartType }: Pick<DatasetEntry, 'chartType'>) {
 
 const styles = StyleSheet.create({
   card: { ...cardLook, justifyContent: 'center', gap: 8 },
-  chart: { padding: 16 },
+  chart: { padding: 12 },
   bars: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', height: 130, marginTop: 16 },
   pie: { flexDirection: 'row', alignItems: 'center', gap: 24, marginTop: 16 },
   beside: { flex: 1, gap: 12 },

@@ -3,7 +3,7 @@ import { RecordScreen } from '@/components/headers/RecordScreen';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchAccountInfo, fetchStoreInfo } from '@/state/settings/actions';
-import { getAccount, selectStore } from '@/state/settings/selectors';
+import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 
 const records = {
   account: {
@@ -12,7 +12,7 @@ const records = {
     texts: { loading: 'Fetching your profile...', gone: '', failed: 'An error occured while fetching your profile' },
   },
   store: {
-    getId: (state: Parameters<typeof selectStore>[0]) => selectStore(state).id,
+    getId: (state: Parameters<typeof getStoreDetails>[0]) => getStoreDetails(state).id,
     fetch: fetchStoreInfo,
     texts: { loading: 'Fetching store information...', gone: '', failed: 'An error occured while fetching your store information' },
   },

@@ -14,7 +14,7 @@ import { dispatch } from '@/state/dispatch';
 import { getCountries } from '@/state/global/actions';
 import { getCountriesFromStoreForSelect } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { flagOf } from '@/utils/answer';
 import { logoAddressOf } from '../logic/storeForm';
 import { LoadedRecord } from '../record/LoadedRecord';
@@ -24,7 +24,7 @@ import { useStoreForm } from './useStoreForm';
 /** What customers read of the shop, and what the back end has to know of it. */
 function StoreInformation() {
   const isLaunching = flagOf(useParams('STORE_INFORMATION').onboarding_completion_task);
-  const logo = useAppSelector((state) => logoAddressOf(selectStore(state)));
+  const logo = useAppSelector((state) => logoAddressOf(getStoreDetails(state)));
   const isVerified = useAppSelector(getReachedTier) === 2;
   const countries = useAppSelector(getCountriesFromStoreForSelect);
   const form = useStoreForm(isLaunching);

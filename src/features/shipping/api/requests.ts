@@ -1,12 +1,20 @@
-import { Request } from '@/services/rest';
+import { internalAPIResource, Request } from '@/services/rest';
 import {
   ADD_SHIPPING_TYPE_URL, GET_DELIVERYCOMPANIES_URL, GET_SHIPPING_TYPES_URL, REMOVE_SHIPPING_TYPE_URL, SEND_PICKUPREQUEST_URL, UPDATE_SHIPPING_TYPE_URL,
 } from '../constants';
 import type { DeliveryCompany, PickupRequest, ShippingTypeRecord, ShippingTypeRequest } from '../types';
 
+interface ShippingTypes { shippingTypes?: ShippingTypeRecord[] }
+interface DeliveryCompanies { logistics?: DeliveryCompany[] }
+
 export const fetchShippingTypes = (locationId: number, signal?: AbortSignal) =>
-  Request.get<{ shippingTypes?: ShippingTypeRecord[] }>({ path: GET_SHIPPING_TYPES_URL(locationId), signal });
-export const fetchDeliveryCompanies = (signal?: AbortSignal) => Request.get<{ logistics?: DeliveryCompany[] }>({ path: GET_DELIVERYCOMPANIES_URL(), signal });
+  Request.get<ShippingTypes>({ path: GET_SHIPPING_TYPES_URL(locationId), signal });
+export const fetchDeliveryCompanies = (signal?: AbortSignal) => Request.get<DeliveryCompanies>({ path: GET_DELIVERYCOMPANIES_URL(), signal });
+
+// The same in the background: nobody is told of a lost connection.
+export const fetchShippingTypesSilently = (locationId: number, signal: AbortSignal) =>
+  internalAPIResource().get<ShippingTypes>(GET_SHIPPING_TYPES_URL(locationId), { signal });
+export const fetchDeliveryCompaniesSilently = (signal: AbortSignal) => internalAPIResource().get<DeliveryCompanies>(GET_DELIVERYCOMPANIES_URL(), { signal });
 
 /** Changes the one with the id; without an id it makes a new one. Done only if `success` says so. */
 export const saveShippingType = (body: ShippingTypeRequest, id?: number) => {

@@ -41,7 +41,7 @@ export function PickupForm({ company }: { company: DeliveryCompany }) {
     handleProblem: (problem) => alertProblem(problem, 'Requesting pickup failed'),
   });
   const call = {
-    component: <Icon name="phone" size={20} color={Colors.primary} />,
+    component: <Icon name="phone" color={Colors.primary} />,
     label: `Call ${name}`,
     action: () => openPage(`tel:${getInternationalPhoneNumberFormat('Nigeria', phone).replaceAll(/\s/g, '')}`),
   };

@@ -1,17 +1,13 @@
-import { internalAPIResource } from '@/services/rest';
 import { INIT_STATE } from '@/state/actionTypes';
 import { acceptedAnswer } from '@/utils/answer';
 import { ask, every, latest, read, send } from '@/state/effects';
 import type { setCurrentLocation } from '@/state/global/actions';
 import { getCurrentLocation } from '@/state/global/selectors';
-import { GET_DELIVERYCOMPANIES_URL, GET_SHIPPING_TYPES_URL } from '../constants';
-import type { DeliveryCompany, ShippingTypeRecord } from '../types';
+import { fetchDeliveryCompaniesSilently, fetchShippingTypesSilently } from '../api/requests';
 import {
   FETCH_ALL_DELIVERY_COMPANIES, FETCH_ALL_SHIPPING_TYPES, fetchAllDeliveryCompanies, fetchAllShippingTypes, setDeliveryCompanies, setShippingTypes,
 } from './actions';
 import { resolveDeliveryCompaniesFromApi, resolveShippingTypesFromApi } from './selectors';
-
-// Unlike the requests of the screens, those of this worker say nothing of a lost connection.
 
 const locationId = (state: Parameters<typeof getCurrentLocation>[0]) => getCurrentLocation(state)?.id;
 
@@ -24,8 +20,7 @@ function* loadShippingTypes() {
   const location = yield* read(locationId);
   if (location === undefined) return;
   try {
-    const answer = yield* ask((signal) => internalAPIResource().get<{ shippingTypes?: ShippingTypeRecord[] }>(GET_SHIPPING_TYPES_URL(location), { signal }));
-    const { shippingTypes } = acceptedAnswer(answer);
+    const { shippingTypes } = acceptedAnswer(yield* ask((signal) => fetchShippingTypesSilently(location, signal)));
     if ((yield* read(locationId)) === location) yield* send(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
   } catch {
     // What is kept stays.
@@ -34,7 +29,7 @@ function* loadShippingTypes() {
 
 function* loadDeliveryCompanies() {
   try {
-    const { logistics } = yield* ask((signal) => internalAPIResource().get<{ logistics?: DeliveryCompany[] }>(GET_DELIVERYCOMPANIES_URL(), { signal }));
+    const { logistics } = yield* ask(fetchDeliveryCompaniesSilently);
     if (Array.isArray(logistics)) yield* send(setDeliveryCompanies(resolveDeliveryCompaniesFromApi(logistics)));
   } catch {
     // What is kept stays.

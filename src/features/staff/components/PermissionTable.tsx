@@ -54,7 +54,8 @@ export const PermissionTable = steady(({ rows, flip, disabled, hasPlainTitles = 
 ));
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 8, backgroundColor: Colors.white, overflow: 'hidden' },
+  // As far below a field as the next field would be.
+  card: { marginTop: 6, borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 8, backgroundColor: Colors.white, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingLeft: 16, paddingRight: 8, paddingVertical: 8 },
   head: { minHeight: 44, backgroundColor: Colors.greyLighter },
   title: { ...Typography.bodyBigSemiBold, flex: 1 },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Icon } from '@/components/icons/Icon';
 import { CenterModal } from '@/components/overlays/CenterModal';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors } from '@/theme';
 import { setStaffAccountFirstLaunch } from '../state/actions';
@@ -10,7 +10,6 @@ import { OnboardingModal } from './OnboardingModal';
 
 /** Explains, once, to who has no staff yet what they are for and how they are added. */
 export function FirstLaunch({ hasNoStaff }: { hasNoStaff: boolean }) {
-  const dispatch = useDispatch();
   const isFirst = useAppSelector(({ staffaccount }) => staffaccount.isStaffAccountFirstLaunch);
   const [isPointing, setPointing] = useState(false);
   const skip = () => dispatch(setStaffAccountFirstLaunch(false));

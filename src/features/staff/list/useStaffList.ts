@@ -1,6 +1,6 @@
 import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import type { ListState } from '@/services/usePagedQuery';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { UI_STATE_FETCHING_STAFFS } from '../constants';
 import { fetchAllStaffs } from '../state/actions';
@@ -11,7 +11,6 @@ import type { StaffMember } from '../types';
  * succeeds brings another list: one that ends with the same has failed.
  */
 export function useStaffList(): ListState<StaffMember> {
-  const dispatch = useDispatch();
   const staff = useAppSelector(({ staffaccount }) => staffaccount.storeStaffs);
   const isRefreshing = useAppSelector(({ staffaccount }) => staffaccount.uiState === UI_STATE_FETCHING_STAFFS);
   const isEmpty = staff.length === 0;
@@ -20,7 +19,7 @@ export function useStaffList(): ListState<StaffMember> {
   const refresh = useCallback(() => {
     setBefore(staff);
     dispatch(fetchAllStaffs());
-  }, [dispatch, staff]);
+  }, [staff]);
   const start = useEffectEvent(() => { if (isEmpty && !isRefreshing) dispatch(fetchAllStaffs()); });
   // Before the first drawing, which would tell of a failure.
   useLayoutEffect(() => start(), []);

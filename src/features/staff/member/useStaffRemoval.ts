@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
+import { dispatch } from '@/state/dispatch';
 import { hasSucceeded } from '@/utils/answer';
 import { countsOf } from '../api/counts';
 import { forgetRemovedMember, refreshStaff } from '../api/kept';
@@ -13,7 +13,6 @@ const { countDone, countFailed } = countsOf('DELETE');
 
 /** Takes somebody's access away, once that was confirmed in a `RemoveStaffDialog`. `leave` says where that ends, if not on the screen before. */
 export function useStaffRemoval(id: number, leave?: () => void) {
-  const dispatch = useDispatch();
   const [isAsking, setAsking] = useState(false);
   const [isRemoved, setRemoved] = useState(false);
   useLeaveWhen(isRemoved, leave);

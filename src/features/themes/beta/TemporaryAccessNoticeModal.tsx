@@ -7,7 +7,6 @@ import { DialogCard } from '@/components/overlays/DialogCard';
 import { FullPage } from '@/components/overlays/FullPage';
 import { ActivityStatus } from '@/components/results/ActivityStatus';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
 import { useChange } from '@/services/useChange';
@@ -49,11 +48,11 @@ export function TemporaryAccessNoticeModal({ isModalVisible, closeModal, themeId
   };
   const showThemes = () => {
     setInstalled(false);
-    navigateToRoute(ROUTES.NEW_STORE_THEME, { index: '0' });
+    navigateToRoute('NEW_STORE_THEME', { index: '0' });
   };
   const showTheme = () => {
     setInstalled(false);
-    replaceRoute(ROUTES.MY_THEME_PREVIEW, { id: themeId });
+    replaceRoute('MY_THEME_PREVIEW', { id: themeId });
   };
   return (
     <>

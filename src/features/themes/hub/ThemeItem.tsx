@@ -4,7 +4,6 @@ import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { SkeletonItem } from '@/components/display/SkeletonItem';
 import { RemotePicture } from '@/components/images/RemotePicture';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { readTheme } from '../logic/readTheme';
@@ -21,8 +20,8 @@ export function ThemeItem({ item, type }: ThemeItemProps) {
   const isOwn = type === 'MyThemes';
   const open = usePressOnce(() => {
     if (id === undefined) return;
-    if (isOwn) navigateToRoute(ROUTES.MY_THEME_PREVIEW, { id, item });
-    else navigateToRoute(ROUTES.MORE_THEME_PREVIEW, { id });
+    if (isOwn) navigateToRoute('MY_THEME_PREVIEW', { id, item });
+    else navigateToRoute('MORE_THEME_PREVIEW', { id });
   });
   return (
     <Pressable role="button" onPress={open} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>

@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/icons/Icon';
 import { FullPage } from '@/components/overlays/FullPage';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
+import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors, Typography } from '@/theme';
 import { migrateTheme } from '../api/requests';
@@ -30,7 +29,6 @@ const gains = [
 
 /** Moves a shop from the single template to the themes. There is no way round it, but for whom it has failed. */
 export function ThemeMigrationModal({ modalVisible, closeModal }: ThemeMigrationModalProps) {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const [hasFailed, setFailed] = useState(false);
   const { run: migrate, isBusy } = useChange({
@@ -39,7 +37,7 @@ export function ThemeMigrationModal({ modalVisible, closeModal }: ThemeMigration
       closeModal();
       ShowFlashMessage({ type: 'success', message: 'Upgrade Complete', description: 'You can now explore new themes' });
       dispatch(fetchStoreInfo());
-      if (navigation.isFocused()) navigateToRoute(ROUTES.NEW_STORE_THEME);
+      if (navigation.isFocused()) navigateToRoute('NEW_STORE_THEME');
     },
     handleFailed: () => setFailed(true),
     // It may have been done all the same, which the shop's record then tells.

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { WebsiteTemplate } from '@/assets/pictures/WebsiteTemplate';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -10,25 +9,24 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { ONBOARDING_STATUS_INCOMPLETE } from '@/constants/values';
 import { changeTemplate, syncCustomizationOnboardingStatus } from '@/features/customisation/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { open } from '@/platform/browser';
 import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo, updateStoreInfo } from '@/state/settings/actions';
-import { getAccount, selectStore } from '@/state/settings/selectors';
+import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
 
 const TEMPLATE = 'zavlo';
-const customize = () => navigateToRoute(ROUTES.CUSTOMIZATION);
+const customize = () => navigateToRoute('CUSTOMIZATION');
 
 /** For shops that have no themes yet: the one template that they can take. */
 export default function OldStoreCustomisation() {
-  const dispatch = useDispatch();
-  const { template, url_link } = useAppSelector(selectStore);
+  const { template, url_link } = useAppSelector(getStoreDetails);
   const flag = useAppSelector((state) => getAccount(state).app_flags?.customization_onboarding_status);
   const [isPraised, praise] = useState(false);
   const sync = useEffectEvent(() => { dispatch(syncCustomizationOnboardingStatus(flag ?? ONBOARDING_STATUS_INCOMPLETE)); });
@@ -91,5 +89,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   thumbnail: { width: 48, height: 48, alignItems: 'center', borderRadius: 6, backgroundColor: Colors.greyLight, overflow: 'hidden' },
   switch: { marginLeft: 'auto' },
-  picture: { aspectRatio: 3 / 4, borderWidth: 1, borderRadius: 8, borderColor: Colors.smokedGrey2, overflow: 'hidden' },
+  picture: { marginTop: 8, aspectRatio: 3 / 4, borderWidth: 1, borderRadius: 8, borderColor: Colors.smokedGrey2, overflow: 'hidden' },
 });

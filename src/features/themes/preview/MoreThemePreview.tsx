@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useRecordId } from '@/navigation/core/useRecordId';
@@ -25,7 +24,7 @@ export default function MoreThemePreview() {
   const query = useSingleTheme(id);
   const { data: own } = useMyThemes(false);
   const isOwned = [query.data, own?.find((theme) => theme.id === id)].map(readTheme).some(({ isBought, isCommon }) => isBought || isCommon);
-  useLeaveWhen(isOwned, () => { if (id !== undefined) replaceRoute(ROUTES.MY_THEME_PREVIEW, { id }); });
+  useLeaveWhen(isOwned, () => { if (id !== undefined) replaceRoute('MY_THEME_PREVIEW', { id }); });
   const purchase = useRef<SheetRef>(null);
   // For the next beta programme: nothing opens the notice until then.
   const [isNoticed, notice] = useState(false);

@@ -11,7 +11,7 @@ import { useRecordId } from '@/navigation/core/useRecordId';
 import { open } from '@/platform/browser';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
-import { selectStore } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { useMySingleTheme } from '../api/queries';
 import { useActivation } from '../api/useActivation';
@@ -33,7 +33,7 @@ export default function MyThemePreview() {
   const [isExplained, explain] = useState(false);
 
   const [isSale] = useState(() => areThemesOnSale());
-  const hasJoined = useAppSelector((state) => Boolean(selectStore(state).meta?.themes_opt_in));
+  const hasJoined = useAppSelector((state) => Boolean(getStoreDetails(state).meta?.themes_opt_in));
   const { isBought, isCommon } = readTheme(item ?? query.data);
   const isOffered = isSale && hasJoined && !isBought && !isCommon;
   const isMissing = !query.data;

@@ -1,5 +1,4 @@
 import { HostedPaymentPage } from '@/components/results/HostedPaymentPage';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { useRecordId } from '@/navigation/core/useRecordId';
@@ -12,8 +11,8 @@ export default function PayStackWebView() {
   return (
     <HostedPaymentPage
       url={id === undefined ? undefined : url}
-      handleSuccess={() => navigateToRoute(ROUTES.THEME_PURCHASE_STATUS, { id: id!, type: 'success' })}
-      handleFailure={() => replaceRoute(ROUTES.THEME_PURCHASE_STATUS, { id: id!, type: 'error' })}
+      handleSuccess={() => navigateToRoute('THEME_PURCHASE_STATUS', { id: id!, type: 'success' })}
+      handleFailure={() => replaceRoute('THEME_PURCHASE_STATUS', { id: id!, type: 'error' })}
       handleLeft={refreshThemes}
     />
   );

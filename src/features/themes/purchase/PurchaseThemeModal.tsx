@@ -7,7 +7,6 @@ import { Icon } from '@/components/icons/Icon';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
-import { ROUTES } from '@/constants/routes';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useRecordId } from '@/navigation/core/useRecordId';
 import { useChange } from '@/services/useChange';
@@ -36,8 +35,8 @@ export function PurchaseThemeModal({ recordModalref }: { recordModalref: RefObje
       // Bought already, when there was nothing to pay.
       if (!url) refreshThemes();
       if (!navigation.isFocused()) return;
-      if (url) replaceRoute(ROUTES.PAYSTACK_WEBVIEW, { url, themePurchasedId: themeId });
-      else navigateToRoute(ROUTES.THEME_PURCHASE_STATUS, { id: themeId });
+      if (url) replaceRoute('PAYSTACK_WEBVIEW', { url, themePurchasedId: themeId });
+      else navigateToRoute('THEME_PURCHASE_STATUS', { id: themeId });
     },
     reload: refreshThemes,
   });

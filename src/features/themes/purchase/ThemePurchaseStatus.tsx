@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityStatus } from '@/components/results/ActivityStatus';
-import { ROUTES } from '@/constants/routes';
-import { closeScreens, goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
+import { closeScreens, endAt, goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useParams } from '@/navigation/core/useParams';
 import { useRecordId } from '@/navigation/core/useRecordId';
 import { openSupportChat } from '@/services/supportChat';
 import { useActivation } from '../api/useActivation';
 
-const showThemes = () => navigateToRoute(ROUTES.NEW_STORE_THEME, { index: '0' });
+const showThemes = () => endAt('NEW_STORE_THEME', { index: '0' });
 /** Back to before the purchase: the payment page has nothing more to do. */
 const leave = () => closeScreens(2, resetToMainTabs);
 

@@ -54,6 +54,11 @@ test('a purchase carries the code whose price is shown, and no other', async () 
   expect(bought().at(-1)).toEqual({ coupon_code: 'FREE' });
 });
 
+test('one that costs nothing leads to the shop’s own themes, with nothing empty behind them', async () => {
+  await open('THEME_PURCHASE_STATUS', { id: 12 });
+  expect([where(), stack().includes('THEME_PURCHASE_STATUS')]).toEqual([['NEW_STORE_THEME', { index: '0' }], false]);
+});
+
 const post = (data: string) => run(() => fireEvent(screen.getByLabelText('Payment'), 'message', { nativeEvent: { data, url: 'https://pay.example/done' } }));
 
 test('paid for, the theme is put on the website; whoever leaves the payment finds the lists new', async () => {

@@ -18,7 +18,7 @@ export const GMBCustomInput = ({ left, right, value, onChangeText, placeholder }
     <TextInput
       aria-label={placeholder}
       placeholder={placeholder}
-      placeholderTextColor={Colors.grey1}
+      placeholderTextColor={Colors.textDeepGrey}
       value={value}
       onChangeText={onChangeText}
       autoCorrect={false}

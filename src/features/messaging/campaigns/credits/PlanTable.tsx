@@ -30,7 +30,7 @@ export const PlanTable = ({ plans: { rows, isLoading, failed, refresh } }: { pla
         {rows.map((plan) => (
           <View key={plan.id} style={[styles.row, styles.plan]}>
             <Text style={styles.name}>{plan.name}</Text>
-            <Text style={Typography.bodyBigMedium}>{planPrice(plan)}</Text>
+            <Text style={styles.price}>{planPrice(plan)}</Text>
           </View>
         ))}
       </>
@@ -45,4 +45,5 @@ const styles = StyleSheet.create({
   plan: { borderTopWidth: 1, borderColor: Colors.fadedGrey },
   heading: { ...Typography.bodyMedium, color: Colors.textGrey },
   name: { ...Typography.bodyBig, flexShrink: 1 },
+  price: { ...Typography.bodyBigMedium, flexShrink: 0 },
 });

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { StatusSuccess } from '@/assets/pictures/StatusSuccess';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/headers/Screen';
@@ -8,6 +7,7 @@ import { closeScreens, resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
+import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { isPlan } from '../../logic/credits';
 import type { MessagingCreditPlan } from '../../types';
@@ -25,12 +25,11 @@ export default function PurchaseMessagingCreditSuccess() {
 }
 
 function Success({ plan }: { plan: MessagingCreditPlan }) {
-  const dispatch = useDispatch();
   useBackButton(end);
   // Also for who leaves sooner.
   useEffect(() => {
     setTimeout(() => dispatch(fetchStoreInfo()), BOOKED_AFTER_MS);
-  }, [dispatch]);
+  }, []);
   return (
     <ResultPage picture={<StatusSuccess />} title="Payment Successful!" body={`Your purchase of ${plan.credits} messaging credits was successful.`}>
       <PrimaryButton title="Done" handlePress={end} containerStyle={{ width: '80%' }} />

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { HostedPaymentPage } from '@/components/results/HostedPaymentPage';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
+import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import type { CreditPayment } from '../../types';
 
 /** The gateway's page for a purchase of credits. */
 export default function PurchaseMessagingCreditWebview() {
-  const dispatch = useDispatch();
   const payment = useParams('PURCHASE_MESSAGING_CREDIT_WEBVIEW');
   const [isPaid, setPaid] = useState(false);
   // A push may have brought another screen: it must not be replaced.

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { CenterModal } from '@/components/overlays/CenterModal';
+import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { ShowFlashMessage } from '@/services/feedback';
 import { openSupportChat } from '@/services/supportChat';
 import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { StyleConstants } from '@/theme';
 import { forgetDeletedCampaign, refreshSavedCampaign } from '../../api/kept';
 import { deleteCampaign, retryCampaign } from '../../api/requests';
 import { readCampaign } from '../../logic/campaigns';
@@ -29,6 +29,7 @@ export function DeleteCampaign({ campaign: { id }, isVisible, close }: QuestionP
   useLeaveWhen(isDeleted);
   const { run, isBusy } = useChange({
     send: () => deleteCampaign(id),
+    isDeletion: true,
     handleDone: () => {
       forgetDeletedCampaign(id);
       tellSuccess('Campaign deleted successfully');
@@ -38,18 +39,13 @@ export function DeleteCampaign({ campaign: { id }, isVisible, close }: QuestionP
     reload: () => refreshSavedCampaign(id),
   });
   return (
-    <CenterModal
-      isModalVisible={isVisible}
-      handleModalDismiss={close}
-      modalTitle="Delete Campaign?"
-      modalBody="Are you sure you want to delete this campaign?"
-      modalButtonTitle="Yes, Delete"
-      modalButtonConfig={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER}
-      modalButtonLoading={isBusy}
-      handleModalButtonPress={run}
-      hasSecondaryText
-      secondaryText="Cancel"
-      handleSecondaryTextPress={close}
+    <DeleteDialog
+      isVisible={isVisible}
+      title="Delete Campaign?"
+      body="Are you sure you want to delete this campaign?"
+      handleDelete={run}
+      handleDismiss={close}
+      isBusy={isBusy}
     />
   );
 }

@@ -15,7 +15,7 @@ export function EmailContent() {
   const { values, errors } = useFormikContext<CampaignValues>();
   const [start] = useState(values.content);
   return (
-    <View>
+    <View style={styles.editor}>
       <RichTextEditor name="content" initialContentHTML={start} textInputProps={{ placeholder: prompt }} androidLayerType="software" />
       <FieldMessage text={errors.content} style={styles.wrong} />
     </View>
@@ -34,6 +34,8 @@ export function SmsContent() {
 }
 
 const styles = StyleSheet.create({
+  // As far below its neighbour as a field, which keeps room for its label.
+  editor: { paddingTop: 6 },
   wrong: { ...Typography.bodyMedium, color: Colors.red },
   count: { ...Typography.bodySmall, color: Colors.textGrey, textAlign: 'right' },
 });

@@ -49,7 +49,7 @@ export const RecipientRow = memo(({ customer, channel, selection, isAll, explain
         <CheckMark isChecked={false} />
         <Texts {...recipient} />
       </View>
-      <InvalidMark handlePress={explain} />
+      <InvalidMark label={`Invalid information of ${recipient.name}`} handlePress={explain} />
       <Pressable
         role="button"
         aria-label={`Edit ${recipient.name}`}

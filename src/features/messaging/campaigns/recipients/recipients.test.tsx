@@ -23,7 +23,7 @@ describe('customers', () => {
 
   test('one whom the campaign can’t reach is not to be ticked, and says why', async () => {
     expect(screen.queryByRole('checkbox', { name: /bola/i })).toBeNull();
-    await press('Invalid information');
+    await press(/^Invalid information/);
     expect(screen.getByText('This customer has an invalid email address')).toBeTruthy();
   });
 

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { EmptyOrders } from '@/assets/pictures/EmptyOrders';
 import { SALES_CHANNEL_LOGOS } from '@/assets/pictures/salesChannels';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
@@ -12,6 +11,7 @@ import { Text } from '@/components/text/Text';
 import { getAllCustomers } from '@/features/customers/public';
 import { readOrder, searchOrders, updateOrders, useOrders } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { getFriendlyDate } from '@/utils/date';
@@ -55,12 +55,11 @@ const PAYABLE = ['UNPAID', 'PARTIALLY_PAID'];
  * online since.
  */
 export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }: OrderChoiceProps) {
-  const dispatch = useDispatch();
   const loaded = useOrders({ customer_id: customerId, paid_status: isUnpaid ? PAYABLE.join() : undefined });
   // Links to them show as orders in the conversation.
   useEffect(() => {
     if (loaded.rows.length > 0) dispatch(updateOrders(Object.fromEntries(loaded.rows.map((order) => [order.id, order]))));
-  }, [loaded.rows, dispatch]);
+  }, [loaded.rows]);
   const customers = useAppSelector(getAllCustomers);
   const all = useMemo(() => (isUnpaid ? loaded.rows.filter((order) => PAYABLE.includes(readOrder(order).payment_status)) : loaded.rows), [loaded.rows, isUnpaid]);
   const rows = useMemo(() => (search ? all.filter((order) => searchOrders(search, order, customers)) : all), [all, search, customers]);

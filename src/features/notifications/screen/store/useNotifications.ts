@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import type { ListState } from '@/services/usePagedQuery';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { resolveNotifications, type NotificationRow } from '../../logic/resolveNotifications';
 import { getNotifications } from '../../state/actions';
@@ -8,13 +8,12 @@ import { getAllNotifications } from '../../state/selectors';
 
 /** The shop's notifications by day, fetched anew each time that they are opened. */
 export function useNotifications(): ListState<NotificationRow> {
-  const dispatch = useDispatch();
   const notifications = useAppSelector(getAllNotifications);
   const rows = useMemo(() => resolveNotifications(notifications), [notifications]);
   const [fetch, setFetch] = useState<'running' | 'done' | 'failed'>('running');
   const load = useCallback(() => {
     dispatch(getNotifications((outcome, list) => setFetch(outcome === 'success' && list ? 'done' : 'failed')));
-  }, [dispatch]);
+  }, []);
   useEffect(load, [load]);
   const refresh = useCallback(() => {
     setFetch('running');

@@ -32,7 +32,7 @@ function Content({ product, currency, pickedVariations }: Omit<ProductRowProps, 
           : <Text style={styles.variations}>{`${variations.length} variations - ${pickedVariations} selected`}</Text>}
       </View>
       <View style={styles.end}>
-        <Text style={Typography.bodyMediumMedium}>{variations.length > 0 ? getItemPrice({ variations }, currency) : formatPrice(selling_price, currency)}</Text>
+        <Text style={styles.price}>{variations.length > 0 ? getItemPrice({ variations }, currency) : formatPrice(selling_price, currency)}</Text>
         {!status && manage_stock ? <Text style={styles.unpublished}>Unpublished</Text> : null}
       </View>
     </>
@@ -64,6 +64,8 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: Colors.greyLight },
   texts: { flex: 1 },
   variations: { ...Typography.bodySmall, color: Colors.orange },
-  end: { alignItems: 'flex-end' },
+  // A range of prices takes two lines, and leaves the name its room.
+  end: { alignItems: 'flex-end', maxWidth: 92 },
+  price: { ...Typography.bodyMediumMedium, textAlign: 'right' },
   unpublished: { ...Typography.bodySmall, color: Colors.red },
 });

@@ -71,7 +71,7 @@ export default function WhatIsZavloTerminal() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
-  content: { paddingHorizontal: 16, paddingBottom: 32 },
+  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
   close: { alignSelf: 'flex-end', marginRight: -12 },
   picture: { alignSelf: 'center', borderRadius: 12, overflow: 'hidden' },
   title: { ...Typography.header1, textAlign: 'center', marginTop: 16 },

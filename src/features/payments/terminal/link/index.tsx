@@ -67,7 +67,7 @@ export default function LinkTerminalAccountNumber() {
     send: linkTerminalRequest,
     findMade: findNewTerminal,
     handleDone: (answer) => {
-      if (answer.data) setAccount(answer.data);
+      if (answer?.data) setAccount(answer.data);
       show('success');
       refreshNewTerminal();
       trackTerminal('ZAVLO_LINK_TERMINAL_SUCCESS');

@@ -65,7 +65,10 @@ function NumberRow({ terminalId, number }: NumberRowProps) {
     <View style={styles.row}>
       <Icon name="whatsapp" size={22} color={Colors.primary} />
       <Text numberOfLines={1} style={styles.number}>{number}</Text>
-      <PrimaryButton title="Remove" mode="outlined" handlePress={() => run()} containerStyle={styles.remove} buttonStyle={styles.red} titleStyle={styles.redTitle} />
+      <PrimaryButton
+        title="Remove" label={`Remove ${number}`} mode="outlined" handlePress={() => run()}
+        containerStyle={styles.remove} buttonStyle={styles.red} titleStyle={styles.redTitle}
+      />
     </View>
   );
 }

@@ -3,6 +3,12 @@ import { countries } from '@/constants/countries';
 
 export interface PhoneCountry { id: string; name: string; callingCode: string }
 
+/** What the app's own table doesn't name. */
+const otherNames: Record<string, string> = {
+  AC: 'Ascension Island', AX: 'Aland Islands', BL: 'Saint Barthelemy', BQ: 'Caribbean Netherlands', CW: 'Curacao', GG: 'Guernsey', IM: 'Isle of Man',
+  JE: 'Jersey', ME: 'Montenegro', MF: 'Saint Martin', SX: 'Sint Maarten', TA: 'Tristan da Cunha', TL: 'Timor-Leste', XK: 'Kosovo',
+};
+
 /** All countries with phone numbers, by name, once they were loaded. */
 export let phoneCountries: readonly PhoneCountry[] = [];
 let callingCodes: ReadonlyMap<string, string>;
@@ -17,7 +23,7 @@ export async function loadCallingCodes() {
   parse = parser;
   callingCodes = new Map(getCountries().map((id) => [id, getCountryCallingCode(id)]));
   phoneCountries = [...callingCodes]
-    .map(([id, callingCode]) => ({ id, name: countries.find(({ code }) => code === id)?.name ?? id, callingCode }))
+    .map(([id, callingCode]) => ({ id, name: countries.find(({ code }) => code === id)?.name ?? otherNames[id] ?? id, callingCode }))
     .sort((one, other) => one.name.localeCompare(other.name, 'en'));
 }
 

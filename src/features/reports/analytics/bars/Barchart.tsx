@@ -46,9 +46,9 @@ export function Barchart({ sectionTitle, chart }: BarchartProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { gap: 4, paddingLeft: 16, paddingRight: 12 },
+  head: { gap: 4, paddingHorizontal: 12 },
   title: { ...Typography.bodyBigSemiBold, flex: 1 },
   compare: { ...Typography.bodyMedium, color: Colors.textGrey },
-  versus: { ...Typography.bodySmall, minHeight: Typography.bodySmall.lineHeight, color: Colors.textGrey, paddingHorizontal: 16 },
+  versus: { ...Typography.bodySmall, minHeight: Typography.bodySmall.lineHeight, color: Colors.textGrey, paddingHorizontal: 12 },
   unseen: { color: Colors.white },
 });

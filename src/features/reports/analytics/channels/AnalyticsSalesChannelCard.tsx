@@ -10,19 +10,25 @@ import { Pie } from './Pie';
 /** As many stand beside the pie, the others below it. */
 const BESIDE = 3;
 
-const Entry = ({ share, total }: { share: Share; total: number }) => (
-  <View>
-    <View style={styles.entry}>
-      <View style={[styles.dot, { backgroundColor: share.color ?? Colors.grey }]} />
+const Entry = ({ share, total, amountSize }: { share: Share; total: number; amountSize: number }) => (
+  <View style={styles.entry}>
+    <View style={[styles.dot, { backgroundColor: share.color ?? Colors.grey }]} />
+    <View style={styles.texts}>
       <Text style={styles.name}>
         {share.channel === SALES_CHANNEL_VALUES.WALK_IN ? 'Physical sale' : share.name}
         <Text style={styles.percentage}> ({calculatePercentageValue(share.value, total, 2)}%)</Text>
       </Text>
+      <Text numberOfLines={1} style={[styles.value, { fontSize: amountSize }]}>{share.shownValue}</Text>
     </View>
-    {/* From the edge: an amount needs all the room that a third of a narrow phone has. */}
-    <Text style={styles.value}>{share.shownValue}</Text>
   </View>
 );
+
+/** The longest amount has to fit beside its dot into a third of the card; all are as large as that one. */
+function amountSizeFor(shares: readonly Share[], width: number) {
+  const room = 0.32 * (width - 58) - 22;
+  const longest = Math.max(...shares.map(({ shownValue }) => shownValue.length));
+  return Math.min(Typography.bodySmall.fontSize, room / (0.46 * longest || 1));
+}
 
 /** Where the sales came from. */
 export function AnalyticsSalesChannelCard({ chart }: { chart: unknown }) {
@@ -30,7 +36,8 @@ export function AnalyticsSalesChannelCard({ chart }: { chart: unknown }) {
   const { total, shares } = readChannels(chart);
   if (total <= 0) return null;
   const sorted = sortSalesChannelData(shares);
-  const entryOf = (share: Share, place: number) => <Entry key={place} share={share} total={total} />;
+  const amountSize = amountSizeFor(shares, width);
+  const entryOf = (share: Share, place: number) => <Entry key={place} share={share} total={total} amountSize={amountSize} />;
   return (
     <ChartFrame style={styles.card}>
       <Text role="heading" style={styles.title}>% Sales by Channel</Text>
@@ -54,7 +61,8 @@ const styles = StyleSheet.create({
   third: { width: '32%' },
   entry: { flexDirection: 'row', gap: 6 },
   dot: { width: 16, height: 16, borderRadius: 8, marginTop: 2 },
-  name: { ...Typography.bodyMediumMedium, flex: 1, lineHeight: 19 },
+  texts: { flex: 1 },
+  name: { ...Typography.bodyMediumMedium, lineHeight: 19 },
   percentage: { ...Typography.bodySmall, lineHeight: 19, color: Colors.textGrey },
   value: { ...Typography.bodySmall, lineHeight: 18, color: Colors.textGrey },
 });

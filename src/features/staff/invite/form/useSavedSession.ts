@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch } from 'react-redux';
 import { showAlert } from '@/services/feedback';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { hasAnyView } from '../../logic/rights';
 import { resetStaffDetailsAfterInvite } from '../../state/actions';
 
 /** Asks, once, whether to go on with an invitation that was begun earlier. */
 export function useSavedSession() {
-  const dispatch = useDispatch();
   const { staffList, permissions } = useAppSelector(({ staffaccount }) => staffaccount);
   const ask = useEffectEvent(() => {
     if (staffList.length === 0 && !hasAnyView(permissions)) return;

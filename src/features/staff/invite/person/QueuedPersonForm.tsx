@@ -1,9 +1,9 @@
-import { useDispatch } from 'react-redux';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { QuestionDialog, useQuestion } from '@/components/overlays/QuestionDialog';
 import { goBack } from '@/navigation/core/navigate';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { ContactFields } from '../../components/ContactFields';
 import { LocationField } from '../../components/LocationField';
@@ -18,7 +18,6 @@ const removal = {
 
 /** Changes somebody before the invitation is sent, or takes them out of it. */
 export function QueuedPersonForm({ person }: { person: PendingStaffInvite }) {
-  const dispatch = useDispatch();
   const queue = useAppSelector(({ staffaccount }) => staffaccount.staffList);
   const question = useQuestion();
   const form = useRecordForm({

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Header } from '@/components/headers/Header';
@@ -9,6 +8,7 @@ import { Icon } from '@/components/icons/Icon';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { useParams } from '@/navigation/core/useParams';
+import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { PermissionTable } from '../../components/PermissionTable';
@@ -22,7 +22,6 @@ const none: PermissionRow[] = [];
 
 /** Shows who is invited, and to what, before the invitation is sent. */
 export default function ConfirmInvite() {
-  const dispatch = useDispatch();
   const { lastStaffEmail, featuresList } = useParams('CONFIRM_INVITE');
   const { staffList, permissions } = useAppSelector(({ staffaccount }) => staffaccount);
   const [isOpen, setOpen] = useState(false);
