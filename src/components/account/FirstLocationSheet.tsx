@@ -8,10 +8,13 @@ import { Text } from '@/components/text/Text';
 import type { Location } from '@/state/global/types';
 import { Colors, Typography } from '@/theme';
 import { LocationList } from './LocationList';
+import { useFirstLocationChoice } from './useFirstLocationChoice';
 
 interface FirstLocationSheetProps {
   sheet: RefObject<SheetRef | null>;
   locations: Location[];
+  /** Whether it is to open by itself. */
+  isDue: boolean;
   handleContinue: (location: Location) => void;
 }
 
@@ -20,7 +23,8 @@ const EXPLANATION = 'You have been assigned to multiple store locations. '
   + 'Switch between store locations to see details pertaining to the selected store. Select a store to continue.';
 
 /** Asks a staff member with several locations, once, which one to begin with. */
-export function FirstLocationSheet({ sheet, locations, handleContinue }: FirstLocationSheetProps) {
+export function FirstLocationSheet({ sheet, locations, isDue, handleContinue }: FirstLocationSheetProps) {
+  useFirstLocationChoice(isDue, () => sheet.current?.open());
   const [picked, setPicked] = useState<Location>();
   const { height } = useWindowDimensions();
   const header = () => (

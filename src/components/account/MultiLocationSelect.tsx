@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { memo, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import type { SheetRef } from '@/components/overlays/Sheet';
@@ -15,7 +15,6 @@ import { Colors, Typography } from '@/theme';
 import { FirstLocationSheet } from './FirstLocationSheet';
 import { SwitchLocationSheet } from './SwitchLocationSheet';
 import { useAppFlags } from './useAppFlags';
-import { useFirstLocationChoice } from './useFirstLocationChoice';
 
 const FLAG = 'first_time_location_modal_key';
 const none: Location[] = [];
@@ -29,7 +28,7 @@ const explainSingleLocation = () => banners.add({
 });
 
 /** Shows the business location that the app works in, and switches to another one. */
-export function MultiLocationSelect() {
+export const MultiLocationSelect = memo(() => {
   const all = useAppSelector(getLocationsData) ?? none;
   const assigned = useAppSelector(getAssignedLocations) ?? none;
   const current = useAppSelector(getCurrentLocation);
@@ -40,12 +39,9 @@ export function MultiLocationSelect() {
   const switchSheet = useRef<SheetRef>(null);
   const firstSheet = useRef<SheetRef>(null);
   const hint = useRef<WalkthroughTooltipRef>(null);
-  useFirstLocationChoice(
-    isStaff && assigned.length > 1 && !hasViewedLocationModal && flags?.[FLAG]?.status !== 'viewed',
-    () => firstSheet.current?.open(),
-  );
   if (all.length === 0 && assigned.length === 0) return null;
 
+  const isChoiceDue = isStaff && assigned.length > 1 && !hasViewedLocationModal && flags?.[FLAG]?.status !== 'viewed';
   const isFixed = isStaff && assigned.length === 1;
   const begin = (location: Location) => {
     dispatch(setCurrentLocation(location));
@@ -77,10 +73,10 @@ export function MultiLocationSelect() {
         </Pressable>
       </WalkthroughTooltip>
       <SwitchLocationSheet sheet={switchSheet} locations={isStaff ? assigned : all} current={current} />
-      <FirstLocationSheet sheet={firstSheet} locations={assigned} handleContinue={begin} />
+      <FirstLocationSheet sheet={firstSheet} locations={assigned} isDue={isChoiceDue} handleContinue={begin} />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   button: {

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '@/platform/drawing';
 import { Colors } from '@/theme';
 
 /** A shape, and the lines inside it. The tab in view is filled, its lines left free in the bar's white; the others are drawn in outline. */

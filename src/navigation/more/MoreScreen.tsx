@@ -47,11 +47,12 @@ export default function MoreScreen() {
   const isStaff = useAppSelector((state) => Boolean(state.auth.permissions));
   const isOffered = useAppSelector(isVerificationOffered);
   const stage = useAppSelector(getVerificationStage);
-  const sections = useMenu(async () => {
+  const checkForUpdates = useCallback(async () => {
     setChecking(true);
     await lookForUpdate(() => setOffering(true));
     setChecking(false);
-  });
+  }, []);
+  const sections = useMenu(checkForUpdates);
 
   // What lies below them is drawn right after: the whole menu would show later.
   const shown = useDeferredValue(sections.length, FIRST_SECTIONS);

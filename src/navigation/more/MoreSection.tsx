@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/display/Divider';
 import { Text } from '@/components/text/Text';
@@ -6,7 +7,7 @@ import { MoreListItem } from './MoreListItem';
 import type { MoreMenuSection } from './types';
 
 /** A heading of the More menu over the box with its rows. */
-export const MoreSection = ({ heading, entries }: MoreMenuSection) => (
+export const MoreSection = memo(({ heading, entries }: MoreMenuSection) => (
   <View>
     <Text role="heading" style={styles.heading}>{heading}</Text>
     <View style={styles.box}>
@@ -21,7 +22,7 @@ export const MoreSection = ({ heading, entries }: MoreMenuSection) => (
       })}
     </View>
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   heading: { ...Typography.bodySmallMedium, color: Colors.textGrey, letterSpacing: 0.6, marginTop: 24, marginBottom: 8 },

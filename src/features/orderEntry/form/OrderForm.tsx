@@ -20,7 +20,7 @@ import { ProductsSection } from './ProductsSection';
 import { SalesChannels } from './SalesChannels';
 import { useOrderForm, type OrderFormOptions } from './useOrderForm';
 
-/** Loads them, so that they are there when the merchant asks for them. What comes of it draws nothing anew. */
+/** Loads them, so that they are there when the merchant asks for them. What comes of it draws nothing anew; the last part of the form, it delays none. */
 function UnmatchedPayments() {
   useUnmatchedPayments();
   return null;
@@ -75,10 +75,11 @@ export function OrderForm(options: OrderFormOptions) {
           ? <TerminalPaymentChooser value={draft.terminalPayment} choose={(terminalPayment) => changeDraft(() => ({ terminalPayment }))} disabled={isLocked} />
           : null}
         <FormInput name="note" label="Notes (optional)" multiline />
+        {isNew && hasTerminal ? <UnmatchedPayments /> : null}
       </FormScreen>
       <ActivityIndicatorInternal isVisible={isLocked} loadingText="Saving order" />
       {order ? <FollowUp order={order} next={next} setNext={setNext} /> : null}
-      {isNew ? hasTerminal ? <UnmatchedPayments /> : <TerminalInfoModal /> : null}
+      {isNew && !hasTerminal ? <TerminalInfoModal /> : null}
     </>
   );
 }

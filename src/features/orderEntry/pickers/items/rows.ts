@@ -4,12 +4,23 @@ import type { ProductRecord } from '@/features/products/types';
 /** A product, or one of its variations below it. */
 export interface ItemRow { id: string; product: ProductRecord; variationId?: number; isOpen: boolean }
 
-/** `open` holds the products whose variations are shown. */
-export const rowsOf = (products: readonly ProductRecord[], open: ReadonlySet<number>): ItemRow[] => products.flatMap((product) => {
-  const isOpen = open.has(product.id);
+/** A list draws a row anew when it is another object: with every page that loads, those that stand there would be. */
+const closedRows = new WeakMap<ProductRecord, ItemRow[]>();
+
+function rowsOfOne(product: ProductRecord, isOpen: boolean): ItemRow[] {
   const variations = isOpen ? readProduct(product).variations : [];
   return [{ id: `${product.id}`, product, isOpen }, ...variations.map(({ id }) => ({ id: `${product.id}/${id}`, product, variationId: id, isOpen }))];
-});
+}
+
+function closedRow(product: ProductRecord): ItemRow[] {
+  const row = closedRows.get(product) ?? rowsOfOne(product, false);
+  closedRows.set(product, row);
+  return row;
+}
+
+/** `open` holds the products whose variations are shown. */
+export const rowsOf = (products: readonly ProductRecord[], open: ReadonlySet<number>): ItemRow[] =>
+  products.flatMap((product) => (open.has(product.id) ? rowsOfOne(product, true) : closedRow(product)));
 
 /** Counted in stock, with nothing left. */
 export const isSoldOut = (product: ProductRecord, { quantity }: { quantity: number }) => readProduct(product).manage_stock && quantity === 0;
