@@ -1,5 +1,6 @@
 import { readProduct } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
+import { isRecord } from '@/utils/answer';
 
 /** A product, or one of its variations below it. */
 export interface ItemRow { id: string; product: ProductRecord; variationId?: number; isOpen: boolean }
@@ -14,7 +15,8 @@ function rowsOfOne(product: ProductRecord, isOpen: boolean): ItemRow[] {
 
 function closedRow(product: ProductRecord): ItemRow[] {
   const row = closedRows.get(product) ?? rowsOfOne(product, false);
-  closedRows.set(product, row);
+  // An odd answer may hold texts among its products: nothing can be kept for them.
+  if (isRecord(product)) closedRows.set(product, row);
   return row;
 }
 
