@@ -11,15 +11,19 @@ function insertBefore(place: string, text: string, contents: string): string {
 /** Two services would take every push, and the system gives each to one of them: the app's own hands the campaigns' on. */
 const CAMPAIGN_PUSHES = 'io.customer.messagingpush.CustomerIOFirebaseMessagingService';
 
-const withManifest = (config: ExpoConfig) => withAndroidManifest(config, (project) => {
-  AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
-  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
-  // Libraries have rules of their own for backups.
-  Object.assign(application.$, { 'tools:replace': 'android:allowBackup' });
-  const isOther = ({ $ }: { $: { 'android:name': string } }) => $['android:name'] !== CAMPAIGN_PUSHES;
-  application.service = [...(application.service ?? []).filter(isOther), { $: { 'android:name': CAMPAIGN_PUSHES, 'tools:node': 'remove' } as { 'android:name': string } }];
-  return project;
-});
+const withManifest = (config: ExpoConfig) =>
+  withAndroidManifest(config, (project) => {
+    AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    // Libraries have rules of their own for backups.
+    Object.assign(application.$, { 'tools:replace': 'android:allowBackup' });
+    const isOther = ({ $ }: { $: { 'android:name': string } }) => $['android:name'] !== CAMPAIGN_PUSHES;
+    application.service = [
+      ...(application.service ?? []).filter(isOther),
+      { $: { 'android:name': CAMPAIGN_PUSHES, 'tools:node': 'remove' } as { 'android:name': string } },
+    ];
+    return project;
+  });
 
 const newLinks = `  /** The attribution service reads a link that arrives while the app runs from here. */
   override fun onNewIntent(intent: android.content.Intent) {
@@ -28,10 +32,11 @@ const newLinks = `  /** The attribution service reads a link that arrives while 
   }
 
 `;
-const withNewLinks = (config: ExpoConfig) => withMainActivity(config, (project) => {
-  project.modResults.contents = insertBefore('  /**\n   * Returns the name of the main component', newLinks, project.modResults.contents);
-  return project;
-});
+const withNewLinks = (config: ExpoConfig) =>
+  withMainActivity(config, (project) => {
+    project.modResults.contents = insertBefore('  /**\n   * Returns the name of the main component', newLinks, project.modResults.contents);
+    return project;
+  });
 
 const releaseKey = `        release {
             if (System.getenv('ANDROID_KEYSTORE')) {
@@ -42,11 +47,15 @@ const releaseKey = `        release {
             }
         }
 `;
-const withReleaseKey = (config: ExpoConfig) => withAppBuildGradle(config, (project) => {
-  project.modResults.contents = insertBefore("        debug {\n            storeFile file('debug.keystore')", releaseKey, project.modResults.contents)
-    .replace(/( release \{[^}]*signingConfig )(signingConfigs\.debug)/, "$1System.getenv('ANDROID_KEYSTORE') ? signingConfigs.release : $2");
-  return project;
-});
+const withReleaseKey = (config: ExpoConfig) =>
+  withAppBuildGradle(config, (project) => {
+    project.modResults.contents = insertBefore(
+      "        debug {\n            storeFile file('debug.keystore')",
+      releaseKey,
+      project.modResults.contents,
+    ).replace(/( release \{[^}]*signingConfig )(signingConfigs\.debug)/, "$1System.getenv('ANDROID_KEYSTORE') ? signingConfigs.release : $2");
+    return project;
+  });
 
 /** What the Android project needs beside what the packages add to it. */
 export default (config: ExpoConfig) => withReleaseKey(withNewLinks(withManifest(config)));

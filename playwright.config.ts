@@ -22,10 +22,12 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findBrowser() },
   },
-  webServer: running ? undefined : {
-    command: 'npx tsx sandbox/main.ts',
-    // Any free port; the one taken stands in the sandbox's first line and reaches the journeys as SANDBOX_PORT.
-    env: { SANDBOX_PORT: '0' },
-    wait: { stdout: /localhost:(?<sandbox_port>\d+)/ },
-  },
+  webServer: running
+    ? undefined
+    : {
+        command: 'npx tsx sandbox/main.ts',
+        // Any free port; the one taken stands in the sandbox's first line and reaches the journeys as SANDBOX_PORT.
+        env: { SANDBOX_PORT: '0' },
+        wait: { stdout: /localhost:(?<sandbox_port>\d+)/ },
+      },
 });

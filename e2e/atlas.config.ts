@@ -9,5 +9,5 @@ export default defineConfig({
   testMatch: 'atlas.spec.ts',
   outputDir: '../dist/atlas-failures',
   globalTeardown: './atlas.sheet.ts',
-  webServer: journeys.webServer && { ...journeys.webServer as object, command: 'npx tsx sandbox/main.ts', cwd: '..' },
+  webServer: journeys.webServer && { ...(journeys.webServer as object), command: 'npx tsx sandbox/main.ts', cwd: '..' },
 });

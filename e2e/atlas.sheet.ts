@@ -6,10 +6,16 @@ import { findBrowser } from '../scripts/browser';
 /** Puts all pictures of the atlas on one page, and on one picture. */
 export default async function makeSheet() {
   const folder = resolve('dist/atlas');
-  const pictures = readdirSync(folder).filter((file) => file.endsWith('.png') && file !== 'sheet.png').sort();
+  const pictures = readdirSync(folder)
+    .filter((file) => file.endsWith('.png') && file !== 'sheet.png')
+    .sort();
   const page = `${folder}/index.html`;
-  writeFileSync(page, `<!doctype html><title>Atlas</title><body style="margin:12px;font:11px sans-serif;display:grid;grid-template-columns:repeat(12,1fr);gap:10px">${pictures
-    .map((file) => `<a href="${file}" style="overflow-wrap:anywhere"><img src="${file}" style="width:100%;border:1px solid #bbb">${file.slice(0, -4)}</a>`).join('')}`);
+  writeFileSync(
+    page,
+    `<!doctype html><title>Atlas</title><body style="margin:12px;font:11px sans-serif;display:grid;grid-template-columns:repeat(12,1fr);gap:10px">${pictures
+      .map((file) => `<a href="${file}" style="overflow-wrap:anywhere"><img src="${file}" style="width:100%;border:1px solid #bbb">${file.slice(0, -4)}</a>`)
+      .join('')}`,
+  );
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const tab = await browser.newPage({ viewport: { width: 1900, height: 1000 } });
   await tab.goto(`file://${page}`);

@@ -24,7 +24,9 @@ test('a customer whom somebody else deleted leaves the list once that shows', as
   await openRoute(page, 'CUSTOMERS');
   const row = button(page, 'Sade Akpan').first();
   await expect(row).toBeVisible();
-  await page.evaluate(() => fetch('/api/customers/1999', { method: 'DELETE', headers: { Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` } }));
+  await page.evaluate(() =>
+    fetch('/api/customers/1999', { method: 'DELETE', headers: { Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` } }),
+  );
   await row.click();
   await expect(page.getByRole('heading', { name: 'Customers' })).toBeVisible();
   await expect(button(page, 'Call Sade Akpan')).toHaveCount(0);

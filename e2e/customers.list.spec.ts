@@ -35,7 +35,9 @@ test('customers are searched, and an older answer never replaces a newer one', a
 
 test('behind another screen the list asks for nothing more', async ({ page, signIn }) => {
   const further: string[] = [];
-  page.on('request', (request) => { if (/\/customers\?page=/.test(request.url())) further.push(request.url()); });
+  page.on('request', (request) => {
+    if (/\/customers\?page=/.test(request.url())) further.push(request.url());
+  });
   await signIn('busy');
   await button(page, 'Customers').click();
   await expect(button(page, 'Adaeze Ojo').first()).toBeVisible();
@@ -52,7 +54,10 @@ test('a filter for contacts that cannot be reached holds in both places that sho
   await button(page, 'Apply').last().click();
   await openRoute(page, 'CUSTOMERS');
   await expect(button(page, 'Filter, 1 active').filter({ visible: true })).toBeVisible();
-  await button(page, /^Invalid information/).filter({ visible: true }).first().click();
+  await button(page, /^Invalid information/)
+    .filter({ visible: true })
+    .first()
+    .click();
   await expect(page.getByText(/^This customer has (an invalid phone number|invalid contact information)$/)).toBeVisible();
 });
 
@@ -130,10 +135,16 @@ test('the list stands where it was left when the merchant comes back from a cust
   await openRoute(page, 'CUSTOMERS');
   const options = page.getByRole('button', { name: /^Options for/ }).filter({ visible: true });
   await expect(options.first()).toBeVisible();
-  const namesInView = () => options.evaluateAll((all) => all.filter((one) => {
-    const { top, bottom } = one.getBoundingClientRect();
-    return top > 250 && bottom < 800;
-  }).map((one) => one.getAttribute('aria-label')!).toSorted());
+  const namesInView = () =>
+    options.evaluateAll((all) =>
+      all
+        .filter((one) => {
+          const { top, bottom } = one.getBoundingClientRect();
+          return top > 250 && bottom < 800;
+        })
+        .map((one) => one.getAttribute('aria-label')!)
+        .toSorted(),
+    );
   await page.mouse.move(200, 500);
   for (let turn = 0; turn < 3; turn += 1) {
     await page.mouse.wheel(0, 2000);

@@ -6,11 +6,21 @@ class Editor {
   readonly heard: FromPage[] = [];
   constructor(readonly page: Page) {}
 
-  get text() { return this.page.locator('#content'); }
-  get html() { return this.text.evaluate((element) => element.innerHTML); }
-  get lastChange() { return this.heard.findLast((message) => message.type === 'change')?.html; }
+  get text() {
+    return this.page.locator('#content');
+  }
+  get html() {
+    return this.text.evaluate((element) => element.innerHTML);
+  }
+  get lastChange() {
+    return this.heard.findLast((message) => message.type === 'change')?.html;
+  }
 
-  send(message: ToPage) { return this.page.evaluate((data) => { document.dispatchEvent(new MessageEvent('message', { data })); }, JSON.stringify(message)); }
+  send(message: ToPage) {
+    return this.page.evaluate((data) => {
+      document.dispatchEvent(new MessageEvent('message', { data }));
+    }, JSON.stringify(message));
+  }
   async start(html: string, settings: Partial<PageSettings> = {}) {
     await this.send({ type: 'settings', settings: { disabled: false, placeholder: 'Write here', scrollEnabled: true, style: {}, ...settings } });
     await this.send({ type: 'start', html });
@@ -21,9 +31,15 @@ class Editor {
 const test = base.extend<{ editor: Editor }>({
   editor: async ({ page }, run) => {
     const editor = new Editor(page);
-    await page.exposeFunction('hear', (text: string) => { editor.heard.push(JSON.parse(text) as FromPage); });
-    await page.addInitScript(() => { Object.assign(window, { ReactNativeWebView: { postMessage: (text: string) => (window as unknown as { hear: (text: string) => void }).hear(text) } }); });
-    await page.route('**/*', (route) => (route.request().url() === 'http://editor.test/' ? route.fulfill({ contentType: 'text/html', body: editorPage }) : route.abort()));
+    await page.exposeFunction('hear', (text: string) => {
+      editor.heard.push(JSON.parse(text) as FromPage);
+    });
+    await page.addInitScript(() => {
+      Object.assign(window, { ReactNativeWebView: { postMessage: (text: string) => (window as unknown as { hear: (text: string) => void }).hear(text) } });
+    });
+    await page.route('**/*', (route) =>
+      route.request().url() === 'http://editor.test/' ? route.fulfill({ contentType: 'text/html', body: editorPage }) : route.abort(),
+    );
     await page.goto('http://editor.test/');
     await expect.poll(() => editor.heard.some(({ type }) => type === 'ready')).toBe(true);
     await run(editor);

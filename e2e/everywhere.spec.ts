@@ -12,7 +12,9 @@ test('what is changed in one part of the app is true in all others, also where a
 
   // A customer gets another name on the way from an order.
   await button(page, 'Orders').click();
-  await button(page, /^Jide Okoro/).first().click();
+  await button(page, /^Jide Okoro/)
+    .first()
+    .click();
   await button(page, /^Contact Customer/).click();
   await button(page, 'Edit').last().click();
   await page.getByLabel('Name', { exact: true }).fill('Jide Bello');
@@ -71,10 +73,13 @@ test('what a notification tells of an order shows in the list beneath it, too', 
   const order = button(page, /^Jide Okoro/).first();
   await expect(order).toContainText('SHIPPED');
   // A colleague, on another phone.
-  await page.evaluate(() => fetch('/api/orders/actions/?action=markAsDelivered', {
-    method: 'POST', body: JSON.stringify({ id: 5000, action: 'markAsDelivered' }),
-    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` },
-  }));
+  await page.evaluate(() =>
+    fetch('/api/orders/actions/?action=markAsDelivered', {
+      method: 'POST',
+      body: JSON.stringify({ id: 5000, action: 'markAsDelivered' }),
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` },
+    }),
+  );
   await page.evaluate(() => outside.emit('push.opened', { notification: {}, data: { order_id: '5000' } }));
   await shows(page, 'ORDER_DETAILS');
   await seen(page, 'Back').click();

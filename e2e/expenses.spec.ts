@@ -27,7 +27,9 @@ test('an expense is booked once, though its receipt goes through at the second a
 
 test('expenses go on to the last one, and are found by what they cost and where they are filed', async ({ page, signIn }) => {
   const asked: string[] = [];
-  page.on('request', (request) => { if (/\/expenses\?/.test(request.url())) asked.push(new URL(request.url()).searchParams.get('page')!); });
+  page.on('request', (request) => {
+    if (/\/expenses\?/.test(request.url())) asked.push(new URL(request.url()).searchParams.get('page')!);
+  });
   await signIn('busy');
   await openRoute(page, 'EXPENSES');
   await page.mouse.move(200, 500);

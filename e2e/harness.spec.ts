@@ -20,7 +20,9 @@ test('the payment page tells the app how it went', async ({ page }) => {
   await page.goto('/sandbox');
   await page.evaluate(() => {
     document.body.innerHTML = '<iframe src="/outside/pay/1"></iframe><output></output>';
-    window.addEventListener('message', ({ data }) => { document.querySelector('output')!.textContent += `${data} `; });
+    window.addEventListener('message', ({ data }) => {
+      document.querySelector('output')!.textContent += `${data} `;
+    });
   });
   const gateway = page.frameLocator('iframe');
   await gateway.getByRole('button', { name: 'Decline' }).click();

@@ -8,10 +8,11 @@ test('the words of a toast take no touch from what lies below them, its link doe
   await page.route('**/api/**', (route) => route.abort('internetdisconnected'));
   await page.getByLabel('Email Address').filter({ visible: true }).fill('ada@example.com');
   await button(page, 'Send Reset Link').click();
-  const takesTouch = (text: string) => page.getByText(text).evaluate((element) => {
-    const { x, y, width, height } = element.getBoundingClientRect();
-    return Boolean(document.elementFromPoint(x + width / 2, y + height / 2)?.closest('[role=status]'));
-  });
+  const takesTouch = (text: string) =>
+    page.getByText(text).evaluate((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return Boolean(document.elementFromPoint(x + width / 2, y + height / 2)?.closest('[role=status]'));
+    });
   expect(await takesTouch('There was a problem connecting to the internet')).toBe(false);
   expect(await takesTouch('How can I fix this issue?')).toBe(true);
 });

@@ -20,7 +20,11 @@ test('an owner corrects the name that a check was refused for, and reaches the s
   await verify(page, 'BVN', '22212341111');
   const reason = await page.getByText(/does not match the name on this BVN/).textContent();
   const [first = '', last = ''] = /: (.+)\.$/.exec(reason!)![1]!.split(' ');
-  await button(page, 'Cancel').or(page.getByRole('link', { name: 'Cancel' })).filter({ visible: true }).last().click();
+  await button(page, 'Cancel')
+    .or(page.getByRole('link', { name: 'Cancel' }))
+    .filter({ visible: true })
+    .last()
+    .click();
   await button(page, 'Yes, Cancel').click();
   await shows(page, 'HOME_TAB');
 

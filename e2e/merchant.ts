@@ -25,14 +25,15 @@ export async function doubleTap(page: Page, target: Locator) {
 }
 
 /** The back end does what it is asked at this address, and its answers are lost. */
-export const loseAnswers = (page: Page, ending: string) => page.evaluate((path) => {
-  const send = window.fetch;
-  window.fetch = async (...request) => {
-    const answer = await send(...request);
-    if (answer.url.endsWith(path)) throw new TypeError('Failed to fetch');
-    return answer;
-  };
-}, ending);
+export const loseAnswers = (page: Page, ending: string) =>
+  page.evaluate((path) => {
+    const send = window.fetch;
+    window.fetch = async (...request) => {
+      const answer = await send(...request);
+      if (answer.url.endsWith(path)) throw new TypeError('Failed to fetch');
+      return answer;
+    };
+  }, ending);
 
 /** Draws a row aside, as a finger does, and presses what lies behind it. */
 export async function chooseBehind(page: Page, name: string, action: string) {
@@ -42,7 +43,13 @@ export async function chooseBehind(page: Page, name: string, action: string) {
   await page.mouse.down();
   await page.mouse.move(box.x + 20, box.y + 10, { steps: 6 });
   await page.mouse.up();
-  await page.locator('div').filter({ has: title }).filter({ has: button(page, action) }).last().getByRole('button', { name: action, exact: true }).click();
+  await page
+    .locator('div')
+    .filter({ has: title })
+    .filter({ has: button(page, action) })
+    .last()
+    .getByRole('button', { name: action, exact: true })
+    .click();
 }
 
 /** The first hint of those that show a new merchant around. */

@@ -9,7 +9,9 @@ test('a sale is put together and paid by a transfer to the terminal', async ({ p
   await button(page, 'Create Order').click();
   await page.getByRole('combobox', { name: 'Select Customer (optional)' }).click();
   await page.getByRole('searchbox').fill('adaeze');
-  await button(page, /Adaeze Ojo/).first().click();
+  await button(page, /Adaeze Ojo/)
+    .first()
+    .click();
 
   await button(page, 'Select Products').click();
   await page.getByRole('checkbox', { name: /Wine Table Runner/ }).click();
@@ -36,7 +38,9 @@ test('a sale is put together and paid by a transfer to the terminal', async ({ p
   await page.getByRole('radio', { name: 'PAID', exact: true }).click();
   await expect(button(page, 'Record sale')).toBeDisabled();
   await button(page, 'Choose terminal payment').click();
-  await button(page, /Match Order/).first().click();
+  await button(page, /Match Order/)
+    .first()
+    .click();
   await button(page, 'Record sale').dblclick();
   await expect(page.getByText("You've successfully recorded an order.")).toBeVisible();
   await button(page, 'Done').click();
@@ -61,7 +65,9 @@ test('an order that grew has its second payment recorded at once, and again afte
   await signIn('busy');
   await openRoute(page, 'ORDER_DETAILS', { id: 5000 });
   await button(page, 'Edit').click();
-  await button(page, /^One more/).first().click();
+  await button(page, /^One more/)
+    .first()
+    .click();
   await button(page, 'Save').last().click();
   await button(page, 'Record Payment').click();
   await page.getByRole('combobox', { name: 'Payment Method' }).click();

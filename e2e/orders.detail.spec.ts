@@ -24,10 +24,17 @@ test('a merchant confirms a payment that was too high, gives the rest back, and 
   await button(page, 'Yes, Continue').click();
   await expect(button(page, 'Mark as Delivered')).toBeVisible();
 
-  for (const [name, file] of [['Print Shipping Slip', /^\d+-order-shipping-slip\.pdf$/], ['Send receipt', /^\d+-receipt\.pdf$/]] as const) {
+  for (const [name, file] of [
+    ['Print Shipping Slip', /^\d+-order-shipping-slip\.pdf$/],
+    ['Send receipt', /^\d+-receipt\.pdf$/],
+  ] as const) {
     const [download] = await Promise.all([page.waitForEvent('download'), button(page, name).click()]);
     expect(download.suggestedFilename()).toMatch(file);
-    expect(readFileSync(await download.path()).subarray(0, 5).toString()).toBe('%PDF-');
+    expect(
+      readFileSync(await download.path())
+        .subarray(0, 5)
+        .toString(),
+    ).toBe('%PDF-');
   }
 });
 
@@ -48,7 +55,9 @@ test('a document that can not be had is told, and no page passes for it', async 
   await openRoute(page, 'ORDER_DETAILS', { id: 4997 });
   await sandbox.switch({ path: 'orders/4997/invoice', body: 'html' });
   let downloads = 0;
-  page.on('download', () => { downloads += 1; });
+  page.on('download', () => {
+    downloads += 1;
+  });
   await button(page, 'Send invoice').click();
   await expect(page.getByText('Failed to share')).toBeVisible();
   expect(downloads).toBe(0);

@@ -37,7 +37,10 @@ test('a merchant finds orders by buyer and day, ships some at once and deletes o
   await expect(order(page, 4999)).toContainText('DELIVERED');
 
   await page.getByRole('tab', { name: 'Unpaid' }).click();
-  const first = page.getByRole('button', { name: /^Order options/ }).filter({ visible: true }).first();
+  const first = page
+    .getByRole('button', { name: /^Order options/ })
+    .filter({ visible: true })
+    .first();
   const number = Number((await first.getAttribute('aria-label'))!.split('#')[1]);
   await first.click();
   await button(page, 'Delete Order').click();

@@ -22,7 +22,9 @@ test('a transfer that comes in is matched to its order, which then reads as paid
   await seen(page, /^DAMI ONYEKA .*Match Order$/).click();
   await button(page, 'Match Order').click();
   await page.getByRole('searchbox', { name: 'Search order by customer or order ID' }).fill('4995');
-  await seen(page, /#4995 /).last().click();
+  await seen(page, /#4995 /)
+    .last()
+    .click();
   await expect(page.getByText('Are you sure you want to match this order to the ₦216,190.00 paid by your customer?')).toBeVisible();
   await button(page, 'Yes, match order').dblclick();
   await button(page, 'Okay').click();

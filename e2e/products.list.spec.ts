@@ -72,7 +72,10 @@ test('many products are changed at once; one that somebody else has deleted keep
 test('staff who may only look find products, and can do nothing to them', async ({ page, signIn }) => {
   await signIn('staff');
   await openRoute(page, 'PRODUCTS');
-  await page.getByRole('button', { name: /^Options for/ }).first().click();
+  await page
+    .getByRole('button', { name: /^Options for/ })
+    .first()
+    .click();
   await expect(button(page, 'Share product link')).toBeVisible();
   await expect(page.getByRole('button', { name: /^(Edit|Delete|Publish|Upublish|Add) / })).toHaveCount(0);
 });

@@ -15,27 +15,45 @@ type Given = Parameters<typeof outside.emit>;
 const emit = (page: Page, ...given: Given) => page.evaluate((event) => outside.emit(...event), given);
 
 /** What the services outside answer from the first moment on. */
-const answerFromStart = (page: Page, answers: Record<string, unknown>) => page.addInitScript((all) => {
-  Object.defineProperty(window, 'outside', {
-    configurable: true,
-    set(made: typeof outside) {
-      Object.defineProperty(window, 'outside', { value: made });
-      for (const [call, value] of Object.entries(all)) made.answer(call, value);
-    },
-  });
-}, answers);
+const answerFromStart = (page: Page, answers: Record<string, unknown>) =>
+  page.addInitScript((all) => {
+    Object.defineProperty(window, 'outside', {
+      configurable: true,
+      set(made: typeof outside) {
+        Object.defineProperty(window, 'outside', { value: made });
+        for (const [call, value] of Object.entries(all)) made.answer(call, value);
+      },
+    });
+  }, answers);
 
 test('a new merchant is shown around, with a look back', async ({ page, signIn }) => {
   await signIn('new');
   await setUpShop(page, 'Chidi Shoes');
   await button(page, 'Explore The App').click();
   const [products, orders, customers, more, quick, website] = [
-    firstHint, 'Record Sales & Create Invoices', 'Message & Record Customers', 'Do More With Zavlo', 'Quick Actions', 'Your website is almost ready!',
+    firstHint,
+    'Record Sales & Create Invoices',
+    'Message & Record Customers',
+    'Do More With Zavlo',
+    'Quick Actions',
+    'Your website is almost ready!',
   ].map((name) => page.getByRole('dialog', { name }));
   await expect(products!).toBeVisible();
   for (const [press, hint] of [
-    ['outside', products], ['Next', orders], ['Previous', products], ['Next', orders], ['Next', customers], ['Next', more], ['Next', quick],
-    ['Previous', more], ['Previous', customers], ['Next', more], ['Next', quick], ['outside', website], ['Previous', quick], ['Next', website],
+    ['outside', products],
+    ['Next', orders],
+    ['Previous', products],
+    ['Next', orders],
+    ['Next', customers],
+    ['Next', more],
+    ['Next', quick],
+    ['Previous', more],
+    ['Previous', customers],
+    ['Next', more],
+    ['Next', quick],
+    ['outside', website],
+    ['Previous', quick],
+    ['Next', website],
   ] as const) {
     if (press === 'outside') await page.mouse.click(195, 90);
     else await button(page, press).click();
@@ -68,10 +86,11 @@ test('signing out leaves nothing behind, and the next one starts anew', async ({
     await button(page, 'Sign in').click();
     await expect(button(page, 'More')).toBeVisible();
   };
-  const chatUser = () => page.evaluate(() => {
-    const last = outside.calls.findLast(({ service, call }) => service === 'supportChat' && (call === 'setUser' || call === 'resetUser'));
-    return (last?.args[0] as { firstName: string } | undefined)?.firstName;
-  });
+  const chatUser = () =>
+    page.evaluate(() => {
+      const last = outside.calls.findLast(({ service, call }) => service === 'supportChat' && (call === 'setUser' || call === 'resetUser'));
+      return (last?.args[0] as { firstName: string } | undefined)?.firstName;
+    });
   await page.goto('/');
   await enter('busy');
   await expect(page.getByText('adunnifabrics.shop.example')).toBeVisible();

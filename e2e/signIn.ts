@@ -13,8 +13,12 @@ export function keptState({ expires_in, permissions, logged_in_location, assigne
   return {
     auth: { expiresIn: new Date(Date.now() + expires_in * 1000).toISOString(), permissions },
     global: {
-      isFirstLaunch: false, currentLocation: logged_in_location, assigned_locations, locations: assigned_locations,
-      storeSetupStatus: basic_setup === false ? 0 : 1, onboardingStatus: completed === false ? 0 : 1,
+      isFirstLaunch: false,
+      currentLocation: logged_in_location,
+      assigned_locations,
+      locations: assigned_locations,
+      storeSetupStatus: basic_setup === false ? 0 : 1,
+      onboardingStatus: completed === false ? 0 : 1,
     },
     settings: { store, account },
   };
@@ -25,9 +29,12 @@ export async function signInAs(page: Page, origin: string, shop: SignIn, path = 
   const session = await ask<Session & { account: AccountInfo }>(origin, '/sandbox/sign-in', { shop });
   // A page of the same origin without the app, which would write its own state over this one.
   await page.goto(`${origin}/sandbox`);
-  await page.evaluate(([root, token]) => {
-    localStorage.setItem('root', root);
-    localStorage.setItem('secret.auth.idToken', token);
-  }, [JSON.stringify({ version: 13, state: keptState(session) }), session.access_token] as const);
+  await page.evaluate(
+    ([root, token]) => {
+      localStorage.setItem('root', root);
+      localStorage.setItem('secret.auth.idToken', token);
+    },
+    [JSON.stringify({ version: 13, state: keptState(session) }), session.access_token] as const,
+  );
   await page.goto(origin + path);
 }

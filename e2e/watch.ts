@@ -22,7 +22,12 @@ export function watch(page: Page) {
     if (isAppError(line)) errors.push(line.text().split('\n    at ')[0]!);
   });
   // One that ends together with the page has nobody left to ask.
-  page.on('requestfinished', (request) => { request.response().then((answer) => report(answer?.status(), request), () => {}); });
+  page.on('requestfinished', (request) => {
+    request.response().then(
+      (answer) => report(answer?.status(), request),
+      () => {},
+    );
+  });
   page.on('requestfailed', (request) => report(request.failure()?.errorText, request));
   return { errors, log };
 }

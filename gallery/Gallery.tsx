@@ -17,8 +17,9 @@ import type { Examples, Log } from './examples';
 declare const require: { context: (folder: string, deep: boolean, names: RegExp) => { keys: () => string[]; (key: string): { examples: Examples } } };
 const files = require.context('.', false, /\.examples\.tsx$/);
 const folders = Object.fromEntries(files.keys().map((key) => [key.replace(/^\.\/|\.examples\.tsx$/g, ''), files(key).examples]));
-const addresses = Object.entries(folders).flatMap(([folder, components]) => Object.entries(components)
-  .flatMap(([component, variants]) => Object.keys(variants).map((variant) => `${folder}/${component}/${variant}`)));
+const addresses = Object.entries(folders).flatMap(([folder, components]) =>
+  Object.entries(components).flatMap(([component, variants]) => Object.keys(variants).map((variant) => `${folder}/${component}/${variant}`)),
+);
 // The script that takes the pictures reads them from here.
 (globalThis as { galleryAddresses?: string[] }).galleryAddresses = addresses;
 
@@ -26,23 +27,39 @@ const currentAddress = () => decodeURIComponent(window.location.hash.slice(1));
 
 function Example({ address }: { address: string }) {
   const [lines, setLines] = useState<string[]>([]);
-  const log = useCallback<Log>((name) => (...args) => {
-    const shown = args.map((value) => (typeof value === 'object' && value && 'nativeEvent' in value ? 'event' : JSON.stringify(value)));
-    setLines((before) => [...before, `${name}(${shown.join(', ')})`]);
-  }, []);
+  const log = useCallback<Log>(
+    (name) =>
+      (...args) => {
+        const shown = args.map((value) => (typeof value === 'object' && value && 'nativeEvent' in value ? 'event' : JSON.stringify(value)));
+        setLines((before) => [...before, `${name}(${shown.join(', ')})`]);
+      },
+    [],
+  );
   const [folder = '', component = '', variant = ''] = address.split('/');
   const draw = folders[folder]?.[component]?.[variant];
   return (
     <View style={styles.fill}>
       <View style={styles.stage}>{draw ? draw(log) : <Text>No such example</Text>}</View>
-      {lines.length > 0 ? <View style={styles.log} role="log">{lines.map((line, index) => <Text key={index} style={Typography.bodySmall}>{line}</Text>)}</View> : null}
+      {lines.length > 0 ? (
+        <View style={styles.log} role="log">
+          {lines.map((line, index) => (
+            <Text key={index} style={Typography.bodySmall}>
+              {line}
+            </Text>
+          ))}
+        </View>
+      ) : null}
     </View>
   );
 }
 
 const List = () => (
   <ScrollView contentContainerStyle={styles.list}>
-    {addresses.map((address) => <a key={address} href={`#${address}`}><Text style={styles.link}>{address}</Text></a>)}
+    {addresses.map((address) => (
+      <a key={address} href={`#${address}`}>
+        <Text style={styles.link}>{address}</Text>
+      </a>
+    ))}
   </ScrollView>
 );
 

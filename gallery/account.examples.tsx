@@ -17,8 +17,18 @@ import { Colors, Typography } from '@/theme';
 import type { Examples, Log } from './examples';
 
 const tabs = [
-  ['Products', 'box', 'Add Products To Your Website', 'Add Products with different variations like Size, Color, Quantity & categorize them into Collections here.'],
-  ['Orders', 'orders', 'Record Sales & Create Invoices', 'View Online Orders, Record Sales, Create Invoices/Receipts & Process Orders by Marking as Paid, Delivered etc here.'],
+  [
+    'Products',
+    'box',
+    'Add Products To Your Website',
+    'Add Products with different variations like Size, Color, Quantity & categorize them into Collections here.',
+  ],
+  [
+    'Orders',
+    'orders',
+    'Record Sales & Create Invoices',
+    'View Online Orders, Record Sales, Create Invoices/Receipts & Process Orders by Marking as Paid, Delivered etc here.',
+  ],
   ['More', 'more', 'Do More With Zavlo', 'Use advanced features like Analytics, Custom Domain, Website Customisation & Integrations here.'],
 ] as const;
 
@@ -36,9 +46,22 @@ function TabHints({ first, log }: { first: number; log: Log }) {
       <View style={{ flexDirection: 'row', backgroundColor: Colors.white, paddingVertical: 12 }}>
         {tabs.map(([label, icon, title, description], index) => (
           <View key={label} style={{ flex: 1 }}>
-            <WalkthroughTooltip ref={(hint) => { hints.current[index] = hint; }} position="top" contentTitle={title} contentDesc={description} hidePrevious={index === 0}
-              onNext={go(index, index + 1)} onPrevious={go(index, index - 1)} tooltipProps={{ frame: { top: -4, height: 8 } }}>
-              <View style={{ alignItems: 'center' }}><Icon name={icon} /><Text style={Typography.bodyMedium}>{label}</Text></View>
+            <WalkthroughTooltip
+              ref={(hint) => {
+                hints.current[index] = hint;
+              }}
+              position="top"
+              contentTitle={title}
+              contentDesc={description}
+              hidePrevious={index === 0}
+              onNext={go(index, index + 1)}
+              onPrevious={go(index, index - 1)}
+              tooltipProps={{ frame: { top: -4, height: 8 } }}
+            >
+              <View style={{ alignItems: 'center' }}>
+                <Icon name={icon} />
+                <Text style={Typography.bodyMedium}>{label}</Text>
+              </View>
             </WalkthroughTooltip>
           </View>
         ))}
@@ -52,10 +75,19 @@ function HeaderHint({ log }: { log: Log }) {
   useEffect(() => hint.current?.open(), []);
   return (
     <View style={{ flex: 1, padding: 16, alignItems: 'flex-end', backgroundColor: Colors.greyLighter }}>
-      <WalkthroughTooltip ref={hint} hidePrevious nextBtnText="Okay" onNext={() => hint.current?.close()} contentTitle="Invoice Note"
+      <WalkthroughTooltip
+        ref={hint}
+        hidePrevious
+        nextBtnText="Okay"
+        onNext={() => hint.current?.close()}
+        contentTitle="Invoice Note"
         contentDesc="You can now create personalised invoice note. This is the general note that’ll be displayed on all of your invoices."
-        renderHeader={() => <Text style={[Typography.bodySmall, { paddingHorizontal: 16, paddingVertical: 6, backgroundColor: Colors.greyLight }]}>What's new on this page.</Text>}
-        childViewStyle={{ left: -8, right: -8 }} tooltipProps={{ onClose: log('onClose') }}>
+        renderHeader={() => (
+          <Text style={[Typography.bodySmall, { paddingHorizontal: 16, paddingVertical: 6, backgroundColor: Colors.greyLight }]}>What's new on this page.</Text>
+        )}
+        childViewStyle={{ left: -8, right: -8 }}
+        tooltipProps={{ onClose: log('onClose') }}
+      >
         <Icon name="edit" color={Colors.primary} />
       </WalkthroughTooltip>
     </View>
@@ -64,7 +96,11 @@ function HeaderHint({ log }: { log: Log }) {
 
 const locations = [
   { id: 1, name: 'Main store', address: '12 Admiralty Way, Lekki Phase 1, Lagos' },
-  { id: 2, name: 'Oluwaseun Adebayo & Daughters Fabrics, Balogun Market branch', address: 'Shop 214, Block C, Balogun International Market, Lagos Island, Lagos' },
+  {
+    id: 2,
+    name: 'Oluwaseun Adebayo & Daughters Fabrics, Balogun Market branch',
+    address: 'Shop 214, Block C, Balogun International Market, Lagos Island, Lagos',
+  },
   { id: 3, name: 'Warehouse' },
 ];
 
@@ -77,17 +113,28 @@ function Switcher({ staffLocations, current = 0 }: { staffLocations?: number; cu
     dispatch(setAssignedLocations(locations.slice(0, staffLocations)));
     dispatch(setCurrentLocation(locations[current]!));
   }, [staffLocations, current]);
-  return <View style={{ flex: 1, padding: 16, backgroundColor: Colors.greyLighter }}><MultiLocationSelect /></View>;
+  return (
+    <View style={{ flex: 1, padding: 16, backgroundColor: Colors.greyLighter }}>
+      <MultiLocationSelect />
+    </View>
+  );
 }
 
 function News({ learnMoreLink }: { learnMoreLink?: string }) {
   const isSignedIn = useAppSelector((state) => state.settings.account.name !== undefined);
-  useEffect(() => { dispatch(setAccountInfo({ id: 1, name: 'Ada' })); }, []);
+  useEffect(() => {
+    dispatch(setAccountInfo({ id: 1, name: 'Ada' }));
+  }, []);
   return isSignedIn ? (
-    <WhatsNewModal key_name="campaign_messaging_page" title="Introducing the latest updates on Campaigns" learnMoreLink={learnMoreLink} data={[
-      { title: 'Campaign Filters', description: 'You can now view campaigns by their channel and by their state.' },
-      { title: 'Failed messages', description: 'Send a campaign again to those customers alone whom it did not reach.' },
-    ]} />
+    <WhatsNewModal
+      key_name="campaign_messaging_page"
+      title="Introducing the latest updates on Campaigns"
+      learnMoreLink={learnMoreLink}
+      data={[
+        { title: 'Campaign Filters', description: 'You can now view campaigns by their channel and by their state.' },
+        { title: 'Failed messages', description: 'Send a campaign again to those customers alone whom it did not reach.' },
+      ]}
+    />
   ) : null;
 }
 
@@ -99,12 +146,26 @@ function Choosing() {
 
 export const examples: Examples = {
   Avatar: {
-    'without a picture': () => <View style={{ flexDirection: 'row', gap: 12, padding: 16 }}>{[24, 40, 48].map((size) => <Avatar key={size} size={size} />)}</View>,
+    'without a picture': () => (
+      <View style={{ flexDirection: 'row', gap: 12, padding: 16 }}>
+        {[24, 40, 48].map((size) => (
+          <Avatar key={size} size={size} />
+        ))}
+      </View>
+    ),
   },
   MultiLocationSelect: {
     switching: () => <Choosing />,
-    'several ticked': () => <View style={{ paddingTop: 16 }}><LocationList locations={locations} selectedIds={[1, 2]} handleSelect={() => {}} /></View>,
-    'switching, under way': () => <View style={{ paddingTop: 16 }}><LocationList locations={locations} selectedId={1} busyId={2} handleSelect={() => {}} /></View>,
+    'several ticked': () => (
+      <View style={{ paddingTop: 16 }}>
+        <LocationList locations={locations} selectedIds={[1, 2]} handleSelect={() => {}} />
+      </View>
+    ),
+    'switching, under way': () => (
+      <View style={{ paddingTop: 16 }}>
+        <LocationList locations={locations} selectedId={1} busyId={2} handleSelect={() => {}} />
+      </View>
+    ),
     owner: () => <Switcher />,
     'long name': () => <Switcher current={1} />,
     'one location': () => <Switcher staffLocations={1} />,

@@ -59,7 +59,9 @@ export const examples: Examples = {
   BottomActions: {
     bars: () => (
       <View style={{ flex: 1, justifyContent: 'flex-end', gap: 24, backgroundColor: Colors.grey3 }}>
-        <BottomActions><PrimaryButton title="Continue" /></BottomActions>
+        <BottomActions>
+          <PrimaryButton title="Continue" />
+        </BottomActions>
         <BottomActions>
           <PrimaryButton title="Reject" containerStyle={half} buttonStyle={outline} titleStyle={{ color: Colors.red }} />
           <PrimaryButton title="Confirm Payment" containerStyle={half} />

@@ -18,7 +18,11 @@ import { Text } from '@/components/text/Text';
 import { Typography } from '@/theme';
 import type { Examples, Log } from './examples';
 
-interface Tax { id: number; name: string; percent: string }
+interface Tax {
+  id: number;
+  name: string;
+  percent: string;
+}
 
 const taxes: Tax[] = [
   { id: 1, name: 'VAT', percent: '7.5' },
@@ -26,16 +30,33 @@ const taxes: Tax[] = [
   ...Array.from({ length: 20 }, (_, index) => ({ id: index + 3, name: `Levy ${index + 1}`, percent: '1' })),
 ];
 const styles = StyleSheet.create({ name: { flex: 1 }, count: { paddingHorizontal: 16, paddingBottom: 8 } });
-const faceOf = ({ name, percent }: Tax) => <><Text numberOfLines={1} style={styles.name}>{name}</Text><Text>{percent}%</Text></>;
-const Count = ({ selection }: { selection: Selection<Tax> }) => <Text style={[Typography.bodyMedium, styles.count]}>Selected: {useChosen(selection).length}</Text>;
+const faceOf = ({ name, percent }: Tax) => (
+  <>
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+    <Text>{percent}%</Text>
+  </>
+);
+const Count = ({ selection }: { selection: Selection<Tax> }) => (
+  <Text style={[Typography.bodyMedium, styles.count]}>Selected: {useChosen(selection).length}</Text>
+);
 const nothing = <EmptyStateView Icon={<EmptyTaxes width={72} height={72} />} title="You have no tax types yet" hasPrimaryButton={false} />;
 
 function Picker({ log, isMany, found = taxes }: { log: Log; isMany: boolean; found?: Tax[] }) {
   const [search, setSearch] = useState('');
   const selection = useSelection(taxes.slice(0, 1));
-  const renderTax = useCallback((tax: Tax) => (isMany
-    ? <SelectableRow selection={selection} row={tax}>{faceOf(tax)}</SelectableRow>
-    : <PressableRow handlePress={() => log('pick')(tax.id)}>{faceOf(tax)}</PressableRow>), [isMany, selection, log]);
+  const renderTax = useCallback(
+    (tax: Tax) =>
+      isMany ? (
+        <SelectableRow selection={selection} row={tax}>
+          {faceOf(tax)}
+        </SelectableRow>
+      ) : (
+        <PressableRow handlePress={() => log('pick')(tax.id)}>{faceOf(tax)}</PressableRow>
+      ),
+    [isMany, selection, log],
+  );
   return (
     <PickerScreen
       title={isMany ? 'Select Taxes' : 'Select Tax'}
@@ -60,10 +81,16 @@ function Heads({ log }: { log: Log }) {
   return (
     <View>
       <HeadRow end={<HeadLink title="Select" handlePress={log('select')} />}>{tabs}</HeadRow>
-      <View style={{ paddingHorizontal: 16 }}><QuickTabs areWide titles={['Paid', 'Unpaid', 'Pending', 'All']} selected={tab} select={setTab} /></View>
+      <View style={{ paddingHorizontal: 16 }}>
+        <QuickTabs areWide titles={['Paid', 'Unpaid', 'Pending', 'All']} selected={tab} select={setTab} />
+      </View>
       <AppliedFilters names={['Channel', 'Date from', 'Payment Status', 'Status']} clear={log('clear')} />
       <ChosenRows selection={selection} rows={taxes.slice(0, 2)} endSelection={log('cancel')} />
-      {taxes.slice(0, 2).map((tax) => <View key={tax.id} style={{ padding: 16 }}><Tick selection={selection} row={tax} label={tax.name} /></View>)}
+      {taxes.slice(0, 2).map((tax) => (
+        <View key={tax.id} style={{ padding: 16 }}>
+          <Tick selection={selection} row={tax} label={tax.name} />
+        </View>
+      ))}
       <SelectionBar selection={selection} cancelTitle="Cancel" endSelection={() => selection.set([])} showOptions={log('menu')} />
     </View>
   );
@@ -77,11 +104,18 @@ function Items({ log }: { log: Log }) {
   return (
     <View>
       <ItemsHead
-        name="Taxes of every invoice" handleShare={log('share')} handleDelete={log('delete')} code="https://shop.example/taxes" copiedText="Link copied"
-        itemsTitle="Taxes" count={taxes.length}
+        name="Taxes of every invoice"
+        handleShare={log('share')}
+        handleDelete={log('delete')}
+        code="https://shop.example/taxes"
+        copiedText="Link copied"
+        itemsTitle="Taxes"
+        count={taxes.length}
       />
       {taxes.slice(0, 3).map((tax, index) => (
-        <RemovableRow key={tax.id} selection={selection} row={tax} label={tax.name} handleRemove={() => remove(1)} isLocked={false} isKept={index === 2}>{faceOf(tax)}</RemovableRow>
+        <RemovableRow key={tax.id} selection={selection} row={tax} label={tax.name} handleRemove={() => remove(1)} isLocked={false} isKept={index === 2}>
+          {faceOf(tax)}
+        </RemovableRow>
       ))}
       <ItemsButton selection={selection} add={log('add')} remove={({ length }) => remove(length)} disabled={false} loading={false} />
       <QuestionDialog question={question} confirm={log('confirm')} />
@@ -105,14 +139,24 @@ export const examples: Examples = {
   rows: {
     'every kind': (log) => (
       <View>
-        <PressableRow leadsOn handlePress={log('open')}>{faceOf(taxes[1]!)}</PressableRow>
-        <PressableRow disabled handlePress={log('open')}>{faceOf(taxes[0]!)}</PressableRow>
-        <TickRow isTicked handlePress={log('tick')}>{faceOf(taxes[1]!)}</TickRow>
-        <TickRow disabled isTicked={false} handlePress={log('tick')}>{faceOf(taxes[0]!)}</TickRow>
+        <PressableRow leadsOn handlePress={log('open')}>
+          {faceOf(taxes[1]!)}
+        </PressableRow>
+        <PressableRow disabled handlePress={log('open')}>
+          {faceOf(taxes[0]!)}
+        </PressableRow>
+        <TickRow isTicked handlePress={log('tick')}>
+          {faceOf(taxes[1]!)}
+        </TickRow>
+        <TickRow disabled isTicked={false} handlePress={log('tick')}>
+          {faceOf(taxes[0]!)}
+        </TickRow>
         <LabelledRow label="Phone Number" value="0803 123 4567" />
         <LabelledRow label="Email Address" value="oluwaseun.adebayo-williams.and.daughters@balogun-market-traders.example.com" />
         <LabelledRow isTall label="Notes" value={'Pays on Fridays.\nWants her parcels wrapped.'} />
-        <View style={{ paddingHorizontal: 16 }}><Disclosure /></View>
+        <View style={{ paddingHorizontal: 16 }}>
+          <Disclosure />
+        </View>
       </View>
     ),
   },

@@ -28,10 +28,31 @@ import type { Examples, Log } from './examples';
 const column = { padding: 16, gap: 16 };
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center' } as const;
 const statuses = [
-  'PAID', 'UNPAID', 'REFUNDED', 'PENDING', 'PARTIALLY_PAID', 'PARTIALLY_REFUNDED', 'DRAFT', 'OPEN', 'PROCESSING', 'COMPLETED', 'CANCELLED',
-  'UNFULFILLED', 'PARTIALLY_SHIPPED', 'SHIPPED', 'DELIVERED', 'RETURNED', 'on_hold', '',
+  'PAID',
+  'UNPAID',
+  'REFUNDED',
+  'PENDING',
+  'PARTIALLY_PAID',
+  'PARTIALLY_REFUNDED',
+  'DRAFT',
+  'OPEN',
+  'PROCESSING',
+  'COMPLETED',
+  'CANCELLED',
+  'UNFULFILLED',
+  'PARTIALLY_SHIPPED',
+  'SHIPPED',
+  'DELIVERED',
+  'RETURNED',
+  'on_hold',
+  '',
 ];
-const stats = [['Sales', 2_500_000], ['Orders', 123_456], ['Expenses', 99_999], ['Customers', undefined]] as const;
+const stats = [
+  ['Sales', 2_500_000],
+  ['Orders', 123_456],
+  ['Expenses', 99_999],
+  ['Customers', undefined],
+] as const;
 
 function Channels({ log }: { log: Log }) {
   const [origin, setOrigin] = useState('whatsapp');
@@ -62,7 +83,15 @@ function PagesByHand() {
   const [current, setCurrent] = useState(1);
   return (
     <View style={{ height: 160 }}>
-      <Pages current={current} changePage={setCurrent} pages={pages.map((title) => <View key={title} style={column}><Text>{title}</Text></View>)} />
+      <Pages
+        current={current}
+        changePage={setCurrent}
+        pages={pages.map((title) => (
+          <View key={title} style={column}>
+            <Text>{title}</Text>
+          </View>
+        ))}
+      />
       <PageDots labels={pages} current={current} changePage={setCurrent} />
     </View>
   );
@@ -81,7 +110,9 @@ function Steps() {
 }
 
 const slide = (text: string, color: string) => (
-  <View style={{ width: '90%', height: 140, borderRadius: 12, backgroundColor: color, alignItems: 'center', justifyContent: 'center' }}><Text>{text}</Text></View>
+  <View style={{ width: '90%', height: 140, borderRadius: 12, backgroundColor: color, alignItems: 'center', justifyContent: 'center' }}>
+    <Text>{text}</Text>
+  </View>
 );
 const slides = [slide('First', Colors.taintedGreen), slide('Second', Colors.taintedYellow), slide('Third', Colors.wine)];
 
@@ -89,15 +120,34 @@ export const examples: Examples = {
   TagLabel: {
     'colours and sizes': () => (
       <View style={column}>
-        <View style={row}><TagLabel text="Plain" /><TagLabel text="SMS" color={Colors.amber} /><TagLabel text="Sent" color={Colors.white} backgroundColor={Colors.green} /></View>
-        <View style={row}><TagLabel text="Plain" dense /><TagLabel text="sample" color={Colors.bluePrimary} dense /></View>
+        <View style={row}>
+          <TagLabel text="Plain" />
+          <TagLabel text="SMS" color={Colors.amber} />
+          <TagLabel text="Sent" color={Colors.white} backgroundColor={Colors.green} />
+        </View>
+        <View style={row}>
+          <TagLabel text="Plain" dense />
+          <TagLabel text="sample" color={Colors.bluePrimary} dense />
+        </View>
         <TagLabel text="A label that is by far too long to stand on one line of a phone" color={Colors.red} />
       </View>
     ),
   },
   OrderStatus: {
-    'full size': () => <View style={{ ...row, padding: 16 }}>{statuses.map((status) => <OrderStatus key={status} status={status} />)}</View>,
-    dense: () => <View style={{ ...row, padding: 16 }}>{statuses.map((status) => <OrderStatus key={status} status={status} dense />)}</View>,
+    'full size': () => (
+      <View style={{ ...row, padding: 16 }}>
+        {statuses.map((status) => (
+          <OrderStatus key={status} status={status} />
+        ))}
+      </View>
+    ),
+    dense: () => (
+      <View style={{ ...row, padding: 16 }}>
+        {statuses.map((status) => (
+          <OrderStatus key={status} status={status} dense />
+        ))}
+      </View>
+    ),
   },
   StatCard: {
     'a row of four': () => (
@@ -118,7 +168,13 @@ export const examples: Examples = {
   GradientCard: {
     'short and long': (log) => (
       <View style={column}>
-        <GradientCard title="Verify your identity" description="Submit your BVN" action="Tap to get started" picture={<IdentityCard />} handlePress={log('handlePress')} />
+        <GradientCard
+          title="Verify your identity"
+          description="Submit your BVN"
+          action="Tap to get started"
+          picture={<IdentityCard />}
+          handlePress={log('handlePress')}
+        />
         <GradientCard
           title="A title that is far too long for one line of a phone"
           description="What there is to say of it takes three lines and not one more, however much somebody may have written about all that it offers"
@@ -130,24 +186,46 @@ export const examples: Examples = {
       </View>
     ),
   },
-  StepVisualItem: { 'second of three': () => <View style={{ ...row, padding: 16 }}>{[1, 2, 3].map((step) => <StepVisualItem key={step} step={step} currentStep={2} />)}</View> },
+  StepVisualItem: {
+    'second of three': () => (
+      <View style={{ ...row, padding: 16 }}>
+        {[1, 2, 3].map((step) => (
+          <StepVisualItem key={step} step={step} currentStep={2} />
+        ))}
+      </View>
+    ),
+  },
   SalesChannelCard: { 'all channels': (log) => <Channels log={log} /> },
   SkeletonItem: {
     'a loading row': () => (
       <View style={{ ...row, padding: 16 }}>
         <SkeletonItem variant="circle" width={48} height={48} />
-        <View><SkeletonItem width={220} height={16} /><SkeletonItem width={140} height={12} /></View>
+        <View>
+          <SkeletonItem width={220} height={16} />
+          <SkeletonItem width={140} height={12} />
+        </View>
       </View>
     ),
   },
   Pages: { 'with their dots': () => <PagesByHand /> },
   ProgressBar: { steps: () => <Steps /> },
   Carousel: {
-    'three pages': () => <View style={{ paddingVertical: 24, backgroundColor: Colors.splash }}><Carousel items={slides} /></View>,
-    'one page, and none': () => (
-      <View style={{ paddingVertical: 24, gap: 24, backgroundColor: Colors.splash }}><Carousel items={slides.slice(0, 1)} /><Carousel /></View>
+    'three pages': () => (
+      <View style={{ paddingVertical: 24, backgroundColor: Colors.splash }}>
+        <Carousel items={slides} />
+      </View>
     ),
-    'turned only by hand': () => <View style={{ paddingVertical: 24, backgroundColor: Colors.splash }}><Carousel items={slides} autoScroll={false} /></View>,
+    'one page, and none': () => (
+      <View style={{ paddingVertical: 24, gap: 24, backgroundColor: Colors.splash }}>
+        <Carousel items={slides.slice(0, 1)} />
+        <Carousel />
+      </View>
+    ),
+    'turned only by hand': () => (
+      <View style={{ paddingVertical: 24, backgroundColor: Colors.splash }}>
+        <Carousel items={slides} autoScroll={false} />
+      </View>
+    ),
   },
   EmptyStateView: {
     empty: (log) => (
@@ -171,13 +249,26 @@ export const examples: Examples = {
     loading: () => <EmptyStateView loading title="Fetching discounts..." hasPrimaryButton={false} />,
   },
   FailedLoad: { theme: (log) => <FailedLoad title="This theme could not be loaded" retry={log('retry')} /> },
-  ConfettiGif: { falling: () => <View style={{ flex: 1 }}><ConfettiGif /><EmptyStateView title="Your first order!" hasPrimaryButton={false} /></View> },
+  ConfettiGif: {
+    falling: () => (
+      <View style={{ flex: 1 }}>
+        <ConfettiGif />
+        <EmptyStateView title="Your first order!" hasPrimaryButton={false} />
+      </View>
+    ),
+  },
   Dividers: {
     'all kinds': () => (
       <View style={{ gap: 24, paddingVertical: 24 }}>
         <Divider />
         <CenteredDivider />
-        <View style={{ flexDirection: 'row', height: 40, justifyContent: 'center' }}><Text>Left</Text><Spacer horizontal={16} /><Divider orientation="vertical" /><Spacer horizontal={16} /><Text>Right</Text></View>
+        <View style={{ flexDirection: 'row', height: 40, justifyContent: 'center' }}>
+          <Text>Left</Text>
+          <Spacer horizontal={16} />
+          <Divider orientation="vertical" />
+          <Spacer horizontal={16} />
+          <Text>Right</Text>
+        </View>
       </View>
     ),
   },

@@ -19,7 +19,9 @@ function Below({ show }: { show: () => void }) {
     <View style={{ flex: 1, padding: 16, gap: 16 }}>
       <Text style={Typography.header}>Orders</Text>
       {['Ada Obi', 'Bello Musa', 'Chika Eze', 'Dupe Ade'].map((name) => (
-        <View key={name} style={{ padding: 16, borderRadius: 8, backgroundColor: Colors.greyLighter }}><Text>{name}</Text></View>
+        <View key={name} style={{ padding: 16, borderRadius: 8, backgroundColor: Colors.greyLighter }}>
+          <Text>{name}</Text>
+        </View>
       ))}
       <PrimaryButton title="New order" handlePress={show} />
     </View>
@@ -31,7 +33,9 @@ const banner = (request: Omit<BannerRequest, 'duration'>) => {
   return () => <Below show={show} />;
 };
 const toast = (content: string) => {
-  const show = () => { showToast(content, { duration }); };
+  const show = () => {
+    showToast(content, { duration });
+  };
   return () => <Below show={show} />;
 };
 const feedback = (props: FeedbackViewProps) => {
@@ -47,8 +51,10 @@ export const examples: Examples = {
   BannerHost: {
     success: banner({ message: 'Order details updated successfully', type: 'success', icon: 'success' }),
     'danger, long': banner({
-      message: 'Validation Error', description: '\nThe email has already been taken.,The email must be a valid address.\nThe phone number is required.',
-      type: 'danger', icon: 'danger',
+      message: 'Validation Error',
+      description: '\nThe email has already been taken.,The email must be a valid address.\nThe phone number is required.',
+      type: 'danger',
+      icon: 'danger',
     }),
     warning: banner({ message: 'Network error', description: 'Please check network connection', type: 'warning' }),
     default: banner({ message: 'Oops...', description: 'An unexpected error occured. We are resolving it.', type: 'default', icon: 'info' }),
@@ -68,16 +74,27 @@ export const examples: Examples = {
     'only a title': alert({ title: 'Payment recorded' }),
     default: alert({ title: 'Leave this page?', desc: 'Your changes have not been saved.', showCancel: true }),
     okDestructive: alert({
-      title: 'Confirm Action', desc: 'Are you sure you want to delete this product?', okText: 'Delete', showCancel: true, buttonMode: 'okDestructive',
+      title: 'Confirm Action',
+      desc: 'Are you sure you want to delete this product?',
+      okText: 'Delete',
+      showCancel: true,
+      buttonMode: 'okDestructive',
     }),
     okImportant: alert({
-      title: 'Phone number needed', desc: 'This customer has no phone number. Add one to send a message.', okText: 'Add Phone Number', cancelText: 'Dismiss',
-      showCancel: true, buttonMode: 'okImportant',
+      title: 'Phone number needed',
+      desc: 'This customer has no phone number. Add one to send a message.',
+      okText: 'Add Phone Number',
+      cancelText: 'Dismiss',
+      showCancel: true,
+      buttonMode: 'okImportant',
     }),
     cancelDestructive: alert({ title: 'Keep this draft?', okText: 'Keep', cancelText: 'Discard', showCancel: true, buttonMode: 'cancelDestructive' }),
     'long texts': alert({
-      title: 'Access to Instagram direct messages required', desc: 'Your message could not be sent because you have turned off access. '.repeat(30),
-      okText: 'Open the settings of Instagram', cancelText: 'Not now', showCancel: true,
+      title: 'Access to Instagram direct messages required',
+      desc: 'Your message could not be sent because you have turned off access. '.repeat(30),
+      okText: 'Open the settings of Instagram',
+      cancelText: 'Not now',
+      showCancel: true,
     }),
   },
 };

@@ -25,7 +25,11 @@ import { navigationRef } from '@/navigation/core/navigate';
 import type { Examples, Log } from './examples';
 
 const long = 'A text that is far too long for the width of a phone, with more after it';
-const cities = [{ label: 'Lagos', value: 'lagos' }, { label: 'Abuja', value: 'abuja' }, { label: long, value: 'long' }];
+const cities = [
+  { label: 'Lagos', value: 'lagos' },
+  { label: 'Abuja', value: 'abuja' },
+  { label: long, value: 'long' },
+];
 const Page = ({ children }: { children: ReactNode }) => <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>{children}</ScrollView>;
 
 const schema = Yup.object({
@@ -82,7 +86,9 @@ function ExpensePage() {
 }
 const ExpenseScreen = () => (
   <NavigationContainer ref={navigationRef}>
-    <Stack.Navigator screenOptions={{ headerShown: false }}><Stack.Screen name="EXPENSE_FORM" component={ExpensePage} /></Stack.Navigator>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="EXPENSE_FORM" component={ExpensePage} />
+    </Stack.Navigator>
   </NavigationContainer>
 );
 
@@ -132,7 +138,12 @@ export const examples: Examples = {
         <FormInputComponent leftIcon="search" rightIcon="copy" onRightIconPress={log('onRightIconPress')} textInputProps={{ label: 'Link' }} value={long} />
         <FormInputComponent leftIcon="search" textInputProps={{ label: 'Link' }} />
         <FormInputComponent hasCustomRightComponent rightComponent={<Text>12/20</Text>} textInputProps={{ label: 'Title' }} value="Twelve signs" />
-        <FormInputComponent textInputProps={{ label: 'With a footer' }} footerComponent={<Text>Something to know</Text>} hasCustomError customError="This name is taken" />
+        <FormInputComponent
+          textInputProps={{ label: 'With a footer' }}
+          footerComponent={<Text>Something to know</Text>}
+          hasCustomError
+          customError="This name is taken"
+        />
       </Page>
     ),
   },
@@ -151,7 +162,12 @@ export const examples: Examples = {
   },
   CurrencySelectInput: {
     'empty and filled': () => (
-      <Formik initialValues={{ currency: '', second: 'USD' }} onSubmit={() => {}}><Page><CurrencySelectInput /><CurrencySelectInput name="second" disabled /></Page></Formik>
+      <Formik initialValues={{ currency: '', second: 'USD' }} onSubmit={() => {}}>
+        <Page>
+          <CurrencySelectInput />
+          <CurrencySelectInput name="second" disabled />
+        </Page>
+      </Formik>
     ),
   },
   RangeSelector: {
@@ -159,7 +175,11 @@ export const examples: Examples = {
       <Formik initialValues={{}} initialErrors={{ staff: 'Please choose a range' }} initialTouched={{ staff: true }} onSubmit={() => {}}>
         <Page>
           <RangeSelector name="orders" title="How many orders a week?" ranges={['None', '1-10', '11-50', '51-100']} onChange={log('onChange')} />
-          <RangeSelector name="staff" title="How many people work in your business, not counting those who only help out at weekends?" ranges={['Only me', '2 to 5, all of them full time', 'More']} />
+          <RangeSelector
+            name="staff"
+            title="How many people work in your business, not counting those who only help out at weekends?"
+            ranges={['Only me', '2 to 5, all of them full time', 'More']}
+          />
         </Page>
       </Formik>
     ),
@@ -195,15 +215,38 @@ export const examples: Examples = {
     ),
   },
   PasswordStrength: {
-    scores: () => <Page>{['short', '!!!!!!!!', 'abcdefgh', 'abcdefg1', 'Abcdefg1'].map((password) => <PasswordStrength key={password} password={password} />)}</Page>,
+    scores: () => (
+      <Page>
+        {['short', '!!!!!!!!', 'abcdefgh', 'abcdefg1', 'Abcdefg1'].map((password) => (
+          <PasswordStrength key={password} password={password} />
+        ))}
+      </Page>
+    ),
   },
   RichTextEditor: {
-    empty: (log) => <Page><CustomRichEditor textInputProps={{ placeholder: 'Enter product description', onChange: log('onChange') }} setFieldValue={log('setFieldValue')} /></Page>,
-    filled: (log) => <Page><CustomRichEditor textInputProps={{ value: stored, onChange: log('onChange') }} containerStyle={{ flexDirection: 'column-reverse' }} /></Page>,
-    'only to read': () => <Page><CustomRichEditor initialContentHTML={stored} disabled showToolbox={false} containerStyle={{ borderWidth: 0, minHeight: 0 }} /></Page>,
+    empty: (log) => (
+      <Page>
+        <CustomRichEditor textInputProps={{ placeholder: 'Enter product description', onChange: log('onChange') }} setFieldValue={log('setFieldValue')} />
+      </Page>
+    ),
+    filled: (log) => (
+      <Page>
+        <CustomRichEditor textInputProps={{ value: stored, onChange: log('onChange') }} containerStyle={{ flexDirection: 'column-reverse' }} />
+      </Page>
+    ),
+    'only to read': () => (
+      <Page>
+        <CustomRichEditor initialContentHTML={stored} disabled showToolbox={false} containerStyle={{ borderWidth: 0, minHeight: 0 }} />
+      </Page>
+    ),
     'in a form': () => (
       <Formik initialValues={{ details: '' }} onSubmit={() => {}}>
-        {({ values }) => <Page><RichTextEditor name="details" textInputProps={{ placeholder: 'Enter product description' }} /><Text>{values.details}</Text></Page>}
+        {({ values }) => (
+          <Page>
+            <RichTextEditor name="details" textInputProps={{ placeholder: 'Enter product description' }} />
+            <Text>{values.details}</Text>
+          </Page>
+        )}
       </Formik>
     ),
   },

@@ -18,7 +18,9 @@ const action = <Text style={[Typography.bodyBigMedium, { color: Colors.primary }
 const plus = <Icon name="plus" color={Colors.primary} />;
 const stack = (...bars: ReactNode[]) => (
   <ScrollView style={{ backgroundColor: Colors.grey8 }} contentContainerStyle={{ gap: 12, paddingVertical: 12 }}>
-    {bars.map((bar, index) => <View key={index}>{bar}</View>)}
+    {bars.map((bar, index) => (
+      <View key={index}>{bar}</View>
+    ))}
   </ScrollView>
 );
 
@@ -26,9 +28,21 @@ function Searchable({ log }: { log: Log }) {
   const bar = useRef<SearchBarRef>(null);
   return (
     <Screen>
-      <Header title="Customers" left hasSearchBar hasFilter filterCount={3} searchBarRef={bar} setSearchQuery={log('setSearchQuery')} handleLeftPress={log('handleLeftPress')}
-        handleFilterPress={log('handleFilterPress')} handleFilterLongPress={log('handleFilterLongPress')} />
-      <View style={{ padding: 16 }}><PrimaryButton title="Empty the field" handlePress={() => bar.current?.clear()} /></View>
+      <Header
+        title="Customers"
+        left
+        hasSearchBar
+        hasFilter
+        filterCount={3}
+        searchBarRef={bar}
+        setSearchQuery={log('setSearchQuery')}
+        handleLeftPress={log('handleLeftPress')}
+        handleFilterPress={log('handleFilterPress')}
+        handleFilterLongPress={log('handleFilterLongPress')}
+      />
+      <View style={{ padding: 16 }}>
+        <PrimaryButton title="Empty the field" handlePress={() => bar.current?.clear()} />
+      </View>
     </Screen>
   );
 }
@@ -83,34 +97,48 @@ export const examples: Examples = {
     shown: (log) => <Record log={log} record={{ name: 'Oluwaseun Adebayo-Williams & Daughters' }} />,
   },
   Header: {
-    'titles and actions': (log) => stack(
-      <Header title="Order Details" left handleLeftPress={log('handleLeftPress')} />,
-      <Header title="Order #20318 of Oluwaseun Adebayo-Williams" left handleLeftPress={log('handleLeftPress')} />,
-      <Header title="Customer" left rightComponent={action} handleRightPress={log('handleRightPress')} />,
-      <Header title="A very long customer name" left leftText="Cancel" rightComponent={action} isRightDisabled />,
-      <Header title="Product" left rightComponents={[
-        { component: <Icon name="share" color={Colors.primary} />, action: log('share'), label: 'Share' },
-        { component: <Icon name="delete" color={Colors.red} />, action: log('delete'), label: 'Delete' },
-      ]} />,
-      <Header title="No way back" showLeft={false} />,
-      <Header title="Only the empty left section" />,
-      <Header left />,
-    ),
+    'titles and actions': (log) =>
+      stack(
+        <Header title="Order Details" left handleLeftPress={log('handleLeftPress')} />,
+        <Header title="Order #20318 of Oluwaseun Adebayo-Williams" left handleLeftPress={log('handleLeftPress')} />,
+        <Header title="Customer" left rightComponent={action} handleRightPress={log('handleRightPress')} />,
+        <Header title="A very long customer name" left leftText="Cancel" rightComponent={action} isRightDisabled />,
+        <Header
+          title="Product"
+          left
+          rightComponents={[
+            { component: <Icon name="share" color={Colors.primary} />, action: log('share'), label: 'Share' },
+            { component: <Icon name="delete" color={Colors.red} />, action: log('delete'), label: 'Delete' },
+          ]}
+        />,
+        <Header title="No way back" showLeft={false} />,
+        <Header title="Only the empty left section" />,
+        <Header left />,
+      ),
     'root of a tab': (log) => (
       <Screen>
-        <Header title="Orders" isNavigatorHeader hasSearchBar hasFilter searchBarPlaceholder="Search by customer name, order id..." setSearchQuery={log('setSearchQuery')}
-          right rightComponents={[
+        <Header
+          title="Orders"
+          isNavigatorHeader
+          hasSearchBar
+          hasFilter
+          searchBarPlaceholder="Search by customer name, order id..."
+          setSearchQuery={log('setSearchQuery')}
+          right
+          rightComponents={[
             { component: <Icon name="edit" color={Colors.primary} />, action: log('note'), label: 'Invoice note' },
             { component: plus, action: log('add'), label: 'New order' },
-          ]} />
+          ]}
+        />
       </Screen>
     ),
     'search and filter': (log) => <Searchable log={log} />,
-    'search in other states': (log) => stack(
-      <Header title="Searching" left hasSearchBar isSearching searchQuery="Ankara dress" setSearchQuery={log('setSearchQuery')} />,
-      <Header title="Long text" left hasSearchBar hasFilter filterCount={12} searchQuery="A text that is much longer than the field is wide" />,
-      <Header title="Filter disabled" left hasSearchBar hasFilter isFilterDisabled searchBarPlaceholder="" handleFilterPress={log('handleFilterPress')} />,
-    ),
+    'search in other states': (log) =>
+      stack(
+        <Header title="Searching" left hasSearchBar isSearching searchQuery="Ankara dress" setSearchQuery={log('setSearchQuery')} />,
+        <Header title="Long text" left hasSearchBar hasFilter filterCount={12} searchQuery="A text that is much longer than the field is wide" />,
+        <Header title="Filter disabled" left hasSearchBar hasFilter isFilterDisabled searchBarPlaceholder="" handleFilterPress={log('handleFilterPress')} />,
+      ),
   },
   TabHeader: {
     'two tabs': (log) => <Tabbed titles={['Expenses', 'Categories']} log={log} />,
@@ -118,20 +146,45 @@ export const examples: Examples = {
     'long titles': (log) => <Tabbed titles={['Transaction History', 'Settlements']} log={log} />,
     'with search': (log) => (
       <Screen>
-        <TabHeader tabEntries={[{ title: 'Messages' }, { title: 'Campaigns' }]} hasSearchBar searchBarPlaceholder="Search by campaigns" setSearchQuery={log('setSearchQuery')}
-          cta={{ component: plus, action: log('cta'), label: 'New campaign' }} />
+        <TabHeader
+          tabEntries={[{ title: 'Messages' }, { title: 'Campaigns' }]}
+          hasSearchBar
+          searchBarPlaceholder="Search by campaigns"
+          setSearchQuery={log('setSearchQuery')}
+          cta={{ component: plus, action: log('cta'), label: 'New campaign' }}
+        />
       </Screen>
     ),
     embedded: (log) => (
       <Screen>
         <TabHeader tabEntries={[{ title: 'Products' }, { title: 'Collections' }]} />
-        <TabHeader isEmbedded left hasSearchBar isSearching hasFilter filterCount={2} searchBarPlaceholder="" setSearchQuery={log('setSearchQuery')}
-          ctas={[{ component: plus, action: log('add'), label: 'Add' }, { component: <Icon name="more" color={Colors.primary} />, action: log('more'), label: 'More' }]} />
-        <TabHeader isEmbedded hasSearchBar disabled hasFilter renderFilterIcon={() => <Icon name="tag" color={Colors.grey1} />} cta={{ component: plus, action: log('add'), label: 'Add' }} />
+        <TabHeader
+          isEmbedded
+          left
+          hasSearchBar
+          isSearching
+          hasFilter
+          filterCount={2}
+          searchBarPlaceholder=""
+          setSearchQuery={log('setSearchQuery')}
+          ctas={[
+            { component: plus, action: log('add'), label: 'Add' },
+            { component: <Icon name="more" color={Colors.primary} />, action: log('more'), label: 'More' },
+          ]}
+        />
+        <TabHeader
+          isEmbedded
+          hasSearchBar
+          disabled
+          hasFilter
+          renderFilterIcon={() => <Icon name="tag" color={Colors.grey1} />}
+          cta={{ component: plus, action: log('add'), label: 'Add' }}
+        />
       </Screen>
     ),
   },
   UnderlinedTabs: {
-    'side by side': () => stack(<Underlined titles={['Customer', 'Customer Group']} />, <Underlined titles={['Website', 'Bank transfer and cash', 'Terminal']} />),
+    'side by side': () =>
+      stack(<Underlined titles={['Customer', 'Customer Group']} />, <Underlined titles={['Website', 'Bank transfer and cash', 'Terminal']} />),
   },
 };

@@ -23,22 +23,25 @@ function photo(hue: number, width = 600, height = 600) {
 }
 /** Not a picture at all. */
 const missing = 'data:image/jpeg;base64,AAAA';
-const picked = (count: number): PickedImage[] => Array.from({ length: count }, (_, index) => {
-  const uri = photo(index * 50, index % 2 ? 900 : 600);
-  return { path: uri, uri, data: '', base64: '', mime: 'image/jpeg', size: 1, width: 600, height: 600, cancelled: false, type: 'image' };
-});
+const picked = (count: number): PickedImage[] =>
+  Array.from({ length: count }, (_, index) => {
+    const uri = photo(index * 50, index % 2 ? 900 : 600);
+    return { path: uri, uri, data: '', base64: '', mime: 'image/jpeg', size: 1, width: 600, height: 600, cancelled: false, type: 'image' };
+  });
 
-const preview = (count: number, isBusy = false) => (log: Log) => (
-  <SelectionPreview
-    isVisible
-    photos={picked(count)}
-    isBusy={isBusy}
-    crop={(image) => Promise.resolve(image)}
-    handleChange={log('handleChange')}
-    handleDiscard={log('handleDiscard')}
-    handleUpload={log('handleUpload')}
-  />
-);
+const preview =
+  (count: number, isBusy = false) =>
+  (log: Log) => (
+    <SelectionPreview
+      isVisible
+      photos={picked(count)}
+      isBusy={isBusy}
+      crop={(image) => Promise.resolve(image)}
+      handleChange={log('handleChange')}
+      handleDiscard={log('handleDiscard')}
+      handleUpload={log('handleUpload')}
+    />
+  );
 
 /** A tile whose picture is being removed by a back end that never answers. */
 function BusyTile() {
@@ -47,11 +50,18 @@ function BusyTile() {
     Object.assign(Request, { delete: () => new Promise(() => {}) });
     (tile.current as unknown as HTMLElement).querySelector<HTMLElement>('[aria-label="Remove image"]')?.click();
   }, []);
-  return <View ref={tile}><ImagePicker mode="view" image={{ name: 'busy.jpg', local: photo(320) }} /></View>;
+  return (
+    <View ref={tile}>
+      <ImagePicker mode="view" image={{ name: 'busy.jpg', local: photo(320) }} />
+    </View>
+  );
 }
 
 const Row = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.part}><Text>{title}</Text><View style={styles.row}>{children}</View></View>
+  <View style={styles.part}>
+    <Text>{title}</Text>
+    <View style={styles.row}>{children}</View>
+  </View>
 );
 const Page = ({ children }: { children: ReactNode }) => <View style={styles.page}>{children}</View>;
 const Form = ({ children, errors }: { children: ReactNode; errors?: Record<string, string> }) => (
@@ -65,7 +75,15 @@ export const examples: Examples = {
     tiles: (log) => (
       <Page>
         <Row title="pick: empty, plus, disabled">
-          <ImagePicker mode="pick" label="Add Image(s)" multiple cropWidth={930} cropHeight={1163} setResult={log('setResult')} setUploadingStatus={log('setUploadingStatus')} />
+          <ImagePicker
+            mode="pick"
+            label="Add Image(s)"
+            multiple
+            cropWidth={930}
+            cropHeight={1163}
+            setResult={log('setResult')}
+            setUploadingStatus={log('setUploadingStatus')}
+          />
           <ImagePicker mode="pick" launchButtonType="plus" setResult={log('setResult')} />
           <ImagePicker mode="pick" label="Add Image" disabled />
         </Row>
@@ -110,8 +128,20 @@ export const examples: Examples = {
     ),
     'with texts': (log) => (
       <Page>
-        <AttachmentReceipt hasUploadTheme uploadThemeTitle="Upload your store logo" uploadThemeSubtitle="JPEG or PNG" containerStyle={styles.low} onSelectResult={log('onSelectResult')} />
-        <AttachmentReceipt hasUploadTheme uploadThemeTitle="Upload your store logo" uploadThemeSubtitle="JPEG or PNG" imageUrl={photo(300)} onSelectResult={log('onSelectResult')} />
+        <AttachmentReceipt
+          hasUploadTheme
+          uploadThemeTitle="Upload your store logo"
+          uploadThemeSubtitle="JPEG or PNG"
+          containerStyle={styles.low}
+          onSelectResult={log('onSelectResult')}
+        />
+        <AttachmentReceipt
+          hasUploadTheme
+          uploadThemeTitle="Upload your store logo"
+          uploadThemeSubtitle="JPEG or PNG"
+          imageUrl={photo(300)}
+          onSelectResult={log('onSelectResult')}
+        />
       </Page>
     ),
   },

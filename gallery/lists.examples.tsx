@@ -20,16 +20,25 @@ const styles = StyleSheet.create({
   filters: { flexDirection: 'row', gap: 16, padding: 12, borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
 });
 
-interface Person { id: number; name: string; phone: string }
+interface Person {
+  id: number;
+  name: string;
+  phone: string;
+}
 
 const names = ['Ada Obi', 'Musa Bello', 'Chidinma Nwosu-Okonkwo of the Balogun market fabric traders', 'Tunde Ajayi', 'Zainab Sule'];
-const people = (count: number): Person[] => Array.from({ length: count }, (_, index) => ({ id: index + 1, name: `${names[index % names.length]} ${index + 1}`, phone: `0803 000 ${1000 + index}` }));
+const people = (count: number): Person[] =>
+  Array.from({ length: count }, (_, index) => ({ id: index + 1, name: `${names[index % names.length]} ${index + 1}`, phone: `0803 000 ${1000 + index}` }));
 
 const renderPerson = (person: Person) => (
   <View style={styles.row}>
-    <View style={styles.disc}><Text style={styles.letter}>{person.name[0]}</Text></View>
+    <View style={styles.disc}>
+      <Text style={styles.letter}>{person.name[0]}</Text>
+    </View>
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={Typography.bodyBigMedium}>{person.name}</Text>
+      <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+        {person.name}
+      </Text>
       <Text style={styles.phone}>{person.phone}</Text>
     </View>
   </View>
@@ -37,7 +46,15 @@ const renderPerson = (person: Person) => (
 
 const actionsOf = (log: Log): RowAction[] => [
   { label: 'Edit', icon: 'edit', color: Colors.primary, handlePress: () => log('edit')() },
-  { label: 'Delete', icon: 'delete', color: deleteColor, handlePress: (close) => { close(); log('delete')(); } },
+  {
+    label: 'Delete',
+    icon: 'delete',
+    color: deleteColor,
+    handlePress: (close) => {
+      close();
+      log('delete')();
+    },
+  },
 ];
 
 const customers: RowKind<Person> = {
@@ -51,12 +68,37 @@ const customers: RowKind<Person> = {
   none: { Picture: EmptyCustomers, title: 'You have no customers yet', subtitle: 'Start by adding your first customer' },
 };
 
-const nobody = <EmptyStateView Icon={<EmptyCustomers width={72} height={72} />} title="You have no customers yet" subtitle="Start by adding your first customer" primaryButtonTitle="Add Customer" />;
-const noMatch = <EmptyStateView Icon={<EmptySearch width={72} height={72} />} title="No customers match your search terms" subtitle="Change your search terms, or click on the + button above to add a new customer" hasPrimaryButton={false} />;
-const filters = <View style={styles.filters}><Text>All</Text><Text>Published</Text><Text>Unpublished</Text></View>;
+const nobody = (
+  <EmptyStateView
+    Icon={<EmptyCustomers width={72} height={72} />}
+    title="You have no customers yet"
+    subtitle="Start by adding your first customer"
+    primaryButtonTitle="Add Customer"
+  />
+);
+const noMatch = (
+  <EmptyStateView
+    Icon={<EmptySearch width={72} height={72} />}
+    title="No customers match your search terms"
+    subtitle="Change your search terms, or click on the + button above to add a new customer"
+    hasPrimaryButton={false}
+  />
+);
+const filters = (
+  <View style={styles.filters}>
+    <Text>All</Text>
+    <Text>Published</Text>
+    <Text>Unpublished</Text>
+  </View>
+);
 
 const list = (state: Partial<ListState<Person>>) => (log: Log) => (
-  <PagedList name="customers" empty={nobody} renderRow={renderPerson} list={{ rows: [], isRefreshing: false, refresh: log('refresh'), loadMore: log('loadMore'), ...state }} />
+  <PagedList
+    name="customers"
+    empty={nobody}
+    renderRow={renderPerson}
+    list={{ rows: [], isRefreshing: false, refresh: log('refresh'), loadMore: log('loadMore'), ...state }}
+  />
 );
 
 /** Five pages of ten; the third comes only at the second try. */
@@ -67,7 +109,9 @@ function Fetched() {
     pageSize: 10,
     pageOf: (answer: { people: { data: Person[]; current_page: number; next_page_url: string | null } }) => answer.people,
     fetchPage: async (page = 1) => {
-      await new Promise((resolve) => { setTimeout(resolve, 400); });
+      await new Promise((resolve) => {
+        setTimeout(resolve, 400);
+      });
       if (page === 3 && tries++ === 0) throw new Error('No connection');
       return { people: { data: people(50).slice(page * 10 - 10, page * 10), current_page: page, next_page_url: page < 5 ? 'next' : null } };
     },
@@ -83,7 +127,13 @@ export const examples: Examples = {
   PagedList: {
     loading: list({ isLoading: true }),
     'loading with a text': (log) => (
-      <PagedList name="orders" empty={nobody} renderRow={renderPerson} loadingText={{ title: 'Reloading orders...', body: 'Please wait while your orders are loaded from your store' }} list={{ rows: [], isLoading: true, isRefreshing: false, refresh: log('refresh') }} />
+      <PagedList
+        name="orders"
+        empty={nobody}
+        renderRow={renderPerson}
+        loadingText={{ title: 'Reloading orders...', body: 'Please wait while your orders are loaded from your store' }}
+        list={{ rows: [], isLoading: true, isRefreshing: false, refresh: log('refresh') }}
+      />
     ),
     rows: list({ rows: people(40) }),
     'loading more': list({ rows: people(4), isLoadingMore: true }),
@@ -92,8 +142,24 @@ export const examples: Examples = {
     refreshing: list({ rows: people(6), isRefreshing: true }),
     'load failed': list({ failed: 'load' }),
     'nothing yet': list({}),
-    'nothing matches': (log) => <PagedList name="customers" empty={noMatch} renderRow={renderPerson} pinnedHeader={filters} list={{ rows: [], isRefreshing: false, refresh: log('refresh') }} />,
-    'pinned header': (log) => <PagedList name="customers" empty={nobody} renderRow={renderPerson} pinnedHeader={filters} list={{ rows: people(60), isRefreshing: false, refresh: log('refresh') }} />,
+    'nothing matches': (log) => (
+      <PagedList
+        name="customers"
+        empty={noMatch}
+        renderRow={renderPerson}
+        pinnedHeader={filters}
+        list={{ rows: [], isRefreshing: false, refresh: log('refresh') }}
+      />
+    ),
+    'pinned header': (log) => (
+      <PagedList
+        name="customers"
+        empty={nobody}
+        renderRow={renderPerson}
+        pinnedHeader={filters}
+        list={{ rows: people(60), isRefreshing: false, refresh: log('refresh') }}
+      />
+    ),
     fetched: () => <Fetched />,
     'two thousand': list({ rows: people(2000) }),
   },
@@ -102,7 +168,11 @@ export const examples: Examples = {
       <PagedList
         name="shipping types"
         empty={nobody}
-        renderRow={(person) => <SwipeableRow id={person.id} actions={actionsOf(log)} isBusy={person.id === 3} handlePress={log('press')}>{renderPerson(person)}</SwipeableRow>}
+        renderRow={(person) => (
+          <SwipeableRow id={person.id} actions={actionsOf(log)} isBusy={person.id === 3} handlePress={log('press')}>
+            {renderPerson(person)}
+          </SwipeableRow>
+        )}
         list={{ rows: people(12), isRefreshing: false, refresh: log('refresh') }}
       />
     ),

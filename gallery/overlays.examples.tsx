@@ -37,7 +37,11 @@ function Page({ open, children }: { open?: () => void; children?: ReactNode }) {
 function OpenSheet(props: SheetProps) {
   const sheet = useRef<SheetRef>(null);
   useEffect(() => sheet.current?.open(), []);
-  return <Page open={() => sheet.current?.open()}><Sheet ref={sheet} {...props} /></Page>;
+  return (
+    <Page open={() => sheet.current?.open()}>
+      <Sheet ref={sheet} {...props} />
+    </Page>
+  );
 }
 
 function OpenBottomModal({ log, ...props }: Omit<BottomModalProps, 'ref'> & { log: Log }) {
@@ -45,7 +49,14 @@ function OpenBottomModal({ log, ...props }: Omit<BottomModalProps, 'ref'> & { lo
   useEffect(() => sheet.current?.open(), []);
   return (
     <Page open={() => sheet.current?.open()}>
-      <BottomModal ref={sheet} handlePrimaryButtonPress={log('handlePrimaryButtonPress')} handleSecondaryButtonPress={log('handleSecondaryButtonPress')} handleModalOpen={log('handleModalOpen')} handleModalClose={log('handleModalClose')} {...props} />
+      <BottomModal
+        ref={sheet}
+        handlePrimaryButtonPress={log('handlePrimaryButtonPress')}
+        handleSecondaryButtonPress={log('handleSecondaryButtonPress')}
+        handleModalOpen={log('handleModalOpen')}
+        handleModalClose={log('handleModalClose')}
+        {...props}
+      />
     </Page>
   );
 }
@@ -94,11 +105,24 @@ function Stack({ log }: { log: Log }) {
   useEffect(() => sheet.current?.open(), []);
   return (
     <Page open={() => sheet.current?.open()}>
-      <BottomModal ref={sheet} title={`Hello ${name}`} hasAutoHeight primaryButtonTitle="Delete" handlePrimaryButtonPress={() => setAsking(true)} handleModalClose={log('handleModalClose')}>
+      <BottomModal
+        ref={sheet}
+        title={`Hello ${name}`}
+        hasAutoHeight
+        primaryButtonTitle="Delete"
+        handlePrimaryButtonPress={() => setAsking(true)}
+        handleModalClose={log('handleModalClose')}
+      >
         <TextInput aria-label="Name" value={name} onChangeText={setName} style={{ borderWidth: 1, borderColor: Colors.grey, borderRadius: 4, padding: 12 }} />
         <TextInput aria-label="Note" defaultValue="" style={{ borderWidth: 1, borderColor: Colors.grey, borderRadius: 4, padding: 12, marginTop: 12 }} />
       </BottomModal>
-      <CenterModal isModalVisible={isAsking} handleModalDismiss={() => setAsking(false)} modalTitle="Are you sure?" modalBody={`${name} will be gone.`} modalButtonTitle="Yes" />
+      <CenterModal
+        isModalVisible={isAsking}
+        handleModalDismiss={() => setAsking(false)}
+        modalTitle="Are you sure?"
+        modalBody={`${name} will be gone.`}
+        modalButtonTitle="Yes"
+      />
     </Page>
   );
 }
@@ -106,11 +130,23 @@ function Stack({ log }: { log: Log }) {
 const periods = ['Today', 'This week', 'This month', 'All time'];
 function Periods({ log, disabled = false }: { log: Log; disabled?: boolean }) {
   const [period, setPeriod] = useState('Today');
-  const items = periods.map((title) => ({ title, action: () => {
-    log('action')(title);
-    setPeriod(title);
-  } }));
-  return <ActionMenu label={period} items={items} hasLeftIcon disabled={disabled} labelIconStyle={{ color: Colors.primary }} doBeforeShowingMenu={log('doBeforeShowingMenu')} />;
+  const items = periods.map((title) => ({
+    title,
+    action: () => {
+      log('action')(title);
+      setPeriod(title);
+    },
+  }));
+  return (
+    <ActionMenu
+      label={period}
+      items={items}
+      hasLeftIcon
+      disabled={disabled}
+      labelIconStyle={{ color: Colors.primary }}
+      doBeforeShowingMenu={log('doBeforeShowingMenu')}
+    />
+  );
 }
 
 const long = 'This can’t be undone. All orders that hold this product keep its name and price, but it can no longer be sold. '.repeat(8);
@@ -120,7 +156,11 @@ export const examples: Examples = {
   Sheet: {
     'as high as its content': (log) => (
       <OpenSheet label="Notes" handleModalOpen={log('handleModalOpen')} handleModalClose={log('handleModalClose')}>
-        <View style={{ padding: 32 }}><Text>Three lines{'\n'}of content{'\n'}and no more</Text></View>
+        <View style={{ padding: 32 }}>
+          <Text>
+            Three lines{'\n'}of content{'\n'}and no more
+          </Text>
+        </View>
       </OpenSheet>
     ),
   },
@@ -132,12 +172,29 @@ export const examples: Examples = {
       </OpenBottomModal>
     ),
     'a second way that loses nothing': (log) => (
-      <OpenBottomModal log={log} hasAutoHeight hasHeaderComponent={false} primaryButtonTitle="Continue" hasSecondaryButton isSecondaryOutlined secondaryButtonTitle="Skip">
+      <OpenBottomModal
+        log={log}
+        hasAutoHeight
+        hasHeaderComponent={false}
+        primaryButtonTitle="Continue"
+        hasSecondaryButton
+        isSecondaryOutlined
+        secondaryButtonTitle="Skip"
+      >
         <Text>Both lead on.</Text>
       </OpenBottomModal>
     ),
     'disabled and busy': (log) => (
-      <OpenBottomModal log={log} title="Edit item" hasAutoHeight primaryButtonTitle="Save" disabled hasSecondaryButton secondaryButtonTitle="Removing..." secondaryBtnLoading>
+      <OpenBottomModal
+        log={log}
+        title="Edit item"
+        hasAutoHeight
+        primaryButtonTitle="Save"
+        disabled
+        hasSecondaryButton
+        secondaryButtonTitle="Removing..."
+        secondaryBtnLoading
+      >
         <Text>Nothing can be pressed but the cross.</Text>
       </OpenBottomModal>
     ),
@@ -152,7 +209,15 @@ export const examples: Examples = {
       </OpenBottomModal>
     ),
     'a footer of its own': (log) => (
-      <OpenBottomModal log={log} dense titleComponent={<Text style={{ color: Colors.primary }}>In place of the title</Text>} title="Not shown" hasPrimaryButton={false} hasCustomFooter customFooterComponent={<Text>Three days left</Text>} />
+      <OpenBottomModal
+        log={log}
+        dense
+        titleComponent={<Text style={{ color: Colors.primary }}>In place of the title</Text>}
+        title="Not shown"
+        hasPrimaryButton={false}
+        hasCustomFooter
+        customFooterComponent={<Text>Three days left</Text>}
+      />
     ),
     'a form under a dialog': (log) => <Stack log={log} />,
   },
@@ -160,7 +225,13 @@ export const examples: Examples = {
     'a question': (log) => (
       <Owner log={log}>
         {(isVisible, dismiss) => (
-          <DeleteDialog isVisible={isVisible} title="Delete Product?" body="Are you sure you want to delete this product?" handleDelete={log('handleDelete')} handleDismiss={dismiss} />
+          <DeleteDialog
+            isVisible={isVisible}
+            title="Delete Product?"
+            body="Are you sure you want to delete this product?"
+            handleDelete={log('handleDelete')}
+            handleDismiss={dismiss}
+          />
         )}
       </Owner>
     ),
@@ -174,7 +245,11 @@ export const examples: Examples = {
             handleModalDismiss={dismiss}
             ModalIcon={warning}
             modalTitle="Delete Product"
-            modalBody={<>Are you sure you want to delete <Text style={{ color: Colors.primary }}>Adire bag</Text>?</>}
+            modalBody={
+              <>
+                Are you sure you want to delete <Text style={{ color: Colors.primary }}>Adire bag</Text>?
+              </>
+            }
             modalButtonTitle="Delete"
             modalButtonConfig={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER}
             handleModalButtonPress={log('handleModalButtonPress')}
@@ -188,23 +263,55 @@ export const examples: Examples = {
     'two buttons, busy': (log) => (
       <Owner log={log}>
         {(isVisible, dismiss) => (
-          <CenterModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Unlink your page?" modalBody="You can link it again." modalButtonTitle="Unlinking..." modalButtonLoading hasSecondaryButton secondaryButtonTitle="No, Cancel" handleSecondaryButtonPress={dismiss} />
+          <CenterModal
+            isModalVisible={isVisible}
+            handleModalDismiss={dismiss}
+            modalTitle="Unlink your page?"
+            modalBody="You can link it again."
+            modalButtonTitle="Unlinking..."
+            modalButtonLoading
+            hasSecondaryButton
+            secondaryButtonTitle="No, Cancel"
+            handleSecondaryButtonPress={dismiss}
+          />
         )}
       </Owner>
     ),
     disabled: (log) => (
       <Owner log={log}>
-        {(isVisible, dismiss) => <CenterModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Send 0 messages?" modalButtonTitle="Send" modalButtonDisabled hasSecondaryText secondaryText="Cancel" handleSecondaryTextPress={dismiss} />}
+        {(isVisible, dismiss) => (
+          <CenterModal
+            isModalVisible={isVisible}
+            handleModalDismiss={dismiss}
+            modalTitle="Send 0 messages?"
+            modalButtonTitle="Send"
+            modalButtonDisabled
+            hasSecondaryText
+            secondaryText="Cancel"
+            handleSecondaryTextPress={dismiss}
+          />
+        )}
       </Owner>
     ),
     notice: (log) => (
       <Owner log={log}>
-        {(isVisible, dismiss) => <CenterModal isModalVisible={isVisible} handleModalDismiss={dismiss} hasDismissButton={false} ModalIcon={warning} modalTitle="Invalid Information" modalBody="This customer has an invalid email address" />}
+        {(isVisible, dismiss) => (
+          <CenterModal
+            isModalVisible={isVisible}
+            handleModalDismiss={dismiss}
+            hasDismissButton={false}
+            ModalIcon={warning}
+            modalTitle="Invalid Information"
+            modalBody="This customer has an invalid email address"
+          />
+        )}
       </Owner>
     ),
     'long text': (log) => (
       <Owner log={log}>
-        {(isVisible, dismiss) => <CenterModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Before you go on" modalBody={long} modalButtonTitle="I understand" />}
+        {(isVisible, dismiss) => (
+          <CenterModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Before you go on" modalBody={long} modalButtonTitle="I understand" />
+        )}
       </Owner>
     ),
   },
@@ -212,7 +319,18 @@ export const examples: Examples = {
     'with both actions': (log) => (
       <Owner log={log}>
         {(isVisible, dismiss) => (
-          <IntegrationModal isModalVisible={isVisible} handleModalDismiss={dismiss} ModalIcon={warning} modalTitle="Connect your shop" modalBody="Your products will show there too." modalButtonTitle="Connect" handleModalButtonPress={log('handleModalButtonPress')} hasSecondaryText secondaryText="Not now" handleSecondaryTextPress={dismiss} />
+          <IntegrationModal
+            isModalVisible={isVisible}
+            handleModalDismiss={dismiss}
+            ModalIcon={warning}
+            modalTitle="Connect your shop"
+            modalBody="Your products will show there too."
+            modalButtonTitle="Connect"
+            handleModalButtonPress={log('handleModalButtonPress')}
+            hasSecondaryText
+            secondaryText="Not now"
+            handleSecondaryTextPress={dismiss}
+          />
         )}
       </Owner>
     ),
@@ -220,37 +338,72 @@ export const examples: Examples = {
   FilterModal: {
     'more options than fit': (log) => (
       <Owner log={log}>
-        {(isVisible, dismiss) => <FilterModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Filter by role" setFilterRoleByValue={log('setFilterRoleByValue')} filterOptions={['All', 'Owner', 'Manager', 'Sales', 'Stock'].map((label, id) => ({ id, label }))} />}
+        {(isVisible, dismiss) => (
+          <FilterModal
+            isModalVisible={isVisible}
+            handleModalDismiss={dismiss}
+            modalTitle="Filter by role"
+            setFilterRoleByValue={log('setFilterRoleByValue')}
+            filterOptions={['All', 'Owner', 'Manager', 'Sales', 'Stock'].map((label, id) => ({ id, label }))}
+          />
+        )}
       </Owner>
     ),
   },
   CustomModal: {
-    'nothing to choose': (log) => <Owner log={log}>{(isVisible, dismiss) => <CustomModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Shipping Status" />}</Owner>,
+    'nothing to choose': (log) => (
+      <Owner log={log}>{(isVisible, dismiss) => <CustomModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Shipping Status" />}</Owner>
+    ),
     'shipping status': (log) => (
       <Owner log={log}>
-        {(isVisible, dismiss) => <CustomModal isModalVisible={isVisible} handleModalDismiss={dismiss} modalTitle="Shipping Status" changeOrderStatus={log('changeOrderStatus')} filterOptions={['SHIPPED', 'DELIVERED', 'RETURNED'].map((label) => ({ label }))} />}
+        {(isVisible, dismiss) => (
+          <CustomModal
+            isModalVisible={isVisible}
+            handleModalDismiss={dismiss}
+            modalTitle="Shipping Status"
+            changeOrderStatus={log('changeOrderStatus')}
+            filterOptions={['SHIPPED', 'DELIVERED', 'RETURNED'].map((label) => ({ label }))}
+          />
+        )}
       </Owner>
     ),
   },
   OptionList: {
     'few options': (log) => (
-      <Picker log={log} title="Select Currency" first="NGN" options={[{ label: 'Select Currency', value: '', color: Colors.grey }, { label: 'Nigerian Naira', value: 'NGN' }, { label: 'US Dollar', value: 'USD' }]} />
+      <Picker
+        log={log}
+        title="Select Currency"
+        first="NGN"
+        options={[
+          { label: 'Select Currency', value: '', color: Colors.grey },
+          { label: 'Nigerian Naira', value: 'NGN' },
+          { label: 'US Dollar', value: 'USD' },
+        ]}
+      />
     ),
     'many options': (log) => <Picker log={log} title="Select Country" first="Nigeria" options={countries.map(({ name }) => ({ label: name, value: name }))} />,
   },
   OptionsSheet: {
     'every kind of option': (log) => (
-      <Options log={log} title="Ankara fabric, six yards" options={[
-        { title: 'Edit product', icon: 'edit', leadsOn: true },
-        { title: 'Share product link', icon: 'share' },
-        { title: 'Delete Product', icon: 'delete', destructive: true },
-      ]} />
+      <Options
+        log={log}
+        title="Ankara fabric, six yards"
+        options={[
+          { title: 'Edit product', icon: 'edit', leadsOn: true },
+          { title: 'Share product link', icon: 'share' },
+          { title: 'Delete Product', icon: 'delete', destructive: true },
+        ]}
+      />
     ),
     'busy, with a long name': (log) => (
-      <Options log={log} title="Oluwaseun Adebayo-Williams & Daughters of Balogun Market" options={[
-        { title: 'Edit Customer', icon: 'edit', leadsOn: true, isBusy: true },
-        { title: 'Delete Customer', icon: 'delete', destructive: true, isBusy: true },
-      ]} />
+      <Options
+        log={log}
+        title="Oluwaseun Adebayo-Williams & Daughters of Balogun Market"
+        options={[
+          { title: 'Edit Customer', icon: 'edit', leadsOn: true, isBusy: true },
+          { title: 'Delete Customer', icon: 'delete', destructive: true, isBusy: true },
+        ]}
+      />
     ),
     'without a name': (log) => <Options log={log} title="" options={[{ title: 'Delete Customer', icon: 'delete', destructive: true }]} />,
   },
@@ -259,7 +412,16 @@ export const examples: Examples = {
       <View style={{ ...column, flex: 1, justifyContent: 'space-between' }}>
         <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
           <Periods log={log} />
-          <ActionMenu title="More" items={[{ title: 'Add As New Customer', action: log('add') }, { title: 'Select Existing Customer', action: log('select') }]} hasCustomAnchor CustomAnchor={<Icon name="more" />} containerStyle={{ padding: 10 }} />
+          <ActionMenu
+            title="More"
+            items={[
+              { title: 'Add As New Customer', action: log('add') },
+              { title: 'Select Existing Customer', action: log('select') },
+            ]}
+            hasCustomAnchor
+            CustomAnchor={<Icon name="more" />}
+            containerStyle={{ padding: 10 }}
+          />
         </View>
         <Periods log={log} disabled />
         <Periods log={log} />
@@ -271,12 +433,22 @@ export const examples: Examples = {
       <View style={column}>
         <SelectView label="This month" hasLeftIcon labelIconStyle={{ color: Colors.primary }} handlePress={log('handlePress')} />
         <SelectView label="This month" disabled />
-        <View style={{ backgroundColor: Colors.splash, padding: 16 }}><SelectView label="All locations" labelStyle={{ color: Colors.white }} labelIconSize={16} /></View>
+        <View style={{ backgroundColor: Colors.splash, padding: 16 }}>
+          <SelectView label="All locations" labelStyle={{ color: Colors.white }} labelIconSize={16} />
+        </View>
       </View>
     ),
   },
   ActivityIndicatorInternal: {
-    'with a text': () => <Page><ActivityIndicatorInternal isVisible loadingText="Fetching order..." /></Page>,
-    alone: () => <Page><ActivityIndicatorInternal isVisible /></Page>,
+    'with a text': () => (
+      <Page>
+        <ActivityIndicatorInternal isVisible loadingText="Fetching order..." />
+      </Page>
+    ),
+    alone: () => (
+      <Page>
+        <ActivityIndicatorInternal isVisible />
+      </Page>
+    ),
   },
 };

@@ -86,28 +86,44 @@ import type { Examples } from './examples';
 type Picture = ComponentType<PictureProps>;
 
 /** Each picture at its real size on white, then small on white and on a tint. */
-const show = (...pictures: Picture[]) => () => (
-  <View style={styles.page}>
-    {pictures.map((One, index) => (
-      <View key={index} style={styles.row}>
-        <One />
-        <View>
-          <View style={styles.small}><One width={64} height={64} /></View>
-          <View style={[styles.small, styles.tint]}><One width={64} height={64} /></View>
+const show =
+  (...pictures: Picture[]) =>
+  () => (
+    <View style={styles.page}>
+      {pictures.map((One, index) => (
+        <View key={index} style={styles.row}>
+          <One />
+          <View>
+            <View style={styles.small}>
+              <One width={64} height={64} />
+            </View>
+            <View style={[styles.small, styles.tint]}>
+              <One width={64} height={64} />
+            </View>
+          </View>
         </View>
-      </View>
-    ))}
-  </View>
-);
+      ))}
+    </View>
+  );
 
-const showSmall = (...pictures: Picture[]) => () => (
-  <View style={styles.page}>
-    {[Colors.white, Colors.greyLight].map((backgroundColor) => (
-      <View key={backgroundColor} style={[styles.grid, { backgroundColor }]}>{pictures.map((One, index) => <One key={index} />)}</View>
-    ))}
-    <View style={styles.grid}>{pictures.slice(0, 3).map((One, index) => <One key={index} width={110} height={110} />)}</View>
-  </View>
-);
+const showSmall =
+  (...pictures: Picture[]) =>
+  () => (
+    <View style={styles.page}>
+      {[Colors.white, Colors.greyLight].map((backgroundColor) => (
+        <View key={backgroundColor} style={[styles.grid, { backgroundColor }]}>
+          {pictures.map((One, index) => (
+            <One key={index} />
+          ))}
+        </View>
+      ))}
+      <View style={styles.grid}>
+        {pictures.slice(0, 3).map((One, index) => (
+          <One key={index} width={110} height={110} />
+        ))}
+      </View>
+    </View>
+  );
 
 const tabs: TabIconName[] = ['home', 'products', 'orders', 'messaging', 'customers', 'more'];
 
@@ -126,8 +142,12 @@ export const examples: Examples = {
   Website: {
     'introduction, template, connection': () => (
       <View style={styles.grid}>
-        {[CustomizeFeatures, CustomizeColour, CustomizeListing].map((One, index) => <One key={index} width={110} height={222} />)}
-        <WebsiteTemplate width={150} height={200} /><ConnectedGlobe /><Orbit />
+        {[CustomizeFeatures, CustomizeColour, CustomizeListing].map((One, index) => (
+          <One key={index} width={110} height={222} />
+        ))}
+        <WebsiteTemplate width={150} height={200} />
+        <ConnectedGlobe />
+        <Orbit />
       </View>
     ),
   },
@@ -135,10 +155,21 @@ export const examples: Examples = {
     'store update, offer, progress': show(StoreUpdate, UpdateOffer, UpdateProgress),
     'card, later, bullet, stopped': () => (
       <View style={styles.page}>
-        <View style={[styles.grid, { backgroundColor: Colors.green }]}><UpdateCard /></View>
-        <View style={styles.grid}><UpdateLater /><NewFeature /><StepDone /><SomethingWrong /></View>
-        <View style={styles.wide}><WhatsNew width="100%" /></View>
-        <View style={[styles.wide, { width: 300 }]}><WhatsNew width="100%" /></View>
+        <View style={[styles.grid, { backgroundColor: Colors.green }]}>
+          <UpdateCard />
+        </View>
+        <View style={styles.grid}>
+          <UpdateLater />
+          <NewFeature />
+          <StepDone />
+          <SomethingWrong />
+        </View>
+        <View style={styles.wide}>
+          <WhatsNew width="100%" />
+        </View>
+        <View style={[styles.wide, { width: 300 }]}>
+          <WhatsNew width="100%" />
+        </View>
       </View>
     ),
   },
@@ -146,14 +177,31 @@ export const examples: Examples = {
     terminal: () => (
       <View style={styles.page}>
         <Terminal />
-        <View style={[styles.grid, { backgroundColor: Colors.green }]}><TerminalWelcome /><TerminalCard /></View>
-        <View style={styles.grid}><TerminalSign /><TerminalSign width={36} height={36} /></View>
+        <View style={[styles.grid, { backgroundColor: Colors.green }]}>
+          <TerminalWelcome />
+          <TerminalCard />
+        </View>
+        <View style={styles.grid}>
+          <TerminalSign />
+          <TerminalSign width={36} height={36} />
+        </View>
       </View>
     ),
-    matching: () => <View style={styles.grid}><MatchPayment /><MatchPayment isPart /></View>,
+    matching: () => (
+      <View style={styles.grid}>
+        <MatchPayment />
+        <MatchPayment isPart />
+      </View>
+    ),
   },
   Home: {
-    offers: () => <View style={[styles.grid, { backgroundColor: Colors.green }]}><ThemesOnSale /><YearInReview /><IdentityCard /></View>,
+    offers: () => (
+      <View style={[styles.grid, { backgroundColor: Colors.green }]}>
+        <ThemesOnSale />
+        <YearInReview />
+        <IdentityCard />
+      </View>
+    ),
     themes: () => <ThemeWall width={390} height={975} />,
     night: () => <NightGlow />,
   },
@@ -163,11 +211,24 @@ export const examples: Examples = {
   Settings: {
     verification: () => (
       <View style={styles.page}>
-        <View style={[styles.grid, { backgroundColor: Colors.green }]}><IdentityCheck /></View>
-        <View style={styles.grid}><IdentityPaper /><CompanyPaper /><TierBadge tier={1} /><TierBadge tier={2} /></View>
+        <View style={[styles.grid, { backgroundColor: Colors.green }]}>
+          <IdentityCheck />
+        </View>
+        <View style={styles.grid}>
+          <IdentityPaper />
+          <CompanyPaper />
+          <TierBadge tier={1} />
+          <TierBadge tier={2} />
+        </View>
       </View>
     ),
-    'bank account, maintenance': () => <View style={styles.grid}><BankAccount /><BankAttention /><Maintenance /></View>,
+    'bank account, maintenance': () => (
+      <View style={styles.grid}>
+        <BankAccount />
+        <BankAttention />
+        <Maintenance />
+      </View>
+    ),
   },
   Empty: {
     shop: showSmall(EmptyProducts, EmptyCollections, EmptyOrders, OrdersAttention, EmptyCustomers, EmptySearch, EmptyDiscounts, EmptyTransactions, LoadFailed),
@@ -176,22 +237,46 @@ export const examples: Examples = {
   Logo: {
     sizes: () => (
       <View style={styles.page}>
-        <Logo /><Logo width={222} height={72} />
-        <View style={[styles.grid, { backgroundColor: Colors.splash }]}><Logo light width={222} height={72} /></View>
-        <View style={styles.grid}><LogoMark width={96} height={96} /><LogoMark /><LogoMark width={24} height={24} /></View>
+        <Logo />
+        <Logo width={222} height={72} />
+        <View style={[styles.grid, { backgroundColor: Colors.splash }]}>
+          <Logo light width={222} height={72} />
+        </View>
+        <View style={styles.grid}>
+          <LogoMark width={96} height={96} />
+          <LogoMark />
+          <LogoMark width={24} height={24} />
+        </View>
       </View>
     ),
   },
   Icons: {
     tabs: () => (
       <View style={styles.page}>
-        {[true, false].map((focused) => <View key={String(focused)} style={styles.grid}>{tabs.map((name) => <TabIcon key={name} name={name} focused={focused} />)}</View>)}
-        {[true, false].map((focused) => <View key={String(focused)} style={styles.grid}>{tabs.map((name) => <TabIcon key={name} name={name} focused={focused} size={40} />)}</View>)}
+        {[true, false].map((focused) => (
+          <View key={String(focused)} style={styles.grid}>
+            {tabs.map((name) => (
+              <TabIcon key={name} name={name} focused={focused} />
+            ))}
+          </View>
+        ))}
+        {[true, false].map((focused) => (
+          <View key={String(focused)} style={styles.grid}>
+            {tabs.map((name) => (
+              <TabIcon key={name} name={name} focused={focused} size={40} />
+            ))}
+          </View>
+        ))}
       </View>
     ),
     lines: () => (
       <View style={styles.icons}>
-        {(Object.keys(paths) as IconName[]).map((name) => <View key={name} style={styles.icon}><Icon name={name} color={Colors.primary} /><Text style={Typography.bodySmall}>{name}</Text></View>)}
+        {(Object.keys(paths) as IconName[]).map((name) => (
+          <View key={name} style={styles.icon}>
+            <Icon name={name} color={Colors.primary} />
+            <Text style={Typography.bodySmall}>{name}</Text>
+          </View>
+        ))}
       </View>
     ),
   },

@@ -13,9 +13,14 @@ const wanted = process.argv.slice(2);
 
 async function sheetOf(page: Page, name: string, addresses: string[], pictures: Map<string, Buffer>) {
   await page.setViewportSize({ width: 1280, height: 900 });
-  await page.setContent(`<body style="margin:12px;font:13px sans-serif;display:grid;grid-template-columns:repeat(5,1fr);gap:12px">${addresses
-    .map((address) => `<figure style="margin:0"><img style="width:100%;border:1px solid #bbb" src="data:image/png;base64,${pictures.get(address)!.toString('base64')}">${address}</figure>`)
-    .join('')}`);
+  await page.setContent(
+    `<body style="margin:12px;font:13px sans-serif;display:grid;grid-template-columns:repeat(5,1fr);gap:12px">${addresses
+      .map(
+        (address) =>
+          `<figure style="margin:0"><img style="width:100%;border:1px solid #bbb" src="data:image/png;base64,${pictures.get(address)!.toString('base64')}">${address}</figure>`,
+      )
+      .join('')}`,
+  );
   await page.screenshot({ path: `${folder}/${name}.png`, fullPage: true });
 }
 
@@ -43,7 +48,12 @@ async function main() {
       }
     }
     for (const name of new Set(chosen.map((address) => address.split('/')[0]!))) {
-      await sheetOf(page, `sheet_${name}`, chosen.filter((address) => address.startsWith(`${name}/`)), pictures);
+      await sheetOf(
+        page,
+        `sheet_${name}`,
+        chosen.filter((address) => address.startsWith(`${name}/`)),
+        pictures,
+      );
     }
     console.log(`${pictures.size} pictures in ${folder}`);
   } finally {

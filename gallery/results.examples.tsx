@@ -17,7 +17,13 @@ const Payment = ({ log }: { log: Log }) => (
   <NavigationContainer>
     <Stack.Navigator initialRouteName="PAYMENT" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="PAYMENT">
-        {() => <HostedPaymentPage url={addressOf('results/HostedPaymentPage/the gateway’s side')} handleSuccess={log('handleSuccess')} handleFailure={log('handleFailure')} />}
+        {() => (
+          <HostedPaymentPage
+            url={addressOf('results/HostedPaymentPage/the gateway’s side')}
+            handleSuccess={log('handleSuccess')}
+            handleFailure={log('handleFailure')}
+          />
+        )}
       </Stack.Screen>
     </Stack.Navigator>
   </NavigationContainer>
@@ -27,29 +33,66 @@ export const examples: Examples = {
   ActivityStatus: {
     'by itself': () => <ActivityStatus />,
     error: (log) => (
-      <ActivityStatus type="error" activityTitle="Purchase Unsuccessful!" activityInformation="We weren’t able to process your payment. Please try again" primaryButtonTitle="Try Again"
-        handlePrimaryButtonPress={log('handlePrimaryButtonPress')} hasSecondaryCTA secondaryCTATitle="Contact Support" handleSecondaryCTAPress={log('handleSecondaryCTAPress')} />
+      <ActivityStatus
+        type="error"
+        activityTitle="Purchase Unsuccessful!"
+        activityInformation="We weren’t able to process your payment. Please try again"
+        primaryButtonTitle="Try Again"
+        handlePrimaryButtonPress={log('handlePrimaryButtonPress')}
+        hasSecondaryCTA
+        secondaryCTATitle="Contact Support"
+        handleSecondaryCTAPress={log('handleSecondaryCTAPress')}
+      />
     ),
     'warning with everything': (log) => (
-      <ActivityStatus type="warn" activityTitle="We could not match your documents" renderInfo={() => <Text style={[Typography.bodySmall, { textAlign: 'center' }]}>Reference 8841-20</Text>}
+      <ActivityStatus
+        type="warn"
+        activityTitle="We could not match your documents"
+        renderInfo={() => <Text style={[Typography.bodySmall, { textAlign: 'center' }]}>Reference 8841-20</Text>}
         activityInformation="The name on your certificate differs from the name of your store. Check both and send them again, or go on with the lower limit."
-        primaryLoading hasSecondaryButton secondaryButtonTitle="I’ll Do This Later" handleSecondaryButtonPress={log('handleSecondaryButtonPress')}
-        hasSecondaryCTA makeCTAButton handleSecondaryCTAPress={log('handleSecondaryCTAPress')} />
+        primaryLoading
+        hasSecondaryButton
+        secondaryButtonTitle="I’ll Do This Later"
+        handleSecondaryButtonPress={log('handleSecondaryButtonPress')}
+        hasSecondaryCTA
+        makeCTAButton
+        handleSecondaryCTAPress={log('handleSecondaryCTAPress')}
+      />
     ),
     'own picture': () => <ActivityStatus type="location" customIcon={ChooseLocation} activityTitle="Store moved" />,
   },
   StatusOverlay: {
     'a step that failed': (log) => (
-      <StatusOverlay isVisible type="error" activityTitle="Verification Failed" activityInformation="We couldn’t verify your NIN" primaryButtonTitle="Try again"
-        handlePrimaryButtonPress={log('handlePrimaryButtonPress')} hasSecondaryButton secondaryButtonTitle="Need Help? Contact Support"
+      <StatusOverlay
+        isVisible
+        type="error"
+        activityTitle="Verification Failed"
+        activityInformation="We couldn’t verify your NIN"
+        primaryButtonTitle="Try again"
+        handlePrimaryButtonPress={log('handlePrimaryButtonPress')}
+        hasSecondaryButton
+        secondaryButtonTitle="Need Help? Contact Support"
         handleSecondaryButtonPress={log('handleSecondaryButtonPress')}
-        cancel={{ title: 'Cancel verification?', text: 'Don’t worry, you will continue your verification from where you stopped.', retry: log('retry') }} />
+        cancel={{ title: 'Cancel verification?', text: 'Don’t worry, you will continue your verification from where you stopped.', retry: log('retry') }}
+      />
     ),
   },
   ActivityStatusScreen: {
     'domain bought': (log) => (
-      <ActivityStatusScreen route={{ params: { activityTitle: 'Woohooo!', activityInformation: 'You’ve successfully renew your domain', hasPrimaryButton: true, primaryButtonTitle: 'Continue',
-        handlePrimaryButtonPress: log('handlePrimaryButtonPress'), hasSecondaryCTA: true, secondaryCTATitle: 'Not now', handleSecondaryCTAPress: log('handleSecondaryCTAPress') } }} />
+      <ActivityStatusScreen
+        route={{
+          params: {
+            activityTitle: 'Woohooo!',
+            activityInformation: 'You’ve successfully renew your domain',
+            hasPrimaryButton: true,
+            primaryButtonTitle: 'Continue',
+            handlePrimaryButtonPress: log('handlePrimaryButtonPress'),
+            hasSecondaryCTA: true,
+            secondaryCTATitle: 'Not now',
+            handleSecondaryCTAPress: log('handleSecondaryCTAPress'),
+          },
+        }}
+      />
     ),
     'without parameters': () => <ActivityStatusScreen route={{}} />,
   },

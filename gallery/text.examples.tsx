@@ -13,13 +13,28 @@ import { Colors, Typography } from '@/theme';
 import type { Examples } from './examples';
 
 const column = { padding: 16, gap: 24 };
-const styles = ['headerLarge', 'header1', 'header2', 'bodyLarge', 'bodyBigger', 'bodyBigSemiBold', 'bodyBig', 'bodyMedium', 'bodySmall', 'bodyExtraSmall'] as const;
+const styles = [
+  'headerLarge',
+  'header1',
+  'header2',
+  'bodyLarge',
+  'bodyBigger',
+  'bodyBigSemiBold',
+  'bodyBig',
+  'bodyMedium',
+  'bodySmall',
+  'bodyExtraSmall',
+] as const;
 
 export const examples: Examples = {
   Text: {
     'the type scale': () => (
       <View style={{ padding: 16, gap: 8 }}>
-        {styles.map((name) => <Text key={name} style={Typography[name]}>{name}: ₦12,500.00</Text>)}
+        {styles.map((name) => (
+          <Text key={name} style={Typography[name]}>
+            {name}: ₦12,500.00
+          </Text>
+        ))}
         <TextWithoutFontScaling>TextWithoutFontScaling</TextWithoutFontScaling>
       </View>
     ),
@@ -55,7 +70,13 @@ export const examples: Examples = {
       </View>
     ),
   },
-  AgreementComponent: { 'terms line': () => <View style={column}><AgreementComponent /></View> },
+  AgreementComponent: {
+    'terms line': () => (
+      <View style={column}>
+        <AgreementComponent />
+      </View>
+    ),
+  },
   TextLink: {
     'all looks': (log) => (
       <View style={column}>
@@ -66,11 +87,21 @@ export const examples: Examples = {
       </View>
     ),
   },
-  ChevronLink: { short: (log) => <View style={[column, { alignItems: 'flex-start' }]}><ChevronLink text="10% off" handlePress={log('handlePress')} /></View> },
+  ChevronLink: {
+    short: (log) => (
+      <View style={[column, { alignItems: 'flex-start' }]}>
+        <ChevronLink text="10% off" handlePress={log('handlePress')} />
+      </View>
+    ),
+  },
   BlockTextLink: {
     'on a dark ground': (log) => (
       <View style={{ ...column, backgroundColor: Colors.black }}>
-        <BlockTextLink linkText="How can I fix this issue?" handleLinkPress={log('handleLinkPress')} linkStyle={{ color: Colors.white, textDecorationLine: 'underline' }} />
+        <BlockTextLink
+          linkText="How can I fix this issue?"
+          handleLinkPress={log('handleLinkPress')}
+          linkStyle={{ color: Colors.white, textDecorationLine: 'underline' }}
+        />
       </View>
     ),
   },

@@ -1,6 +1,17 @@
 // Imports point down this list, never up. The built-in rule compares only the text of an import, so `../../orders/list`
 // would slip through; this one looks at the folder that is meant.
-const layers = [['app'], ['navigation'], ['features'], ['components'], ['navigation/core'], ['state'], ['services'], ['platform'], ['assets'], ['theme', 'utils', 'constants']];
+const layers = [
+  ['app'],
+  ['navigation'],
+  ['features'],
+  ['components'],
+  ['navigation/core'],
+  ['state'],
+  ['services'],
+  ['platform'],
+  ['assets'],
+  ['theme', 'utils', 'constants'],
+];
 const rank = (place) => layers.findIndex((names) => names.includes(place.layer));
 
 /** What others may import of an area. Navigators reach its screens only by import(), so that each loads when first opened. */

@@ -21,7 +21,9 @@ test('the Android project asks for no more than what is written here', async () 
   ]);
   expect(await allOf('service', project)).toEqual([
     // Pushes; the photo picker; session recordings.
-    '.service.ExpoFirebaseMessagingService', 'com.google.android.gms.metadata.ModuleDependencies', 'com.uxcam.service.HttpPostService',
+    '.service.ExpoFirebaseMessagingService',
+    'com.google.android.gms.metadata.ModuleDependencies',
+    'com.uxcam.service.HttpPostService',
   ]);
   expect(await allOf('receiver', project)).toEqual(['.service.NotificationsService']);
 

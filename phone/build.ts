@@ -13,9 +13,11 @@ function ensurePhoneBuild() {
   if (!changedSince(`${folder}/app.js`, ['phone/door.ts'])) return;
   console.log('Building the app for phones…');
   rmSync(folder, { recursive: true, force: true });
-  const { status, stdout, stderr } = spawnSync(process.execPath, [
-    'node_modules/expo/bin/cli', 'export', '-p', 'android', '--no-minify', '--no-bytecode', '--source-maps', '--output-dir', folder,
-  ], { encoding: 'utf8', env: { ...process.env, ...kind } });
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    ['node_modules/expo/bin/cli', 'export', '-p', 'android', '--no-minify', '--no-bytecode', '--source-maps', '--output-dir', folder],
+    { encoding: 'utf8', env: { ...process.env, ...kind } },
+  );
   if (status !== 0) throw new Error(`The app could not be built:\n${stdout}\n${stderr}`);
   const made = `${folder}/_expo/static/js/android`;
   for (const file of readdirSync(made)) renameSync(`${made}/${file}`, `${folder}/app.${file.endsWith('.map') ? 'js.map' : 'js'}`);

@@ -1,7 +1,13 @@
-interface Timer { at: number; run: () => void }
+interface Timer {
+  at: number;
+  run: () => void;
+}
 
 /** Lets whatever needs no time come to its end: promises, and answers on their way. */
-const rest = () => new Promise<void>((resolve) => { setImmediate(resolve); });
+const rest = () =>
+  new Promise<void>((resolve) => {
+    setImmediate(resolve);
+  });
 
 /** The same for all phones of a run: what shows the time shows the same on each. */
 const start = Date.now();
@@ -28,7 +34,9 @@ export class Clock {
     const timer = this.timers.get(id)!;
     return id;
   };
-  readonly clear = (id?: number) => { this.timers.delete(Number(id)); };
+  readonly clear = (id?: number) => {
+    this.timers.delete(Number(id));
+  };
 
   /** Time stands still until this has come. */
   awaits<Value>(coming: Promise<Value>): Promise<Value> {

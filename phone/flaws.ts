@@ -4,7 +4,9 @@ import config from '../app.config';
 import type { View } from './native/views';
 import type { Phone } from './phone';
 
-interface FontPlugin { android: { fonts: { fontFamily: string }[] } }
+interface FontPlugin {
+  android: { fonts: { fontFamily: string }[] };
+}
 const fontPlugin = config.plugins!.find((plugin) => plugin[0] === 'expo-font')![1] as FontPlugin;
 const builtIn = new Set(fontPlugin.android.fonts.map(({ fontFamily }) => fontFamily));
 
@@ -30,14 +32,16 @@ function flawOf(path: View[]): string | undefined {
 const placeOf = ({ props }: View) => [props.paddingBottom, props.bottom, props.height, props.transform].join();
 
 /** A web page may hold fields too. Those that can only be read bring no keyboard up: a formatted text without a prompt is called that. */
-const isTypedInto = (view: View) => (isField(view) && !isSearch(view) && view.props.editable !== false) || (view.name === 'RNCWebView' && nameOf(view) !== 'Text');
+const isTypedInto = (view: View) =>
+  (isField(view) && !isSearch(view) && view.props.editable !== false) || (view.name === 'RNCWebView' && nameOf(view) !== 'Text');
 
 /** Brings the keyboard up and gives the fields that stay where they are. */
 async function coveredFields(phone: Phone): Promise<string[]> {
   const before = new Map(phone.views.all().map((path) => [path.at(-1)!.tag, placeOf(path.at(-1)!)]));
   phone.emit('keyboardDidShow', { duration: 0, easing: 'keyboard', endCoordinates: { screenX: 0, screenY: 500, width: 360, height: 300 } });
   await phone.clock.pass(100);
-  return phone.views.all()
+  return phone.views
+    .all()
     .filter((path) => isTypedInto(path.at(-1)!) && !path.some((view) => before.get(view.tag) !== placeOf(view)))
     .map((path) => `nothing lifts the field “${nameOf(path.at(-1)!)}” above the keyboard`);
 }
@@ -50,12 +54,18 @@ export function traced(error: string): string {
     const entry = map!.findEntry(Number(line) - 1, Number(column) - 1);
     return 'originalSource' in entry ? `${entry.originalSource.replace(/^\//, '')}:${entry.originalLine + 1}` : place;
   });
-  return own.split('\n').filter((line, index) => index === 0 || !line.includes('node_modules')).join('\n');
+  return own
+    .split('\n')
+    .filter((line, index) => index === 0 || !line.includes('node_modules'))
+    .join('\n');
 }
 
 /** Fails with all that is wrong with what the phone shows, and with what went wrong on the way there. */
 export async function expectNoFlaws(phone: Phone) {
-  const seen = phone.views.all().map(flawOf).filter((flaw) => flaw !== undefined);
-  const flaws = new Set([...phone.errors.map(traced), ...seen, ...await coveredFields(phone)]);
+  const seen = phone.views
+    .all()
+    .map(flawOf)
+    .filter((flaw) => flaw !== undefined);
+  const flaws = new Set([...phone.errors.map(traced), ...seen, ...(await coveredFields(phone))]);
   if (flaws.size > 0) throw new Error([...flaws].join('\n'));
 }

@@ -1,14 +1,21 @@
 import type { View } from './native/views';
 import type { Phone } from './phone';
 
-const textOf = ({ name, props, children }: View): string => (name === 'RCTRawText' ? props.text ?? '' : children.map(textOf).join(''));
+const textOf = ({ name, props, children }: View): string => (name === 'RCTRawText' ? (props.text ?? '') : children.map(textOf).join(''));
 
 /** All texts on the phone, in the order in which they are drawn: what lies on top comes last. */
-export const textsOn = (phone: Phone) => phone.views.all().map((path) => path.at(-1)!).filter(({ name }) => name === 'RCTRawText').map(({ props }) => props.text ?? '');
+export const textsOn = (phone: Phone) =>
+  phone.views
+    .all()
+    .map((path) => path.at(-1)!)
+    .filter(({ name }) => name === 'RCTRawText')
+    .map(({ props }) => props.text ?? '');
 
 /** The topmost view with this label or text. */
 function find(phone: Phone, name: string, fits: (view: View) => boolean = () => true): View {
-  const found = phone.views.all().map((path) => path.at(-1)!)
+  const found = phone.views
+    .all()
+    .map((path) => path.at(-1)!)
     .findLast((view) => view.name !== 'RCTRawText' && fits(view) && (view.props.accessibilityLabel ?? textOf(view)) === name);
   if (!found) throw new Error(`Nothing is called “${name}”. There is: ${textsOn(phone).join(' | ')}`);
   return found;

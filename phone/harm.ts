@@ -15,7 +15,10 @@ export async function visit({ route, params, shop }: Screen, question?: string, 
     ask: (sent) => {
       const asked = `${sent.method} ${sent.url}`;
       const right = askOnce(sent);
-      right.then((answer) => answers.set(asked, answer), () => {});
+      right.then(
+        (answer) => answers.set(asked, answer),
+        () => {},
+      );
       return asked === question ? wrong && right.then(wrong) : right;
     },
   });
@@ -66,7 +69,7 @@ export async function harmsTo(screen: Screen) {
 
   async function harmsOfWaiting(question: string) {
     const { phone: waiting } = await visit(screen, question);
-    const harms = await canLeave(waiting) ? [] : ['there is no way out while the screen waits'];
+    const harms = (await canLeave(waiting)) ? [] : ['there is no way out while the screen waits'];
     return [...harms, ...waiting.errors.map(traced)];
   }
 
@@ -75,7 +78,7 @@ export async function harmsTo(screen: Screen) {
     const lie = textsOn(hit).find((text) => emptyTexts.includes(text));
     const harms = lie ? [`what failed to load reads as empty: “${lie}”`] : [];
     // One that has closed leaves the merchant with another, where things may move.
-    if (!movesAnyway && await isWaiting(hit) && hit.screens.current() === screen.route) harms.push('the screen waits for ever');
+    if (!movesAnyway && (await isWaiting(hit)) && hit.screens.current() === screen.route) harms.push('the screen waits for ever');
     if (screen.shop && !memory.secrets.get('auth.idToken')) harms.push('the merchant is signed out');
     await canLeave(hit);
     harms.push(...hit.errors.map(traced));

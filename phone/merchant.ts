@@ -10,17 +10,20 @@ const origin = 'http://phone.localhost';
 const addresses = { EXPO_PUBLIC_API_URL: `${origin}/api/`, EXPO_PUBLIC_BUCKET_URL: `${origin}/bucket` };
 
 /** Asks the sandbox; whatever lies elsewhere can't be reached. */
-export const askSandbox = ({ method, url, headers, body }: Sent) => new Promise<Answer>((resolve, reject) => {
-  const { host, pathname, search } = new URL(url);
-  if (!url.startsWith(origin)) throw new Error('fetch failed: no such host');
-  const sent = request({ host: '127.0.0.1', port: process.env.SANDBOX_PORT, method, path: pathname + search, headers: { ...headers, host } }, (answer) => {
-    const chunks: Buffer[] = [];
-    answer.on('data', (chunk: Buffer) => chunks.push(chunk));
-    answer.on('end', () => resolve({ status: answer.statusCode!, headers: Object.entries(answer.headers) as [string, string][], text: String(Buffer.concat(chunks)) }));
+export const askSandbox = ({ method, url, headers, body }: Sent) =>
+  new Promise<Answer>((resolve, reject) => {
+    const { host, pathname, search } = new URL(url);
+    if (!url.startsWith(origin)) throw new Error('fetch failed: no such host');
+    const sent = request({ host: '127.0.0.1', port: process.env.SANDBOX_PORT, method, path: pathname + search, headers: { ...headers, host } }, (answer) => {
+      const chunks: Buffer[] = [];
+      answer.on('data', (chunk: Buffer) => chunks.push(chunk));
+      answer.on('end', () =>
+        resolve({ status: answer.statusCode!, headers: Object.entries(answer.headers) as [string, string][], text: String(Buffer.concat(chunks)) }),
+      );
+    });
+    sent.on('error', reject);
+    sent.end(body);
   });
-  sent.on('error', reject);
-  sent.end(body);
-});
 
 const known = new Map<string, Promise<Answer>>();
 /** Asks the sandbox each question once. For whoever only looks: nothing that is sent changes later answers. */
@@ -58,15 +61,25 @@ export async function memoryOf(shop: SignIn | null) {
 
 /** Starts the app with a merchant signed in, or with nobody. */
 export async function startPhone(shop: SignIn | null, { env, ...settings }: Partial<PhoneSettings> = {}): Promise<Phone> {
-  const phone = new Phone({ ask: askSandbox, env: { ...addresses, ...env }, ...await memoryOf(shop), ...settings });
+  const phone = new Phone({ ask: askSandbox, env: { ...addresses, ...env }, ...(await memoryOf(shop)), ...settings });
   await phone.clock.pass(1000);
   return phone;
 }
 
 /** Every outside service is on. The keys open nothing. */
-export const servicesOn = Object.fromEntries([
-  ['SENTRY_DSN', 'https://key@crashes.example/1'], ...[
-    'MIXPANEL_PROJECT_KEY', 'APPSFLYER_DEV_KEY', 'CUSTOMER_IO_SITE_ID', 'CUSTOMER_IO_APP_KEY', 'UX_CAM', 'FRESHCHAT_APP_ID', 'FRESHCHAT_APP_KEY', 'FRESHCHAT_DOMAIN',
-    'GOOGLE_WEB_CLIENT_ID',
-  ].map((name) => [name, 'key'] as const),
-].map(([name, key]) => [`EXPO_PUBLIC_${name}`, key]));
+export const servicesOn = Object.fromEntries(
+  [
+    ['SENTRY_DSN', 'https://key@crashes.example/1'],
+    ...[
+      'MIXPANEL_PROJECT_KEY',
+      'APPSFLYER_DEV_KEY',
+      'CUSTOMER_IO_SITE_ID',
+      'CUSTOMER_IO_APP_KEY',
+      'UX_CAM',
+      'FRESHCHAT_APP_ID',
+      'FRESHCHAT_APP_KEY',
+      'FRESHCHAT_DOMAIN',
+      'GOOGLE_WEB_CLIENT_ID',
+    ].map((name) => [name, 'key'] as const),
+  ].map(([name, key]) => [`EXPO_PUBLIC_${name}`, key]),
+);

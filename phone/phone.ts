@@ -6,9 +6,15 @@ import { expoModules, type Ask } from './native/expoModules';
 import { nativeModules, type Call } from './native/modules';
 import { Views } from './native/views';
 
-interface Emitter { emit: (event: string, data?: unknown) => void }
-interface Task { callback?: () => void }
-interface AppRegistry { runApplication: (name: string, how: object) => void }
+interface Emitter {
+  emit: (event: string, data?: unknown) => void;
+}
+interface Task {
+  callback?: () => void;
+}
+interface AppRegistry {
+  runApplication: (name: string, how: object) => void;
+}
 
 export interface PhoneSettings {
   /** Answers the app's requests. */
@@ -57,11 +63,21 @@ export class Phone {
     this.context = createContext({
       now: () => clock.now,
       process: { env: { ...env } },
-      TextEncoder, TextDecoder, atob, btoa, queueMicrotask,
-      setTimeout: clock.setTimeout, clearTimeout: clock.clear, setInterval: clock.setInterval, clearInterval: clock.clear,
-      setImmediate: (run: () => void, ...args: unknown[]) => clock.setTimeout(run, 0, ...args), clearImmediate: clock.clear,
-      requestAnimationFrame: (run: (time: number) => void) => later(run, 16), cancelAnimationFrame: clock.clear,
-      requestIdleCallback: (run: (deadline: object) => void) => clock.setTimeout(() => run({ didTimeout: false, timeRemaining: () => 10 }), 1), cancelIdleCallback: clock.clear,
+      TextEncoder,
+      TextDecoder,
+      atob,
+      btoa,
+      queueMicrotask,
+      setTimeout: clock.setTimeout,
+      clearTimeout: clock.clear,
+      setInterval: clock.setInterval,
+      clearInterval: clock.clear,
+      setImmediate: (run: () => void, ...args: unknown[]) => clock.setTimeout(run, 0, ...args),
+      clearImmediate: clock.clear,
+      requestAnimationFrame: (run: (time: number) => void) => later(run, 16),
+      cancelAnimationFrame: clock.clear,
+      requestIdleCallback: (run: (deadline: object) => void) => clock.setTimeout(() => run({ didTimeout: false, timeRemaining: () => 10 }), 1),
+      cancelIdleCallback: clock.clear,
       nativePerformanceNow: () => clock.now,
       nativeLoggingHook: () => {},
       nativeFabricUIManager: this.views.renderer,
@@ -71,18 +87,32 @@ export class Phone {
           clock.setTimeout(() => task.callback?.());
           return task;
         },
-        unstable_cancelCallback: (task: Task) => { task.callback = undefined; },
-        unstable_shouldYield: () => false, unstable_requestPaint: () => {}, unstable_now: () => clock.now, unstable_getCurrentPriorityLevel: () => 3,
-        unstable_ImmediatePriority: 1, unstable_UserBlockingPriority: 2, unstable_NormalPriority: 3, unstable_LowPriority: 4, unstable_IdlePriority: 5,
+        unstable_cancelCallback: (task: Task) => {
+          task.callback = undefined;
+        },
+        unstable_shouldYield: () => false,
+        unstable_requestPaint: () => {},
+        unstable_now: () => clock.now,
+        unstable_getCurrentPriorityLevel: () => 3,
+        unstable_ImmediatePriority: 1,
+        unstable_UserBlockingPriority: 2,
+        unstable_NormalPriority: 3,
+        unstable_LowPriority: 4,
+        unstable_IdlePriority: 5,
       },
       RN$Bridgeless: true,
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
       RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
       RN$enableMicrotasksInReact: true,
-      RN$handleException: (error: unknown) => { this.fail(error); return true; },
+      RN$handleException: (error: unknown) => {
+        this.fail(error);
+        return true;
+      },
       RN$registerExceptionListener: () => {},
-      RN$registerCallableModule: (name: string, make: () => unknown) => { this.callable.set(name, make); },
+      RN$registerCallableModule: (name: string, make: () => unknown) => {
+        this.callable.set(name, make);
+      },
       ...nativeModules(clock, kept, calls, modules),
       expo: expoModules(clock, secrets, ask, calls, modules),
     });
@@ -92,13 +122,21 @@ export class Phone {
     (this.callable.get('AppRegistry')!() as AppRegistry).runApplication('main', { rootTag: 11, initialProps: {}, fabric: true });
   }
 
-  private fail(error: unknown) { this.errors.push(String((error as Error | undefined)?.stack ?? error)); }
+  private fail(error: unknown) {
+    this.errors.push(String((error as Error | undefined)?.stack ?? error));
+  }
 
-  get screens(): Screens { return this.context.screens!; }
+  get screens(): Screens {
+    return this.context.screens!;
+  }
 
   /** Something that the phone tells the app: the back button was pressed, the keyboard has come. */
-  emit(event: string, data?: unknown) { (this.callable.get('RCTDeviceEventEmitter')!() as Emitter).emit(event, data); }
+  emit(event: string, data?: unknown) {
+    (this.callable.get('RCTDeviceEventEmitter')!() as Emitter).emit(event, data);
+  }
 
   /** The same from one of Expo's modules, which speak for themselves. */
-  emitFrom(module: string, event: string, data?: unknown) { this.context.expo!.modules[module]!.emit(event, data); }
+  emitFrom(module: string, event: string, data?: unknown) {
+    this.context.expo!.modules[module]!.emit(event, data);
+  }
 }

@@ -4,7 +4,10 @@ import { askOnce, startPhone } from './merchant';
 import { screens } from './screens';
 
 for (const { key, area, route, params, shop } of screens) {
-  for (const [name, given] of [[key, undefined], [`${key} with a sample`, params]] as const) {
+  for (const [name, given] of [
+    [key, undefined],
+    [`${key} with a sample`, params],
+  ] as const) {
     if (name !== key && !given) continue;
     test(`${area}: ${name}`, async () => {
       const phone = await startPhone(shop, { ask: askOnce });

@@ -5,8 +5,13 @@ import { servicesOn, startPhone } from './merchant';
 
 /** By which call each service starts. */
 const starts = [
-  'RNSentry.initNativeSdk', 'MixpanelReactNative.initialize', 'RNAppsFlyer.initSdkWithPromise', 'NativeCustomerIO.initialize', 'RNUxcam.startWithConfiguration',
-  'RNFreshchatSdk.init', 'RNGoogleSignin.configure',
+  'RNSentry.initNativeSdk',
+  'MixpanelReactNative.initialize',
+  'RNAppsFlyer.initSdkWithPromise',
+  'NativeCustomerIO.initialize',
+  'RNUxcam.startWithConfiguration',
+  'RNFreshchatSdk.init',
+  'RNGoogleSignin.configure',
 ];
 
 test('every outside service starts when it has its key, and none without one', async () => {
@@ -22,7 +27,10 @@ test('every outside service starts when it has its key, and none without one', a
   expect(calls.find(({ name }) => name === 'RNUxcam.startWithConfiguration')!.args[0]).toMatchObject({ occlusions: [{ type: 1 }] });
   // The question for notifications comes once, and only when they have a channel.
   const asked = calls.filter(({ name }) => /setNotificationChannelAsync|NotificationPermissionsModule\.request/.test(name));
-  expect(asked.map(({ name, args }) => [name.split('.')[1], args[0]])).toEqual([['setNotificationChannelAsync', 'news'], ['requestPermissionsAsync', undefined]]);
+  expect(asked.map(({ name, args }) => [name.split('.')[1], args[0]])).toEqual([
+    ['setNotificationChannelAsync', 'news'],
+    ['requestPermissionsAsync', undefined],
+  ]);
 
   const without = (await callsWith({})).map(({ name }) => name);
   expect(starts.filter((start) => without.includes(start))).toEqual([]);
@@ -30,7 +38,8 @@ test('every outside service starts when it has its key, and none without one', a
 
 /** A notification as Android tells of it when the system has shown it: all that was sent but its own title and text. */
 const shownBySystem = (data: { title?: string; [name: string]: string | undefined }) => ({
-  date: Date.now(), request: { identifier: 'push', trigger: { type: 'push', channelId: null }, content: { title: data.title ?? null, data: { from: '123', ...data } } },
+  date: Date.now(),
+  request: { identifier: 'push', trigger: { type: 'push', channelId: null }, content: { title: data.title ?? null, data: { from: '123', ...data } } },
 });
 const campaign = { 'CIO-Delivery-ID': 'd', 'CIO-Delivery-Token': 't', route: 'CUSTOMERS' };
 
@@ -40,15 +49,19 @@ for (const [name, data, opened, told] of [
   ['a campaign without its texts', campaign, 'CUSTOMERS', []],
 ] as const) {
   const push = { actionIdentifier: 'expo.modules.notifications.actions.DEFAULT', notification: shownBySystem(data) };
-  const start = (launchedBy: object | null) => startPhone('busy', {
-    env: servicesOn,
-    modules: {
-      ExpoNotificationsEmitter: { getLastNotificationResponse: () => launchedBy },
-      NativeCustomerIOMessagingPush: { onMessageReceived: async (message: object) => JSON.stringify(message).includes('CIO-Delivery') },
-    },
-  });
+  const start = (launchedBy: object | null) =>
+    startPhone('busy', {
+      env: servicesOn,
+      modules: {
+        ExpoNotificationsEmitter: { getLastNotificationResponse: () => launchedBy },
+        NativeCustomerIOMessagingPush: { onMessageReceived: async (message: object) => JSON.stringify(message).includes('CIO-Delivery') },
+      },
+    });
 
-  for (const [where, launchedBy] of [['is closed', push], ['is behind others', null]] as const) {
+  for (const [where, launchedBy] of [
+    ['is closed', push],
+    ['is behind others', null],
+  ] as const) {
     test(`the push of ${name}, tapped while the app ${where}`, async () => {
       const phone = await start(launchedBy);
       if (!launchedBy) phone.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', push);
@@ -88,6 +101,8 @@ test('a link of the attribution service opens its screen', async () => {
 test('live events come over a secured connection where the phone allows no other', async () => {
   const phone = await startPhone('busy', { env: { EXPO_PUBLIC_PUSHER_HOST: 'live.example', EXPO_PUBLIC_PUSHER_KEY: 'key' } });
   await phone.clock.pass(3000);
-  const addresses = phone.calls.filter(({ module, call }) => module === 'WebSocketModule' && call === 'connect').map(({ args }) => (args[0] as string).split('?')[0]);
+  const addresses = phone.calls
+    .filter(({ module, call }) => module === 'WebSocketModule' && call === 'connect')
+    .map(({ args }) => (args[0] as string).split('?')[0]);
   expect(addresses.slice(0, 2)).toEqual(['ws://live.example:80/app/key', 'wss://live.example:443/app/key']);
 });

@@ -27,9 +27,13 @@ function tour(name: string, check: (harms: Harms, question: string, right: Answe
           break;
         }
         const request = question.replace(/http:\/\/[^/]+\/api\//, '');
-        await check(harms, question, right, (found, cause) => { for (const harm of found) causes.set(harm, [...causes.get(harm) ?? [], `${request} ${cause}`]); });
+        await check(harms, question, right, (found, cause) => {
+          for (const harm of found) causes.set(harm, [...(causes.get(harm) ?? []), `${request} ${cause}`]);
+        });
       }
-      const lines = [...causes].map(([harm, [first, ...others]]) => `${harm}\n  after ${first}${others.length > 0 ? `\n  and ${others.length} more, as ${others.at(-1)}` : ''}`);
+      const lines = [...causes].map(
+        ([harm, [first, ...others]]) => `${harm}\n  after ${first}${others.length > 0 ? `\n  and ${others.length} more, as ${others.at(-1)}` : ''}`,
+      );
       if (lines.length > 0) throw new Error(lines.join('\n'));
     });
   }
@@ -56,6 +60,10 @@ tour('fields of another type', async ({ harmsOf }, question, right, note) => {
   const fields = fieldsOf(right);
   const groups = Math.ceil(fields.length / TOGETHER);
   for (const type of Object.keys(wrongTypes)) {
-    for (let group = 0; group < groups; group += 1) await search(fields.filter((_, index) => index % groups === group), type);
+    for (let group = 0; group < groups; group += 1)
+      await search(
+        fields.filter((_, index) => index % groups === group),
+        type,
+      );
   }
 });

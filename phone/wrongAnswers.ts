@@ -13,7 +13,9 @@ export const wrongAnswers: Record<string, Wrong> = {
   'an empty body': () => ({ status: 200, headers: json, text: '' }),
   '{}': () => ({ status: 200, headers: json, text: '{}' }),
   null: () => ({ status: 200, headers: json, text: 'null' }),
-  'a lost connection': () => { throw new Error('fetch failed: connection lost'); },
+  'a lost connection': () => {
+    throw new Error('fetch failed: connection lost');
+  },
 };
 
 type Json = unknown;
@@ -26,7 +28,9 @@ function parsed({ text }: Answer): Json {
     return undefined;
   }
 }
-const changed = (change: (right: Json) => Json): Wrong => (right) => ({ ...right, text: JSON.stringify(change(parsed(right))) ?? right.text });
+const changed =
+  (change: (right: Json) => Json): Wrong =>
+  (right) => ({ ...right, text: JSON.stringify(change(parsed(right))) ?? right.text });
 
 const emptied = (value: Json): Json => {
   if (Array.isArray(value)) return [];

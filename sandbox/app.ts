@@ -10,13 +10,18 @@ import { switches } from './switches';
 import type { Env } from './world';
 
 /** What an area's `routes.ts` may offer; see world.ts. */
-interface Area { routes?: Hono<Env>; open?: Hono<Env>; outside?: Hono<Env> }
+interface Area {
+  routes?: Hono<Env>;
+  open?: Hono<Env>;
+  outside?: Hono<Env>;
+}
 
-const areas = () => Promise.all(
-  readdirSync(__dirname, { withFileTypes: true })
-    .filter((entry) => entry.isDirectory() && entry.name !== 'data')
-    .map((entry) => import(`./${entry.name}/routes`) as Promise<Area>),
-);
+const areas = () =>
+  Promise.all(
+    readdirSync(__dirname, { withFileTypes: true })
+      .filter((entry) => entry.isDirectory() && entry.name !== 'data')
+      .map((entry) => import(`./${entry.name}/routes`) as Promise<Area>),
+  );
 
 /** A route says what it takes. What reaches one that says nothing is a fault too. */
 const nothingUnsaid: MiddlewareHandler<Env> = async (context, next) => {
@@ -59,7 +64,9 @@ export async function createSandbox() {
   for (const { open } of all) if (open) app.route('/api', open);
   app.use('/api/*', signedIn);
   for (const { routes } of all) if (routes) app.route('/api', routes);
-  app.all('/api/*', () => { throw new Error('no such path'); });
+  app.all('/api/*', () => {
+    throw new Error('no such path');
+  });
 
   for (const { outside } of all) if (outside) app.route('/outside', outside);
   app.route('/outside', pages);

@@ -23,9 +23,14 @@ const ring = 'M50 74a22 22 0 1 1 .1 0zM50 66a14 14 0 1 0-.1 0z';
 const person = 'M50 22a15 15 0 1 1-.1 0zM20 84q2-30 30-30t30 30z';
 const receipt = 'M30 14h40v72l-8-6-7 6-5-6-5 6-7-6-8 6zM38 28h24v4H38zM38 40h24v4H38zM38 52h14v4H38z';
 const shapes: [RegExp, string][] = [
-  [/customers/, person], [/receipts|terminals/, receipt],
-  [/bag|clutch|duffel/, bag], [/slippers|sneakers|sandals|loafers/, shoe], [/dress|gown|skirt|jumpsuit/, dress], [/bead|necklace|earrings|cap|fan|pillow/, ring],
-  [/fabric|lace|brocade|velvet|oke|scarf|gele|runner/, fabric], [/./, shirt],
+  [/customers/, person],
+  [/receipts|terminals/, receipt],
+  [/bag|clutch|duffel/, bag],
+  [/slippers|sneakers|sandals|loafers/, shoe],
+  [/dress|gown|skirt|jumpsuit/, dress],
+  [/bead|necklace|earrings|cap|fan|pillow/, ring],
+  [/fabric|lace|brocade|velvet|oke|scarf|gele|runner/, fabric],
+  [/./, shirt],
 ];
 
 /** A website in one colour. */

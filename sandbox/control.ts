@@ -21,7 +21,8 @@ export function worldAt(address: string): World {
 }
 
 const row = ([name, text]: [string, string]) => `<tr><td><code>${name}@example.com</code><td>${text}`;
-const button = (what: string) => `<button onclick="fetch('/sandbox/happen',{method:'POST',headers:{'Content-Type':'application/json'},body:JSON.stringify({shop:'busy',what:'${what}'})})">${what}</button>`;
+const button = (what: string) =>
+  `<button onclick="fetch('/sandbox/happen',{method:'POST',headers:{'Content-Type':'application/json'},body:JSON.stringify({shop:'busy',what:'${what}'})})">${what}</button>`;
 const page = `<!doctype html><title>Sandbox</title><body style="font:16px sans-serif;margin:2em">
 <h1>Who can sign in</h1><p>The password is always <code>${PASSWORD}</code>.<table cellpadding=6>${Object.entries(signIns).map(row).join('')}</table>
 <p><button onclick="fetch('/sandbox/transfer', { method: 'POST', headers: { 'Content-Type': 'application/json' },
@@ -53,8 +54,11 @@ export const control = new Hono<Env>()
     return context.body(null, 204);
   })
   /** A customer pays into a shop's terminal. */
-  .post('/transfer', body({ account_number: string().required(), amount: number().required(), sender_name: string().required(), narration: string() }), (context) =>
-    context.json(receiveTransfer(context.var.world, context.req.valid('json'))))
+  .post(
+    '/transfer',
+    body({ account_number: string().required(), amount: number().required(), sender_name: string().required(), narration: string() }),
+    (context) => context.json(receiveTransfer(context.var.world, context.req.valid('json'))),
+  )
   .post('/emit', body({ channel: string().required(), event: string().required(), data: mixed<object>().required() }), async (context) => {
     const { channel, event, data } = context.req.valid('json');
     await emit(context.var.world, channel, event, data);

@@ -17,12 +17,25 @@ export function phone(world: string) {
     const app = await (sandbox ??= createSandbox());
     const answer = await app.request(`http://${world}.localhost${path}`, { method, headers, body: body && JSON.stringify(body) });
     const text = await answer.text();
-    return { status: answer.status, text, get json() { return JSON.parse(text) as Json; } };
+    return {
+      status: answer.status,
+      text,
+      get json() {
+        return JSON.parse(text) as Json;
+      },
+    };
   };
   const signIn = async (shop: SignIn) => {
     const session = (await ask('POST /sandbox/sign-in', { shop })).json as unknown as Session;
     token = session.access_token;
     return session;
   };
-  return { ask, signIn, faults: async () => (await ask('GET /sandbox/faults')).json, useToken: (text: string) => { token = text; } };
+  return {
+    ask,
+    signIn,
+    faults: async () => (await ask('GET /sandbox/faults')).json,
+    useToken: (text: string) => {
+      token = text;
+    },
+  };
 }

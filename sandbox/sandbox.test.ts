@@ -39,7 +39,11 @@ test.each<[string, string, object | undefined, string]>([
   expect(await faults()).toEqual([expect.stringContaining(message)]);
 });
 
-test.each([['', 'no token'], ['busy@example.com', 'unknown token'], ['999.1', 'unknown token']])('the token "%s" is a fault', async (token, message) => {
+test.each([
+  ['', 'no token'],
+  ['busy@example.com', 'unknown token'],
+  ['999.1', 'unknown token'],
+])('the token "%s" is a fault', async (token, message) => {
   const { ask, useToken, faults } = phone(`token-${token.length}`);
   useToken(token);
   expect((await ask('GET /api/settings/store')).status).toBe(401);
@@ -66,8 +70,20 @@ test('a merchant registers with the e-mailed code, sets up the shop and launches
   const [mail] = (await ask('GET /sandbox/mail')).json as unknown as { code: string }[];
   const register_link = (await ask(verify, { otp: mail!.code })).json['register-link'] as string;
   const registered = await ask(`POST /api/auth/v2/register-user?${queryOf(register_link)}`, {
-    queryString: queryOf(register_link), register_link, email, first_name: 'Ada', surname: 'Obi', phone: '+2348031230000', hear_about_zavlo: 'friend', referral: 'friend',
-    referral_code: '', others: '', checkMarketingComms: true, password: 'long enough', confirm_password: 'long enough', origin: 'mobile',
+    queryString: queryOf(register_link),
+    register_link,
+    email,
+    first_name: 'Ada',
+    surname: 'Obi',
+    phone: '+2348031230000',
+    hear_about_zavlo: 'friend',
+    referral: 'friend',
+    referral_code: '',
+    others: '',
+    checkMarketingComms: true,
+    password: 'long enough',
+    confirm_password: 'long enough',
+    origin: 'mobile',
   });
   useToken(registered.json.access_token as string);
 
@@ -93,7 +109,8 @@ test('a merchant registers with the e-mailed code, sets up the shop and launches
 
 test('an invited member of staff chooses a password once', async () => {
   const { ask } = phone('invited');
-  const accept = (token: string) => ask('POST /api/auth/staff/verify', { email: 'invited@example.com', password: 'my own one', password_confirmation: 'my own one', token });
+  const accept = (token: string) =>
+    ask('POST /api/auth/staff/verify', { email: 'invited@example.com', password: 'my own one', password_confirmation: 'my own one', token });
   expect((await accept('guessed')).status).toBe(422);
   expect((await accept('welcome')).json).toMatchObject({ permissions: {}, assigned_locations: [{ id: 2 }] });
   expect((await accept('welcome')).status).toBe(422);
@@ -105,7 +122,10 @@ test('the first group of a new shop is not taken for the one that every shop has
   await signIn('launching');
   const { customer } = (await ask('POST /api/customers', { name: 'Ada', phone: '', handle: '', notes: '' })).json as { customer: { id: number } };
   await ask('POST /api/customers/groups/addcustomers', { name: 'Lekki', customers: [customer.id] });
-  const { groups, default: everyone } = (await ask('GET /api/v2/customers/groups')).json as { groups: { data: { id: number; name: string }[] }; default: { id: number }[] };
+  const { groups, default: everyone } = (await ask('GET /api/v2/customers/groups')).json as {
+    groups: { data: { id: number; name: string }[] };
+    default: { id: number }[];
+  };
   expect(groups.data).toMatchObject([{ name: 'Lekki' }]);
   expect(groups.data[0]!.id).not.toBe(everyone[0]!.id);
 });
@@ -113,7 +133,9 @@ test('the first group of a new shop is not taken for the one that every shop has
 test('an uploaded picture can be fetched until it is deleted', async () => {
   const { ask, signIn } = phone('uploads');
   await signIn('busy');
-  const { image } = (await ask('POST /api/media/upload', { name: 'product_name.jpg', image: btoa('a picture') })).json as { image: { name: string; path: string } };
+  const { image } = (await ask('POST /api/media/upload', { name: 'product_name.jpg', image: btoa('a picture') })).json as {
+    image: { name: string; path: string };
+  };
   expect((await ask(`GET /bucket${image.path}`)).text).toBe('a picture');
   expect((await ask(`DELETE /api/media/${image.name}`)).json).toEqual({ success: true });
   expect((await ask(`DELETE /api/media/${image.name}`)).status).toBe(404);
@@ -140,7 +162,9 @@ test('switches make requests fail, once or always', async () => {
 
   await ask('POST /sandbox/switch', { path: 'settings/profile', hold: true });
   let isAnswered = false;
-  const answer = ask('GET /api/settings/profile').finally(() => { isAnswered = true; });
+  const answer = ask('GET /api/settings/profile').finally(() => {
+    isAnswered = true;
+  });
   await ask('GET /api/settings/store');
   expect(isAnswered).toBe(false);
   await ask('POST /sandbox/release');

@@ -7,7 +7,10 @@ import { WebSocketServer } from 'ws';
 import { createSandbox } from './app';
 import type { Env } from './world';
 
-export interface Served { origin: string; stop: () => void }
+export interface Served {
+  origin: string;
+  stop: () => void;
+}
 
 function serveBuild(app: Hono<Env>, root: string) {
   // The build names its files by what is in them.
@@ -25,13 +28,15 @@ export async function serveSandbox({ port = 0, root = 'dist/web' } = {}): Promis
 
   const websocket = { server: new WebSocketServer({ noServer: true }) };
   return new Promise((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, websocket, port, hostname: '127.0.0.1' }, (address: AddressInfo) => resolve({
-      origin: `http://localhost:${address.port}`,
-      stop: () => {
-        server.close();
-        if ('closeAllConnections' in server) server.closeAllConnections();
-      },
-    }));
+    const server = serve({ fetch: app.fetch, websocket, port, hostname: '127.0.0.1' }, (address: AddressInfo) =>
+      resolve({
+        origin: `http://localhost:${address.port}`,
+        stop: () => {
+          server.close();
+          if ('closeAllConnections' in server) server.closeAllConnections();
+        },
+      }),
+    );
     server.on('error', reject);
   });
 }

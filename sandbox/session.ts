@@ -13,8 +13,12 @@ export const accountOf = ({ account, shop }: Person) => ({ ...account, current_s
 export function sessionOf({ account, permissions, locations, shop }: Person) {
   given += 1;
   return {
-    access_token: `${account.id}.${given}`, expires_in: 86_400, permissions,
-    logged_in_location: locations[0], assigned_locations: locations, store: shop.info,
+    access_token: `${account.id}.${given}`,
+    expires_in: 86_400,
+    permissions,
+    logged_in_location: locations[0],
+    assigned_locations: locations,
+    store: shop.info,
   };
 }
 export type Session = ReturnType<typeof sessionOf>;

@@ -3,7 +3,13 @@ import { mixed, object, string, type ObjectShape } from 'yup';
 
 /** The real back end understands a request, but doesn't do it: a wrong password, a name that is taken. */
 export class Refusal extends Error {
-  constructor(message: string, readonly status: 400 | 401 | 403 | 404 | 422, readonly errors?: Record<string, string[]>) { super(message); }
+  constructor(
+    message: string,
+    readonly status: 400 | 401 | 403 | 404 | 422,
+    readonly errors?: Record<string, string[]>,
+  ) {
+    super(message);
+  }
 }
 
 export function refuse(message: string, status: Refusal['status'] = 422, errors?: Refusal['errors']): never {
@@ -27,4 +33,9 @@ export const day = () => string().matches(/^\d{4}-\d\d-\d\d$/, { message: '${pat
 /** A text that may be empty, but not missing. */
 export const text = () => string().defined();
 /** A number, or the text in which a form or a record holds it. */
-export const amount = () => mixed<number | string>().test('amount', '${path} must be an amount', (value) => value === undefined || value === null || (value !== '' && Number.isFinite(Number(value))));
+export const amount = () =>
+  mixed<number | string>().test(
+    'amount',
+    '${path} must be an amount',
+    (value) => value === undefined || value === null || (value !== '' && Number.isFinite(Number(value))),
+  );

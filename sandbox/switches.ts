@@ -24,18 +24,39 @@ export interface Switch {
 const bodies = { malformed: '{"status": tru', empty: '', html: '<!doctype html><title>502 Bad Gateway</title>' };
 
 export const switchShape = {
-  method: string().oneOf(['GET', 'POST', 'PUT', 'PATCH', 'DELETE']), path: string().required(), once: boolean(), delay: number(), hold: boolean(), status: number(),
-  body: mixed<NonNullable<Switch['body']>>().test('known', 'is no body that the sandbox knows', (value) => typeof value !== 'string' || value === 'dropped' || value in bodies),
+  method: string().oneOf(['GET', 'POST', 'PUT', 'PATCH', 'DELETE']),
+  path: string().required(),
+  once: boolean(),
+  delay: number(),
+  hold: boolean(),
+  status: number(),
+  body: mixed<NonNullable<Switch['body']>>().test(
+    'known',
+    'is no body that the sandbox knows',
+    (value) => typeof value !== 'string' || value === 'dropped' || value in bodies,
+  ),
 };
 
 export const switchesIn = perWorld(() => {
   const list: Switch[] = [];
   const held: (() => void)[] = [];
-  return { list, held, release: () => { for (const go of held.splice(0)) go(); } };
+  return {
+    list,
+    held,
+    release: () => {
+      for (const go of held.splice(0)) go();
+    },
+  };
 });
 
 const fits = ({ method, path }: Switch, asked: { method: string; path: string }) =>
-  (!method || method === asked.method) && new RegExp(`^${path.split('*').map((part) => part.replace(/\W/g, '\\$&')).join('.*')}$`).test(asked.path.replace(/^\/(api|outside\/graph)\//, ''));
+  (!method || method === asked.method) &&
+  new RegExp(
+    `^${path
+      .split('*')
+      .map((part) => part.replace(/\W/g, '\\$&'))
+      .join('.*')}$`,
+  ).test(asked.path.replace(/^\/(api|outside\/graph)\//, ''));
 
 export const switches: MiddlewareHandler<Env> = async (context, next) => {
   const { list, held } = switchesIn(context.var.world);
@@ -43,8 +64,14 @@ export const switches: MiddlewareHandler<Env> = async (context, next) => {
   if (!found) return next();
   const { body, delay = 0, hold, once, status = 200 } = found;
   if (once) list.splice(list.indexOf(found), 1);
-  if (delay) await new Promise((resolve) => { setTimeout(resolve, delay); });
-  if (hold) await new Promise<void>((resolve) => { held.push(resolve); });
+  if (delay)
+    await new Promise((resolve) => {
+      setTimeout(resolve, delay);
+    });
+  if (hold)
+    await new Promise<void>((resolve) => {
+      held.push(resolve);
+    });
   if (body === 'dropped') {
     (context.env as HttpBindings).incoming.socket.destroy();
     return RESPONSE_ALREADY_SENT;

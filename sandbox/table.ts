@@ -2,21 +2,34 @@ import { string } from 'yup';
 import { now } from './data/values';
 import { digits, refuse } from './strict';
 
-interface Row { id: number }
+interface Row {
+  id: number;
+}
 
 /** Records by their id. They are shared with other worlds, so a change puts a new one in the old one's place. */
 export class Table<Record extends Row> {
   private rows: Map<number, Record>;
 
   /** `firstId` is for a table whose lower ids belong to something else. */
-  constructor(records: readonly Record[] = [], private readonly firstId = 1) { this.rows = new Map(records.map((record) => [record.id, record])); }
+  constructor(
+    records: readonly Record[] = [],
+    private readonly firstId = 1,
+  ) {
+    this.rows = new Map(records.map((record) => [record.id, record]));
+  }
 
   /** The newest first. */
-  list(): Record[] { return [...this.rows.values()].reverse(); }
+  list(): Record[] {
+    return [...this.rows.values()].reverse();
+  }
 
-  find(id: number | undefined): Record | undefined { return id === undefined ? undefined : this.rows.get(id); }
+  find(id: number | undefined): Record | undefined {
+    return id === undefined ? undefined : this.rows.get(id);
+  }
 
-  get(id: number | string): Record { return this.rows.get(Number(id)) ?? refuse('Not found.', 404); }
+  get(id: number | string): Record {
+    return this.rows.get(Number(id)) ?? refuse('Not found.', 404);
+  }
 
   add(fields: Omit<Record, 'id' | 'created_at'>): Record {
     const id = Math.max(this.firstId - 1, ...this.rows.keys()) + 1;
@@ -31,7 +44,9 @@ export class Table<Record extends Row> {
     return record;
   }
 
-  remove(id: number | string): void { this.rows.delete(this.get(id).id); }
+  remove(id: number | string): void {
+    this.rows.delete(this.get(id).id);
+  }
 }
 
 /** What every paged list takes. */
@@ -45,8 +60,13 @@ export function pageOf<Record>(records: readonly Record[], { page, limit }: { pa
   const from = (current - 1) * size;
   const data = records.slice(from, from + size);
   return {
-    data, current_page: current, last_page: last, per_page: size, total: records.length,
-    from: data.length > 0 ? from + 1 : null, to: data.length > 0 ? from + data.length : null,
+    data,
+    current_page: current,
+    last_page: last,
+    per_page: size,
+    total: records.length,
+    from: data.length > 0 ? from + 1 : null,
+    to: data.length > 0 ? from + data.length : null,
     next_page_url: current < last ? `{origin}/api/?page=${current + 1}` : null,
   };
 }
@@ -55,5 +75,11 @@ export function pageOf<Record>(records: readonly Record[], { page, limit }: { pa
 export function matching<Record extends object>(records: readonly Record[], search: string | undefined, fields: readonly (keyof Record)[]) {
   const wanted = search?.trim().toLowerCase();
   if (!wanted) return records;
-  return records.filter((record) => fields.some((field) => String(record[field] ?? '').toLowerCase().includes(wanted)));
+  return records.filter((record) =>
+    fields.some((field) =>
+      String(record[field] ?? '')
+        .toLowerCase()
+        .includes(wanted),
+    ),
+  );
 }

@@ -8,6 +8,14 @@ import type { Env } from './world';
 export const upload = (field: string) => form({ [field]: string().required(), type: string().oneOf(['create', 'edit']).required() });
 export function keepUpload(context: Context<Env>, field: string) {
   const sent = context.req.valid('form' as never) as Record<string, string>;
-  const { name, data } = object({ name: string().matches(/^\w+\.(jpe?g|png)$/).required(), data: string().required() }).noUnknown().strict().validateSync(JSON.parse(sent[field] ?? ''));
+  const { name, data } = object({
+    name: string()
+      .matches(/^\w+\.(jpe?g|png)$/)
+      .required(),
+    data: string().required(),
+  })
+    .noUnknown()
+    .strict()
+    .validateSync(JSON.parse(sent[field] ?? ''));
   return keepPicture(context.var.world, field, name, data).path;
 }

@@ -17,8 +17,19 @@ const runner = createSagaMiddleware();
 const store = configureStore({ reducer: (state: object = {}) => state, middleware: (defaults) => defaults().concat(runner) });
 runner.run(function* wait() {});
 
-const Line = () => <><Svg width={10} height={10}><Circle r={5} /></Svg><Text>An empty page</Text></>;
-const Main = () => <Tabs.Navigator screenOptions={{ headerShown: false }}><Tabs.Screen name="Line" component={Line} /></Tabs.Navigator>;
+const Line = () => (
+  <>
+    <Svg width={10} height={10}>
+      <Circle r={5} />
+    </Svg>
+    <Text>An empty page</Text>
+  </>
+);
+const Main = () => (
+  <Tabs.Navigator screenOptions={{ headerShown: false }}>
+    <Tabs.Screen name="Line" component={Line} />
+  </Tabs.Navigator>
+);
 
 export function App() {
   return (
@@ -26,7 +37,9 @@ export function App() {
       <QueryClientProvider client={cache}>
         <Provider store={store}>
           <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false }}><Stack.Screen name="Main" component={Main} /></Stack.Navigator>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="Main" component={Main} />
+            </Stack.Navigator>
           </NavigationContainer>
         </Provider>
       </QueryClientProvider>

@@ -146,17 +146,27 @@ async function fullSnapshot(browser: Browser, address: string) {
 
 async function main() {
   ensureBuild();
-  if (!existsSync('dist/empty/index.html')) execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/empty'], { env: { ...process.env, EMPTY_PAGE: '1' } });
+  if (!existsSync('dist/empty/index.html'))
+    execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/empty'], { env: { ...process.env, EMPTY_PAGE: '1' } });
   const [app, empty] = await Promise.all([serveSandbox(), serveSandbox({ root: 'dist/empty' })]);
   const browser = await chromium.launch({ executablePath: findBrowser() });
-  const row = (what: string, measured: string, emptyPage = '', toReach = '') => console.log(what.padEnd(64), measured.padEnd(24), emptyPage.padEnd(12), toReach);
+  const row = (what: string, measured: string, emptyPage = '', toReach = '') =>
+    console.log(what.padEnd(64), measured.padEnd(24), emptyPage.padEnd(12), toReach);
   row('', 'app', 'empty page', 'to reach');
   try {
     const { state: signedIn, size } = await fullSnapshot(browser, app.origin);
-    for (const [who, state, toReach] of [['signed out', undefined, 1.3], [`signed in, with a snapshot of ${kilobytes(size)}`, signedIn, 1.5]] as const) {
+    for (const [who, state, toReach] of [
+      ['signed out', undefined, 1.3],
+      [`signed in, with a snapshot of ${kilobytes(size)}`, signedIn, 1.5],
+    ] as const) {
       for (const slowdown of [1, 4]) {
         const [own, bare] = await coldStarts(browser, [app.origin, empty.origin], state, slowdown);
-        row(`cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`, `${ms(own)} (${(own! / bare!).toFixed(1)} times)`, ms(bare), `${toReach} times`);
+        row(
+          `cold start, ${who}${slowdown > 1 ? `, CPU ${slowdown} times slower` : ''}`,
+          `${ms(own)} (${(own! / bare!).toFixed(1)} times)`,
+          ms(bare),
+          `${toReach} times`,
+        );
       }
     }
     for (const [what, route, params] of screens) {

@@ -21,7 +21,8 @@ export default function ensureBuild() {
   if (!changedSince(build)) return;
   console.log('Building the app for the browser…');
   const { status, stdout, stderr } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', 'dist/web'], {
-    encoding: 'utf8', env: { ...process.env, CI: '1' },
+    encoding: 'utf8',
+    env: { ...process.env, CI: '1' },
   });
   if (status !== 0) throw new Error(`The app could not be built:\n${stdout}\n${stderr}`);
 }

@@ -5,10 +5,15 @@ const neighbours = (module) => [...module.dependencies.values()].filter(({ absol
 const isLate = ({ data }) => Boolean(data.data.asyncType);
 
 /** The modules in the bundler's scripts by their ids. Each begins a line: `__d(function…,id,[what it needs]);` */
-const readModules = (scripts) => new Map(scripts.flatMap(({ source }) => source.split(/^(?=__d\()/m)).flatMap((text) => {
-  const module = /^(__d\([^]*,(\d+),)([[{].*)\);$/m.exec(text);
-  return module ? [[Number(module[2]), { text: module[0], head: module[1], needs: JSON.parse(module[3]) }]] : [];
-}));
+const readModules = (scripts) =>
+  new Map(
+    scripts
+      .flatMap(({ source }) => source.split(/^(?=__d\()/m))
+      .flatMap((text) => {
+        const module = /^(__d\([^]*,(\d+),)([[{].*)\);$/m.exec(text);
+        return module ? [[Number(module[2]), { text: module[0], head: module[1], needs: JSON.parse(module[3]) }]] : [];
+      }),
+  );
 
 /**
  * For browsers, Expo's bundler puts whatever two late-loaded screens share into one file, which loads at the start and grows with every
@@ -27,12 +32,17 @@ module.exports = (serialize) => async (entry, preModules, graph, options) => {
   const codeOf = (path) => codes.get(idOf(path));
 
   // The files name each other, so none can be named by its own content alone.
-  const build = createHash('md5').update([...codes.values()].map(({ text }) => text).join()).digest('hex');
+  const build = createHash('md5')
+    .update([...codes.values()].map(({ text }) => text).join())
+    .digest('hex');
   const fileOf = (path) => `_expo/static/js/web/${files.parse(path).name}-${idOf(path)}-${build}.js`;
 
   const late = new Set();
   for (const path of graph.dependencies.keys()) {
-    const targets = neighbours(graph.dependencies.get(path)).filter(isLate).map(({ absolutePath }) => absolutePath).filter((target) => !atStart.has(target));
+    const targets = neighbours(graph.dependencies.get(path))
+      .filter(isLate)
+      .map(({ absolutePath }) => absolutePath)
+      .filter((target) => !atStart.has(target));
     if (!targets.length) continue;
     targets.forEach((target) => late.add(target));
     const code = codeOf(path);

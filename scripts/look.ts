@@ -35,9 +35,17 @@ async function serveApp() {
 }
 
 async function main() {
-  const { values, positionals: [key] } = parseArgs({
+  const {
+    values,
+    positionals: [key],
+  } = parseArgs({
     allowPositionals: true,
-    options: { shop: { type: 'string', default: 'busy' }, params: { type: 'string' }, width: { type: 'string', default: '390' }, tap: { type: 'string', multiple: true, default: [] } },
+    options: {
+      shop: { type: 'string', default: 'busy' },
+      params: { type: 'string' },
+      width: { type: 'string', default: '390' },
+      tap: { type: 'string', multiple: true, default: [] },
+    },
   });
   const route = key && (ROUTES as Record<string, string>)[key];
   if (key && !route) throw new Error(`There is no route ${key}`);
@@ -51,19 +59,23 @@ async function main() {
     else await signInAs(page, sandbox.origin, values.shop as SignIn);
     await settle(page);
     if (route) {
-      const shown = await openRoute(page, route, values.params ? JSON.parse(values.params) as object : undefined);
+      const shown = await openRoute(page, route, values.params ? (JSON.parse(values.params) as object) : undefined);
       if (shown !== route) console.log(`${route} did not open: ${shown} is shown`);
     }
     for (const name of values.tap) {
       const roles = (['button', 'tab', 'link', 'menuitem', 'checkbox', 'radio', 'switch', 'combobox'] as const).map((role) => page.getByRole(role, { name }));
-      await roles.reduce((any, one) => any.or(one), page.getByText(name, { exact: true })).filter({ visible: true }).first().click({ timeout: 3000 });
+      await roles
+        .reduce((any, one) => any.or(one), page.getByText(name, { exact: true }))
+        .filter({ visible: true })
+        .first()
+        .click({ timeout: 3000 });
       await settle(page);
     }
     mkdirSync(folder, { recursive: true });
     const path = `${folder}/${key ?? 'start'}.png`;
     await page.screenshot({ path });
     console.log(path);
-    for (const error of [...errors, ...await ask<string[]>(sandbox.origin, '/sandbox/faults')]) console.log(`Error: ${error}`);
+    for (const error of [...errors, ...(await ask<string[]>(sandbox.origin, '/sandbox/faults'))]) console.log(`Error: ${error}`);
   } finally {
     await browser.close();
     sandbox.stop();

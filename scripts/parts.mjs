@@ -19,4 +19,6 @@ export function end(code) {
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(1));
 // When npm is ended from outside, it doesn't tell the command that it runs.
 const parent = process.ppid;
-setInterval(() => { if (process.ppid !== parent) end(1); }, 1000).unref();
+setInterval(() => {
+  if (process.ppid !== parent) end(1);
+}, 1000).unref();

@@ -1,6 +1,9 @@
 import { existsSync, readFileSync } from 'node:fs';
 
-interface Running { pid: number; port: number }
+interface Running {
+  pid: number;
+  port: number;
+}
 
 const isAlive = (pid: number) => {
   try {
@@ -17,7 +20,7 @@ const isAlive = (pid: number) => {
 export function runningApp(): number | undefined {
   if (!process.env.RUNNING) return undefined;
   const note = 'dist/running.json';
-  const { pid, port } = existsSync(note) ? JSON.parse(readFileSync(note, 'utf8')) as Running : { pid: 0, port: 0 };
+  const { pid, port } = existsSync(note) ? (JSON.parse(readFileSync(note, 'utf8')) as Running) : { pid: 0, port: 0 };
   if (!pid || !isAlive(pid)) throw new Error('RUNNING=1 needs an “npm start” that runs in this folder');
   return port;
 }

@@ -37,7 +37,8 @@ export function ensurePackages() {
   const options = ['--no-audit', '--no-fund', '--loglevel=error', '--fetch-retry-mintimeout=1000'];
   const { status, stderr } = spawnSync('npm', [isUpdate ? 'install' : 'ci', ...options], { encoding: 'utf8', shell: process.platform === 'win32' });
   if (status !== 0) {
-    if (/ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|ECONNRESET|ENETUNREACH/.test(stderr)) giveUp('The package registry can’t be reached: check the network connection, then run this again.');
+    if (/ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|ECONNRESET|ENETUNREACH/.test(stderr))
+      giveUp('The package registry can’t be reached: check the network connection, then run this again.');
     console.error(stderr.split('\n').slice(-15).join('\n'));
     giveUp('The packages could not be installed: remove the folder node_modules and run this again.');
   }

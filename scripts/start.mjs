@@ -27,7 +27,7 @@ function start(name, args, ready) {
     let isReady = false;
     child.stdout.on('data', (chunk) => {
       if (isReady) process.stdout.write(chunk);
-      else if (ready.test(printed += chunk)) {
+      else if (ready.test((printed += chunk))) {
         isReady = true;
         resolve(printed);
       }

@@ -23,9 +23,15 @@ async function step(name, command, args, env = {}) {
   const started = Date.now();
   const child = run([`node_modules/${command}`, ...args], { CHROMIUM: browser, FORCE_COLOR: '0', ...env });
   let printed = '';
-  child.stdout.on('data', (chunk) => { printed += chunk; });
-  child.stderr.on('data', (chunk) => { printed += chunk; });
-  const code = await new Promise((resolve) => { child.on('close', resolve); });
+  child.stdout.on('data', (chunk) => {
+    printed += chunk;
+  });
+  child.stderr.on('data', (chunk) => {
+    printed += chunk;
+  });
+  const code = await new Promise((resolve) => {
+    child.on('close', resolve);
+  });
   const seconds = `${((Date.now() - started) / 1000).toFixed(0)} s`;
   if (code !== 0) console.log(`\n${printed.trim()}\n`);
   else for (const [leftOut] of printed.matchAll(/^– .*/gm)) console.log(leftOut);
@@ -41,13 +47,23 @@ function count(isFine, file, read) {
     totals.passed += passed;
     totals.skipped += skipped;
     failed = broken;
-  } catch { /* Nothing to read. */ }
+  } catch {
+    /* Nothing to read. */
+  }
   totals.failed += isFine ? failed : Math.max(failed, 1);
 }
-const check = (isFine) => { if (!isFine) totals.failed += 1; };
+const check = (isFine) => {
+  if (!isFine) totals.failed += 1;
+};
 
 async function unit(...args) {
-  const isFine = await step('unit and component tests', 'jest/bin/jest.js', ['--reporters=summary', '--silent', '--json', `--outputFile=${results}/unit.json`, ...args]);
+  const isFine = await step('unit and component tests', 'jest/bin/jest.js', [
+    '--reporters=summary',
+    '--silent',
+    '--json',
+    `--outputFile=${results}/unit.json`,
+    ...args,
+  ]);
   count(isFine, 'unit.json', (all) => [all.numPassedTests, all.numFailedTests + all.numRuntimeErrorTestSuites, all.numPendingTests]);
 }
 const build = (name, ...args) => step(name, 'expo/bin/cli', ['export', ...args], { CI: '1' });
@@ -57,12 +73,14 @@ async function browse(name, file, ...args) {
   count(isFine, file, ({ stats }) => [stats.expected, stats.unexpected + stats.flaky, stats.skipped]);
 }
 
-const [types, lint] = await Promise.all([
+const [types, lint, format] = await Promise.all([
   step('types', 'typescript/bin/tsc', ['--noEmit']),
   step('lint', 'oxlint/bin/oxlint', ['--type-aware', '--deny-warnings']),
+  step('format (“npm run format” mends it)', 'oxfmt/bin/oxfmt', ['--check']),
 ]);
 check(types);
 check(lint);
+check(format);
 
 const atlas = 'every screen opened, with and without its parameters';
 async function everything() {
@@ -83,7 +101,11 @@ async function oneArea() {
   const table = `${folder}/routes.ts`;
   if (!existsSync(table)) return;
   // Some tables name their routes as `[ROUTES.ORDER]: …`, others as `ORDER: …`.
-  const routes = [...readFileSync(table, 'utf8').split('export const routes')[1].matchAll(/\b([A-Z][A-Z\d_]+)\]?:/g)].map(([, route]) => route);
+  const routes = [
+    ...readFileSync(table, 'utf8')
+      .split('export const routes')[1]
+      .matchAll(/\b([A-Z][A-Z\d_]+)\]?:/g),
+  ].map(([, route]) => route);
   await browse(atlas, 'atlas.json', '-c', 'e2e/atlas.config.ts', '-g', ` (${routes.join('|')})( with a sample)?$`);
   await browse('the same on phones', 'phone.json', '-c', 'phone/playwright.config.ts', '--pass-with-no-tests', '-g', ` ${area}: `);
 }

@@ -5,7 +5,12 @@ import type { Samples } from './samples';
 const { id, title, price, options, variations } = sampleProducts(1000).findLast((product) => product.variations.length > 3)!;
 const variation = variations[0]!;
 const product = {
-  id, title, price, options, variations: variations.map(({ stock, ...shown }) => ({ ...shown, quantity: stock[1] })), variationCount: variations.length,
+  id,
+  title,
+  price,
+  options,
+  variations: variations.map(({ stock, ...shown }) => ({ ...shown, quantity: stock[1] })),
+  variationCount: variations.length,
 };
 const editor = { action: 'SCREEN_EDIT_PRODUCT', id, isEditScreen: true, fromViewProductVariations: true, product } as const;
 
@@ -20,7 +25,10 @@ export const samples: Samples = {
   VIEW_PRODUCT_ACTIVITY_LOG: { params: { id, status: 'product_sold' } },
   PRODUCT_STOCK_CHANGE_SUCCESS: {
     params: {
-      action: 'add', isEditingProduct: false, id, location_id: 1,
+      action: 'add',
+      isEditingProduct: false,
+      id,
+      location_id: 1,
       variations: [{ product_variation_id: variation.id, variant: variation.variant, new_quantity: 5 }],
     },
   },

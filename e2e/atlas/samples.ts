@@ -18,6 +18,10 @@ export interface Sample<Params = object> {
 }
 export type Samples = { [Name in RouteName]?: Sample<Name extends keyof RouteParams ? NonNullable<RouteParams[Name]> : object> };
 
-export const allSamples = (): Partial<Record<string, Sample>> => Object.assign({}, ...readdirSync(__dirname)
-  .filter((file) => file !== 'samples.ts')
-  .map((file) => (require(`./${file}`) as { samples: Samples }).samples)) as Samples;
+export const allSamples = (): Partial<Record<string, Sample>> =>
+  Object.assign(
+    {},
+    ...readdirSync(__dirname)
+      .filter((file) => file !== 'samples.ts')
+      .map((file) => (require(`./${file}`) as { samples: Samples }).samples),
+  ) as Samples;

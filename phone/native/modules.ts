@@ -2,7 +2,11 @@ import { version } from 'react-native-nitro-modules/package.json';
 import type { Clock } from '../clock';
 import { measures, SCREEN } from './views';
 
-export interface Call { module: string; call: string; args: unknown[] }
+export interface Call {
+  module: string;
+  call: string;
+  args: unknown[];
+}
 type Module = Record<string, unknown>;
 
 /** Asked for by libraries that get along without them. */
@@ -35,14 +39,28 @@ export function moduleWith(name: string, members: Module, calls: Call[], prototy
 
 const window = { width: SCREEN.width * 3, height: SCREEN.height * 3, scale: 3, fontScale: 1, densityDpi: 480 };
 const constants: Record<string, object> = {
-  PlatformConstants: { isTesting: false, reactNativeVersion: { major: 0, minor: 86, patch: 0 }, Version: 36, Release: '16', Model: 'Phone', Brand: 'Phone', Manufacturer: 'Phone', uiMode: 'normal' },
+  PlatformConstants: {
+    isTesting: false,
+    reactNativeVersion: { major: 0, minor: 86, patch: 0 },
+    Version: 36,
+    Release: '16',
+    Model: 'Phone',
+    Brand: 'Phone',
+    Manufacturer: 'Phone',
+    uiMode: 'normal',
+  },
   DeviceInfo: { Dimensions: { windowPhysicalPixels: window, screenPhysicalPixels: window }, isEdgeToEdge: true },
   SourceCode: { scriptURL: 'file:///phone.bundle' },
   I18nManager: { isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_US' },
   StatusBarManager: { HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 },
   AppState: { initialAppState: 'active' },
   RNCSafeAreaContext: { initialWindowMetrics: { insets: { top: 24, right: 0, bottom: 48, left: 0 }, frame: { x: 0, y: 0, ...SCREEN } } },
-  RNGoogleSignin: { SIGN_IN_CANCELLED: '12501', IN_PROGRESS: 'ASYNC_OP_IN_PROGRESS', PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE', SIGN_IN_REQUIRED: '4' },
+  RNGoogleSignin: {
+    SIGN_IN_CANCELLED: '12501',
+    IN_PROGRESS: 'ASYNC_OP_IN_PROGRESS',
+    PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE',
+    SIGN_IN_REQUIRED: '4',
+  },
 };
 
 /**
@@ -50,7 +68,10 @@ const constants: Record<string, object> = {
  * replaces members for one test.
  */
 export function nativeModules(clock: Clock, kept: Map<string, string>, calls: Call[], given: Record<string, Module>) {
-  interface Animation { frames?: number[]; toValue?: number }
+  interface Animation {
+    frames?: number[];
+    toValue?: number;
+  }
   const known: Record<string, Module> = {
     Appearance: { getColorScheme: () => 'light' },
     IntentAndroid: { getInitialURL: async () => null, canOpenURL: async () => false },
@@ -62,7 +83,11 @@ export function nativeModules(clock: Clock, kept: Map<string, string>, calls: Ca
     NativeDOMCxx: measures,
     NativeMicrotasksCxx: { queueMicrotask },
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }) },
-    RNFreshchatSdk: { NotificationPriority: {}, getUser: (answer: (user: object) => void) => answer({}), isFreshchatNotification: (_push: object, answer: (isOwn: boolean) => void) => answer(false) },
+    RNFreshchatSdk: {
+      NotificationPriority: {},
+      getUser: (answer: (user: object) => void) => answer({}),
+      isFreshchatNotification: (_push: object, answer: (isOwn: boolean) => void) => answer(false),
+    },
     RNSentry: { initNativeSdk: async () => true, fetchNativeRelease: async () => ({ build: '1', id: 'app', version: '1' }) },
     ...given,
   };
@@ -76,7 +101,12 @@ export function nativeModules(clock: Clock, kept: Map<string, string>, calls: Ca
     return module;
   };
 
-  const store = { getString: (key: string) => kept.get(key), set: (key: string, text: string) => { kept.set(key, text); } };
+  const store = {
+    getString: (key: string) => kept.get(key),
+    set: (key: string, text: string) => {
+      kept.set(key, text);
+    },
+  };
   const hybrids: Record<string, Module> = {
     MMKVFactory: { defaultMMKVInstanceId: 'default', initializeMMKV: () => {}, createMMKV: () => store },
     MMKVPlatformContext: { getBaseDirectory: () => '/kept', getAppGroupDirectory: () => undefined },

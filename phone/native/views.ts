@@ -45,7 +45,9 @@ export class Views {
   constructor(private readonly later: (run: () => void) => void) {}
 
   /** What happens to a view: a touch, a typed text. */
-  tell(view: View, event: string, data: object = {}) { this.handler(view.handle, event, { target: view.tag, ...data }); }
+  tell(view: View, event: string, data: object = {}) {
+    this.handler(view.handle, event, { target: view.tag, ...data });
+  }
 
   /** Every view with those around it, from the outermost on. */
   all(): View[][] {
@@ -77,16 +79,23 @@ export class Views {
       parent.children.push(child);
       return parent;
     },
-    appendChildToSet: (set: View[], child: View) => { set.push(child); },
+    appendChildToSet: (set: View[], child: View) => {
+      set.push(child);
+    },
     completeRoot: (root: number, children: View[]) => {
       this.roots.set(root, children);
       const placed = this.unplaced.splice(0);
-      if (placed.length > 0) this.later(() => { for (const view of placed) this.tell(view, 'topLayout', { layout: sizeOf(view) }); });
+      if (placed.length > 0)
+        this.later(() => {
+          for (const view of placed) this.tell(view, 'topLayout', { layout: sizeOf(view) });
+        });
     },
     dispatchCommand: () => {},
     sendAccessibilityEvent: () => {},
     setIsJSResponder: () => {},
-    registerEventHandler: (handler: Handler) => { this.handler = handler; },
+    registerEventHandler: (handler: Handler) => {
+      this.handler = handler;
+    },
     unstable_DefaultEventPriority: 16,
     unstable_DiscreteEventPriority: 1,
     unstable_ContinuousEventPriority: 4,

@@ -22,7 +22,9 @@ function register(world: World, { email, password, phone, name }: { email: strin
   const id = 100 + people.length;
   const locations = [{ id: id * 10, name: 'Main shop', address: '' }];
   const person: Person = {
-    account: accountInfo(id, email.toLowerCase(), name, { phone }), password, locations,
+    account: accountInfo(id, email.toLowerCase(), name, { phone }),
+    password,
+    locations,
     shop: { info: storeInfo(id, ''), locations, size: { orders: 0, products: 0, customers: 0 } },
   };
   people.push(person);
@@ -30,9 +32,22 @@ function register(world: World, { email, password, phone, name }: { email: strin
 }
 
 const registration = {
-  queryString: string().required(), first_name: string().required(), surname: string().required(), email: string().email().required(),
-  phone: string().matches(/^\+234\d{10}$/).required(), hear_about_zavlo: string().required(), referral_code: text(), others: text(), referral: string().required(),
-  checkMarketingComms: boolean().required(), register_link: string().required(), password: string().min(8), confirm_password: string(), origin: string().oneOf(['mobile']).required(),
+  queryString: string().required(),
+  first_name: string().required(),
+  surname: string().required(),
+  email: string().email().required(),
+  phone: string()
+    .matches(/^\+234\d{10}$/)
+    .required(),
+  hear_about_zavlo: string().required(),
+  referral_code: text(),
+  others: text(),
+  referral: string().required(),
+  checkMarketingComms: boolean().required(),
+  register_link: string().required(),
+  password: string().min(8),
+  confirm_password: string(),
+  origin: string().oneOf(['mobile']).required(),
 };
 
 export const open = new Hono<Env>()
@@ -42,21 +57,31 @@ export const open = new Hono<Env>()
     if (!person || person.invitation || person.password !== password) refuse('These credentials do not match our records.');
     return context.json(sessionOf(person));
   })
-  .post('/auth/staff/verify', body({ email: string().required(), password: string().min(8).required(), password_confirmation: string().required(), token: string().required() }), (context) => {
-    const { email, password, token } = context.req.valid('json');
-    const person = personWith(context.var.world, email);
-    if (!person || person.invitation !== token) refuse('This invitation is no longer valid.');
-    Object.assign(person, { password, invitation: undefined });
-    return context.json({ ...sessionOf(person), store: undefined });
-  })
+  .post(
+    '/auth/staff/verify',
+    body({ email: string().required(), password: string().min(8).required(), password_confirmation: string().required(), token: string().required() }),
+    (context) => {
+      const { email, password, token } = context.req.valid('json');
+      const person = personWith(context.var.world, email);
+      if (!person || person.invitation !== token) refuse('This invitation is no longer valid.');
+      Object.assign(person, { password, invitation: undefined });
+      return context.json({ ...sessionOf(person), store: undefined });
+    },
+  )
   .post('/auth/password/email', body({ email: string().required() }), (context) => {
     const { email } = context.req.valid('json');
     if (!personWith(context.var.world, email)) refuse("We can't find a user with that e-mail address.");
-    mailsIn(context.var.world).unshift({ to: email, subject: 'Reset your password', text: 'Follow the link to choose a new one.', link: '{origin}/outside/reset-password' });
+    mailsIn(context.var.world).unshift({
+      to: email,
+      subject: 'Reset your password',
+      text: 'Follow the link to choose a new one.',
+      link: '{origin}/outside/reset-password',
+    });
     return context.json({ status: 'success' });
   })
   .post('/auth/check-email', body({ email: string().required() }), (context) =>
-    context.json({ status: personWith(context.var.world, context.req.valid('json').email) !== undefined }))
+    context.json({ status: personWith(context.var.world, context.req.valid('json').email) !== undefined }),
+  )
   .post('/auth/register-user/prevalidate', body({ phone: string().required() }), (context) => {
     const { phone } = context.req.valid('json');
     if (peopleIn(context.var.world).some(({ account }) => account.phone?.slice(-10) === phone.slice(-10))) refuse('The phone has already been taken.');

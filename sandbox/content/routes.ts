@@ -19,7 +19,12 @@ const slugOf = (title: string) => title.toLowerCase().replace(/\W+/g, '-');
 /** The service that holds the maker's blog: entries only name their pictures, which come beside them. */
 export const outside = new Hono<Env>().get(
   '/content/spaces/:space/environments/master/entries',
-  query({ content_type: string().oneOf(['blogPost']).required(), order: string().oneOf(['-sys.createdAt']).required(), limit: digits().required(), access_token: string().required() }),
+  query({
+    content_type: string().oneOf(['blogPost']).required(),
+    order: string().oneOf(['-sys.createdAt']).required(),
+    limit: digits().required(),
+    access_token: string().required(),
+  }),
   (context) => {
     const chosen = articles.slice(0, Number(context.req.valid('query').limit));
     const { origin } = new URL(context.req.url);
@@ -27,11 +32,17 @@ export const outside = new Hono<Env>().get(
       items: chosen.map(([title, tag, picture], index) => ({
         sys: { id: `article-${index}`, createdAt: daysAgo(index * 9 + 2).toISOString() },
         fields: {
-          title, slug: slugOf(title), tags: tag ? [tag] : undefined,
+          title,
+          slug: slugOf(title),
+          tags: tag ? [tag] : undefined,
           featuredImage: picture && { sys: { type: 'Link', linkType: 'Asset', id: picture } },
         },
       })),
-      includes: { Asset: chosen.flatMap(([, , picture]) => (picture ? [{ sys: { id: picture }, fields: { file: { url: `${origin}/bucket/blog/${picture}.jpg` } } }] : [])) },
+      includes: {
+        Asset: chosen.flatMap(([, , picture]) =>
+          picture ? [{ sys: { id: picture }, fields: { file: { url: `${origin}/bucket/blog/${picture}.jpg` } } }] : [],
+        ),
+      },
     });
   },
 );

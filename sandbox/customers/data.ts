@@ -5,12 +5,24 @@ import { choices, daysAgo, madeOnce, stamp } from '../data/values';
 const addressOf = (type: CustomerAddress['type'], customer: string): CustomerAddress => {
   const { first_name, last_name } = personName(customer);
   const { city, state, street } = choices(`${customer} ${type}`).pick('place', places);
-  return { type, default: type === 'BILLING' ? 1 : 0, country: 'Nigeria', first_name, last_name, street, city, state, zip: '100001', phone: phoneNumber(customer), email: '', alternative_phone: '' };
+  return {
+    type,
+    default: type === 'BILLING' ? 1 : 0,
+    country: 'Nigeria',
+    first_name,
+    last_name,
+    street,
+    city,
+    state,
+    zip: '100001',
+    phone: phoneNumber(customer),
+    email: '',
+    alternative_phone: '',
+  };
 };
 
 /** The addresses as they stand in a customer's record: the list, and each again under its own name. */
-export const addressFields = (addresses: CustomerAddress[]) =>
-  ({ addresses, billing_address: addresses[0] ?? null, shipping_address: addresses[1] ?? null });
+export const addressFields = (addresses: CustomerAddress[]) => ({ addresses, billing_address: addresses[0] ?? null, shipping_address: addresses[1] ?? null });
 
 function customer(index: number, count: number) {
   const record = `customer ${index + 1}`;
@@ -40,12 +52,37 @@ export type Customer = ReturnType<typeof customer>;
 export const sampleCustomers = madeOnce(customer);
 
 /** Groups by the ids of their members. */
-export interface Group { id: number; name: string; members: number[] }
+export interface Group {
+  id: number;
+  name: string;
+  members: number[];
+}
 
 const groupNames = [
-  'Aso-ebi buyers', 'Wholesale', 'Lekki deliveries', 'Bridal orders December', 'VIP', 'Instagram giveaway winners', 'Tailors and fashion designers',
-  'Owes a balance', 'Birthday in January', 'Ankara lovers', 'Church choir uniforms', 'Abuja customers', 'New this month', 'Corporate gifts', 'Adire workshop',
-  'School uniforms', 'Repeat buyers who always ask for a discount and free delivery', 'Lace only',
+  'Aso-ebi buyers',
+  'Wholesale',
+  'Lekki deliveries',
+  'Bridal orders December',
+  'VIP',
+  'Instagram giveaway winners',
+  'Tailors and fashion designers',
+  'Owes a balance',
+  'Birthday in January',
+  'Ankara lovers',
+  'Church choir uniforms',
+  'Abuja customers',
+  'New this month',
+  'Corporate gifts',
+  'Adire workshop',
+  'School uniforms',
+  'Repeat buyers who always ask for a discount and free delivery',
+  'Lace only',
 ];
-export const sampleGroups = (customerCount: number): Group[] => (customerCount === 0 ? [] : groupNames.map((name, index) =>
-  ({ id: index + 10, name, members: Array.from({ length: 4 + index * 3 }, (_, place) => ((place * 37 + index * 11) % customerCount) + 1) })));
+export const sampleGroups = (customerCount: number): Group[] =>
+  customerCount === 0
+    ? []
+    : groupNames.map((name, index) => ({
+        id: index + 10,
+        name,
+        members: Array.from({ length: 4 + index * 3 }, (_, place) => ((place * 37 + index * 11) % customerCount) + 1),
+      }));

@@ -10,7 +10,15 @@ export function face(seed: number) {
   const [ground, person] = [colour(218, 22), colour(115, 45)];
   const picture = Buffer.alloc(HEADER + SIZE * SIZE * 3);
   picture.write('BM');
-  for (const [place, value] of [[2, picture.length], [10, HEADER], [14, 40], [18, SIZE], [22, SIZE], [26, 1 + (24 << 16)]] as const) picture.writeUInt32LE(value, place);
+  for (const [place, value] of [
+    [2, picture.length],
+    [10, HEADER],
+    [14, 40],
+    [18, SIZE],
+    [22, SIZE],
+    [26, 1 + (24 << 16)],
+  ] as const)
+    picture.writeUInt32LE(value, place);
   for (let pixel = 0; pixel < SIZE * SIZE; pixel++) {
     // The lowest row comes first.
     const [x, y] = [(pixel % SIZE) - SIZE / 2, Math.floor(pixel / SIZE)];

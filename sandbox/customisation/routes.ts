@@ -7,15 +7,32 @@ import { body, form } from '../strict';
 import type { Env } from '../world';
 import { layoutOf, websiteOf } from './website';
 
-const colours = [[0, 148, 68], [38, 54, 94], [140, 47, 69], [226, 112, 58], [122, 62, 116], [43, 43, 48]];
-const shownColours = colours.map(([R, G, B], index) =>
-  ({ id: index + 1, color: JSON.stringify({ R, G, B }), image_url: `{origin}/bucket/products/${R}-${G}-${B}-website.jpg` }));
+const colours = [
+  [0, 148, 68],
+  [38, 54, 94],
+  [140, 47, 69],
+  [226, 112, 58],
+  [122, 62, 116],
+  [43, 43, 48],
+];
+const shownColours = colours.map(([R, G, B], index) => ({
+  id: index + 1,
+  color: JSON.stringify({ R, G, B }),
+  image_url: `{origin}/bucket/products/${R}-${G}-${B}-website.jpg`,
+}));
 
 const picture = object({ name: string().required(), data: string().required() }).noUnknown().strict();
 const section = () => mixed<object>().required();
 const config = {
-  theme_color: section(), hero_banner: section(), newsletter: section(), custom_message: section(), about_us: section(), return_policy: section(),
-  social_links: section(), product_listing: string().required(), favicon: object({ status: boolean(), url: string() }).default(undefined),
+  theme_color: section(),
+  hero_banner: section(),
+  newsletter: section(),
+  custom_message: section(),
+  about_us: section(),
+  return_policy: section(),
+  social_links: section(),
+  product_listing: string().required(),
+  favicon: object({ status: boolean(), url: string() }).default(undefined),
 };
 
 export const routes = new Hono<Env>()

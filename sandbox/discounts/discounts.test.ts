@@ -9,7 +9,15 @@ async function open(world: string) {
   const get = async <Answer>(path: string) => (await merchant.ask(`GET /api/${path}`)).json as Answer;
   return { ...merchant, get };
 }
-const terms = { type: 'percentage', max_discount: 0, valid_from: '2020-01-01 00:00', valid_till: '2099-01-01 00:00', all: false, collections: [], product_variations: [] };
+const terms = {
+  type: 'percentage',
+  max_discount: 0,
+  valid_from: '2020-01-01 00:00',
+  valid_till: '2099-01-01 00:00',
+  all: false,
+  collections: [],
+  product_variations: [],
+};
 
 test('a product shows its discount and what it costs by it, until the discount no longer covers it', async () => {
   const { ask, get, faults } = await open('discounted');
@@ -18,7 +26,11 @@ test('a product shows its discount and what it costs by it, until the discount n
   const { json } = await ask('POST /api/v2/discounts', { ...terms, value: 20, products: [3] });
   const { id } = json.discount as DiscountRecord;
   expect(json).toMatchObject({ success: true, discount: { is_active: true, products_count: 1 } });
-  expect(await product()).toMatchObject({ has_discount: true, discounts: [{ id, type: 'percentage', value: '20.00' }], sales: (Number(before.price) * 0.8).toFixed(2) });
+  expect(await product()).toMatchObject({
+    has_discount: true,
+    discounts: [{ id, type: 'percentage', value: '20.00' }],
+    sales: (Number(before.price) * 0.8).toFixed(2),
+  });
   await ask(`POST /api/v2/discounts/${id}/remove-item`, { products: [3] });
   expect(await product()).toEqual(before);
   await ask(`POST /api/v2/discounts/${id}/add-item`, { all: false, products: [3], collections: [1], product_variations: [] });

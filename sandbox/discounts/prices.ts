@@ -5,7 +5,9 @@ import { completed, type Product, type Variation } from '../products/data';
 import { productsOf } from '../products/records';
 import { perShop, type Shop } from '../world';
 
-interface Running extends Pick<DiscountRecord, 'id' | 'type' | 'value'> { covered: ItemRef[] }
+interface Running extends Pick<DiscountRecord, 'id' | 'type' | 'value'> {
+  covered: ItemRef[];
+}
 
 /** The sale that an item had by itself, before a discount covered it. */
 const ownSales = perShop(() => new Map<string, string | null>());
@@ -22,21 +24,25 @@ function withDiscounts<Item extends Product | Variation>(shop: Shop, key: string
   // The samples that start with a discount have no sale of their own.
   if (!own.has(key)) own.set(key, item.has_discount ? null : item.sales);
   const [first] = discounts;
-  return { ...item, discounts, has_discount: first !== undefined, sales: first ? reduced(item.price, first) : own.get(key) ?? null };
+  return { ...item, discounts, has_discount: first !== undefined, sales: first ? reduced(item.price, first) : (own.get(key) ?? null) };
 }
 
 /** Shows on every product and variation which of the running discounts cover it, and what it costs by that. */
 export function showDiscounts(shop: Shop, discounts: Running[]) {
   const running = discounts.map(({ id, type = 'percentage', value, covered }) => ({
-    discount: { id, type, value, is_active: true } satisfies ItemDiscount, covered: new Set(covered.map(({ kind, elementId }) => `${kind} ${elementId}`)),
+    discount: { id, type, value, is_active: true } satisfies ItemDiscount,
+    covered: new Set(covered.map(({ kind, elementId }) => `${kind} ${elementId}`)),
   }));
   const on = (...keys: string[]) => running.filter(({ covered }) => keys.some((key) => covered.has(key))).map(({ discount }) => discount);
   const products = productsOf(shop);
   for (const product of products.list()) {
     const collections = product.collections.map((id) => `collection ${id}`);
-    const variations = product.variations.map((variation) => withDiscounts(shop, `variation ${variation.id}`, variation, on(`variation ${variation.id}`, ...collections)));
+    const variations = product.variations.map((variation) =>
+      withDiscounts(shop, `variation ${variation.id}`, variation, on(`variation ${variation.id}`, ...collections)),
+    );
     const ofVariations = product.variations.map(({ id }) => `variation ${id}`);
     const next = withDiscounts(shop, `product ${product.id}`, product, on(`product ${product.id}`, ...collections, ...ofVariations));
-    if (next !== product || variations.some((variation, place) => variation !== product.variations[place])) products.change(product.id, completed({ ...next, variations }));
+    if (next !== product || variations.some((variation, place) => variation !== product.variations[place]))
+      products.change(product.id, completed({ ...next, variations }));
   }
 }

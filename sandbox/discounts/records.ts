@@ -7,7 +7,11 @@ import { Table } from '../table';
 import { perShop, type Shop } from '../world';
 import { showDiscounts } from './prices';
 
-interface Covering { covered: ItemRef[]; valid_from: string; valid_till: string }
+interface Covering {
+  covered: ItemRef[];
+  valid_from: string;
+  valid_till: string;
+}
 export type Discount = Omit<DiscountRecord, 'is_active' | 'is_valid'> & Covering;
 export type Coupon = Omit<CouponRecord, 'is_active' | 'is_valid'> & Covering;
 
@@ -17,39 +21,76 @@ const percent = (value: number) => ({ type: 'percentage' as const, value: money(
 
 /** A product with variations is covered by way of these. */
 const refsOf = ({ id, variations }: { id: number; variations: { id: number }[] }): ItemRef[] =>
-  (variations.length > 0 ? variations.map((variation) => ({ kind: 'variation' as const, elementId: variation.id })) : [{ kind: 'product', elementId: id }]);
+  variations.length > 0 ? variations.map((variation) => ({ kind: 'variation' as const, elementId: variation.id })) : [{ kind: 'product', elementId: id }];
 const url = (id: number) => `{origin}/outside/discounts/${id}`;
 
 export const discountsOf = perShop((shop) => {
   const products = productsOf(shop).list();
   const running = products.filter(({ discounts }) => discounts.some(({ id }) => id === 2)).flatMap(refsOf);
-  return new Table<Discount>(shop.size.orders === 0 ? [] : [
-    { id: 1, ...percent(5), ...during(60, 30), url: url(1), covered: products.slice(0, 4).flatMap(refsOf) },
-    { id: 2, ...percent(10), ...during(30, -30), url: url(2), covered: running },
-    { id: 3, type: 'fixed', value: '1500.00', max_discount: '0.00', ...during(-5, -12), url: url(3), covered: [{ kind: 'collection', elementId: 2 }] },
-  ]);
+  return new Table<Discount>(
+    shop.size.orders === 0
+      ? []
+      : [
+          { id: 1, ...percent(5), ...during(60, 30), url: url(1), covered: products.slice(0, 4).flatMap(refsOf) },
+          { id: 2, ...percent(10), ...during(30, -30), url: url(2), covered: running },
+          { id: 3, type: 'fixed', value: '1500.00', max_discount: '0.00', ...during(-5, -12), url: url(3), covered: [{ kind: 'collection', elementId: 2 }] },
+        ],
+  );
 });
 
 const pastMonths = 14;
 const pastCoupon = (index: number): Coupon => {
   const age = (pastMonths - index) * 30;
   return {
-    id: index + 1, code: `${dayjs().subtract(age, 'day').format('MMM').toUpperCase()}${5 + (index % 4) * 5}`, description: 'Coupon of the month', ...percent(5 + (index % 4) * 5), ...during(age, age - 28),
-    minimum_value: '0.00', class: 'cart', all: false, total_usage: 3 + index * 2, covered: [],
+    id: index + 1,
+    code: `${dayjs().subtract(age, 'day').format('MMM').toUpperCase()}${5 + (index % 4) * 5}`,
+    description: 'Coupon of the month',
+    ...percent(5 + (index % 4) * 5),
+    ...during(age, age - 28),
+    minimum_value: '0.00',
+    class: 'cart',
+    all: false,
+    total_usage: 3 + index * 2,
+    covered: [],
   };
 };
-export const couponsOf = perShop((shop) => new Table<Coupon>(shop.size.orders === 0 ? [] : [
-  ...Array.from({ length: pastMonths - 1 }, (_, index) => pastCoupon(index)),
-  {
-    id: 20, code: 'OWAMBE15', description: 'For the party season', ...percent(15), ...during(20, -40), minimum_value: '20000.00', class: 'cart', all: false, total_usage: 7, covered: [],
-  },
-  {
-    id: 21, code: 'GELE2000', description: 'Headties and what goes with them, for regular customers who ask for it at the counter', type: 'fixed', value: '2000.00', max_discount: '0.00', ...during(10, -20),
-    minimum_value: '0.00', class: 'item', all: false, total_usage: 1,
-    // A collection and a product of the same number are two things.
-    covered: [...productsOf(shop).list().slice(0, 2).flatMap(refsOf), { kind: 'collection', elementId: 3 }, { kind: 'product', elementId: 3 }],
-  },
-]));
+export const couponsOf = perShop(
+  (shop) =>
+    new Table<Coupon>(
+      shop.size.orders === 0
+        ? []
+        : [
+            ...Array.from({ length: pastMonths - 1 }, (_, index) => pastCoupon(index)),
+            {
+              id: 20,
+              code: 'OWAMBE15',
+              description: 'For the party season',
+              ...percent(15),
+              ...during(20, -40),
+              minimum_value: '20000.00',
+              class: 'cart',
+              all: false,
+              total_usage: 7,
+              covered: [],
+            },
+            {
+              id: 21,
+              code: 'GELE2000',
+              description: 'Headties and what goes with them, for regular customers who ask for it at the counter',
+              type: 'fixed',
+              value: '2000.00',
+              max_discount: '0.00',
+              ...during(10, -20),
+              minimum_value: '0.00',
+              class: 'item',
+              all: false,
+              total_usage: 1,
+              // A collection and a product of the same number are two things.
+              covered: [...productsOf(shop).list().slice(0, 2).flatMap(refsOf), { kind: 'collection', elementId: 3 }, { kind: 'product', elementId: 3 }],
+            },
+          ],
+    ),
+);
 
 export const offersOf = { discount: discountsOf, coupon: couponsOf };
 const offerIn = (shop: Shop, kind: OfferKind, id: string): Discount | Coupon => offersOf[kind](shop).get(id);
@@ -60,7 +101,11 @@ function countsOf(shop: Shop, covered: ItemRef[]) {
   const there = {
     product: new Set(products.map(({ id }) => id)),
     variation: new Set(products.flatMap(({ variations }) => variations.map(({ id }) => id))),
-    collection: new Set(collectionsOf(shop).list().map(({ id }) => id)),
+    collection: new Set(
+      collectionsOf(shop)
+        .list()
+        .map(({ id }) => id),
+    ),
   };
   const count = (kind: ItemRef['kind']) => covered.filter((item) => item.kind === kind && there[kind].has(item.elementId)).length;
   return { products_count: count('product'), collections_count: count('collection'), product_variations_count: count('variation') };
@@ -74,7 +119,12 @@ function marksOf({ valid_from, valid_till }: Covering) {
 
 // As the app gets them:
 export const shownCoupon = (coupon: Coupon) => ({ ...coupon, covered: undefined, ...marksOf(coupon) });
-export const shownDiscount = (shop: Shop, discount: Discount) => ({ ...discount, covered: undefined, ...marksOf(discount), ...countsOf(shop, discount.covered) });
+export const shownDiscount = (shop: Shop, discount: Discount) => ({
+  ...discount,
+  covered: undefined,
+  ...marksOf(discount),
+  ...countsOf(shop, discount.covered),
+});
 
 /** What was chosen, as single items. */
 export function chosenItems(shop: Shop, choice: ItemChoice): ItemRef[] {
@@ -103,19 +153,38 @@ export function removeItems(shop: Shop, kind: OfferKind, id: string, { products 
   for (const elementId of kind === 'coupon' ? products : []) {
     if (!covered.some((item) => isSame(item, { kind: 'product', elementId }))) gone.push({ kind: 'variation', elementId });
   }
-  cover(shop, kind, id, covered.filter((item) => !gone.some((other) => isSame(item, other))));
+  cover(
+    shop,
+    kind,
+    id,
+    covered.filter((item) => !gone.some((other) => isSame(item, other))),
+  );
 }
 
 /** To be called after every change of a discount. */
-export const refreshPrices = (shop: Shop) => showDiscounts(shop, discountsOf(shop).list().filter((discount) => marksOf(discount).is_active));
+export const refreshPrices = (shop: Shop) =>
+  showDiscounts(
+    shop,
+    discountsOf(shop)
+      .list()
+      .filter((discount) => marksOf(discount).is_active),
+  );
 
 const types = { product: 'App\\Product', variation: 'App\\ProductVariation', collection: 'App\\Collection' };
 
 /** The items that a discount or coupon covers. What was deleted meanwhile is none. */
 export function shownItems(shop: Shop, kind: OfferKind, id: string): DiscountItem[] {
   const { row } = shownAt(shop, undefined);
-  const products = new Map(productsOf(shop).list().map((product) => [product.id, product]));
-  const collections = new Map(collectionsOf(shop).list().map((collection) => [collection.id, collection]));
+  const products = new Map(
+    productsOf(shop)
+      .list()
+      .map((product) => [product.id, product]),
+  );
+  const collections = new Map(
+    collectionsOf(shop)
+      .list()
+      .map((collection) => [collection.id, collection]),
+  );
   const owners = new Map([...products.values()].flatMap((product) => product.variations.map((variation) => [variation.id, product] as const)));
   const elementOf = ({ kind: type, elementId }: ItemRef) => {
     if (type === 'collection') {

@@ -9,22 +9,57 @@ import { addItems, chosenItems, couponsOf, discountsOf, offersOf, refreshPrices,
 
 const asked = query({ ...paging, status: string().oneOf(['active', 'inactive']), expired: string().oneOf(['', '1']) });
 /** A list without a word of either holds them all. */
-const fits = ({ status, expired }: { status?: string; expired?: string }) => ({ is_active, is_valid }: { is_active: boolean; is_valid: boolean }) =>
-  (expired ? !is_valid : !status || (is_valid && is_active === (status === 'active')));
+const fits =
+  ({ status, expired }: { status?: string; expired?: string }) =>
+  ({ is_active, is_valid }: { is_active: boolean; is_valid: boolean }) =>
+    expired ? !is_valid : !status || (is_valid && is_active === (status === 'active'));
 
 const ids = () => array(number().required());
 const items = { all: boolean().required(), collections: ids().required(), products: ids(), product_variations: ids() };
-const time = () => string().matches(/^\d{4}-\d\d-\d\d \d\d:\d\d$/).required();
-const offer = { type: string().oneOf(['percentage', 'fixed']).required(), value: number().required(), max_discount: number().required(), valid_from: time(), valid_till: time(), ...items };
-const coupon = { ...offer, code: string().matches(/^\S+$/).required(), description: text(), minimum_value: number().required(), class: string().oneOf(['cart', 'item']).required() };
+const time = () =>
+  string()
+    .matches(/^\d{4}-\d\d-\d\d \d\d:\d\d$/)
+    .required();
+const offer = {
+  type: string().oneOf(['percentage', 'fixed']).required(),
+  value: number().required(),
+  max_discount: number().required(),
+  valid_from: time(),
+  valid_till: time(),
+  ...items,
+};
+const coupon = {
+  ...offer,
+  code: string().matches(/^\S+$/).required(),
+  description: text(),
+  minimum_value: number().required(),
+  class: string().oneOf(['cart', 'item']).required(),
+};
 
 /** Where all products are meant, none may be named. */
-function choiceIn({ all, collections, products, product_variations }: { all: boolean; collections: number[]; products?: number[]; product_variations?: number[] }): ItemChoice {
-  if (all === Boolean(products ?? product_variations)) throw new Error(all ? 'products have no place beside all' : 'products and product_variations are required');
+function choiceIn({
+  all,
+  collections,
+  products,
+  product_variations,
+}: {
+  all: boolean;
+  collections: number[];
+  products?: number[];
+  product_variations?: number[];
+}): ItemChoice {
+  if (all === Boolean(products ?? product_variations))
+    throw new Error(all ? 'products have no place beside all' : 'products and product_variations are required');
   return all ? { all, collections } : { all: false, collections, products: products ?? [], product_variations: product_variations ?? [] };
 }
 
-interface Terms { type: 'percentage' | 'fixed'; value: number; max_discount: number; valid_from: string; valid_till: string }
+interface Terms {
+  type: 'percentage' | 'fixed';
+  value: number;
+  max_discount: number;
+  valid_from: string;
+  valid_till: string;
+}
 function termsOf({ type, value, max_discount, valid_from, valid_till }: Terms) {
   if (value <= 0 || (type === 'percentage' && value > 100)) refuseField('value', 'The value is invalid.');
   if (valid_till <= valid_from) refuseField('valid_till', 'The valid till must be a date after valid from.');
@@ -38,7 +73,18 @@ export const routes = new Hono<Env>()
   .get('/v2/1/discounts', asked, (context) => {
     const sent = context.req.valid('query');
     const { shop } = context.var;
-    return context.json(pageOf(matching(discountsOf(shop).list().map((discount) => shownDiscount(shop, discount)), sent.search, ['value']).filter(fits(sent)), sent));
+    return context.json(
+      pageOf(
+        matching(
+          discountsOf(shop)
+            .list()
+            .map((discount) => shownDiscount(shop, discount)),
+          sent.search,
+          ['value'],
+        ).filter(fits(sent)),
+        sent,
+      ),
+    );
   })
   .get('/v2/1/coupons', asked, (context) => {
     const sent = context.req.valid('query');
@@ -57,16 +103,30 @@ export const routes = new Hono<Env>()
     const { shop } = context.var;
     const sent = context.req.valid('json');
     const { all, class: type, code, description, minimum_value } = sent;
-    if (couponsOf(shop).list().some((other) => other.code?.toLowerCase() === code.toLowerCase())) refuseField('code', 'The code has already been taken.');
+    if (
+      couponsOf(shop)
+        .list()
+        .some((other) => other.code?.toLowerCase() === code.toLowerCase())
+    )
+      refuseField('code', 'The code has already been taken.');
     const added = couponsOf(shop).add({
-      ...termsOf(sent), code, description, minimum_value: money(minimum_value), class: type, all, total_usage: 0, covered: chosenItems(shop, choiceIn(sent)),
+      ...termsOf(sent),
+      code,
+      description,
+      minimum_value: money(minimum_value),
+      class: type,
+      all,
+      total_usage: 0,
+      covered: chosenItems(shop, choiceIn(sent)),
     });
     return context.json({ discount: shownCoupon(added) });
   })
   .get('/v2/discounts/:id{[0-9]+}', query({ products: string().oneOf(['true', 'false']).required() }), (context) =>
-    context.json({ discounts: shownDiscount(context.var.shop, discountsOf(context.var.shop).get(context.req.param('id'))) }))
+    context.json({ discounts: shownDiscount(context.var.shop, discountsOf(context.var.shop).get(context.req.param('id'))) }),
+  )
   .get('/v2/coupons/:id{[0-9]+}', query({ products: string().oneOf(['true', 'false']).required() }), (context) =>
-    context.json({ coupon: shownCoupon(couponsOf(context.var.shop).get(context.req.param('id'))) }))
+    context.json({ coupon: shownCoupon(couponsOf(context.var.shop).get(context.req.param('id'))) }),
+  )
   .delete(one, (context) => {
     const { shop } = context.var;
     offersOf[kindOf(context.req.param('kind'))](shop).remove(context.req.param('id'));
@@ -74,7 +134,8 @@ export const routes = new Hono<Env>()
     return context.json({ success: true });
   })
   .get(`${one}/getItems`, query(paging), (context) =>
-    context.json(pageOf(shownItems(context.var.shop, kindOf(context.req.param('kind')), context.req.param('id')), context.req.valid('query'))))
+    context.json(pageOf(shownItems(context.var.shop, kindOf(context.req.param('kind')), context.req.param('id')), context.req.valid('query'))),
+  )
   .post(`${one}/add-item`, body(items), (context) => {
     addItems(context.var.shop, kindOf(context.req.param('kind')), context.req.param('id'), choiceIn(context.req.valid('json')));
     return context.json({ success: true });

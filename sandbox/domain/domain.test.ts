@@ -10,14 +10,22 @@ test('a domain is bought, renewed and published, and its DNS records are kept', 
     const { authorization_url } = answer.json.data as { authorization_url: string };
     await ask(`POST ${new URL(authorization_url).pathname}`);
   };
-  const buyer = { first_name: 'Ada', last_name: 'Obi', email_address: 'ada@x.ng', billing: { address: '1 Marina', state: 'Lagos', city: 'Ikeja', zip_code: '' } };
+  const buyer = {
+    first_name: 'Ada',
+    last_name: 'Obi',
+    email_address: 'ada@x.ng',
+    billing: { address: '1 Marina', state: 'Lagos', city: 'Ikeja', zip_code: '' },
+  };
   const buy = (domain: string) => ask('POST /api/domain-integration/7/initiate_payment', { ...buyer, domain });
   const count = (await domains()).length;
   const answer = await buy('adunni-lace.ng');
   expect(await domains()).toHaveLength(count);
   await pay(answer);
   expect((await buy('adunni-lace.store')).json.data).toEqual({ is_free: true });
-  expect((await domains()).slice(0, 2)).toMatchObject([{ domain_name: 'adunni-lace.store', is_live: false }, { domain_name: 'adunni-lace.ng', is_live: false }]);
+  expect((await domains()).slice(0, 2)).toMatchObject([
+    { domain_name: 'adunni-lace.store', is_live: false },
+    { domain_name: 'adunni-lace.ng', is_live: false },
+  ]);
 
   const due = async () => (await ask('GET /api/settings/store')).json.about_to_expire as Domain[];
   const [expiring] = await due();

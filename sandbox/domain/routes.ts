@@ -6,10 +6,15 @@ import { pageOf } from '../table';
 import type { Env } from '../world';
 import { addDomain, dnsOf, domainsOf, namesLike, paymentsOf, renew } from './records';
 
-const name = () => string().matches(/^[\w-]+(\.[\w-]+)+$/).required();
+const name = () =>
+  string()
+    .matches(/^[\w-]+(\.[\w-]+)+$/)
+    .required();
 const added = ['AAAA', 'ALIAS', 'CAA', 'MX', 'TXT'];
 const host = {
-  type: string().oneOf(added).required(), host_name: string().required(), address: string().required(),
+  type: string().oneOf(added).required(),
+  host_name: string().required(),
+  address: string().required(),
   ttl: string().matches(/^\d+$/).required(),
 };
 const billing = object({ address: text(), state: text(), city: text(), zip_code: text() }).noUnknown().required();
@@ -17,7 +22,8 @@ const buyer = { domain: name(), first_name: string().required(), last_name: stri
 
 export const routes = new Hono<Env>()
   .get('/domain-integration/:store{[0-9]+}/domains', query({ page: digits(), limit: digits() }), (context) =>
-    context.json({ data: pageOf(domainsOf(context.var.shop).list(), context.req.valid('query')).data }))
+    context.json({ data: pageOf(domainsOf(context.var.shop).list(), context.req.valid('query')).data }),
+  )
   .get('/domain-integration/:id{[0-9]+}/info', (context) => context.json({ meta: domainsOf(context.var.shop).get(context.req.param('id')) }))
   .post('/domain-integration/:store{[0-9]+}/lookUp', body({ searchTerm: string().required() }), (context) => {
     const { searchTerm } = context.req.valid('json');
@@ -38,14 +44,24 @@ export const routes = new Hono<Env>()
   .post('/domain-integration/integrateExistingDomain', body({ domain_name: string().required() }), (context) => {
     const { domain_name } = context.req.valid('json');
     if (!name().isValidSync(domain_name)) refuse('This is no name for a domain.');
-    if (domainsOf(context.var.shop).list().some((domain) => domain.domain_name === domain_name)) refuse('This domain is connected already.');
+    if (
+      domainsOf(context.var.shop)
+        .list()
+        .some((domain) => domain.domain_name === domain_name)
+    )
+      refuse('This domain is connected already.');
     addDomain(context.var.shop, domain_name, 0, { can_manage_dns: false });
     return context.json({ data: { domain_name } });
   })
   .get('/domain-integration/:store{[0-9]+}/payment_list', query({ filter_domain_name: string().required() }), (context) => {
     const { filter_domain_name } = context.req.valid('query');
     // The oldest first.
-    return context.json({ data: paymentsOf(context.var.shop).list().filter(({ domain_name }) => domain_name === filter_domain_name).reverse() });
+    return context.json({
+      data: paymentsOf(context.var.shop)
+        .list()
+        .filter(({ domain_name }) => domain_name === filter_domain_name)
+        .reverse(),
+    });
   })
   .post('/domain-integration/:id{[0-9]+}/initiate_renew', (context) => {
     const { shop, world } = context.var;
@@ -61,7 +77,9 @@ export const routes = new Hono<Env>()
   })
   .get('/domain-integration/:id{[0-9]+}/getDNSRecords', (context) => {
     const { id } = domainsOf(context.var.shop).get(context.req.param('id'));
-    const records = dnsOf(context.var.shop).list().filter(({ domainId }) => domainId === id);
+    const records = dnsOf(context.var.shop)
+      .list()
+      .filter(({ domainId }) => domainId === id);
     return context.json({ data: { hosts: records.map((record) => ({ ...record, host_id: String(record.id) })) } });
   })
   .post('/domain-integration/:id{[0-9]+}/addDNSRecord', body(host), (context) => {
@@ -71,11 +89,21 @@ export const routes = new Hono<Env>()
     dnsOf(context.var.shop).add({ ...record, name: host_name, domainId: id });
     return context.json({ status: true });
   })
-  .post('/domain-integration/:id{[0-9]+}/modifyDNSRecord', body({ ...host, type: string().oneOf([...added, 'A', 'CNAME']).required(), host_id: string().required() }), (context) => {
-    const { host_id, host_name, ...record } = context.req.valid('json');
-    dnsOf(context.var.shop).change(host_id, { ...record, name: host_name });
-    return context.json({ status: true });
-  })
+  .post(
+    '/domain-integration/:id{[0-9]+}/modifyDNSRecord',
+    body({
+      ...host,
+      type: string()
+        .oneOf([...added, 'A', 'CNAME'])
+        .required(),
+      host_id: string().required(),
+    }),
+    (context) => {
+      const { host_id, host_name, ...record } = context.req.valid('json');
+      dnsOf(context.var.shop).change(host_id, { ...record, name: host_name });
+      return context.json({ status: true });
+    },
+  )
   .post('/domain-integration/:id{[0-9]+}/deleteDNSRecord', body({ host_id: string().required() }), (context) => {
     dnsOf(context.var.shop).remove(context.req.valid('json').host_id);
     return context.json({ status: true });

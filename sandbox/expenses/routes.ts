@@ -8,7 +8,12 @@ import type { Env } from '../world';
 import { categoriesOf, expenseFields, expensesOf, newExpense } from './records';
 
 const sentExpense = body({
-  expense_date: string().matches(/^\d{2}\/\d{2}\/\d{4}$/).required(), amount: mixed<string | number>().required(), expense_category_id: number().required(), notes: text(),
+  expense_date: string()
+    .matches(/^\d{2}\/\d{2}\/\d{4}$/)
+    .required(),
+  amount: mixed<string | number>().required(),
+  expense_category_id: number().required(),
+  notes: text(),
 });
 const sentCategory = body({ name: text(), description: text() });
 
@@ -41,7 +46,8 @@ export const routes = new Hono<Env>()
     return context.json({ success: true, category: { ...categoriesOf(shop).add(context.req.valid('json')), store: shop.info } });
   })
   .put('/categories/:id{[0-9]+}', sentCategory, (context) =>
-    context.json({ success: true, category: categoriesOf(context.var.shop).change(context.req.param('id'), context.req.valid('json')) }))
+    context.json({ success: true, category: categoriesOf(context.var.shop).change(context.req.param('id'), context.req.valid('json')) }),
+  )
   .delete('/categories/:id{[0-9]+}', (context) => {
     categoriesOf(context.var.shop).remove(context.req.param('id'));
     return context.json({ success: true });

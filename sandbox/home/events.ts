@@ -17,15 +17,24 @@ const happenings = {
   /** A customer buys on the website: it counts as the first one. */
   'first order': (_: World, shop: Shop) => {
     const { id, title, price } = productsOf(shop).list()[0]!;
-    const order = addOrder(shop, shop.locations[0]!.id, {
-      origin: 'website', order_date: dayjs().format('YYYY-MM-DD'), note: null, discount_type: 'fixed', discount: 0, taxes: [], shipping_option: null, shipping_price: 0,
-      items: [{ id, variant: null, name: title, quantity: 1, price: String(price), total: String(price) }],
-    }, { method: 'CARD', amount: Number(price) });
+    const order = addOrder(
+      shop,
+      shop.locations[0]!.id,
+      {
+        origin: 'website',
+        order_date: dayjs().format('YYYY-MM-DD'),
+        note: null,
+        discount_type: 'fixed',
+        discount: 0,
+        taxes: [],
+        shipping_option: null,
+        shipping_price: 0,
+        items: [{ id, variant: null, name: title, quantity: 1, price: String(price), total: String(price) }],
+      },
+      { method: 'CARD', amount: Number(price) },
+    );
     const channels = [`private-App.Store.${shop.info.id}`, `App.Store.Order.${shop.info.id}`];
-    return [
-      ...channels.map((channel): Event => [channel, 'App\\Events\\Order\\FirstOrderEvent', { order: shownOrder(shop, order) }]),
-      ...stockChange(shop),
-    ];
+    return [...channels.map((channel): Event => [channel, 'App\\Events\\Order\\FirstOrderEvent', { order: shownOrder(shop, order) }]), ...stockChange(shop)];
   },
   /** A customer writes on Instagram; or takes that back. */
   message: (_: World, shop: Shop) => [write(shop, newestThreads(shop)[1]!, { isOwn: false, message: 'Good day, are you open on Sunday?' }).event],

@@ -46,9 +46,24 @@ export const routes = new Hono<Env>()
     return context.json({ integration: connections.meta });
   });
 
-const page = (title: string, content: unknown) => html`<!doctype html>
-<meta name=viewport content="width=device-width"><title>${title}</title>
-<style>body{font:16px sans-serif;margin:2em;color:#223}a,button{display:block;font:inherit;padding:12px 20px;margin:8px 0}</style><h1>${title}</h1>${content}`;
+const page = (title: string, content: unknown) =>
+  html`<!doctype html> <meta name="viewport" content="width=device-width" /><title>${title}</title>
+    <style>
+      body {
+        font: 16px sans-serif;
+        margin: 2em;
+        color: #223;
+      }
+      a,
+      button {
+        display: block;
+        font: inherit;
+        padding: 12px 20px;
+        margin: 8px 0;
+      }
+    </style>
+    <h1>${title}</h1>
+    ${content}`;
 
 /** Back to the app: on a phone by its own link, in a browser to the page on which the app waits for this window. */
 const RETURN = "window.opener ? '/outside/returned' : 'zavlo://'";
@@ -63,10 +78,12 @@ export const outside = new Hono<Env>()
     return context.html(
       page(
         'Facebook',
-        html`<p>Zavlo would like to read and answer the messages of your page.
-<a href="${back(scope)}">Allow</a>
-<a href="${back(scope.replace('instagram_manage_messages,', ''))}">Allow, but no messages</a>
-<a href="${back('')}">Not now</a>`,
+        html`<p>
+          Zavlo would like to read and answer the messages of your page.
+          <a href="${back(scope)}">Allow</a>
+          <a href="${back(scope.replace('instagram_manage_messages,', ''))}">Allow, but no messages</a>
+          <a href="${back('')}">Not now</a>
+         `,
       ),
     );
   })
@@ -75,11 +92,15 @@ export const outside = new Hono<Env>()
     context.html(
       page(
         'Zavlo',
-        html`<p>One moment…<script>
-const body = JSON.stringify(Object.fromEntries(new URLSearchParams(location.hash.slice(1))));
-fetch('', { method: 'POST', headers: { 'Content-Type': 'application/json' }, body })
-  .then(() => { location.href = ${raw(RETURN)}; });
-</script>`,
+        html`<p>
+          One moment…
+          <script>
+            const body = JSON.stringify(Object.fromEntries(new URLSearchParams(location.hash.slice(1))));
+            fetch('', { method: 'POST', headers: { 'Content-Type': 'application/json' }, body }).then(() => {
+              location.href = ${raw(RETURN)};
+            });
+          </script>
+         `,
       ),
     ),
   )
@@ -97,8 +118,10 @@ fetch('', { method: 'POST', headers: { 'Content-Type': 'application/json' }, bod
       return context.html(
         page(
           'Google',
-          html`<p>Zavlo would like to manage your business profile.
-<a href="${redirect_uri}?state=${state}&code=4/abc">Allow</a><a href="${redirect_uri}?state=${state}&error=access_denied">Cancel</a>`,
+          html`<p>
+            Zavlo would like to manage your business profile. <a href="${redirect_uri}?state=${state}&code=4/abc">Allow</a
+            ><a href="${redirect_uri}?state=${state}&error=access_denied">Cancel</a>
+           `,
         ),
       );
     },

@@ -8,7 +8,12 @@ test('an owner proves who he is, step by step, and is told of a bank account in 
   const steps: [request: string, body: object, path: string, field: string][] = [
     ['POST /api/kyc/linkBVN', { bvn: '22212345678' }, 'profile', 'bvn_verified_at'],
     ['POST /api/kyc/linkNIN', { nin: '12345678901' }, 'profile', 'nin_verified_at'],
-    ['POST /api/kyc/verifyCAC', { company_type: 'RC', company_name: 'Okafor Ltd', rc_number: '123', document: 'application/pdf;base64,JVBERi0xLjQ=' }, 'store', 'cac'],
+    [
+      'POST /api/kyc/verifyCAC',
+      { company_type: 'RC', company_name: 'Okafor Ltd', rc_number: '123', document: 'application/pdf;base64,JVBERi0xLjQ=' },
+      'store',
+      'cac',
+    ],
   ];
   for (const [request, body, path, field] of steps) {
     const verified = async () => {

@@ -6,7 +6,10 @@ import { perWorld, type Person, type World } from '../world';
 /** How the services that verify identities are doing. */
 export const verificationIn = perWorld((): KycProviderStatus => ({ kyc_uptime: true, kyc_display_service_restored_banner: false }));
 
-const wait = (milliseconds: number) => new Promise((resolve) => { setTimeout(resolve, milliseconds); });
+const wait = (milliseconds: number) =>
+  new Promise((resolve) => {
+    setTimeout(resolve, milliseconds);
+  });
 
 /**
  * What the authorities answer to a number, by how it ends: nobody has one in 0000, one in 7777 takes its time, and one in 1111 belongs to
@@ -28,7 +31,12 @@ export async function checkIdentity(world: World, { account }: Person, kind: 'BV
   refuse(`The name on your Zavlo account does not match the name on this ${kind}: ${holder.name}.`);
 }
 
-const starts: Record<string, string> = { 'application/pdf': '%PDF', 'image/png': '\u0089PNG', 'image/jpeg': '\u00FF\u00D8\u00FF', 'image/jpg': '\u00FF\u00D8\u00FF' };
+const starts: Record<string, string> = {
+  'application/pdf': '%PDF',
+  'image/png': '\u0089PNG',
+  'image/jpeg': '\u00FF\u00D8\u00FF',
+  'image/jpg': '\u00FF\u00D8\u00FF',
+};
 
 /** A certificate that can be read, and is no larger than the app promises. */
 export function checkCertificate(document: string) {

@@ -6,9 +6,14 @@ import { body, refuse } from '../strict';
 import type { Env } from '../world';
 import { askAuthority, checkCertificate, checkIdentity, verificationIn } from './records';
 
-const identityNumber = () => string().matches(/^\d{11}$/).required();
+const identityNumber = () =>
+  string()
+    .matches(/^\d{11}$/)
+    .required();
 const company = { company_type: string().oneOf(['RC', 'BN', 'IT']).required(), company_name: string().required(), rc_number: string().required() };
-const certificate = string().matches(/^(application\/pdf|image\/(jpe?g|png));base64,[\w+/]+=*$/).required();
+const certificate = string()
+  .matches(/^(application\/pdf|image\/(jpe?g|png));base64,[\w+/]+=*$/)
+  .required();
 
 export const routes = new Hono<Env>()
   .post('/kyc/linkBVN', body({ bvn: identityNumber() }), async (context) => {

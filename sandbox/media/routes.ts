@@ -4,7 +4,12 @@ import { dropPicture, keepPicture } from '../bucket';
 import { body, refuse } from '../strict';
 import type { Env } from '../world';
 
-const picture = { name: string().required(), image: string().matches(/^[\w+/]+=*$/, 'image must be bare base64').required() };
+const picture = {
+  name: string().required(),
+  image: string()
+    .matches(/^[\w+/]+=*$/, 'image must be bare base64')
+    .required(),
+};
 
 export const routes = new Hono<Env>()
   .post('/media/upload', body(picture), (context) => {

@@ -4,8 +4,7 @@ import { phone, type Json } from '../phone.fixture';
 
 const graph = '/outside/graph/v19.0';
 const fields = 'fields=id,updated_time,participants,messages{id}';
-const write = (recipient: unknown, text: string) =>
-  ({ recipient: { id: recipient }, message: { text }, messaging_type: 'MESSAGE_TAG', tag: 'HUMAN_AGENT' });
+const write = (recipient: unknown, text: string) => ({ recipient: { id: recipient }, message: { text }, messaging_type: 'MESSAGE_TAG', tag: 'HUMAN_AGENT' });
 
 test('Instagram hands out conversations in pages, and takes an answer for a week', async () => {
   const { ask, signIn, faults } = phone('chats');
@@ -18,7 +17,10 @@ test('Instagram hands out conversations in pages, and takes an answer for a week
 
   const send = `POST ${graph}/me/messages?access_token=${page_access_token!}`;
   const { message_id } = (await ask(send, write(people[0]![0], 'Hello'))).json;
-  expect((await ask(`GET ${graph}/${message_id as string}/?access_token=${page_access_token!}&fields=id,created_time`)).json).toMatchObject({ message: 'Hello', to: { data: [{ id: people[0]![0] }] } });
+  expect((await ask(`GET ${graph}/${message_id as string}/?access_token=${page_access_token!}&fields=id,created_time`)).json).toMatchObject({
+    message: 'Hello',
+    to: { data: [{ id: people[0]![0] }] },
+  });
   expect((await ask(send, write(people[1]!.at(-1), 'Hello'))).json).toMatchObject({ error: { code: 10, error_subcode: 2534022 } });
   expect((await ask(`POST ${graph}/me/messages?access_token=old`, write(people[0]![0], 'Hello'))).json).toMatchObject({ error: { code: 190 } });
   expect(await faults()).toEqual([]);

@@ -16,14 +16,23 @@ export const newestThreads = (shop: Shop) => [...threadsOf(shop).values()].sort(
 
 /** A message as Instagram gives it. */
 export function messageShown(shop: Shop, { person: { id, username } }: Thread, { isOwn, ...message }: Line): GraphMessage {
-  const [person, own] = [{ id, username }, { id: connectionsOf(shop).igid, username: shop.info.settings?.social?.instagram }];
+  const [person, own] = [
+    { id, username },
+    { id: connectionsOf(shop).igid, username: shop.info.settings?.social?.instagram },
+  ];
   return { ...message, from: isOwn ? own : person, to: { data: [isOwn ? person : own] } };
 }
 
 /** The shop stands first among the participants, and the newest message first. */
 export const threadShown = (shop: Shop, thread: Thread): GraphConversation => ({
-  id: thread.id, updated_time: lastTime(thread),
-  participants: { data: [{ id: connectionsOf(shop).igid, username: shop.info.settings?.social?.instagram }, { id: thread.person.id, username: thread.person.username }] },
+  id: thread.id,
+  updated_time: lastTime(thread),
+  participants: {
+    data: [
+      { id: connectionsOf(shop).igid, username: shop.info.settings?.social?.instagram },
+      { id: thread.person.id, username: thread.person.username },
+    ],
+  },
   messages: { data: thread.lines.map((line) => messageShown(shop, thread, line)).reverse() },
 });
 
@@ -51,13 +60,18 @@ export function takeBack(shop: Shop, thread: Thread): LiveEvent {
 }
 
 const answers: [about: RegExp, answer: string][] = [
-  [/\/p\/\d+/, 'Thank you, I will pay this evening'], [/\/products\//, 'I like it! Is it in stock?'], [/\?/, 'Yes please'], [/./, 'Okay, thank you'],
+  [/\/p\/\d+/, 'Thank you, I will pay this evening'],
+  [/\/products\//, 'I like it! Is it in stock?'],
+  [/\?/, 'Yes please'],
+  [/./, 'Okay, thank you'],
 ];
 const ANSWER_AFTER_MS = 1500;
 
 /** What the shop wrote comes back to it live, and the customer answers after a moment. Nobody may be listening. */
 export function tellAndAnswer(world: World, shop: Shop, thread: Thread, text: string | undefined, event: LiveEvent) {
-  const tell = (what: LiveEvent) => { emit(world, ...what).catch(() => {}); };
+  const tell = (what: LiveEvent) => {
+    emit(world, ...what).catch(() => {});
+  };
   tell(event);
   const [, message] = answers.find(([about]) => about.test(text ?? 'picture'))!;
   setTimeout(() => tell(write(shop, thread, { isOwn: false, message }).event), ANSWER_AFTER_MS).unref();

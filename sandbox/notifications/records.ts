@@ -12,8 +12,15 @@ const kinds: [type: string, title: string, body: string, more?: object][] = [
   ['Domain\\DomainRenewal', 'Your domain is about to expire', 'Renew adunni-aso-oke-and-lace.com.ng to keep it', { domain_id: 32 }],
 ];
 
-export const notificationsOf = perShop((shop) => new Table(shop.size.orders === 0 ? [] : kinds.map(([type, title, body, more], index) => {
-  const created = stamp(daysAgo(kinds.length - 1 - index));
-  const data = { title, body, created, ...more };
-  return { id: index + 1, type: `App\\Notifications\\${type}`, read_at: index < 3 ? created : null, created, created_at: created, data };
-})));
+export const notificationsOf = perShop(
+  (shop) =>
+    new Table(
+      shop.size.orders === 0
+        ? []
+        : kinds.map(([type, title, body, more], index) => {
+            const created = stamp(daysAgo(kinds.length - 1 - index));
+            const data = { title, body, created, ...more };
+            return { id: index + 1, type: `App\\Notifications\\${type}`, read_at: index < 3 ? created : null, created, created_at: created, data };
+          }),
+    ),
+);

@@ -5,13 +5,22 @@ import { body } from '../strict';
 import { Table } from '../table';
 import { perShop, type Env, type Shop } from '../world';
 
-const notesOf = perShop((shop) => new Table<InvoiceNoteRecord>(shop.size.orders === 0 ? [] : [
-  { id: 1, title: 'Returns', content: '<p>Unworn pieces can be exchanged <b>within 7 days</b>.</p>', active: 1 },
-  {
-    id: 2, active: 0, title: 'Closed over the holidays, with orders going out again from the second week of January',
-    content: '<p>We are back on 8 January &amp; wish you a good time.</p>',
-  },
-]));
+const notesOf = perShop(
+  (shop) =>
+    new Table<InvoiceNoteRecord>(
+      shop.size.orders === 0
+        ? []
+        : [
+            { id: 1, title: 'Returns', content: '<p>Unworn pieces can be exchanged <b>within 7 days</b>.</p>', active: 1 },
+            {
+              id: 2,
+              active: 0,
+              title: 'Closed over the holidays, with orders going out again from the second week of January',
+              content: '<p>We are back on 8 January &amp; wish you a good time.</p>',
+            },
+          ],
+    ),
+);
 
 /** One note at most is on the invoices. */
 function switchNote(shop: Shop, id: number, active: 0 | 1) {

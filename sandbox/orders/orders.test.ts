@@ -3,7 +3,14 @@ import type { OrderRecord } from '@/features/orders/types';
 import { phone, type Json } from '../phone.fixture';
 
 /** Both are counted at the first location. */
-interface Goods { id: number; name: string; price: string; quantity: number; manage_stock: number; variationCount: number }
+interface Goods {
+  id: number;
+  name: string;
+  price: string;
+  quantity: number;
+  manage_stock: number;
+  variationCount: number;
+}
 
 async function open(world: string) {
   const merchant = phone(world);
@@ -19,13 +26,26 @@ async function open(world: string) {
   const terms = (quantity: number): Json => {
     const price = Number(goods.price);
     return {
-      order_date: '05/03/2024', origin: 'walk-in', discount_type: 'percentage', discount: '10', discount_val: price * quantity * 0.1, note: '', location_id: 1, customer_id: 9,
+      order_date: '05/03/2024',
+      origin: 'walk-in',
+      discount_type: 'percentage',
+      discount: '10',
+      discount_val: price * quantity * 0.1,
+      note: '',
+      location_id: 1,
+      customer_id: 9,
       items: [{ id: goods.id, variant: null, name: goods.name, quantity, price: goods.price, total: price * quantity }],
-      shipping_option: null, shipping_price: '', sub_total: price * quantity, tax: 0, taxes: [], total: price * quantity * 0.9,
+      shipping_option: null,
+      shipping_price: '',
+      sub_total: price * quantity,
+      tax: 0,
+      taxes: [],
+      total: price * quantity * 0.9,
     };
   };
   const total = (quantity: number) => Number(goods.price) * quantity * 0.9;
-  const sell = async (quantity: number, payment: Json = { payment_status: 'UNPAID' }) => (await ask('POST /api/orders', { ...terms(quantity), ...payment })).json as unknown as OrderRecord;
+  const sell = async (quantity: number, payment: Json = { payment_status: 'UNPAID' }) =>
+    (await ask('POST /api/orders', { ...terms(quantity), ...payment })).json as unknown as OrderRecord;
   const paid = (amount: number) => ({ payment_status: 'PAID', payment_method: 'CASH', payment_amount: amount, hasPayment: 1 });
   return { ...merchant, order, found, stock, terms, total, sell, paid };
 }
@@ -35,14 +55,22 @@ test('an order is recorded, paid in parts, edited, refunded and returned; its go
   const { id } = await sell(3);
   expect([(await order(id)).payment_status, await stock()]).toEqual(['UNPAID', 0]);
 
-  const pay = (amount: number | string) => ask('POST /api/transactions', { method: 'BANK', customer_id: 9, amount, order_id: id, due: total(3), transaction_date: '06/03/2024' });
+  const pay = (amount: number | string) =>
+    ask('POST /api/transactions', { method: 'BANK', customer_id: 9, amount, order_id: id, due: total(3), transaction_date: '06/03/2024' });
   expect((await pay('')).status).toBe(422);
   expect((await pay('1000')).json).toMatchObject({ success: true, order: { payment_status: 'PARTIALLY_PAID', store: { name: 'Adunni Fabrics' } } });
   expect(await stock()).toBe(-3);
   await pay(total(3) - 1000);
-  expect(await order(id)).toMatchObject({ payment_status: 'PAID', amount_due: '0.00', transactions: [{ amount: '1000.00', transaction_date: '2024-03-06' }, { method: 'BANK' }] });
+  expect(await order(id)).toMatchObject({
+    payment_status: 'PAID',
+    amount_due: '0.00',
+    transactions: [{ amount: '1000.00', transaction_date: '2024-03-06' }, { method: 'BANK' }],
+  });
 
-  expect((await ask(`PUT /api/orders/${id}`, { ...terms(1), payment_status: 'PAID', shipping_status: null })).json).toMatchObject({ success: true, order: { should_refund: true } });
+  expect((await ask(`PUT /api/orders/${id}`, { ...terms(1), payment_status: 'PAID', shipping_status: null })).json).toMatchObject({
+    success: true,
+    order: { should_refund: true },
+  });
   expect((await order(id)).order_history).toMatchObject([{ order: { payment_status: 'PAID' }, order_items: [{ quantity: 3 }] }]);
   expect(await stock()).toBe(-1);
   await ask(`POST /api/orders/${id}/refunds`, { amount: total(3) - total(1), transaction_date: '07/03/2024' });
@@ -67,7 +95,10 @@ test('a transfer to the terminal pays one order only', async () => {
 
 test('what the stock does not cover needs a decision', async () => {
   const { ask, found, order, sell, paid, total, stock } = await open('attention');
-  const { total: waiting, data: [sample] } = await found('should_resolve=true');
+  const {
+    total: waiting,
+    data: [sample],
+  } = await found('should_resolve=true');
   expect(waiting).toBeGreaterThan(10);
   const { id } = await sell(500, paid(total(500)));
   const missing = (await order(id)).items![0]!.unavailable_quantity as number;

@@ -23,7 +23,11 @@ export interface Payment {
 
 /** What a payment shows of its order. */
 export const orderFields = ({ id, origin, customer, customer_details, currency_code, location_id }: Order) => ({
-  order_id: id, order: { origin, customer_details }, location_id, currency_code: currency_code ?? 'NGN', currency: currency_code ?? 'NGN',
+  order_id: id,
+  order: { origin, customer_details },
+  location_id,
+  currency_code: currency_code ?? 'NGN',
+  currency: currency_code ?? 'NGN',
   customer: customer ? { name: customer.name ?? null, first_name: customer.first_name, last_name: customer.last_name, balance: 0 } : null,
 });
 
@@ -40,10 +44,19 @@ const paymentsFor = madeOnce((index, count): Payment[] => {
   const isOnline = order.origin === 'website';
   const method = isOnline ? 'BANK' : pick('method', methods);
   const deposit = chance('in two parts', 0.1) ? Math.floor(received / 3) : 0;
-  return [received - deposit, deposit].filter((amount) => amount > 0).map((amount, part) => ({
-    id: order.id + part * 100_000, amount: money(amount), ...orderFields(order), channel: isOnline ? 'WEB' : channelOf(method),
-    method, settled: isOnline && order.created_at < stamp(daysAgo(2)), meta: null, transaction_date: order.order_date!, created_at: order.created_at,
-  }));
+  return [received - deposit, deposit]
+    .filter((amount) => amount > 0)
+    .map((amount, part) => ({
+      id: order.id + part * 100_000,
+      amount: money(amount),
+      ...orderFields(order),
+      channel: isOnline ? 'WEB' : channelOf(method),
+      method,
+      settled: isOnline && order.created_at < stamp(daysAgo(2)),
+      meta: null,
+      transaction_date: order.order_date!,
+      created_at: order.created_at,
+    }));
 });
 
 const banks = ['GTBank', 'Access Bank', 'Kuda', 'Zenith Bank', 'OPay'];
@@ -56,16 +69,30 @@ const unmatched = madeOnce((index): Payment => {
   const time = daysAgo((UNMATCHED - index) / 3);
   const known = chance('sender known', 0.85);
   return {
-    id: 200_000 + index, amount: money(between('amount', 5, 180) * 500), currency_code: 'NGN', currency: 'NGN',
-    channel: 'TERMINAL', method: 'TERMINAL', settled: true, location_id: chance('first location', 0.8) ? 1 : 2,
-    order_id: null, order: null, customer: null, transaction_date: time.format('YYYY-MM-DD'), created_at: stamp(time),
-    meta: known ? {
-      sender_name: personName(record).name.toUpperCase(), sender_bank: pick('bank', banks),
-      sender_bank_account_number: String(between('account', 1_000_000_000, 2_100_000_000)), narration: 'Transfer',
-    } : null,
+    id: 200_000 + index,
+    amount: money(between('amount', 5, 180) * 500),
+    currency_code: 'NGN',
+    currency: 'NGN',
+    channel: 'TERMINAL',
+    method: 'TERMINAL',
+    settled: true,
+    location_id: chance('first location', 0.8) ? 1 : 2,
+    order_id: null,
+    order: null,
+    customer: null,
+    transaction_date: time.format('YYYY-MM-DD'),
+    created_at: stamp(time),
+    meta: known
+      ? {
+          sender_name: personName(record).name.toUpperCase(),
+          sender_bank: pick('bank', banks),
+          sender_bank_account_number: String(between('account', 1_000_000_000, 2_100_000_000)),
+          narration: 'Transfer',
+        }
+      : null,
   };
 });
 
 /** The oldest first, as tables keep them. */
-export const samplePayments = (orders: number): Payment[] => (orders === 0 ? [] : [...paymentsFor(orders).flat(), ...unmatched(UNMATCHED)]
-  .sort((one, other) => (one.created_at < other.created_at ? -1 : 1)));
+export const samplePayments = (orders: number): Payment[] =>
+  orders === 0 ? [] : [...paymentsFor(orders).flat(), ...unmatched(UNMATCHED)].sort((one, other) => (one.created_at < other.created_at ? -1 : 1));

@@ -1,6 +1,10 @@
 /** A page with some lines of text, as a PDF document. */
 export function pdf(lines: readonly string[]): string {
-  const plain = (line: string) => line.replaceAll('₦', 'NGN ').replace(/[^ -~]/g, '?').replace(/[\\()]/g, '\\$&');
+  const plain = (line: string) =>
+    line
+      .replaceAll('₦', 'NGN ')
+      .replace(/[^ -~]/g, '?')
+      .replace(/[\\()]/g, '\\$&');
   const text = `BT /F1 14 Tf 18 TL 50 780 Td ${lines.map((line) => `(${plain(line)}) Tj T*`).join(' ')} ET`;
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',

@@ -17,12 +17,18 @@ export const transactionsOf = perShop((shop) => new Table<Payment>(samplePayment
 const today = () => dayjs().format('YYYY-MM-DD');
 /** Without the dust that adding up fractions leaves: it would keep a paid order from being paid. */
 const sum = (amounts: readonly { amount?: unknown }[]) => Number(money(amounts.reduce((total, { amount }) => total + Number(amount), 0)));
-const paymentsOf = (shop: Shop, id: number) => transactionsOf(shop).list().filter(({ order_id }) => order_id === id);
+const paymentsOf = (shop: Shop, id: number) =>
+  transactionsOf(shop)
+    .list()
+    .filter(({ order_id }) => order_id === id);
 
 /** An order as the app gets it, with its customer as they are called now. */
 export const shownOrder = (shop: Shop, order: Order): OrderRecord => ({
-  ...order, customer: buyerFields(customersOf(shop).find(order.customer?.id)).customer ?? order.customer, order_page: `https://${shop.info.url}/p/${order.id}`,
-  transactions: paymentsOf(shop, order.id).reverse()
+  ...order,
+  customer: buyerFields(customersOf(shop).find(order.customer?.id)).customer ?? order.customer,
+  order_page: `https://${shop.info.url}/p/${order.id}`,
+  transactions: paymentsOf(shop, order.id)
+    .reverse()
     .map(({ id, method, transaction_date, amount, currency }) => ({ id, method, transaction_date, amount, currency })),
 });
 
@@ -30,7 +36,10 @@ export const shownOrder = (shop: Shop, order: Order): OrderRecord => ({
 const hasGoods = ({ status, payment_status, shipping_status }: Order) =>
   ['PAID', 'PARTIALLY_PAID', 'PARTIALLY_REFUNDED'].includes(payment_status) && status !== 'CANCELLED' && shipping_status !== 'RETURNED';
 
-const isCounted = (shop: Shop, { id }: Line) => productsOf(shop).list().some((product) => product.id === id && product.manage_stock === 1);
+const isCounted = (shop: Shop, { id }: Line) =>
+  productsOf(shop)
+    .list()
+    .some((product) => product.id === id && product.manage_stock === 1);
 const place = ({ location_id }: Order, { id, variant }: Line) => ({ product_id: id, variation_id: variant, location_id });
 
 function move(shop: Shop, order: Order, line: Line, quantity: number, reason: StockMove['reason']) {
@@ -38,12 +47,13 @@ function move(shop: Shop, order: Order, line: Line, quantity: number, reason: St
 }
 
 /** Takes what there is for each line, and notes on it what was missing. */
-const takeGoods = (shop: Shop, order: Order) => order.items.map((line) => {
-  if (!isCounted(shop, line)) return { ...line, unavailable_quantity: 0 };
-  const taken = Math.min(line.quantity, Math.max(0, quantityAt(shop, place(order, line))));
-  move(shop, order, line, -taken, 'sold');
-  return { ...line, unavailable_quantity: line.quantity - taken };
-});
+const takeGoods = (shop: Shop, order: Order) =>
+  order.items.map((line) => {
+    if (!isCounted(shop, line)) return { ...line, unavailable_quantity: 0 };
+    const taken = Math.min(line.quantity, Math.max(0, quantityAt(shop, place(order, line))));
+    move(shop, order, line, -taken, 'sold');
+    return { ...line, unavailable_quantity: line.quantity - taken };
+  });
 
 function returnGoods(shop: Shop, order: Order) {
   for (const line of order.items) if (isCounted(shop, line)) move(shop, order, line, line.quantity - line.unavailable_quantity, 'returned');
@@ -86,12 +96,19 @@ export interface OrderTerms extends Pick<Order, Term> {
 function fieldsOf(shop: Shop, { customer_id, items, ...terms }: OrderTerms) {
   const customer = customer_id ? customersOf(shop).get(customer_id) : undefined;
   return {
-    ...terms, ...buyerFields(customer), ...sumsOf({ items, ...terms }), formattedOrderDate: dayjs(terms.order_date).format('D MMMM, YYYY'),
+    ...terms,
+    ...buyerFields(customer),
+    ...sumsOf({ items, ...terms }),
+    formattedOrderDate: dayjs(terms.order_date).format('D MMMM, YYYY'),
     items: items.map((item): Line => ({ unavailable_quantity: 0, ...item })),
   };
 }
 
-interface NewPayment { amount: number; method: string; transaction_date?: string }
+interface NewPayment {
+  amount: number;
+  method: string;
+  transaction_date?: string;
+}
 /** Money that came for an order. */
 export function pay(shop: Shop, id: number, { amount, method, transaction_date = today() }: NewPayment): Order {
   const order = ordersOf(shop).get(id);
@@ -109,8 +126,20 @@ export function matchPayment(shop: Shop, paymentId: number, orderId: number): Or
 /** A first payment is new money, or one that already came to the terminal. */
 export function addOrder(shop: Shop, location_id: number, terms: OrderTerms, payment?: NewPayment | { transaction_id: number }): Order {
   const { id } = ordersOf(shop).add({
-    ...fieldsOf(shop, terms), location_id, order_number: '', status: 'OPEN', payment_status: 'UNPAID', shipping_status: null, currency_code: shop.info.currency,
-    coupon_code: null, amount_paid: 0, refunds: [], order_history: [], tag: null, proof_of_payment: [], proof_urls: [],
+    ...fieldsOf(shop, terms),
+    location_id,
+    order_number: '',
+    status: 'OPEN',
+    payment_status: 'UNPAID',
+    shipping_status: null,
+    currency_code: shop.info.currency,
+    coupon_code: null,
+    amount_paid: 0,
+    refunds: [],
+    order_history: [],
+    tag: null,
+    proof_of_payment: [],
+    proof_urls: [],
     reserved_until: stamp(dayjs().add(2, 'day')),
   });
   save(shop, id, { order_number: String(id), ...addressesOf(id) });
@@ -139,10 +168,12 @@ export const changeOrder = (shop: Shop, id: number, changes: Pick<Partial<Order>
 /** Gives the buyer back what the stock did not cover. */
 export function refundMissing(shop: Shop, id: number): Order {
   const order = ordersOf(shop).get(id);
-  const items = order.items.map((line) => {
-    const quantity = line.quantity - line.unavailable_quantity;
-    return { ...line, quantity, total: money(quantity * Number(line.price)) };
-  }).filter(({ quantity }) => quantity > 0);
+  const items = order.items
+    .map((line) => {
+      const quantity = line.quantity - line.unavailable_quantity;
+      return { ...line, quantity, total: money(quantity * Number(line.price)) };
+    })
+    .filter(({ quantity }) => quantity > 0);
   const sums = sumsOf({ ...order, items });
   return refund(shop, id, order.amount_paid - Number(sums.total), undefined, { items, ...sums });
 }

@@ -11,8 +11,16 @@ import type { OrderTerms } from './records';
 import { reckon } from './totals';
 
 /** With the day first; one part of the app leaves out its leading zero. */
-export const day = () => string().matches(/^\d{1,2}\/\d\d\/\d{4}$/, '${path} must be a day such as 05/03/2024').required();
-export const readDay = (text: string) => text.split('/').reverse().map((part) => part.padStart(2, '0')).join('-');
+export const day = () =>
+  string()
+    .matches(/^\d{1,2}\/\d\d\/\d{4}$/, '${path} must be a day such as 05/03/2024')
+    .required();
+export const readDay = (text: string) =>
+  text
+    .split('/')
+    .reverse()
+    .map((part) => part.padStart(2, '0'))
+    .join('-');
 
 const time = () => string().matches(/^\d\d\/\d\d\/\d{4}T\d\d:\d\d:\d\d$/, '${path} must be a time such as 05/03/2024T15:00:00');
 export const readTime = (text: string) => dayjs(text.replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3-$2-$1')).format('YYYY-MM-DD HH:mm:ss');
@@ -20,30 +28,59 @@ export const readTime = (text: string) => dayjs(text.replace(/^(\d\d)\/(\d\d)\/(
 const oneOf = (values: readonly string[]) => string().oneOf(['', ...values]);
 const valuesOf = (options: readonly { value: string }[]) => options.map(({ value }) => value);
 export const listQuery = {
-  ...paging, location_id: digits(), customer_id: digits(), from_date: time(), to_date: time(), paid_status: string().matches(/^([A-Z_]+(,[A-Z_]+)*)?$/),
-  shipping_status: oneOf(valuesOf(SHIPPING_STATUSES)), status: oneOf(valuesOf(ORDER_STATUSES)), channel: oneOf(valuesOf(SALES_CHANNELS)),
+  ...paging,
+  location_id: digits(),
+  customer_id: digits(),
+  from_date: time(),
+  to_date: time(),
+  paid_status: string().matches(/^([A-Z_]+(,[A-Z_]+)*)?$/),
+  shipping_status: oneOf(valuesOf(SHIPPING_STATUSES)),
+  status: oneOf(valuesOf(ORDER_STATUSES)),
+  channel: oneOf(valuesOf(SALES_CHANNELS)),
   should_resolve: oneOf(['true']),
 };
 
 const line = object({
-  id: number().required(), variant: number().nullable().defined(), name: string().defined(),
-  quantity: amount().required(), price: amount().required(), total: amount().required(), price_formatted: string(),
-  description: string().nullable(), thumbnail_url: string().nullable(), url: string(), unavailable_quantity: number(), taxes: array(),
+  id: number().required(),
+  variant: number().nullable().defined(),
+  name: string().defined(),
+  quantity: amount().required(),
+  price: amount().required(),
+  total: amount().required(),
+  price_formatted: string(),
+  description: string().nullable(),
+  thumbnail_url: string().nullable(),
+  url: string(),
+  unavailable_quantity: number(),
+  taxes: array(),
 }).noUnknown();
 const origins = ['default', 'pos', 'website', 'paystack', 'flutterwave', ...SALES_CHANNEL_VALUES_ITEMS.map(({ origin }) => origin)];
 const terms = {
-  order_date: day(), origin: string().oneOf(origins).required(), note: string().nullable().defined(), items: array(line).min(1).required(),
-  discount_type: string().oneOf(['fixed', 'percentage']).required(), discount: amount().required(), discount_val: amount().required(),
-  shipping_option: mixed<ShippingTypeRecord>().nullable().defined(), shipping_price: mixed<number | string>().defined(),
-  total: amount().required(), sub_total: amount().required(), tax: amount().required(),
-  taxes: array(mixed<TaxType>().required()).required(), location_id: number().required(), customer_id: number().nullable(),
+  order_date: day(),
+  origin: string().oneOf(origins).required(),
+  note: string().nullable().defined(),
+  items: array(line).min(1).required(),
+  discount_type: string().oneOf(['fixed', 'percentage']).required(),
+  discount: amount().required(),
+  discount_val: amount().required(),
+  shipping_option: mixed<ShippingTypeRecord>().nullable().defined(),
+  shipping_price: mixed<number | string>().defined(),
+  total: amount().required(),
+  sub_total: amount().required(),
+  tax: amount().required(),
+  taxes: array(mixed<TaxType>().required()).required(),
+  location_id: number().required(),
+  customer_id: number().nullable(),
 };
 const termsSent = object(terms);
 
 export const newOrder = {
-  ...terms, payment_status: string().oneOf(['UNPAID', 'PAID', 'PARTIALLY_PAID']).required(),
-  payment_method: string().oneOf(['CASH', 'BANK', 'POS', 'OTHERS', 'TERMINAL']), payment_amount: amount(),
-  hasPayment: number().oneOf([1]), transaction_id: number(),
+  ...terms,
+  payment_status: string().oneOf(['UNPAID', 'PAID', 'PARTIALLY_PAID']).required(),
+  payment_method: string().oneOf(['CASH', 'BANK', 'POS', 'OTHERS', 'TERMINAL']),
+  payment_amount: amount(),
+  hasPayment: number().oneOf([1]),
+  transaction_id: number(),
 };
 /** An edit sends what a new order does; the editor of the address sends the whole record back. */
 const recordNames = [...Object.keys(sampleOrders(1)[0]!), 'order_page', 'transactions', 'transaction_id'];
@@ -65,8 +102,16 @@ export function termsOf(sent: InferType<typeof termsSent>): OrderTerms {
     return { ...item, quantity: Number(quantity), price: String(price), total: String(total) } as Line;
   });
   return {
-    order_date: readDay(order_date), origin, discount_type, discount, note, shipping_option, shipping_price: shipping_price || 0,
-    taxes, customer_id, items: lines,
+    order_date: readDay(order_date),
+    origin,
+    discount_type,
+    discount,
+    note,
+    shipping_option,
+    shipping_price: shipping_price || 0,
+    taxes,
+    customer_id,
+    items: lines,
   };
 }
 

@@ -17,26 +17,28 @@ type Asked = Partial<Record<keyof typeof listQuery, string>>;
 function finds(order: Order, search: string) {
   const wanted = search.trim().toLowerCase();
   const { customer, customer_details: buyer, items, note } = order;
-  return [`#${order.order_number}`, customer?.name, `${buyer?.first_name} ${buyer?.last_name}`, buyer?.phone, note, ...items.map(({ name }) => name)]
-    .some((text) => text?.toLowerCase().includes(wanted));
+  return [`#${order.order_number}`, customer?.name, `${buyer?.first_name} ${buyer?.last_name}`, buyer?.phone, note, ...items.map(({ name }) => name)].some(
+    (text) => text?.toLowerCase().includes(wanted),
+  );
 }
 
 /** Whether an order is what was asked for. A filter that was left empty counts as none. */
 function filterOf({ location_id, customer_id, paid_status, shipping_status, status, channel, should_resolve, search, ...dates }: Asked) {
   const [from, to] = [dates.from_date && readTime(dates.from_date), dates.to_date && readTime(dates.to_date)];
   const statuses = paid_status?.split(',');
-  return (order: Order) => [
-    !location_id || order.location_id === Number(location_id),
-    !customer_id || order.customer_id === Number(customer_id),
-    !paid_status || statuses!.includes(order.payment_status),
-    !shipping_status || (order.shipping_status ?? 'UNFULFILLED') === shipping_status,
-    !status || order.status === status,
-    !channel || order.origin === channel,
-    !from || order.created_at >= from,
-    !to || order.created_at <= to,
-    !should_resolve || order.items.some((line) => line.unavailable_quantity > 0),
-    !search?.trim() || finds(order, search),
-  ].every(Boolean);
+  return (order: Order) =>
+    [
+      !location_id || order.location_id === Number(location_id),
+      !customer_id || order.customer_id === Number(customer_id),
+      !paid_status || statuses!.includes(order.payment_status),
+      !shipping_status || (order.shipping_status ?? 'UNFULFILLED') === shipping_status,
+      !status || order.status === status,
+      !channel || order.origin === channel,
+      !from || order.created_at >= from,
+      !to || order.created_at <= to,
+      !should_resolve || order.items.some((line) => line.unavailable_quantity > 0),
+      !search?.trim() || finds(order, search),
+    ].every(Boolean);
 }
 const page = (shop: Shop, asked: Asked) => {
   const found = pageOf(ordersOf(shop).list().filter(filterOf(asked)), asked);
@@ -45,7 +47,13 @@ const page = (shop: Shop, asked: Asked) => {
 
 const done = (shop: Shop, order: Order) => ({ success: true, order: shownOrder(shop, order) });
 
-interface FirstPayment { payment_status: string; payment_method?: string; payment_amount?: number | string; hasPayment?: number; transaction_id?: number }
+interface FirstPayment {
+  payment_status: string;
+  payment_method?: string;
+  payment_amount?: number | string;
+  hasPayment?: number;
+  transaction_id?: number;
+}
 /** A paid sale says how and how much was paid; an unpaid one says nothing of it. */
 function paymentOf({ payment_status, payment_method: method, payment_amount, hasPayment, transaction_id }: FirstPayment) {
   const isPaid = payment_status !== 'UNPAID';
@@ -123,16 +131,25 @@ export const routes = new Hono<Env>()
     return context.body(document, 200, { 'Content-Type': 'application/pdf' });
   })
   /** Records money that came for an order. The whole shop comes with the answer's order. */
-  .post('/transactions', body({
-    method: string().oneOf(['CASH', 'BANK', 'POS', 'OTHERS']).required(), customer_id: number().nullable(), amount: mixed<number | string>().defined(),
-    order_id: number().required(), due: amount(), transaction_date: day(), notes: string(),
-  }), (context) => {
-    const { shop } = context.var;
-    const sent = context.req.valid('json');
-    if (!(Number(sent.amount) > 0)) refuseField('amount', 'The amount must be greater than 0.');
-    const order = records.pay(shop, sent.order_id, { amount: Number(sent.amount), method: sent.method, transaction_date: readDay(sent.transaction_date) });
-    return context.json({ success: true, order: { ...shownOrder(shop, order), store: shop.info } });
-  })
+  .post(
+    '/transactions',
+    body({
+      method: string().oneOf(['CASH', 'BANK', 'POS', 'OTHERS']).required(),
+      customer_id: number().nullable(),
+      amount: mixed<number | string>().defined(),
+      order_id: number().required(),
+      due: amount(),
+      transaction_date: day(),
+      notes: string(),
+    }),
+    (context) => {
+      const { shop } = context.var;
+      const sent = context.req.valid('json');
+      if (!(Number(sent.amount) > 0)) refuseField('amount', 'The amount must be greater than 0.');
+      const order = records.pay(shop, sent.order_id, { amount: Number(sent.amount), method: sent.method, transaction_date: readDay(sent.transaction_date) });
+      return context.json({ success: true, order: { ...shownOrder(shop, order), store: shop.info } });
+    },
+  )
   .post('/match-order', body({ transaction_id: number(), order_id: number().required(), customer_id: number().nullable() }), (context) => {
     const { shop } = context.var;
     const { transaction_id, order_id } = context.req.valid('json');

@@ -1,6 +1,9 @@
 import { money } from '../data/values';
 
-interface Tax { percent?: number | string | null; compound_tax?: number | boolean }
+interface Tax {
+  percent?: number | string | null;
+  compound_tax?: number | boolean;
+}
 interface Sold {
   items: readonly { quantity: number | string; price: number | string }[];
   discount_type?: string | null;

@@ -10,14 +10,21 @@ async function open(world: string, shop: SignIn) {
   const get = async <Answer>(path: string) => (await merchant.ask(`GET /api/${path}`)).json as Answer;
   return { ...merchant, get };
 }
-const none = async ({ faults }: ReturnType<typeof phone>) => { expect(await faults()).toEqual([]); };
+const none = async ({ faults }: ReturnType<typeof phone>) => {
+  expect(await faults()).toEqual([]);
+};
 
 test('a transfer to the terminal waits until it is matched, and the settlement of its day knows its order', async () => {
   const merchant = await open('terminal-payment', 'busy');
-  const waiting = () => merchant.get<{ transactions: { data: Transaction[]; total: number } }>('transactions?channel=TERMINAL&limit=10&location_id=1&unmatched=true');
-  const { transactions: { data: payments, total } } = await waiting();
+  const waiting = () =>
+    merchant.get<{ transactions: { data: Transaction[]; total: number } }>('transactions?channel=TERMINAL&limit=10&location_id=1&unmatched=true');
+  const {
+    transactions: { data: payments, total },
+  } = await waiting();
   const payment = payments.find(({ created_at }) => created_at! < dayjs().format('YYYY-MM-DD'));
-  const { settlements: { data } } = await merchant.get<{ settlements: { data: Settlement[] } }>('settlements?limit=20&location_id=1&orderBy=desc&orderByField=created_at&page');
+  const {
+    settlements: { data },
+  } = await merchant.get<{ settlements: { data: Settlement[] } }>('settlements?limit=20&location_id=1&orderBy=desc&orderByField=created_at&page');
   const day = payment!.created_at!.slice(0, 10);
   expect(data[0]).toMatchObject({ transaction_date: dayjs().subtract(1, 'day').format('YYYY-MM-DD') });
   const ordersOfDay = async () => (await merchant.get<{ orders: ({ id: number } | null)[] }>(`settlements/${day}`)).orders.map((order) => order?.id);
@@ -30,7 +37,9 @@ test('a transfer to the terminal waits until it is matched, and the settlement o
 
 test('payments can be asked for by day', async () => {
   const merchant = await open('payments-by-day', 'busy');
-  const { transactions: { data } } = await merchant.get<{ transactions: { data: Transaction[] } }>('transactions?channel&from_date=01%2F01%2F2020&limit=10&to_date=02%2F01%2F2020');
+  const {
+    transactions: { data },
+  } = await merchant.get<{ transactions: { data: Transaction[] } }>('transactions?channel&from_date=01%2F01%2F2020&limit=10&to_date=02%2F01%2F2020');
   expect(data).toEqual([]);
   await none(merchant);
 });
@@ -51,8 +60,14 @@ test('a shop gets one terminal, which its own record knows, and keeps the number
 
 test('a payment method that is switched off stays so', async () => {
   const merchant = await open('payment-methods', 'busy');
-  const { json } = await merchant.ask('PUT /api/integrations/settings/payments/customer-charge', { charge_customer: true, channel: 'paystack', enabled: false });
+  const { json } = await merchant.ask('PUT /api/integrations/settings/payments/customer-charge', {
+    charge_customer: true,
+    channel: 'paystack',
+    enabled: false,
+  });
   expect(json).toEqual({ data: { charge_customer: true, payment_settings: { paystack: false, terminal: true, bank_transfer: true } } });
-  expect(await merchant.get<PaymentMethodsAnswer>('integrations/settings/payment-methods')).toMatchObject({ data: { online: { paystack: { enabled: false, charge_customer: true } } } });
+  expect(await merchant.get<PaymentMethodsAnswer>('integrations/settings/payment-methods')).toMatchObject({
+    data: { online: { paystack: { enabled: false, charge_customer: true } } },
+  });
   await none(merchant);
 });

@@ -18,7 +18,9 @@ export function summaryOf(shop: Shop): TransactionSummary {
   const payments = transactionsOf(shop).list();
   const online = payments.filter(({ channel }) => channel === 'WEB');
   return {
-    pending: sum(payments.filter((payment) => passesBank(payment) && !isPaidOut(payment))), online: sum(online), offline: sum(payments.filter(({ channel }) => channel !== 'WEB')),
+    pending: sum(payments.filter((payment) => passesBank(payment) && !isPaidOut(payment))),
+    online: sum(online),
+    offline: sum(payments.filter(({ channel }) => channel !== 'WEB')),
   };
 }
 
@@ -26,21 +28,36 @@ export function summaryOf(shop: Shop): TransactionSummary {
 export function settlementsOf(shop: Shop, location: number | undefined): Settlement[] {
   const days = new Map<string, Payment[]>();
   for (const payment of paidOut(shop)) {
-    if (location === undefined || payment.location_id === location) days.set(payment.transaction_date, [...days.get(payment.transaction_date) ?? [], payment]);
+    if (location === undefined || payment.location_id === location)
+      days.set(payment.transaction_date, [...(days.get(payment.transaction_date) ?? []), payment]);
   }
-  return [...days].sort(([one], [other]) => (one < other ? 1 : -1)).map(([transaction_date, payments]) => ({
-    id: dayjs(transaction_date).diff('2020-01-01', 'day'), total: sum(payments), transaction_date,
-    created_at: dayjs(transaction_date).add(1, 'day').format('YYYY-MM-DD 09:05:00'), account_number: '0123456789', bank: 'GUARANTY TRUST BANK PLC',
-  }));
+  return [...days]
+    .sort(([one], [other]) => (one < other ? 1 : -1))
+    .map(([transaction_date, payments]) => ({
+      id: dayjs(transaction_date).diff('2020-01-01', 'day'),
+      total: sum(payments),
+      transaction_date,
+      created_at: dayjs(transaction_date).add(1, 'day').format('YYYY-MM-DD 09:05:00'),
+      account_number: '0123456789',
+      bank: 'GUARANTY TRUST BANK PLC',
+    }));
 }
 
 /** The orders whose money a day's settlement holds. A transfer that nobody has matched has none. */
 export function settlementAt(shop: Shop, day: string): SettlementInfo {
-  const orders = new Map(ordersOf(shop).list().map((order) => [order.id, order]));
-  return { orders: paidOut(shop).filter(({ transaction_date }) => transaction_date === day).map(({ order_id }) => {
-    const order = order_id === null ? undefined : orders.get(order_id);
-    return order ? shownOrder(shop, order) : null;
-  }) };
+  const orders = new Map(
+    ordersOf(shop)
+      .list()
+      .map((order) => [order.id, order]),
+  );
+  return {
+    orders: paidOut(shop)
+      .filter(({ transaction_date }) => transaction_date === day)
+      .map(({ order_id }) => {
+        const order = order_id === null ? undefined : orders.get(order_id);
+        return order ? shownOrder(shop, order) : null;
+      }),
+  };
 }
 
 const method = { display: true, enabled: true, charge_customer: false };

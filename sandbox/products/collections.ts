@@ -6,16 +6,27 @@ import type { Env, Shop } from '../world';
 import { collectionsOf, productsOf } from './records';
 import { shownAt } from './shown';
 
-const holding = (shop: Shop, id: number) => productsOf(shop).list().filter(({ collections }) => collections.includes(id));
+const holding = (shop: Shop, id: number) =>
+  productsOf(shop)
+    .list()
+    .filter(({ collections }) => collections.includes(id));
 
 function shown(shop: Shop, search?: string) {
   const counts = new Map<number, number>();
-  for (const id of productsOf(shop).list().flatMap(({ collections }) => collections)) counts.set(id, (counts.get(id) ?? 0) + 1);
+  for (const id of productsOf(shop)
+    .list()
+    .flatMap(({ collections }) => collections))
+    counts.set(id, (counts.get(id) ?? 0) + 1);
   return matching(collectionsOf(shop).list(), search, ['tag']).map((collection) => ({ ...collection, products_count: counts.get(collection.id) ?? 0 }));
 }
 
 function checkName(shop: Shop, tag: string, id?: number) {
-  if (collectionsOf(shop).list().some((collection) => collection.tag === tag && collection.id !== id)) refuse('The tag has already been taken.');
+  if (
+    collectionsOf(shop)
+      .list()
+      .some((collection) => collection.tag === tag && collection.id !== id)
+  )
+    refuse('The tag has already been taken.');
 }
 
 /** The products that a collection holds from now on. */

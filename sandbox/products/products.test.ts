@@ -10,7 +10,9 @@ async function merchant(world: string) {
   await signIn('busy');
   const get = async <Answer>(path: string) => (await ask(`GET /api/${path}`)).json as Answer;
   return {
-    ask, faults, get,
+    ask,
+    faults,
+    get,
     product: async (id: number, location = 1) => (await get<{ product: ProductRecord }>(`v2/products/${id}?location_id=${location}`)).product,
     list: async (parameters: object) =>
       (await get<{ products: { data: ProductRecord[]; total: number } }>(GET_PRODUCTS_URL({ location_id: 1, variations: false, ...parameters }))).products,
@@ -22,7 +24,10 @@ test('the lists hold something of everything that a merchant filters by', async 
   const all = await list({ limit: 1000 });
   expect(all.total).toBe(1000);
   const kinds: ((product: ProductRecord) => unknown)[] = [
-    ({ has_discount }) => has_discount, ({ image }) => !image, ({ manage_stock }) => !manage_stock, ({ reserved_quantity }) => reserved_quantity,
+    ({ has_discount }) => has_discount,
+    ({ image }) => !image,
+    ({ manage_stock }) => !manage_stock,
+    ({ reserved_quantity }) => reserved_quantity,
     ({ title }) => title.length > 80,
   ];
   for (const kind of kinds) expect(all.data.filter(kind).length).toBeGreaterThan(0);
@@ -43,15 +48,40 @@ test('the lists hold something of everything that a merchant filters by', async 
 
 test('a product is added with variations, comes back whole with changes, and loses a variation', async () => {
   const { ask, product, faults } = await merchant('saves');
-  const added = (await ask('POST /api/products', {
-    title: 'Tee', description: '', details: '', images: [], image: null, price: null, sales: null, cost: null, stock: 10, quantity: 10, unit: 'pc',
-    location_id: 1, location_ids: [1, 2], has_variation: true, tags: ['Menswear', 'Never seen before'], options: [{ name: 'Size', values: ['S', 'M'] }],
-    variations: [{ variant: 'S', price: '2500', stock: 4, quantity: 4, sales: '' }, { variant: 'M', price: 2700, stock: '', quantity: '', sales: '' }],
-  })).json.product as ProductRecord;
+  const added = (
+    await ask('POST /api/products', {
+      title: 'Tee',
+      description: '',
+      details: '',
+      images: [],
+      image: null,
+      price: null,
+      sales: null,
+      cost: null,
+      stock: 10,
+      quantity: 10,
+      unit: 'pc',
+      location_id: 1,
+      location_ids: [1, 2],
+      has_variation: true,
+      tags: ['Menswear', 'Never seen before'],
+      options: [{ name: 'Size', values: ['S', 'M'] }],
+      variations: [
+        { variant: 'S', price: '2500', stock: 4, quantity: 4, sales: '' },
+        { variant: 'M', price: 2700, stock: '', quantity: '', sales: '' },
+      ],
+    })
+  ).json.product as ProductRecord;
   const loaded = await product(added.id);
   expect(loaded).toMatchObject({
-    quantity: 4, min_selling_price: 2500, variationCount: 2, use_multilocation: true,
-    variations: [{ variant: 'S', quantity: 4 }, { variant: 'M', quantity: 0 }],
+    quantity: 4,
+    min_selling_price: 2500,
+    variationCount: 2,
+    use_multilocation: true,
+    variations: [
+      { variant: 'S', quantity: 4 },
+      { variant: 'M', quantity: 0 },
+    ],
   });
   expect(loaded.tags?.map(({ tag }) => tag)).toEqual(['Menswear', 'Never seen before']);
   expect((await product(added.id, 2)).quantity).toBe(0);
@@ -81,7 +111,8 @@ test('stock changes at one location, and the ledger tells how it came about', as
   const ledger = async (query: string) => (await get<StockLedgerPage>(`products/${id}/histories?location_id=1&is_variation=false&${query}`)).ledger_history;
   const { history, ...totals } = await ledger('limit=1000&from_date=&to_date=');
   expect(history.data.slice(0, 2)).toMatchObject([
-    { action: 'removed', quantity: -2, quantity_after: before + 3 }, { action: 'added', quantity: 5, quantity_before: before },
+    { action: 'removed', quantity: -2, quantity_after: before + 3 },
+    { action: 'added', quantity: 5, quantity_before: before },
   ]);
   for (const [place, entry] of history.data.slice(0, -1).entries()) expect(entry.quantity_before).toBe(history.data[place + 1]!.quantity_after);
   expect((await get<{ product_history: StockLedgerSummary }>(`products/${id}/histories/summary?location_id=1`)).product_history).toEqual(totals);
@@ -97,7 +128,10 @@ test('a variation has its own stock, ledger and page', async () => {
   const { id } = (await list({ limit: 1000 })).data.find(({ variationCount }) => variationCount === 4)!;
   const [first, second] = (await product(id)).variations!;
   await ask(`PATCH /api/products/${id}/stock?location_id=1`, {
-    action: 'add', id, location_id: 1, variations: [{ product_variation_id: first!.id, quantity: 3, stock: first!.quantity, variant: first!.variant }],
+    action: 'add',
+    id,
+    location_id: 1,
+    variations: [{ product_variation_id: first!.id, quantity: 3, stock: first!.quantity, variant: first!.variant }],
   });
   const { product_variations: changed } = await get<{ product_variations: object }>(`product_variations/${first!.id}?location_id=1`);
   expect(changed).toMatchObject({ quantity: Number(first!.quantity) + 3, product: { id, variations: [{}, { quantity: second!.quantity }, {}, {}] } });

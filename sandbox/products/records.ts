@@ -42,9 +42,10 @@ export function moveStock(shop: Shop, move: StockMove): void {
   if (!product || (variation_id && !product.variations.some(({ id }) => id === variation_id))) return;
   const quantity_before = quantityAt(shop, move);
   const stock = { ...stockOf(shop, move), [location_id]: quantity_before + quantity };
-  products.change(product_id, variation_id
-    ? { variations: product.variations.map((variation) => (variation.id === variation_id ? { ...variation, stock } : variation)) }
-    : { stock });
+  products.change(
+    product_id,
+    variation_id ? { variations: product.variations.map((variation) => (variation.id === variation_id ? { ...variation, stock } : variation)) } : { stock },
+  );
   movementsOf(shop).unshift({ ...move, quantity_before, quantity_after: quantity_before + quantity, created_at: now() });
 }
 

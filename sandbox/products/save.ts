@@ -5,7 +5,9 @@ import { completed, type Product, type ProductFields, type Variation } from './d
 import { collectionsOf, moveStock, productsOf } from './records';
 import type { SentProduct } from './requests';
 
-interface User { name: string }
+interface User {
+  name: string;
+}
 type Amount = number | string | null | undefined;
 const priceOf = (amount: Amount) => money(Number(amount ?? 0));
 /** A price that nobody has named is none. */
@@ -23,30 +25,38 @@ function collectionIds(shop: Shop, names: string[]): number[] {
 
 /** A new variation comes without an id, and starts without stock. */
 function variationsOf(shop: Shop, sent: NonNullable<SentProduct['variations']>, known: readonly Variation[]): Variation[] {
-  let lastId = Math.max(0, ...productsOf(shop).list().flatMap(({ variations }) => variations.map(({ id }) => id)));
+  let lastId = Math.max(
+    0,
+    ...productsOf(shop)
+      .list()
+      .flatMap(({ variations }) => variations.map(({ id }) => id)),
+  );
   return sent.map(({ id, variant, price, sales, cost }) => {
     const kept = known.find((variation) => variation.id === id) ?? { id: (lastId += 1), has_discount: false, discounts: [], image: null, stock: {} };
     return { ...kept, variant, price: priceOf(price), sales: optionalPrice(sales), cost: optionalPrice(cost) };
   });
 }
 
-const changesOf = (shop: Shop, sent: SentProduct, known?: Product): Partial<ProductFields> => given({
-  title: sent.title,
-  description: sent.description ?? undefined,
-  details: sent.details ?? undefined,
-  status: sent.status,
-  unit: sent.unit,
-  price: sent.price === undefined ? undefined : priceOf(sent.price),
-  sales: sent.sales === undefined ? undefined : optionalPrice(sent.sales),
-  cost: sent.cost === undefined ? undefined : optionalPrice(sent.cost),
-  images: sent.images as Product['images'],
-  collections: sent.tags && collectionIds(shop, sent.tags),
-  options: sent.options as Product['options'],
-  variations: sent.variations && variationsOf(shop, sent.variations, known?.variations ?? []),
-  use_multilocation: sent.location_ids && sent.location_ids.length > 1,
-});
+const changesOf = (shop: Shop, sent: SentProduct, known?: Product): Partial<ProductFields> =>
+  given({
+    title: sent.title,
+    description: sent.description ?? undefined,
+    details: sent.details ?? undefined,
+    status: sent.status,
+    unit: sent.unit,
+    price: sent.price === undefined ? undefined : priceOf(sent.price),
+    sales: sent.sales === undefined ? undefined : optionalPrice(sent.sales),
+    cost: sent.cost === undefined ? undefined : optionalPrice(sent.cost),
+    images: sent.images as Product['images'],
+    collections: sent.tags && collectionIds(shop, sent.tags),
+    options: sent.options as Product['options'],
+    variations: sent.variations && variationsOf(shop, sent.variations, known?.variations ?? []),
+    use_multilocation: sent.location_ids && sent.location_ids.length > 1,
+  });
 
-const checkTitle = ({ title }: SentProduct) => { if (title.trim() === '') refuseField('title', 'The title field is required.'); };
+const checkTitle = ({ title }: SentProduct) => {
+  if (title.trim() === '') refuseField('title', 'The title field is required.');
+};
 
 /** What came with a new product or variation lies at the location of the request. */
 function addStock(shop: Shop, { location_id = shop.locations[0]!.id }: SentProduct, user: User, product_id: number, count: unknown, variation_id?: number) {
@@ -59,8 +69,24 @@ function stockNewVariations(shop: Shop, sent: SentProduct, user: User, { id, var
 }
 
 const blank: ProductFields = {
-  title: '', description: '', details: '', status: 1, featured: false, price: '0.00', sales: null, cost: null, has_discount: false, discounts: [],
-  manage_stock: 1, unit: 'pc', use_multilocation: false, images: [], collections: [], options: [], variations: [], stock: {},
+  title: '',
+  description: '',
+  details: '',
+  status: 1,
+  featured: false,
+  price: '0.00',
+  sales: null,
+  cost: null,
+  has_discount: false,
+  discounts: [],
+  manage_stock: 1,
+  unit: 'pc',
+  use_multilocation: false,
+  images: [],
+  collections: [],
+  options: [],
+  variations: [],
+  stock: {},
 };
 
 export function addProduct(shop: Shop, sent: SentProduct, user: User): Product {

@@ -10,13 +10,22 @@ import { ledgerQuery, stockChange } from './requests';
 import { shownAt } from './shown';
 
 const productWith = (shop: Shop, variation: number) =>
-  productsOf(shop).list().find(({ variations }) => variations.some(({ id }) => id === variation)) ?? refuse('Not found.', 404);
+  productsOf(shop)
+    .list()
+    .find(({ variations }) => variations.some(({ id }) => id === variation)) ?? refuse('Not found.', 404);
 
-interface Asked { location_id?: string; page?: string; limit?: string; from_date?: string; to_date?: string }
+interface Asked {
+  location_id?: string;
+  page?: string;
+  limit?: string;
+  from_date?: string;
+  to_date?: string;
+}
 
 function ledger(shop: Shop, { location_id, from_date, to_date, ...paging }: Asked, product: number, variation?: number) {
-  const movements = movementsAt(shop, Number(location_id), product, variation)
-    .filter(({ created_at }) => (!from_date || created_at.slice(0, 10) >= from_date) && (!to_date || created_at.slice(0, 10) <= to_date));
+  const movements = movementsAt(shop, Number(location_id), product, variation).filter(
+    ({ created_at }) => (!from_date || created_at.slice(0, 10) >= from_date) && (!to_date || created_at.slice(0, 10) <= to_date),
+  );
   return { ledger_history: { ...totalsOf(movements), history: pageOf(movements.map(entryOf), paging) } };
 }
 
@@ -36,7 +45,7 @@ export const routes = new Hono<Env>()
     for (const { count, ...place } of changes) {
       if (count < 0 || (action === 'remove' && count > Math.max(0, quantityAt(shop, place)))) refuse('There is not that much in stock.');
     }
-    const by = { reason: action === 'add' ? 'added' as const : 'removed' as const, user: { name: user.account.name ?? '' } };
+    const by = { reason: action === 'add' ? ('added' as const) : ('removed' as const), user: { name: user.account.name ?? '' } };
     for (const { count, ...place } of changes) if (count > 0) moveStock(shop, { ...place, ...by, quantity: action === 'add' ? count : -count });
     return context.json({ success: true });
   })
@@ -47,13 +56,15 @@ export const routes = new Hono<Env>()
     return context.json({ product_variations: { ...product.variations?.find((variation) => variation.id === id), product } });
   })
   .get('/products/:id{[0-9]+}/histories', query(ledgerQuery), (context) =>
-    context.json(ledger(context.var.shop, context.req.valid('query'), Number(context.req.param('id')))))
+    context.json(ledger(context.var.shop, context.req.valid('query'), Number(context.req.param('id')))),
+  )
   .get('/product_variations/:id{[0-9]+}/histories', query(ledgerQuery), (context) => {
     const id = Number(context.req.param('id'));
     return context.json(ledger(context.var.shop, context.req.valid('query'), productWith(context.var.shop, id).id, id));
   })
   .get('/products/:id{[0-9]+}/histories/summary', query({ location_id: digits() }), (context) =>
-    context.json({ product_history: totalsOf(movementsAt(context.var.shop, Number(context.req.valid('query').location_id), Number(context.req.param('id')))) }))
+    context.json({ product_history: totalsOf(movementsAt(context.var.shop, Number(context.req.valid('query').location_id), Number(context.req.param('id')))) }),
+  )
   .get('/product_variations/:id{[0-9]+}/histories/summary', query({ location_id: digits() }), (context) => {
     const { shop } = context.var;
     const id = Number(context.req.param('id'));
@@ -64,8 +75,12 @@ export const routes = new Hono<Env>()
     const { location_id } = context.req.valid('query');
     const kind = context.req.param('kind') as keyof typeof inWords;
     const subject = shownAt(shop, location_id).row(productsOf(shop).get(context.req.param('id')));
-    const entryOfLog = ({ variation_id = null, quantity, created_at }: Movement): ProductActivityEntry =>
-      ({ subject, properties: { product_variation_id: variation_id, quantity: Math.abs(quantity) }, description: inWords[kind], created_at });
+    const entryOfLog = ({ variation_id = null, quantity, created_at }: Movement): ProductActivityEntry => ({
+      subject,
+      properties: { product_variation_id: variation_id, quantity: Math.abs(quantity) },
+      description: inWords[kind],
+      created_at,
+    });
     const movements = movementsAt(shop, Number(location_id), subject.id).filter(({ reason }) => reason === kind);
     return context.json({ status: true, product_activities: pageOf(movements.map(entryOfLog), {}) });
   });

@@ -11,8 +11,12 @@ const sampleReferrals = madeOnce((index, count): Referral => {
   const { chance, pick } = choices(record);
   const { first_name, name } = personName(record);
   return {
-    id: index + 1, referral_name: `${first_name.toLowerCase()} ${pick('business', businesses)}`, status: chance('has paid', 0.6) ? 'successful' : 'pending',
-    name: chance('gave a name', 0.8) ? name : null, phone: phoneNumber(record), created_at: stamp(daysAgo((count - 1 - index) * 9)),
+    id: index + 1,
+    referral_name: `${first_name.toLowerCase()} ${pick('business', businesses)}`,
+    status: chance('has paid', 0.6) ? 'successful' : 'pending',
+    name: chance('gave a name', 0.8) ? name : null,
+    phone: phoneNumber(record),
+    created_at: stamp(daysAgo((count - 1 - index) * 9)),
   };
 });
 

@@ -10,10 +10,12 @@ import { referralsOf } from './records';
 const COMMISSION = 1250;
 const period = { from: day(), to: day() };
 
-const within = ({ from = '', to = '9999' }: { from?: string; to?: string }) => ({ created_at = '' }: Referral) => {
-  const made = created_at.slice(0, 10);
-  return made >= from && made <= to;
-};
+const within =
+  ({ from = '', to = '9999' }: { from?: string; to?: string }) =>
+  ({ created_at = '' }: Referral) => {
+    const made = created_at.slice(0, 10);
+    return made >= from && made <= to;
+  };
 
 export const routes = new Hono<Env>()
   .post('/v2/referrals/activate', body({}), (context) => {
@@ -28,12 +30,18 @@ export const routes = new Hono<Env>()
     const made = all.filter(within(context.req.valid('query')));
     const paying = made.filter(({ status }) => status === 'successful').length;
     return context.json({
-      pending_payment: all.filter(({ status }) => status === 'successful').length * COMMISSION, total_earned: String(paying * COMMISSION),
-      total_referrals: made.length, earned_referrals: paying, pending_referrals: made.length - paying,
+      pending_payment: all.filter(({ status }) => status === 'successful').length * COMMISSION,
+      total_earned: String(paying * COMMISSION),
+      total_referrals: made.length,
+      earned_referrals: paying,
+      pending_referrals: made.length - paying,
     });
   })
   .get('/v2/referrals', query({ ...paging, ...period, status: string().oneOf(['pending', 'successful']) }), (context) => {
     const { status, ...asked } = context.req.valid('query');
-    const found = referralsOf(context.var.shop).list().filter(within(asked)).filter((referral) => !status || referral.status === status);
+    const found = referralsOf(context.var.shop)
+      .list()
+      .filter(within(asked))
+      .filter((referral) => !status || referral.status === status);
     return context.json({ referrals: pageOf(found, asked) });
   });

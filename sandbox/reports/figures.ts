@@ -12,7 +12,11 @@ const isOffline = ({ origin }: Order) => offline.has(origin);
 const buyersOf = (orders: readonly Order[]) => new Set(orders.map(({ customer_id }) => customer_id).filter(Boolean));
 
 function profitOf(shop: Shop, orders: readonly Order[]) {
-  const costs = new Map(productsOf(shop).list().map(({ id, cost }) => [id, Number(cost)]));
+  const costs = new Map(
+    productsOf(shop)
+      .list()
+      .map(({ id, cost }) => [id, Number(cost)]),
+  );
   return sum(orders, ({ items }) => sum(items, ({ id, price, quantity }) => (Number(price) - (costs.get(id) ?? 0)) * quantity));
 }
 
@@ -26,11 +30,25 @@ export const figures = {
     shipping_spend: ['Shipping spend', 'money', (orders) => sum(orders, ({ shipping_price }) => Number(shipping_price))],
     website_visits: ['Website visits', 'number', (orders) => orders.length * 23],
     offline_sales: ['Offline sales', 'money', (orders) => sum(orders.filter(isOffline), ({ total }) => Number(total))],
-    online_sales: ['Online sales', 'money', (orders) => sum(orders.filter((order) => !isOffline(order)), ({ total }) => Number(total))],
-    expenses: ['Expenses', 'money', (_, shop, period) => {
-      const made = expensesOf(shop).list().filter(({ created_at = '' }) => within(period)({ created_at }));
-      return sum(made, ({ amount }) => Number(amount));
-    }],
+    online_sales: [
+      'Online sales',
+      'money',
+      (orders) =>
+        sum(
+          orders.filter((order) => !isOffline(order)),
+          ({ total }) => Number(total),
+        ),
+    ],
+    expenses: [
+      'Expenses',
+      'money',
+      (_, shop, period) => {
+        const made = expensesOf(shop)
+          .list()
+          .filter(({ created_at = '' }) => within(period)({ created_at }));
+        return sum(made, ({ amount }) => Number(amount));
+      },
+    ],
     discounts_given: ['Discounts given', 'money', (orders) => sum(orders, ({ discount_val }) => Number(discount_val))],
   },
   products: {
@@ -38,7 +56,14 @@ export const figures = {
     new_products: ['New products', 'number', (_, shop, period) => productsOf(shop).list().filter(within(period)).length],
   },
   customers: {
-    total_customers: ['Total customers', 'number', (_, shop, { to }) => customersOf(shop).list().filter(within({ from: '', to })).length],
+    total_customers: [
+      'Total customers',
+      'number',
+      (_, shop, { to }) =>
+        customersOf(shop)
+          .list()
+          .filter(within({ from: '', to })).length,
+    ],
     new_customers: ['New customers', 'number', (_, shop, period) => customersOf(shop).list().filter(within(period)).length],
     returning_customers: ['Returning customers', 'number', (orders) => orders.length - buyersOf(orders).size],
     average_spend: ['Average spend', 'money', (orders) => Math.round(sum(orders, ({ total }) => Number(total)) / (buyersOf(orders).size || 1))],
@@ -47,4 +72,7 @@ export const figures = {
 
 /** The orders that count. Customers are the same for all locations. */
 export const ordersIn = (shop: Shop, period: Period, location_id?: string) =>
-  ordersOf(shop).list().filter(within(period)).filter((order) => !location_id || order.location_id === Number(location_id));
+  ordersOf(shop)
+    .list()
+    .filter(within(period))
+    .filter((order) => !location_id || order.location_id === Number(location_id));

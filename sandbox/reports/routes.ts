@@ -44,40 +44,78 @@ function salesChannels(orders: readonly Order[]) {
   const ranked = [...totals].filter(([origin]) => origin !== 'others').sort(([, one], [, other]) => other - one);
   const rest = ranked.slice(6).reduce((sum, [, value]) => sum + value, totals.get('others') ?? 0);
   const channels = rest > 0 ? [...ranked.slice(0, 6), ['others', rest] as const] : ranked;
-  return { chart: {
-    total_amount: channels.reduce((sum, [, value]) => sum + value, 0),
-    data: channels.map(([channel, value], index) => ({
-      channel, channel_label: channel.charAt(0).toUpperCase() + channel.slice(1), value, value_label: shown('money', value), color: colours[index],
-    })),
-  } };
+  return {
+    chart: {
+      total_amount: channels.reduce((sum, [, value]) => sum + value, 0),
+      data: channels.map(([channel, value], index) => ({
+        channel,
+        channel_label: channel.charAt(0).toUpperCase() + channel.slice(1),
+        value,
+        value_label: shown('money', value),
+        color: colours[index],
+      })),
+    },
+  };
 }
 
 /** Names with what belongs to each, the largest first. */
 function ranked(names: Map<number, string | null | undefined>, amounts: Iterable<readonly [id: number, amount: number]>, show: (amount: number) => string) {
   const totals = new Map<number, number>();
   for (const [id, amount] of amounts) totals.set(id, (totals.get(id) ?? 0) + amount);
-  return [...totals].filter(([id]) => names.has(id)).sort(([, one], [, other]) => other - one)
+  return [...totals]
+    .filter(([id]) => names.has(id))
+    .sort(([, one], [, other]) => other - one)
     .map(([id, amount]) => ({ id, label: names.get(id), value: show(amount) }));
 }
 
-const soldProducts = (shop: Shop, orders: readonly Order[]) => ranked(
-  new Map(productsOf(shop).list().map(({ id, title }) => [id, title])),
-  orders.flatMap(({ items }) => items.map(({ id, quantity }) => [id, quantity] as const)), (quantity) => `${quantity} sold`,
-);
-const buyers = (shop: Shop, orders: readonly Order[], amountOf: (order: Order) => number, show: (amount: number) => string) => ranked(
-  new Map(customersOf(shop).list().map(({ id, name }) => [id, name])),
-  orders.flatMap((order) => (order.customer_id ? [[order.customer_id, amountOf(order)] as const] : [])), show,
-);
+const soldProducts = (shop: Shop, orders: readonly Order[]) =>
+  ranked(
+    new Map(
+      productsOf(shop)
+        .list()
+        .map(({ id, title }) => [id, title]),
+    ),
+    orders.flatMap(({ items }) => items.map(({ id, quantity }) => [id, quantity] as const)),
+    (quantity) => `${quantity} sold`,
+  );
+const buyers = (shop: Shop, orders: readonly Order[], amountOf: (order: Order) => number, show: (amount: number) => string) =>
+  ranked(
+    new Map(
+      customersOf(shop)
+        .list()
+        .map(({ id, name }) => [id, name]),
+    ),
+    orders.flatMap((order) => (order.customer_id ? [[order.customer_id, amountOf(order)] as const] : [])),
+    show,
+  );
 
 /** What is no single number. One list comes in the back end's older form, without a summary. */
 const lists: Record<string, (shop: Shop, orders: readonly Order[]) => unknown> = {
   'sales/sales_channels': (_, orders) => salesChannels(orders),
   'products/top_selling_products': (shop, orders) => ({ summary: { title: 'Top selling products', data: soldProducts(shop, orders).slice(0, 5) } }),
   'products/least_selling_products': (shop, orders) => [{ title: 'Least selling products', data: soldProducts(shop, orders).reverse().slice(0, 5) }],
-  'customers/top_customers_order': (shop, orders) =>
-    ({ summary: { title: 'Top customers by orders', data: buyers(shop, orders, () => 1, (count) => `${count} order${count === 1 ? '' : 's'}`).slice(0, 5) } }),
-  'customers/top_customers_volume': (shop, orders) =>
-    ({ summary: { title: 'Top customers by volume', data: buyers(shop, orders, ({ total }) => Number(total), (total) => shown('money', total)).slice(0, 5) } }),
+  'customers/top_customers_order': (shop, orders) => ({
+    summary: {
+      title: 'Top customers by orders',
+      data: buyers(
+        shop,
+        orders,
+        () => 1,
+        (count) => `${count} order${count === 1 ? '' : 's'}`,
+      ).slice(0, 5),
+    },
+  }),
+  'customers/top_customers_volume': (shop, orders) => ({
+    summary: {
+      title: 'Top customers by volume',
+      data: buyers(
+        shop,
+        orders,
+        ({ total }) => Number(total),
+        (total) => shown('money', total),
+      ).slice(0, 5),
+    },
+  }),
 };
 
 const asked = { from: day().required(), to: day().required(), dataset: string().required() };

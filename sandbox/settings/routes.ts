@@ -13,13 +13,35 @@ import type { Env, Shop } from '../world';
 import { bankOf, changeStore, holderOf } from './records';
 
 const storeFields = {
-  name: string(), business_name: string().nullable(), subtitle: string().nullable(), description: string().nullable(), phone: string().nullable(), currency: string(),
-  street: string().nullable(), city: string().nullable(), state: string().nullable(), zip: string().nullable(), country: string().nullable(),
-  business_sector: string().nullable(), business_category: string().nullable(), instagram_handle: string().nullable(), orders_per_week: string().nullable(),
-  new_business: string(), staff_status: string(), physical_store: string(), number_of_staff: string().nullable(), number_of_stores: string().nullable(),
+  name: string(),
+  business_name: string().nullable(),
+  subtitle: string().nullable(),
+  description: string().nullable(),
+  phone: string().nullable(),
+  currency: string(),
+  street: string().nullable(),
+  city: string().nullable(),
+  state: string().nullable(),
+  zip: string().nullable(),
+  country: string().nullable(),
+  business_sector: string().nullable(),
+  business_category: string().nullable(),
+  instagram_handle: string().nullable(),
+  orders_per_week: string().nullable(),
+  new_business: string(),
+  staff_status: string(),
+  physical_store: string(),
+  number_of_staff: string().nullable(),
+  number_of_stores: string().nullable(),
 };
 const profileFields = {
-  first_name: string(), middle_name: string().nullable(), last_name: string(), email: string().email(), phone: string().nullable(), date_of_birth: string().nullable(), desired_kyc_tier: number().oneOf([1, 2]),
+  first_name: string(),
+  middle_name: string().nullable(),
+  last_name: string(),
+  email: string().email(),
+  phone: string().nullable(),
+  date_of_birth: string().nullable(),
+  desired_kyc_tier: number().oneOf([1, 2]),
 };
 
 const storeShown = ({ info }: Shop) => {
@@ -49,12 +71,22 @@ export const routes = new Hono<Env>()
     return context.json({ success: true });
   })
   .get('/settings/bank', (context) => context.json(bankOf(context.var.shop)))
-  .post('/settings/bank', body({ account_name: string().required(), account_number: string().length(10).required(), bank_name: string().required(), code: string().required(), slug: string() }), (context) => {
-    const account = context.req.valid('json');
-    bankOf(context.var.shop).account = account;
-    finishStep(context.var.shop, 'bank');
-    return context.json({ success: true, bank: account });
-  })
+  .post(
+    '/settings/bank',
+    body({
+      account_name: string().required(),
+      account_number: string().length(10).required(),
+      bank_name: string().required(),
+      code: string().required(),
+      slug: string(),
+    }),
+    (context) => {
+      const account = context.req.valid('json');
+      bankOf(context.var.shop).account = account;
+      finishStep(context.var.shop, 'bank');
+      return context.json({ success: true, bank: account });
+    },
+  )
   .get('/banks', (context) => context.json(banks))
   .post('/kyc/verifyAccountNumber', body({ account_number: string().length(10).required(), bank_code: string().required() }), (context) => {
     const { account_number } = context.req.valid('json');
@@ -73,14 +105,18 @@ export const routes = new Hono<Env>()
     context.var.user.account.avatar = `{origin}/bucket${keepUpload(context, 'admin_avatar')}`;
     return context.json({ success: true, user: accountOf(context.var.user) });
   })
-  .put('/settings/password', body({ old_password: string().required(), password: string().min(8).required(), password_confirmation: string().required() }), (context) => {
-    const { old_password, password, password_confirmation } = context.req.valid('json');
-    // A refusal comes as an ordinary answer whose body names the status.
-    if (old_password !== context.var.user.password) return context.json({ status: 401, message: 'The old password is wrong.' });
-    if (password !== password_confirmation) return context.json({ status: 422, message: 'The passwords do not match.' });
-    context.var.user.password = password;
-    return context.json({ success: true });
-  })
+  .put(
+    '/settings/password',
+    body({ old_password: string().required(), password: string().min(8).required(), password_confirmation: string().required() }),
+    (context) => {
+      const { old_password, password, password_confirmation } = context.req.valid('json');
+      // A refusal comes as an ordinary answer whose body names the status.
+      if (old_password !== context.var.user.password) return context.json({ status: 401, message: 'The old password is wrong.' });
+      if (password !== password_confirmation) return context.json({ status: 422, message: 'The passwords do not match.' });
+      context.var.user.password = password;
+      return context.json({ success: true });
+    },
+  )
   .post('/settings/delete-account', body({ reason: text() }), (context) => {
     context.var.user.account.deleted_at = now();
     return context.json({ success: true });
@@ -89,9 +125,13 @@ export const routes = new Hono<Env>()
     context.var.user.account.deleted_at = null;
     return context.json({ success: true });
   })
-  .post('/set/appflags', body({ mobile_updates: mixed<NonNullable<AppFlags['mobile_updates']>>(), customization_onboarding_status: number(), onboarding_status: number() }), (context) => {
-    const { account } = context.var.user;
-    account.app_flags = { ...account.app_flags, ...context.req.valid('json') };
-    return context.json({ status: true });
-  })
+  .post(
+    '/set/appflags',
+    body({ mobile_updates: mixed<NonNullable<AppFlags['mobile_updates']>>(), customization_onboarding_status: number(), onboarding_status: number() }),
+    (context) => {
+      const { account } = context.var.user;
+      account.app_flags = { ...account.app_flags, ...context.req.valid('json') };
+      return context.json({ status: true });
+    },
+  )
   .post('/setpushtoken', body({ push_token: string().required() }), (context) => context.json({ user: accountOf(context.var.user) }));

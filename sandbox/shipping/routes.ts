@@ -5,12 +5,21 @@ import { body, digits, query, refuse, text } from '../strict';
 import type { Env } from '../world';
 import { companies, priceFields, shippingOf } from './records';
 
-const sentType = body({ name: string().required(), price: mixed<string | number>().required(), description: text(), visible: number().oneOf([0, 1]).required() });
+const sentType = body({
+  name: string().required(),
+  price: mixed<string | number>().required(),
+  description: text(),
+  visible: number().oneOf([0, 1]).required(),
+});
 
 export const routes = new Hono<Env>()
   .get('/shippings', query({ location_id: digits().required() }), (context) => {
     const location = Number(context.req.valid('query').location_id);
-    return context.json({ shippingTypes: shippingOf(context.var.shop).list().filter(({ location_id }) => location_id === null || location_id === location) });
+    return context.json({
+      shippingTypes: shippingOf(context.var.shop)
+        .list()
+        .filter(({ location_id }) => location_id === null || location_id === location),
+    });
   })
   .post('/shippings', sentType, (context) => {
     const { shop } = context.var;

@@ -15,29 +15,51 @@ const everybodyIn = perWorld((world) => {
 
 /** The staff of the shop of whoever asks. Only its owner may change them. */
 const staffOf = ({ world, user }: Env['Variables']) => everybodyIn(world).filter(({ shop, permissions }) => shop === user.shop && permissions);
-const checkOwner = ({ user }: Env['Variables']) => { if (user.permissions) refuse('Only the owner of the store can do this.', 403); };
+const checkOwner = ({ user }: Env['Variables']) => {
+  if (user.permissions) refuse('Only the owner of the store can do this.', 403);
+};
 const memberOf = (variables: Env['Variables'], id: string): Person =>
   staffOf(variables).find(({ account }) => account.id === Number(id)) ?? refuse('Not found.', 404);
 
-const shown = ({ account: { id, name, email, phone, role }, invitation, locations, permissions }: Person) =>
-  ({ id, name, email, phone, role, status: invitation ? 'pending' : 'active', locations, permissions, order_count: invitation ? 0 : id * 3 });
+const shown = ({ account: { id, name, email, phone, role }, invitation, locations, permissions }: Person) => ({
+  id,
+  name,
+  email,
+  phone,
+  role,
+  status: invitation ? 'pending' : 'active',
+  locations,
+  permissions,
+  order_count: invitation ? 0 : id * 3,
+});
 
 function invite(world: World, { account: { email }, shop, invitation }: Person) {
   const link = `{origin}/?action=VerifyStaff&email=${encodeURIComponent(email)}&store=${encodeURIComponent(shop.info.name ?? '')}&token=${invitation}`;
-  mailsIn(world).unshift({ to: email, subject: `Join ${shop.info.name}`, text: 'You are invited to work with us. Follow the link to choose a password.', link });
+  mailsIn(world).unshift({
+    to: email,
+    subject: `Join ${shop.info.name}`,
+    text: 'You are invited to work with us. Follow the link to choose a password.',
+    link,
+  });
 }
 
 const right = object({ view: boolean().required(), manage: boolean().required() }).noUnknown().required();
 const analytics = object({ view: boolean().required(), manage: boolean() }).noUnknown().required();
 const permissions = object({ products: right, orders: right, messaging: right, analytics }).noUnknown().required();
 const contact = {
-  name: string().required(), email: string().required(), phone: string().min(11).required(), location_ids: array(number().required()).required(),
+  name: string().required(),
+  email: string().required(),
+  phone: string().min(11).required(),
+  location_ids: array(number().required()).required(),
 };
 
 export const routes = new Hono<Env>()
   .get('/settings/staff', (context) => context.json({ staff: staffOf(context.var).map(shown) }))
   .post('/settings/staff', body({ staff: array(object(contact).noUnknown()).min(1).required(), role: string().required(), permissions }), (context) => {
-    const { world, user: { shop } } = context.var;
+    const {
+      world,
+      user: { shop },
+    } = context.var;
     const { staff, role, permissions: rights } = context.req.valid('json');
     checkOwner(context.var);
     const people = everybodyIn(world);
@@ -46,8 +68,12 @@ export const routes = new Hono<Env>()
     for (const { name, email, phone, location_ids } of staff) {
       const id = Math.max(1000, ...people.map(({ account }) => account.id)) + 1;
       const person: Person = {
-        account: accountInfo(id, email.toLowerCase(), name, { phone, role, is_staff: 1 }), password: '', invitation: `welcome-${id}`, shop,
-        permissions: rights, locations: shop.locations.filter((location) => location_ids.includes(location.id)),
+        account: accountInfo(id, email.toLowerCase(), name, { phone, role, is_staff: 1 }),
+        password: '',
+        invitation: `welcome-${id}`,
+        shop,
+        permissions: rights,
+        locations: shop.locations.filter((location) => location_ids.includes(location.id)),
       };
       people.push(person);
       invite(world, person);

@@ -13,7 +13,8 @@ export const routes = new Hono<Env>()
     return context.json({ taxType: { ...taxesOf(shop).add(context.req.valid('json')), store: shop.info } });
   })
   .put('/taxes/:id{[0-9]+}', sentTax, (context) =>
-    context.json({ taxType: taxesOf(context.var.shop).change(context.req.param('id'), context.req.valid('json')) }))
+    context.json({ taxType: taxesOf(context.var.shop).change(context.req.param('id'), context.req.valid('json')) }),
+  )
   .delete('/taxes/:id{[0-9]+}', (context) => {
     taxesOf(context.var.shop).remove(context.req.param('id'));
     return context.json({ success: true });

@@ -17,8 +17,10 @@ const theme = ([id, name, category, price, features]: (typeof offers)[number]): 
 };
 
 /** All themes; a shop has those that it bought and the one that every shop has. */
-const themesOf = perShop((shop) => new Table<StorefrontTheme>(offers.map(theme).map((one) =>
-  ({ ...one, active: one.id === 11, has_purchased: shop.size.orders > 0 && one.id === 14 }))));
+const themesOf = perShop(
+  (shop) =>
+    new Table<StorefrontTheme>(offers.map(theme).map((one) => ({ ...one, active: one.id === 11, has_purchased: shop.size.orders > 0 && one.id === 14 }))),
+);
 
 export const marketOf = (shop: Shop) => themesOf(shop).list().reverse();
 export const ownThemesOf = (shop: Shop) => marketOf(shop).filter(({ id, has_purchased }) => id === 11 || has_purchased);

@@ -17,9 +17,16 @@ export const routes = new Hono<Env>()
     const { shop, world } = context.var;
     const theme = themeOf(shop, context.req.param('id'));
     const { coupon_code } = context.req.valid('json');
-    const price = coupon_code === undefined ? Number(theme.price) : discounted(theme, coupon_code) ?? refuse('This coupon is not valid.');
+    const price = coupon_code === undefined ? Number(theme.price) : (discounted(theme, coupon_code) ?? refuse('This coupon is not valid.'));
     if (theme.has_purchased) refuse('You have this theme already.');
-    if (price > 0) return context.json({ data: { authorization_url: checkout(world, `${theme.name}: N${price}`, () => { buy(shop, theme.id); }) } });
+    if (price > 0)
+      return context.json({
+        data: {
+          authorization_url: checkout(world, `${theme.name}: N${price}`, () => {
+            buy(shop, theme.id);
+          }),
+        },
+      });
     buy(shop, theme.id);
     return context.json({ data: {} });
   })

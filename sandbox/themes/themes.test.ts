@@ -16,6 +16,10 @@ test('a theme is bought with a coupon and put on the website', async () => {
   expect((await own()).map(({ id }) => id)).toEqual([11, 14]);
   await ask(`POST ${page}`);
   await activate();
-  expect((await own()).map(({ id, active }) => [id, active])).toEqual([[11, false], [12, true], [14, false]]);
+  expect((await own()).map(({ id, active }) => [id, active])).toEqual([
+    [11, false],
+    [12, true],
+    [14, false],
+  ]);
   expect(await faults()).toEqual([]);
 });

@@ -13,7 +13,16 @@ test('the app opens with its first page, in texts that keep the theme’s sizes'
 test('a sheet that fails takes the screens along, not the whole app', async () => {
   // React and the error boundary both tell the console.
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const Broken = () => { throw new Error('Broken'); };
-  render(<><App /><Overlay><Broken /></Overlay></>);
+  const Broken = () => {
+    throw new Error('Broken');
+  };
+  render(
+    <>
+      <App />
+      <Overlay>
+        <Broken />
+      </Overlay>
+    </>,
+  );
   expect(await screen.findByText('Something went wrong')).toBeTruthy();
 });

@@ -48,7 +48,9 @@ export function App() {
                 <OverlayHost>
                   <ErrorBoundary>
                     <SDKProvider>
-                      <View style={styles.fill}><RootNavigator /></View>
+                      <View style={styles.fill}>
+                        <RootNavigator />
+                      </View>
                     </SDKProvider>
                   </ErrorBoundary>
                 </OverlayHost>

@@ -88,4 +88,6 @@ export { TextWithoutFontScaling } from './text/TextWithoutFontScaling';
 export { WebAppNote } from './text/WebAppNote';
 
 /** The product area's sheet: the one thing here that belongs to an area. */
-export const QuickAddProductModal = lazy(async () => ({ default: (await import('@/features/productEditing/quickAdd/QuickAddProductModal')).QuickAddProductModal }));
+export const QuickAddProductModal = lazy(async () => ({
+  default: (await import('@/features/productEditing/quickAdd/QuickAddProductModal')).QuickAddProductModal,
+}));

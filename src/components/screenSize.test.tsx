@@ -19,6 +19,9 @@ test('sizes shrink on a small screen and grow with a large one', () => {
   expect([large.scaleIfScreenSmall(100), large.getWidth(100), large.getHeight(100)]).toEqual([100, 109.5, 112.5]);
 });
 
-test.each([[379, false], [380, true]])('an offset of %d is near the end: %s', (y, isNear) => {
+test.each([
+  [379, false],
+  [380, true],
+])('an offset of %d is near the end: %s', (y, isNear) => {
   expect(on(360, 640).isCloseToBottom({ layoutMeasurement: { height: 600 }, contentOffset: { y }, contentSize: { height: 1000 } })).toBe(isNear);
 });

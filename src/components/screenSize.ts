@@ -30,6 +30,5 @@ interface ScrollMeasurements {
 }
 
 /** Whether a scroller is within 20 points of its end: time to load more. */
-export const isCloseToBottom = ({ layoutMeasurement, contentOffset, contentSize }: ScrollMeasurements) => (
-  layoutMeasurement.height + contentOffset.y >= contentSize.height - 20
-);
+export const isCloseToBottom = ({ layoutMeasurement, contentOffset, contentSize }: ScrollMeasurements) =>
+  layoutMeasurement.height + contentOffset.y >= contentSize.height - 20;

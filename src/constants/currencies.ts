@@ -29,7 +29,7 @@ const rows: [string, string, string, number, string, string, number][] = [
   ['Norske Kroner', 'NOK', 'kr', 2, '.', ',', 1],
   ['New Zealand Dollar', 'NZD', '₫', 2, ',', '.', 0],
   ['Vietnamese Dong', 'VND', 'Fr.', 0, '.', ',', 0],
-  ['Swiss Franc', 'CHF', 'CHF', 2, '\'', '.', 0],
+  ['Swiss Franc', 'CHF', 'CHF', 2, "'", '.', 0],
   ['Guatemalan Quetzal', 'GTQ', 'Q', 2, ',', '.', 0],
   ['Malaysian Ringgit', 'MYR', 'MR', 2, ',', '.', 0],
   ['Brazilian Real', 'BRL', 'R$', 2, '.', ',', 0],
@@ -78,5 +78,12 @@ const rows: [string, string, string, number, string, string, number][] = [
 ];
 
 export const currencies: Currency[] = rows.map(([name, code, symbol, precision, thousand_separator, decimal_separator, swap_currency_symbol], index) => ({
-  id: index + 1, name, code, symbol, precision, thousand_separator, decimal_separator, swap_currency_symbol,
+  id: index + 1,
+  name,
+  code,
+  symbol,
+  precision,
+  thousand_separator,
+  decimal_separator,
+  swap_currency_symbol,
 }));

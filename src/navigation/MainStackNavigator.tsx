@@ -17,7 +17,9 @@ export function MainStackNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={inItsOwnPlace}>
       <Stack.Screen name={ROUTES.MAIN_TABS} component={isStaff ? StaffTabsNavigator : MainTabsNavigator} />
-      {mainStackRoutes.map((route) => <Stack.Screen key={route} name={route} component={screenOf(route)} options={mainStackOptions[route]} />)}
+      {mainStackRoutes.map((route) => (
+        <Stack.Screen key={route} name={route} component={screenOf(route)} options={mainStackOptions[route]} />
+      ))}
     </Stack.Navigator>
   );
 }

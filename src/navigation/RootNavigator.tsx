@@ -28,7 +28,9 @@ export function RootNavigator() {
         reported.current = navigationRef.getCurrentRoute()?.name;
         announceReady();
       }}
-      onStateChange={() => { reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current); }}
+      onStateChange={() => {
+        reported.current = reportScreen(navigationRef.getCurrentRoute()?.name, reported.current);
+      }}
     >
       <LeaveInvitation value={leaveInvitation}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>

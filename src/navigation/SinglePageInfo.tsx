@@ -18,20 +18,39 @@ export default function SinglePageInfo() {
   const { title, subtitle, body, bodyStyle, bodyTextStyle, containerStyle, cta, handleCta } = useParams(ROUTES.SINGLE_PAGE_INFO);
   return (
     <Screen style={containerStyle}>
-      <Header title="Zavlo Learn" left={navigation.canGoBack()} showLeft={navigation.canGoBack()} handleLeftPress={() => navigation.goBack()} containerStyle={styles.header} />
+      <Header
+        title="Zavlo Learn"
+        left={navigation.canGoBack()}
+        showLeft={navigation.canGoBack()}
+        handleLeftPress={() => navigation.goBack()}
+        containerStyle={styles.header}
+      />
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
       </View>
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         <Text style={bodyStyle}>
-          {listOf(body).map(({ type, data, placeholder, isSubheading, isBold }, index) => (type === NETWORK_ERROR_TROUBLESHOOTING_STEPS_TYPE_LINK
-            ? <Text key={index} role="link" style={styles.link} onPress={() => open(data)}>{placeholder || data}</Text>
-            : <Text key={index} style={[styles.text, isSubheading && styles.subheading, isBold && styles.bold, bodyTextStyle]}>{data}</Text>
-          ))}
+          {listOf(body).map(({ type, data, placeholder, isSubheading, isBold }, index) =>
+            type === NETWORK_ERROR_TROUBLESHOOTING_STEPS_TYPE_LINK ? (
+              <Text key={index} role="link" style={styles.link} onPress={() => open(data)}>
+                {placeholder || data}
+              </Text>
+            ) : (
+              <Text key={index} style={[styles.text, isSubheading && styles.subheading, isBold && styles.bold, bodyTextStyle]}>
+                {data}
+              </Text>
+            ),
+          )}
         </Text>
       </ScrollView>
-      {cta && typeof handleCta === 'function' ? <BottomActions><PrimaryButton title={cta} handlePress={handleCta} /></BottomActions> : null}
+      {cta && typeof handleCta === 'function' ? (
+        <BottomActions>
+          <PrimaryButton title={cta} handlePress={handleCta} />
+        </BottomActions>
+      ) : null}
     </Screen>
   );
 }

@@ -16,37 +16,56 @@ import { useParams } from './core/useParams';
 const form = { hasChanges: true, letGo: () => {} };
 function Form() {
   const letGo = useLeaveGuard(() => form.hasChanges);
-  useEffect(() => { form.letGo = letGo; }, [letGo]);
+  useEffect(() => {
+    form.letGo = letGo;
+  }, [letGo]);
   return <Text>Form</Text>;
 }
 
 function Detail() {
   const { id } = useParams('CUSTOMER_DETAILS') as { id?: number };
-  const customer = useQuery({ queryKey: ['customer', id], queryFn: () => internalAPIResource().get<{ name: string }>(`customers/${id}`), enabled: id !== undefined });
+  const customer = useQuery({
+    queryKey: ['customer', id],
+    queryFn: () => internalAPIResource().get<{ name: string }>(`customers/${id}`),
+    enabled: id !== undefined,
+  });
   useLeaveWithoutRecord(customer, { gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' });
-  return <><Text>{customer.data?.name ?? 'Loading'}</Text><Deletion /></>;
+  return (
+    <>
+      <Text>{customer.data?.name ?? 'Loading'}</Text>
+      <Deletion />
+    </>
+  );
 }
 
 const deletion = { finish: () => {} };
 function Deletion() {
   const [isDone, setDone] = useState(false);
-  useEffect(() => { deletion.finish = () => setDone(true); }, []);
+  useEffect(() => {
+    deletion.finish = () => setDone(true);
+  }, []);
   useLeaveWhen(isDone);
   return null;
 }
 
 const Stack = createNativeStackNavigator();
 const Blank = () => null;
-const open = () => navigationRef.getRootState()!.routes.map(({ name }) => name).join(' ');
+const open = () =>
+  navigationRef
+    .getRootState()!
+    .routes.map(({ name }) => name)
+    .join(' ');
 
-beforeEach(() => showNavigator(
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name="MAIN_TABS" component={Blank} />
-    <Stack.Screen name="CUSTOMER" component={Form} />
-    <Stack.Screen name="CUSTOMER_DETAILS" component={Detail} />
-    <Stack.Screen name="ORDER_SUCCESS" component={Blank} />
-  </Stack.Navigator>,
-));
+beforeEach(() =>
+  showNavigator(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="MAIN_TABS" component={Blank} />
+      <Stack.Screen name="CUSTOMER" component={Form} />
+      <Stack.Screen name="CUSTOMER_DETAILS" component={Detail} />
+      <Stack.Screen name="ORDER_SUCCESS" component={Blank} />
+    </Stack.Navigator>,
+  ),
+);
 
 test.each<[string, () => void, string]>([
   ['going back', () => goBack(), 'MAIN_TABS'],
@@ -66,8 +85,22 @@ test.each<[string, () => void, string]>([
 });
 
 test.each<[string, () => void, string]>([
-  ['an untouched form', () => { form.hasChanges = false; goBack(); }, 'MAIN_TABS'],
-  ['a saved form', () => { form.letGo(); goBack(); }, 'MAIN_TABS'],
+  [
+    'an untouched form',
+    () => {
+      form.hasChanges = false;
+      goBack();
+    },
+    'MAIN_TABS',
+  ],
+  [
+    'a saved form',
+    () => {
+      form.letGo();
+      goBack();
+    },
+    'MAIN_TABS',
+  ],
 ])('%s goes without a question', async (_, leave, left) => {
   form.hasChanges = true;
   await run(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
@@ -104,7 +137,10 @@ test('a form saved under another screen goes along with it', async () => {
   form.hasChanges = true;
   await run(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
   await run(() => navigateToRoute('ORDER_SUCCESS'));
-  await run(() => { form.letGo(); navigateToRoute('MAIN_TABS'); });
+  await run(() => {
+    form.letGo();
+    navigateToRoute('MAIN_TABS');
+  });
   expect(open()).toBe('MAIN_TABS');
 });
 
@@ -122,7 +158,10 @@ test.each<[string, () => void, { id?: number }, string]>([
 });
 
 test('a detail that is shown stays when its refresh fails, until the record is gone', async () => {
-  const refresh = () => run(() => { void queryCache.invalidateQueries({ queryKey: ['customer'] }); });
+  const refresh = () =>
+    run(() => {
+      void queryCache.invalidateQueries({ queryKey: ['customer'] });
+    });
   answer({ name: 'Ada' });
   await run(() => navigateToRoute('CUSTOMER_DETAILS', { id: 7 }));
   answer(status(500));

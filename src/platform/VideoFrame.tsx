@@ -10,6 +10,8 @@ export interface VideoFrameProps {
 
 /** A film with the player's own controls; it begins at once. */
 export function VideoFrame({ uri, isStill = false, style }: VideoFrameProps) {
-  const player = useVideoPlayer(uri, (film) => { if (!isStill) film.play(); });
+  const player = useVideoPlayer(uri, (film) => {
+    if (!isStill) film.play();
+  });
   return <VideoView player={player} nativeControls={!isStill} contentFit={isStill ? 'cover' : 'contain'} style={style} />;
 }

@@ -6,7 +6,9 @@ import type { WebFrameProps } from './WebFrame';
 export function WebFrame({ ref, source, onMessage, style, title }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const newest = useRef(onMessage);
-  useEffect(() => { newest.current = onMessage; });
+  useEffect(() => {
+    newest.current = onMessage;
+  });
   useImperativeHandle(ref, () => ({ send: (text) => frame.current?.contentWindow?.postMessage(text, '*') }), []);
   // Before the page can speak.
   useLayoutEffect(() => {
@@ -18,10 +20,12 @@ export function WebFrame({ ref, source, onMessage, style, title }: WebFrameProps
   }, []);
   return (
     <View style={[styles.box, style]}>
-      {'uri' in source
-        ? <iframe ref={frame} title={title ?? 'Page'} src={source.uri} style={fill} />
+      {'uri' in source ? (
+        <iframe ref={frame} title={title ?? 'Page'} src={source.uri} style={fill} />
+      ) : (
         // Without an origin of its own, the page reaches nothing of the app.
-        : <iframe ref={frame} title={title ?? 'Page'} srcDoc={source.html} sandbox="allow-scripts" style={fill} />}
+        <iframe ref={frame} title={title ?? 'Page'} srcDoc={source.html} sandbox="allow-scripts" style={fill} />
+      )}
     </View>
   );
 }

@@ -9,7 +9,11 @@ import { Colors } from '@/theme';
 export async function openInApp(url: string): Promise<boolean> {
   try {
     await openBrowserAsync(url, {
-      enableBarCollapsing: true, showTitle: false, controlsColor: Colors.primary, toolbarColor: Colors.black, enableDefaultShareMenuItem: false,
+      enableBarCollapsing: true,
+      showTitle: false,
+      controlsColor: Colors.primary,
+      toolbarColor: Colors.black,
+      enableDefaultShareMenuItem: false,
     });
     return true;
   } catch {
@@ -21,4 +25,8 @@ export async function openInApp(url: string): Promise<boolean> {
 export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url).catch(() => false);
 
 /** Hands an address to the app that opens it (browser, mail, phone, chat); `false` when none did. */
-export const open = (url: string): Promise<boolean> => Linking.openURL(url).then(() => true, () => false);
+export const open = (url: string): Promise<boolean> =>
+  Linking.openURL(url).then(
+    () => true,
+    () => false,
+  );

@@ -25,13 +25,24 @@ export const hasDateDialog = () => Platform.OS === 'android';
 
 /** Android asks for the day and the time one after the other. The function that it gives takes the dialog away. */
 export function openDateDialog({ value, withTime, handleConfirm, handleCancel, ...bounds }: DateDialog) {
-  const askForTime = (day: Date) => DateTimePickerAndroid.open({
-    mode: 'time', is24Hour: true, value: day, onValueChange: (_, date) => handleConfirm(date), onDismiss: handleCancel,
-  });
+  const askForTime = (day: Date) =>
+    DateTimePickerAndroid.open({
+      mode: 'time',
+      is24Hour: true,
+      value: day,
+      onValueChange: (_, date) => handleConfirm(date),
+      onDismiss: handleCancel,
+    });
   DateTimePickerAndroid.open({
-    mode: 'date', ...bounds, value, onValueChange: (_, date) => (withTime ? askForTime : handleConfirm)(date), onDismiss: handleCancel,
+    mode: 'date',
+    ...bounds,
+    value,
+    onValueChange: (_, date) => (withTime ? askForTime : handleConfirm)(date),
+    onDismiss: handleCancel,
   });
-  return () => { for (const mode of ['date', 'time'] as const) void DateTimePickerAndroid.dismiss(mode); };
+  return () => {
+    for (const mode of ['date', 'time'] as const) void DateTimePickerAndroid.dismiss(mode);
+  };
 }
 
 /** A calendar to choose from. */

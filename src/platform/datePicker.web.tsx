@@ -28,6 +28,13 @@ export function DateEntry({ value, withTime, minimumDate, maximumDate, handleCha
 }
 
 const style = {
-  ...Typography.bodyBig, lineHeight: `${Typography.bodyBig.lineHeight}px`, boxSizing: 'border-box', width: '100%', height: 48,
-  padding: '0 14px', border: `1px solid ${Colors.grey}`, borderRadius: 4, backgroundColor: Colors.white,
+  ...Typography.bodyBig,
+  lineHeight: `${Typography.bodyBig.lineHeight}px`,
+  boxSizing: 'border-box',
+  width: '100%',
+  height: 48,
+  padding: '0 14px',
+  border: `1px solid ${Colors.grey}`,
+  borderRadius: 4,
+  backgroundColor: Colors.white,
 } as const;

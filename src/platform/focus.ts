@@ -15,4 +15,6 @@ export function keepFocus() {
 }
 
 /** Puts the cursor of a field behind so many characters, once what was typed into it has been corrected. */
-export const placeCursor = (input: Pick<TextInput, 'setSelection'> | null, at: number) => { requestAnimationFrame(() => input?.setSelection(at, at)); };
+export const placeCursor = (input: Pick<TextInput, 'setSelection'> | null, at: number) => {
+  requestAnimationFrame(() => input?.setSelection(at, at));
+};

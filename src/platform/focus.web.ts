@@ -19,11 +19,12 @@ export function moveFocusInto(view: View | null) {
 export function keepFocus() {
   const before = document.activeElement;
   // What was covered can take the focus only once it is reachable again, at the end of the same redraw.
-  return () => queueMicrotask(() => {
-    const now = document.activeElement;
-    const isLost = !now || now === document.body || now.closest('[inert]');
-    if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
-  });
+  return () =>
+    queueMicrotask(() => {
+      const now = document.activeElement;
+      const isLost = !now || now === document.body || now.closest('[inert]');
+      if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
+    });
 }
 
 const targets: Record<string, (at: number, count: number) => number> = {

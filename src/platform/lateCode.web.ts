@@ -7,7 +7,9 @@ export async function fetchCode<Code>(fetch: () => Promise<Code>, tell: () => vo
   } catch (failure) {
     if (navigator.onLine) throw new CodeMissing('The code of a page did not come', { cause: failure });
     tell();
-    await new Promise((resolve) => { window.addEventListener('online', resolve, { once: true }); });
+    await new Promise((resolve) => {
+      window.addEventListener('online', resolve, { once: true });
+    });
     return fetchCode(fetch, tell);
   }
 }

@@ -23,7 +23,13 @@ function connect(Pusher: typeof Client, { host, key, channels, authorize, handle
     );
   };
   const client = new Pusher(key, {
-    wsHost, wsPort: Number(port ?? 80), wssPort: Number(port ?? 443), forceTLS: false, enableStats: false, enabledTransports: ['ws', 'wss'], cluster: 'eu',
+    wsHost,
+    wsPort: Number(port ?? 80),
+    wssPort: Number(port ?? 443),
+    forceTLS: false,
+    enableStats: false,
+    enabledTransports: ['ws', 'wss'],
+    cluster: 'eu',
     channelAuthorization: { customHandler },
   });
   let isListening = false;
@@ -42,7 +48,7 @@ function connect(Pusher: typeof Client, { host, key, channels, authorize, handle
 
 /** The build for phones offers it by its name, that for browsers as all there is. */
 async function loadClient() {
-  const code = await import('pusher-js') as { default: typeof Client; Pusher?: typeof Client };
+  const code = (await import('pusher-js')) as { default: typeof Client; Pusher?: typeof Client };
   return code.Pusher ?? code.default;
 }
 
@@ -50,7 +56,12 @@ async function loadClient() {
 export function listenLive(settings: LiveChannel): () => void {
   let isOver = false;
   let client: Client | undefined;
-  fetchCode(loadClient, () => {}).then((Pusher) => { if (!isOver) client = connect(Pusher, settings); }, () => {});
+  fetchCode(loadClient, () => {}).then(
+    (Pusher) => {
+      if (!isOver) client = connect(Pusher, settings);
+    },
+    () => {},
+  );
   return () => {
     isOver = true;
     client?.disconnect();

@@ -9,7 +9,10 @@ test.each<[Destinations, string[]]>([
   [undefined, ['appsFlyer']],
   [true, ['appsFlyer']],
   ['customer_io', ['customerIo', 'appsFlyer']],
-  [['mixpanel', 'appsflyer', 'uxcam'], ['mixpanel', 'uxCam', 'appsFlyer']],
+  [
+    ['mixpanel', 'appsflyer', 'uxcam'],
+    ['mixpanel', 'uxCam', 'appsFlyer'],
+  ],
 ])('an event for %j', async (destinations, services) => {
   await trackEvent('zavlo_order_add', { total: 5 }, destinations);
   expect(outside.calls.map(({ service }) => service)).toEqual(services);
@@ -30,5 +33,9 @@ test('session recording', () => {
   logUXcam('tagScreen', { screenName: 'ORDERS' });
   logUXcam('userIdentity', { user: 'ada@shop.example' });
   logUXcam(undefined, { userProperty: { propertyName: 'plan', value: 'pro' } });
-  expect(told()).toEqual([['uxCam.tagScreen', 'ORDERS'], ['uxCam.setUserIdentity', 'ada@shop.example'], ['uxCam.setUserProperty', 'plan', 'pro']]);
+  expect(told()).toEqual([
+    ['uxCam.tagScreen', 'ORDERS'],
+    ['uxCam.setUserIdentity', 'ada@shop.example'],
+    ['uxCam.setUserProperty', 'plan', 'pro'],
+  ]);
 });

@@ -13,12 +13,14 @@ interface DeletionOptions {
  * Deletes records of one kind: `const removeTax = deletionOf({ send: deleteTax, forget: forgetDeletedTax, reload: refreshTaxes })`. It gives
  * what kept a record from being deleted; one that somebody else has deleted counts as done.
  */
-export const deletionOf = ({ send, forget, reload }: DeletionOptions) => async (id: number): Promise<Problem | undefined> => {
-  const { problem } = await sendChange(() => send(id), hasSucceeded);
-  if (!problem || problem.kind === 'gone') {
-    forget(id);
-    return undefined;
-  }
-  if (problem.isUnsure) reload();
-  return problem;
-};
+export const deletionOf =
+  ({ send, forget, reload }: DeletionOptions) =>
+  async (id: number): Promise<Problem | undefined> => {
+    const { problem } = await sendChange(() => send(id), hasSucceeded);
+    if (!problem || problem.kind === 'gone') {
+      forget(id);
+      return undefined;
+    }
+    if (problem.isUnsure) reload();
+    return problem;
+  };

@@ -24,7 +24,9 @@ function queue<Item>(): Queue<Item> {
     items,
     add: (item) => set([...items(), item]),
     clear: () => set([]),
-    remove: (item) => { if (items().includes(item)) set(items().filter((other) => other !== item)); },
+    remove: (item) => {
+      if (items().includes(item)) set(items().filter((other) => other !== item));
+    },
     subscribe,
   };
 }
@@ -82,7 +84,7 @@ export const banners = queue<BannerRequest>();
 
 /** What a toast explains, if it is one that explains a failure. */
 export const feedbackOf = (content: ToastRequest['content']): FeedbackViewProps | undefined =>
-  (typeof content === 'object' && content && 'feedback' in content ? content.feedback : undefined);
+  typeof content === 'object' && content && 'feedback' in content ? content.feedback : undefined;
 /** Such a toast is large and stays for seconds: it would lie over what comes next, or deny that a second try went well. */
 export function clearExplanations() {
   for (const toast of toasts.items()) if (feedbackOf(toast.content)) toasts.remove(toast);
@@ -113,7 +115,14 @@ export interface AlertOptions {
 
 /** A dialog that the user must answer. Going back or a tap outside closes it and runs neither function. */
 export function showAlert({
-  title = '', desc = '', okText = 'OK', okPress, showCancel = false, cancelText = 'Cancel', cancelPress, buttonMode = ALERT_BUTTON_MODE_DEFAULT,
+  title = '',
+  desc = '',
+  okText = 'OK',
+  okPress,
+  showCancel = false,
+  cancelText = 'Cancel',
+  cancelPress,
+  buttonMode = ALERT_BUTTON_MODE_DEFAULT,
 }: AlertOptions): void {
   clearExplanations();
   const [cancelRole, okRole] = roles[buttonMode] ?? ['cancel', 'default'];
@@ -135,7 +144,11 @@ export function ShowFlashMessage(options: Omit<BannerRequest, 'duration'>): void
 
 /** A toast that explains a failure, with a link to help where there is some. Ends once that link was pressed. */
 export function showZavloFeedback({
-  body = FEEDBACK_UNKNOWN_ERROR_TITLE, title, customIcon, hasInfoScreen = false, zavloFeedbackProps,
+  body = FEEDBACK_UNKNOWN_ERROR_TITLE,
+  title,
+  customIcon,
+  hasInfoScreen = false,
+  zavloFeedbackProps,
 }: FeedbackOptions = {}): Promise<true> {
   return new Promise((resolve) => {
     const toastPromiseResolver = (isDone: true) => {

@@ -2,13 +2,21 @@ import { keptRecords } from './keptRecords';
 import { queryCache } from './queryCache';
 import { queryKey } from './queryKey';
 
-interface Customer { id: number; name: string }
+interface Customer {
+  id: number;
+  name: string;
+}
 const kept = keptRecords<Customer>({ record: { key: 'customer', field: 'customer' }, lists: ['customers', 'members'] });
 const ada = { id: 7, name: 'Ada' };
 const musa = { id: 8, name: 'Musa' };
 const page = (...data: unknown[]) => ({ data, current_page: 1 });
 
-const [detail, pages, whole, members] = [queryKey('customer', { id: 7 }), queryKey('customers', { search: '' }), queryKey('customers', { all: true }), queryKey('members', { id: 3 })];
+const [detail, pages, whole, members] = [
+  queryKey('customer', { id: 7 }),
+  queryKey('customers', { search: '' }),
+  queryKey('customers', { all: true }),
+  queryKey('members', { id: 3 }),
+];
 const held = () => [detail, pages, whole, members].map((key) => queryCache.getQueryData(key));
 
 beforeEach(() => {
@@ -28,7 +36,12 @@ test('a saved record changes wherever it is shown', () => {
     { customers: [musa, renewed], total: 2 },
     { pages: [{ group: { id: 7, name: 'Lekki', customers: page(renewed, musa) } }], pageParams: [undefined] },
   ]);
-  expect(queryCache.getQueryCache().getAll().every(({ state }) => state.isInvalidated)).toBe(true);
+  expect(
+    queryCache
+      .getQueryCache()
+      .getAll()
+      .every(({ state }) => state.isInvalidated),
+  ).toBe(true);
 });
 
 test('a deleted record is nowhere any more', () => {
@@ -42,5 +55,8 @@ test('a deleted record is nowhere any more', () => {
 });
 
 test('an id from a link names the same entry as the app’s own', () => {
-  expect(queryKey('orders', { id: '7', customer_id: '12', search: '7', reference_id: 'A-7' })).toEqual(['orders', { id: 7, customer_id: 12, search: '7', reference_id: 'A-7' }]);
+  expect(queryKey('orders', { id: '7', customer_id: '12', search: '7', reference_id: 'A-7' })).toEqual([
+    'orders',
+    { id: 7, customer_id: 12, search: '7', reference_id: 'A-7' },
+  ]);
 });

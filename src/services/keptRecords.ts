@@ -20,7 +20,7 @@ function changeRows(answer: unknown, change: (rows: Rows) => Rows): unknown {
 
 /** A list that is fetched page by page is kept as its answers. */
 const changeList = (kept: unknown, change: (rows: Rows) => Rows) =>
-  (isRecord(kept) && Array.isArray(kept.pages) ? { ...kept, pages: kept.pages.map((answer) => changeRows(answer, change)) } : changeRows(kept, change));
+  isRecord(kept) && Array.isArray(kept.pages) ? { ...kept, pages: kept.pages.map((answer) => changeRows(answer, change)) } : changeRows(kept, change);
 
 /**
  * What the server-state cache holds of one kind of record. An area's `api/kept.ts` makes one, and tells it of every record that was saved

@@ -29,7 +29,9 @@ export const endLoad = (queryKey: QueryKey) => queryCache.cancelQueries({ queryK
 export async function fetchAhead<Answer>(query: FetchQueryOptions<Answer>, signal?: AbortSignal): Promise<void> {
   await endLoad(query.queryKey);
   if (signal?.aborted) return;
-  const giveUp = () => { void queryCache.cancelQueries({ queryKey: query.queryKey, exact: true, type: 'inactive' }); };
+  const giveUp = () => {
+    void queryCache.cancelQueries({ queryKey: query.queryKey, exact: true, type: 'inactive' });
+  };
   signal?.addEventListener('abort', giveUp);
   await queryCache.prefetchQuery(query);
   signal?.removeEventListener('abort', giveUp);

@@ -1,6 +1,6 @@
 import { idOf } from '@/utils/answer';
 
-const asKept = ([name, value]: [string, unknown]) => [name, /^id$|_id$/.test(name) ? idOf(value) ?? value : value] as const;
+const asKept = ([name, value]: [string, unknown]) => [name, /^id$|_id$/.test(name) ? (idOf(value) ?? value) : value] as const;
 
 /**
  * A key of the server-state cache: what is asked for, and all that narrows it down. Each area keeps its keys in functions beside its

@@ -10,7 +10,9 @@ export interface SessionStore {
 
 let current: SessionStore | undefined;
 
-export const registerSession = (store: SessionStore) => { current = store; };
+export const registerSession = (store: SessionStore) => {
+  current = store;
+};
 
 export function session(): SessionStore {
   if (!current) throw new Error('The store has not registered its session yet');

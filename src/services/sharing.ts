@@ -5,7 +5,10 @@ import { showToast } from './feedback';
 
 /** Puts a text on the clipboard and says so with `message`. */
 export async function copyToClipboard(text: string, message: string): Promise<void> {
-  const isCopied = await copy(text).then(() => true, () => false);
+  const isCopied = await copy(text).then(
+    () => true,
+    () => false,
+  );
   showToast(isCopied ? message : 'Could not copy. Please try again');
 }
 

@@ -14,8 +14,11 @@ export interface InfoBodyPart {
   isBold?: boolean;
 }
 
-const text = (data: string, marks: Pick<InfoBodyPart, 'isSubheading' | 'isBold'> = {}): InfoBodyPart =>
-  ({ type: NETWORK_ERROR_TROUBLESHOOTING_STEPS_TYPE_TEXT, data, ...marks });
+const text = (data: string, marks: Pick<InfoBodyPart, 'isSubheading' | 'isBold'> = {}): InfoBodyPart => ({
+  type: NETWORK_ERROR_TROUBLESHOOTING_STEPS_TYPE_TEXT,
+  data,
+  ...marks,
+});
 const link = (data: string, placeholder?: string): InfoBodyPart => ({ type: NETWORK_ERROR_TROUBLESHOOTING_STEPS_TYPE_LINK, data, placeholder });
 
 const TIPS = `    ● Check that your mobile data is turned on or that your Wi-Fi is connected.

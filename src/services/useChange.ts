@@ -53,7 +53,7 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
   const [isBusy, setBusy] = useState(false);
 
   const sendOnce = async (input: Input) => {
-    const made = doubted.current && await findMade?.(doubted.current.input);
+    const made = doubted.current && (await findMade?.(doubted.current.input));
     if (made !== undefined) return made;
     doubted.current = undefined;
     return send(input);

@@ -21,7 +21,11 @@ export interface ListState<Row> {
 export const isKnownEmpty = ({ rows, isLoading, failed }: ListState<unknown>) => rows.length === 0 && !isLoading && failed !== 'load';
 
 /** A page of a list, in the form in which the back end sends every one. */
-export interface Page<Row> { data: Row[]; current_page: number; next_page_url?: string | null }
+export interface Page<Row> {
+  data: Row[];
+  current_page: number;
+  next_page_url?: string | null;
+}
 
 /** What a detail screen asks before it stays: see `useLeaveWithoutRecord`. */
 export type LoadState = Pick<UseQueryResult<unknown, unknown>, 'data' | 'error' | 'isError' | 'isFetching' | 'isEnabled'>;
@@ -53,7 +57,11 @@ function keepFirstPage(queryKey: QueryKey) {
 
 /** A list that the back end hands out in pages. `answers` are the pages' whole answers, for what stands beside the rows. */
 export function usePagedQuery<Answer, Row extends { id: number | string }>({
-  queryKey, fetchPage, pageOf, pageSize, enabled,
+  queryKey,
+  fetchPage,
+  pageOf,
+  pageSize,
+  enabled,
 }: PagedQueryOptions<Answer, Row>): ListState<Row> & { answers: Answer[]; query: LoadState } {
   const query = useInfiniteQuery({
     queryKey,
@@ -83,8 +91,12 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
     isAwaited.current = isRefetching;
     if (!isFetching) void query.fetchNextPage();
   };
-  const catchUp = useEffectEvent(() => { if (isAwaited.current && hasMore) loadMore(); });
-  useEffect(() => { if (!isRefetching) catchUp(); }, [isRefetching]);
+  const catchUp = useEffectEvent(() => {
+    if (isAwaited.current && hasMore) loadMore();
+  });
+  useEffect(() => {
+    if (!isRefetching) catchUp();
+  }, [isRefetching]);
 
   const failure = data === undefined ? 'load' : query.isFetchNextPageError ? 'more' : 'refresh';
   return {

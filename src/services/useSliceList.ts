@@ -18,14 +18,19 @@ export function useSliceList<Row>(rows: Row[] | null, load: (signal: AbortSignal
     running.current?.abort();
     const mine = new AbortController();
     running.current = mine;
-    const isDone = await fetch(mine.signal).then(() => true, () => false);
+    const isDone = await fetch(mine.signal).then(
+      () => true,
+      () => false,
+    );
     if (running.current !== mine || mine.signal.aborted) return;
     setFetching(false);
     setFailed(!isDone);
   }, []);
 
   const isMissing = rows === null;
-  useEffect(() => { if (isMissing) void start(newest); }, [isMissing, start]);
+  useEffect(() => {
+    if (isMissing) void start(newest);
+  }, [isMissing, start]);
   useEffect(() => () => running.current?.abort(), []);
   return {
     rows: rows ?? none,

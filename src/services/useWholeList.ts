@@ -24,12 +24,18 @@ export const listStateOf = <Row>({ data, isEnabled, isError, isFetching, isRefet
   isLoading: data === undefined && isEnabled && (isFetching || !isError),
   isRefreshing: isRefetching,
   failed: isError && !isFetching ? (data === undefined ? 'load' : 'refresh') : undefined,
-  refresh: () => { void refetch(); },
+  refresh: () => {
+    void refetch();
+  },
 });
 
 /** A list that the back end hands out in one answer: `useWholeList({ queryKey, fetch: fetchTaxes, rowsOf: ({ taxes }) => taxes })`. */
 export function useWholeList<Answer, Row>({
-  queryKey, fetch, rowsOf, enabled, retry = 0,
+  queryKey,
+  fetch,
+  rowsOf,
+  enabled,
+  retry = 0,
 }: WholeListOptions<Answer, Row>): ListState<Row> & { answer: Answer | undefined; query: LoadState } {
   const query = useQuery({
     queryKey,
@@ -48,7 +54,9 @@ export function useWholeList<Answer, Row>({
     ...listStateOf(query, query.data?.rows ?? none),
     answer: query.data?.answer,
     query,
-    refresh: () => { void endLoad(queryKey).then(() => query.refetch()); },
+    refresh: () => {
+      void endLoad(queryKey).then(() => query.refetch());
+    },
   };
 }
 

@@ -32,7 +32,16 @@ const initial = Object.fromEntries(slices.map((name) => [name, {}]));
 function migrated(version: number | undefined, state: object) {
   const storage = memoryStorage();
   storage.set('root', JSON.stringify({ version, state }));
-  return restoreSnapshot(initial, { storage, secrets: memoryStorage(), secretPaths: [], slices, migrations, report: (error) => { throw error; } });
+  return restoreSnapshot(initial, {
+    storage,
+    secrets: memoryStorage(),
+    secretPaths: [],
+    slices,
+    migrations,
+    report: (error) => {
+      throw error;
+    },
+  });
 }
 
 test.each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14])('a snapshot of version %s is brought up to date', (version) => {

@@ -6,8 +6,13 @@ type Json = Record<string, unknown>;
 type Step = (state: Json) => Json;
 
 /** Sets fields of one slice and leaves the rest; a slice that is missing then holds only them. */
-const set = (slice: string, fields: Json): Step => (state) => ({ ...state, [slice]: { ...(state[slice] as Json | undefined), ...fields } });
-const inTurn = (...steps: Step[]): Step => (state) => steps.reduce((done, step) => step(done), state);
+const set =
+  (slice: string, fields: Json): Step =>
+  (state) => ({ ...state, [slice]: { ...(state[slice] as Json | undefined), ...fields } });
+const inTurn =
+  (...steps: Step[]): Step =>
+  (state) =>
+    steps.reduce((done, step) => step(done), state);
 const unchanged: Step = (state) => state;
 
 const putStoreOnline: Step = (state) => {

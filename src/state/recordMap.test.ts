@@ -1,9 +1,15 @@
 import { mapOf, newestFirst, recordsIn, withChanges, withoutRecord, withRecord } from './recordMap';
 
-interface Item { id: number; name?: string; created_at?: string | null }
+interface Item {
+  id: number;
+  name?: string;
+  created_at?: string | null;
+}
 const kept: Record<string, Item> = { 1: { id: 1, name: 'Ada', created_at: '2026-05-05' }, 2: { id: 2, name: 'Obi' } };
 const before = JSON.stringify(kept);
-afterEach(() => { expect(JSON.stringify(kept)).toBe(before); });
+afterEach(() => {
+  expect(JSON.stringify(kept)).toBe(before);
+});
 
 test('a record takes the place of another whole, a change keeps what it does not name, and an id is the same as a text', () => {
   expect(withRecord(kept, { id: 1 })).toEqual({ ...kept, 1: { id: 1 } });
@@ -14,7 +20,9 @@ test('a record takes the place of another whole, a change keeps what it does not
   expect(withoutRecord(kept, 2, 1, 7)).toEqual({});
 });
 
-test('nothing was fetched yet: that stays so when a record goes', () => { expect(withoutRecord(null, 1)).toBeNull(); });
+test('nothing was fetched yet: that stays so when a record goes', () => {
+  expect(withoutRecord(null, 1)).toBeNull();
+});
 
 test('of two records with one id the later stays; gaps and missing lists hold nothing', () => {
   expect(mapOf([{ id: 1 }, null, { id: 1, name: 'Ada' }] as Item[])).toEqual({ 1: { id: 1, name: 'Ada' } });
@@ -23,6 +31,10 @@ test('of two records with one id the later stays; gaps and missing lists hold no
 });
 
 test('the newest come first, equal ones in the order of their ids', () => {
-  const list = [{ id: 9, created_at: '2026-01-02' }, { id: 2, created_at: '2026-01-02' }, { id: 10, created_at: '2026-01-03' }];
+  const list = [
+    { id: 9, created_at: '2026-01-02' },
+    { id: 2, created_at: '2026-01-02' },
+    { id: 10, created_at: '2026-01-03' },
+  ];
   expect(newestFirst(mapOf(list)).map(({ id }) => id)).toEqual([10, 2, 9]);
 });

@@ -4,7 +4,9 @@ import { isRecord, listOf } from '@/utils/answer';
 /** Records by their id, as the slices keep them. None is ever changed in place. Null until the first were fetched, which reads as empty. */
 export type RecordMap<Item> = Record<string, Item>;
 type Kept<Item> = RecordMap<Item> | null;
-interface Row { id: number }
+interface Row {
+  id: number;
+}
 
 const none = {};
 
@@ -16,15 +18,17 @@ export const mapOf = <Item extends Row>(list: Item[] | null | undefined): Record
 export const withRecord = <Item extends Row>(map: Kept<Item>, record: Item): RecordMap<Item> => ({ ...recordsIn(map), [record.id]: record });
 
 /** Keeps the fields that `changed` does not name. */
-export const withChanges = <Item extends Row>(map: Kept<Item>, changed: Partial<Item> & Row): RecordMap<Item> =>
-  ({ ...recordsIn(map), [changed.id]: { ...recordsIn(map)[changed.id]!, ...changed } });
+export const withChanges = <Item extends Row>(map: Kept<Item>, changed: Partial<Item> & Row): RecordMap<Item> => ({
+  ...recordsIn(map),
+  [changed.id]: { ...recordsIn(map)[changed.id]!, ...changed },
+});
 
 export const withoutRecord = <Item>(map: Kept<Item>, ...ids: (number | string)[]): Kept<Item> =>
   map && Object.fromEntries(Object.entries(recordsIn(map)).filter(([key]) => !ids.some((id) => key === String(id))));
 
 /** A record without a date equals every other, which leaves it about where its id puts it. */
 const byAge = <Item extends { created_at?: string | null }>(one: Item, other: Item) =>
-  (one.created_at && other.created_at ? String(other.created_at).localeCompare(String(one.created_at)) : 0);
+  one.created_at && other.created_at ? String(other.created_at).localeCompare(String(one.created_at)) : 0;
 
 export const newestFirst = <Item extends { created_at?: string | null }>(map: RecordMap<Item> | Item[]): Item[] => listOf(Object.values(map)).sort(byAge);
 

@@ -21,9 +21,26 @@ import { globalWorker } from './global/worker';
 import { settingsWorker } from './settings/worker';
 
 const workers = [
-  globalWorker, customersWorker, settingsWorker, shippingWorker, taxWorker, expensesWorker, discountsWorker, transactionsWorker, productsWorker,
-  ordersWorker, integrationsWorker, customizationWorker, messagingWorker, staffaccountWorker, domainWorker, authWorker, storeSetupWorker,
-  notificationWorker, kycWorker, referralWorker,
+  globalWorker,
+  customersWorker,
+  settingsWorker,
+  shippingWorker,
+  taxWorker,
+  expensesWorker,
+  discountsWorker,
+  transactionsWorker,
+  productsWorker,
+  ordersWorker,
+  integrationsWorker,
+  customizationWorker,
+  messagingWorker,
+  staffaccountWorker,
+  domainWorker,
+  authWorker,
+  storeSetupWorker,
+  notificationWorker,
+  kycWorker,
+  referralWorker,
 ];
 
 /** Starts every area's worker once; each then listens until the process ends, whatever becomes of the others. */

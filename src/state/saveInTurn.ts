@@ -6,7 +6,10 @@ const last = new Map<number | string, Promise<unknown>>();
 onSignOut(() => last.clear());
 
 /** What a save has changed is kept a moment after its answer. */
-const untilKept = () => new Promise((resolve) => { setTimeout(resolve); });
+const untilKept = () =>
+  new Promise((resolve) => {
+    setTimeout(resolve);
+  });
 
 /**
  * Saves a record once its last save has ended, also one begun on another screen or on one that was left meanwhile. Side by side, the older could
@@ -15,7 +18,9 @@ const untilKept = () => new Promise((resolve) => { setTimeout(resolve); });
  */
 export function saveInTurn<Answer>(id: number | string, save: () => Promise<Answer>): Promise<Answer> {
   const mine = last.get(id)?.then(save) ?? save();
-  const end = mine.then(untilKept, untilKept).then(() => { if (last.get(id) === end) last.delete(id); });
+  const end = mine.then(untilKept, untilKept).then(() => {
+    if (last.get(id) === end) last.delete(id);
+  });
   last.set(id, end);
   return mine;
 }

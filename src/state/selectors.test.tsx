@@ -21,7 +21,11 @@ test('a selector gives the same value for as long as what it reads is the same',
 });
 
 test('a change of the shop keeps what it does not name; a new record of it keeps nothing', () => {
-  expect(after(setStoreInfo({ name: 'Shop', wrapped: {} }), updateStoreInfo({ template: 'plain' }), setCustomerCharge(false)).settings.store)
-    .toEqual({ name: 'Shop', wrapped: {}, template: 'plain', settings: { charge_customer: false } });
+  expect(after(setStoreInfo({ name: 'Shop', wrapped: {} }), updateStoreInfo({ template: 'plain' }), setCustomerCharge(false)).settings.store).toEqual({
+    name: 'Shop',
+    wrapped: {},
+    template: 'plain',
+    settings: { charge_customer: false },
+  });
   expect(after(setStoreInfo({ name: 'Other' })).settings.store).toEqual({ name: 'Other' });
 });

@@ -11,7 +11,9 @@ const listeners = new Set<() => void>();
  */
 export function onSignOut(listener: () => void): () => void {
   listeners.add(listener);
-  return () => { listeners.delete(listener); };
+  return () => {
+    listeners.delete(listener);
+  };
 }
 
 /** Outermost, so that reducers and workers have answered the action before the listeners hear of it. */

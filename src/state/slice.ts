@@ -11,7 +11,9 @@ export interface StoreAction<Payload = unknown> {
 
 type Creators = Record<string, (...args: never[]) => StoreAction>;
 /** The creators among the exports of an actions module: `sliceReducer<CreatorsOf<typeof import('./actions')>>()`. */
-export type CreatorsOf<Module> = { [Name in keyof Module as Module[Name] extends (...args: never[]) => StoreAction ? Name : never]: Extract<Module[Name], (...args: never[]) => StoreAction> };
+export type CreatorsOf<Module> = {
+  [Name in keyof Module as Module[Name] extends (...args: never[]) => StoreAction ? Name : never]: Extract<Module[Name], (...args: never[]) => StoreAction>;
+};
 type ActionOf<Actions extends Creators> = ReturnType<Actions[keyof Actions]>;
 type Cases<State, Action extends StoreAction> = {
   [Type in Action['type']]?: (state: State, payload: Exclude<Extract<Action, { type: Type }>['payload'], undefined>) => State;

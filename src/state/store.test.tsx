@@ -12,7 +12,9 @@ function launch(root?: object, token = '') {
   const { store } = require('./store') as typeof import('./store');
   const actions = require('./global/actions') as typeof import('./global/actions');
   const settings = require('./settings/actions') as typeof import('./settings/actions');
-  const leave = () => { for (const [, listener] of listening.mock.calls) listener('background'); };
+  const leave = () => {
+    for (const [, listener] of listening.mock.calls) listener('background');
+  };
   return { store, storage, secrets, queryCache, onSignOut, leave, ...actions, ...settings };
 }
 
@@ -29,7 +31,9 @@ const account = {
   },
 };
 
-afterEach(() => { jest.restoreAllMocks(); });
+afterEach(() => {
+  jest.restoreAllMocks();
+});
 
 test('the app opens signed in, with what the last run left', () => {
   const { auth, orders, settings, global } = launch(account, 'TOKEN').store.getState();
@@ -48,12 +52,20 @@ test('what changed last is kept when the app goes to the background', () => {
 
 test('signing out leaves nothing of the account, late answers included', async () => {
   const answers: ((body: object) => void)[] = [];
-  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise((resolve) => {
-    answers.push((body) => resolve(Response.json(body)));
-  }));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answers.push((body) => resolve(Response.json(body)));
+      }),
+  );
   const { store, storage, secrets, queryCache, onSignOut, ...actions } = launch(account, 'TOKEN');
   const callback = jest.fn();
-  const others = [jest.fn(() => { throw new Error('broken'); }), jest.fn()];
+  const others = [
+    jest.fn(() => {
+      throw new Error('broken');
+    }),
+    jest.fn(),
+  ];
   for (const listener of others) onSignOut(listener);
   queryCache.setQueryData(['order', 1], { note: 'for Ada' });
   const { alerts, banners, showAlert, ShowFlashMessage } = require('@/services/feedback') as typeof import('@/services/feedback');
@@ -92,10 +104,16 @@ test('a failure that escapes one handler silences no other, nor that one', async
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json([{ name: 'Nigeria' }]));
   const { store, getCountries, getStates } = launch(account, 'TOKEN');
   const { outside } = require('@/platform/outside/standIn') as typeof import('@/platform/outside/standIn');
-  store.dispatch(getCountries(() => { throw new Error('the screen is gone'); }));
+  store.dispatch(
+    getCountries(() => {
+      throw new Error('the screen is gone');
+    }),
+  );
   await new Promise(setImmediate);
   expect(outside.calls).toMatchObject([{ service: 'sentry', call: 'captureException' }]);
   for (const ask of [getCountries, (callback: () => void) => getStates('Nigeria', callback)]) {
-    await new Promise<void>((answered) => { store.dispatch(ask(() => answered())); });
+    await new Promise<void>((answered) => {
+      store.dispatch(ask(() => answered()));
+    });
   }
 });

@@ -3,7 +3,10 @@ import { useStore } from 'react-redux';
 import type { ListState } from '@/services/usePagedQuery';
 import { useAppSelector, type RootState } from './rootState';
 
-export interface Pagination { current_page?: number; last_page?: number }
+export interface Pagination {
+  current_page?: number;
+  last_page?: number;
+}
 
 interface SlicePages<Row> {
   /** Null until they were first fetched. */
@@ -59,7 +62,9 @@ export function useSlicePages<Row>({ rows, getPagination, fetch, scope }: SliceP
     if (next) start('more', next);
   }
   const open = useEffectEvent(() => load('refresh', 'first'));
-  useEffect(() => { open(); }, [scope]);
+  useEffect(() => {
+    open();
+  }, [scope]);
 
   const failed = failure?.pagination === pagination ? failure?.kind : undefined;
   return {
@@ -69,9 +74,11 @@ export function useSlicePages<Row>({ rows, getPagination, fetch, scope }: SliceP
     isLoadingMore: running === 'more',
     failed: failed && rows === null ? 'load' : failed,
     refresh: () => start('refresh', 'first'),
-    loadMore: nextPage(pagination) ? () => {
-      isAwaited.current = newest.current.kind === 'refresh';
-      if (!newest.current.kind) loadNext();
-    } : undefined,
+    loadMore: nextPage(pagination)
+      ? () => {
+          isAwaited.current = newest.current.kind === 'refresh';
+          if (!newest.current.kind) loadNext();
+        }
+      : undefined,
   };
 }

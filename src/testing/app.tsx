@@ -24,20 +24,26 @@ let opened: readonly string[] = [];
 let shown: ReactElement | undefined;
 let isRunning = false;
 const listeners = new Set<() => void>();
-const tell = () => { for (const listener of listeners) listener(); };
+const tell = () => {
+  for (const listener of listeners) listener();
+};
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
-  return () => { listeners.delete(listener); };
+  return () => {
+    listeners.delete(listener);
+  };
 };
 
 const pages = new Map<string, () => ReactNode>();
 /** The screen of a route once the test has opened it, a blank page before. */
 function pageOf(route: RouteName, screen = route) {
   const Screen = screenOf(screen);
-  const Page = pages.get(route) ?? ((props: object) => {
-    const isOpened = useSyncExternalStore(subscribe, () => opened.includes(route));
-    return isOpened ? <Screen {...props} /> : null;
-  });
+  const Page =
+    pages.get(route) ??
+    ((props: object) => {
+      const isOpened = useSyncExternalStore(subscribe, () => opened.includes(route));
+      return isOpened ? <Screen {...props} /> : null;
+    });
   pages.set(route, Page as () => ReactNode);
   return Page;
 }
@@ -63,11 +69,18 @@ const tabPages: Record<(typeof tabs)[number], () => ReactNode> = {
 };
 const MainTabs = () => (
   <Tabs.Navigator screenOptions={plain} tabBar={() => null}>
-    {tabs.map((tab) => <Tabs.Screen key={tab} name={tab} component={tabPages[tab]} />)}
+    {tabs.map((tab) => (
+      <Tabs.Screen key={tab} name={tab} component={tabPages[tab]} />
+    ))}
   </Tabs.Navigator>
 );
 const mainScreens = screensOf(mainStackRoutes);
-const MainStack = () => <Stack.Navigator screenOptions={plain}><Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />{mainScreens}</Stack.Navigator>;
+const MainStack = () => (
+  <Stack.Navigator screenOptions={plain}>
+    <Stack.Screen name={ROUTES.MAIN_TABS} component={MainTabs} />
+    {mainScreens}
+  </Stack.Navigator>
+);
 
 /** What the app shows in place of its main screens, and above them. */
 const rootRoutes = [ROUTES.AUTH, ROUTES.VERIFY_STAFF, ROUTES.STORE_SETUP_HOME, ROUTES.SINGLE_PAGE_INFO];
@@ -75,12 +88,15 @@ const rootRoutes = [ROUTES.AUTH, ROUTES.VERIFY_STAFF, ROUTES.STORE_SETUP_HOME, R
 const known = new Set<string>([...rootRoutes, ...mainStackRoutes, ...tabs, ROUTES.PRODUCTS, ROUTES.ORDERS, ROUTES.MESSAGING, ...moreTabRoutes]);
 
 /** The app's navigators by their tables, without what the shell does beside them. */
-const start = () => showNavigator(
-  <Stack.Navigator screenOptions={plain}>
-    <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
-    {rootRoutes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} />)}
-  </Stack.Navigator>,
-);
+const start = () =>
+  showNavigator(
+    <Stack.Navigator screenOptions={plain}>
+      <Stack.Screen name={ROUTES.MAIN_TABS_CONTAINER} component={MainStack} />
+      {rootRoutes.map((route) => (
+        <Stack.Screen key={route} name={route} component={pageOf(route)} />
+      ))}
+    </Stack.Navigator>,
+  );
 
 /** Shows the root of the app, or what needs no navigation. */
 export async function showAlone(element: ReactElement) {
@@ -100,7 +116,11 @@ export async function showAlone(element: ReactElement) {
 
 /** Shows a navigator in place of the app's own. */
 export const showNavigator = (navigator: ReactElement) =>
-  showAlone(<NavigationContainer ref={navigationRef} onReady={announceReady}>{navigator}</NavigationContainer>);
+  showAlone(
+    <NavigationContainer ref={navigationRef} onReady={announceReady}>
+      {navigator}
+    </NavigationContainer>,
+  );
 
 /** Opens a registered screen; a second one above the first, as the app would. */
 export async function open(route: RouteName, params?: object) {
@@ -134,7 +154,9 @@ export async function showHook<Result>(useIt: () => Result): Promise<{ readonly 
   const result = {} as { current: Result };
   function Screen() {
     const current = useIt();
-    useLayoutEffect(() => { result.current = current; });
+    useLayoutEffect(() => {
+      result.current = current;
+    });
     return null;
   }
   await show(<Screen />);

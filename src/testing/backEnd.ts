@@ -1,7 +1,14 @@
 import { env } from '@/platform/env';
 
-class Status { constructor(readonly code: number, readonly body: unknown) {} }
-class InTurn { constructor(readonly answers: unknown[]) {} }
+class Status {
+  constructor(
+    readonly code: number,
+    readonly body: unknown,
+  ) {}
+}
+class InTurn {
+  constructor(readonly answers: unknown[]) {}
+}
 
 /** An answer with this status. A text is sent as it stands, everything else as JSON. */
 export const status = (code: number, body: unknown = {}) => new Status(code, body);
@@ -13,7 +20,9 @@ export const noConnection = new TypeError('Network request failed');
 /** An answer that comes when the test calls `give`; `wait` then shows what follows. */
 export function later<Answer>() {
   let give!: (answer: Answer) => void;
-  const answer = new Promise<Answer>((resolve) => { give = resolve; });
+  const answer = new Promise<Answer>((resolve) => {
+    give = resolve;
+  });
   return Object.assign(answer, { give });
 }
 
@@ -36,7 +45,7 @@ export const sent = () => requests.filter(({ call }) => !call.startsWith('GET ')
 
 function bodyOf(body: unknown) {
   if (typeof body === 'string') return JSON.parse(body) as unknown;
-  return body instanceof FormData ? Object.fromEntries(body as unknown as Iterable<[string, unknown]>) : body ?? undefined;
+  return body instanceof FormData ? Object.fromEntries(body as unknown as Iterable<[string, unknown]>) : (body ?? undefined);
 }
 
 async function answerTo(call: string): Promise<Response> {
@@ -50,9 +59,10 @@ async function answerTo(call: string): Promise<Response> {
 }
 
 /** As a phone does it: whoever gives a request up hears at once, and never of its answer. */
-const givenUp = (signal: AbortSignal | null | undefined) => new Promise<never>((_, reject) => {
-  signal?.addEventListener('abort', () => reject(Object.assign(new Error('Aborted'), { name: 'AbortError' })));
-});
+const givenUp = (signal: AbortSignal | null | undefined) =>
+  new Promise<never>((_, reject) => {
+    signal?.addEventListener('abort', () => reject(Object.assign(new Error('Aborted'), { name: 'AbortError' })));
+  });
 
 globalThis.fetch = async (address, { method = 'GET', body, signal } = {}) => {
   const call = `${method} ${(address as string).replace(env.ENDPOINT_API, '')}`;
@@ -70,6 +80,9 @@ beforeEach(() => {
 
 afterEach(() => {
   if (unexpected.length === 0) return;
-  const known = Object.keys(answers).map((call) => `  ${call}`).join('\n') || '  nothing';
+  const known =
+    Object.keys(answers)
+      .map((call) => `  ${call}`)
+      .join('\n') || '  nothing';
   throw new Error(`The app asked what the test has no answer for:\n  ${unexpected.join('\n  ')}\nIt answers:\n${known}`);
 });

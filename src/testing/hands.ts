@@ -14,15 +14,18 @@ async function settled() {
 }
 
 /** Lets this much time pass for the app, and everything happen that can. */
-export const wait = (milliseconds = 0) => act(async () => {
-  await settled();
-  await jest.advanceTimersByTimeAsync(milliseconds);
-  await settled();
-});
+export const wait = (milliseconds = 0) =>
+  act(async () => {
+    await settled();
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    await settled();
+  });
 
 /** What else happens to the app, such as a call of what a hook gives, with all that follows. */
 export async function run(step: () => unknown) {
-  await act(async () => { void step(); });
+  await act(async () => {
+    void step();
+  });
   await wait();
 }
 
@@ -58,7 +61,9 @@ export async function pressBehind(actionName: string, row: string | RegExp) {
 /** Presses it a second time before anything is redrawn. */
 export async function pressTwice(name: string | RegExp, which: Which = {}) {
   const found = control(name, which);
-  act(() => { for (let time = 0; time < 2; time += 1) fireEvent.press(found); });
+  act(() => {
+    for (let time = 0; time < 2; time += 1) fireEvent.press(found);
+  });
   await wait(AFTER_A_PRESS_MS);
 }
 
@@ -92,16 +97,24 @@ type Listener = Parameters<typeof BackHandler.addEventListener>[1];
 let listeners: Listener[] = [];
 BackHandler.addEventListener = (_, listener) => {
   listeners.push(listener);
-  return { remove: () => { listeners = listeners.filter((other) => other !== listener); } };
+  return {
+    remove: () => {
+      listeners = listeners.filter((other) => other !== listener);
+    },
+  };
 };
 
 /** The phone's own button: whoever listened last is asked first, until one has done something. */
 export async function pressBackButton() {
-  act(() => { listeners.toReversed().some((listener) => listener({ type: 'hardwareBackPress' } as never)); });
+  act(() => {
+    listeners.toReversed().some((listener) => listener({ type: 'hardwareBackPress' } as never));
+  });
   await wait(AFTER_A_PRESS_MS);
 }
 
-beforeEach(() => { jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }); });
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+});
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();

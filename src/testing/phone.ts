@@ -9,7 +9,9 @@ let chosen: string[] = [];
 export const used = () => [...asked];
 
 /** The files that the merchant will choose among the phone's photos. Without any, the merchant backs out, as until this is called. */
-export const choosePhotos = (...names: string[]) => { chosen = names; };
+export const choosePhotos = (...names: string[]) => {
+  chosen = names;
+};
 
 const photo = (path: string) => ({ path, data: `data of ${path}`, mime: 'image/jpeg', size: 1000, width: 100, height: 100 });
 const done = <Answer>(what: (typeof asked)[number][0], text: string, answer: Answer) => {

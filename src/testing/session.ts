@@ -8,7 +8,10 @@ import type { StoreAction } from '@/state/slice';
 import { store } from '@/state/store';
 
 /** Changes the store, also while a screen is shown. */
-export const dispatch = (...actions: StoreAction[]) => act(() => { for (const action of actions) store.dispatch(action); });
+export const dispatch = (...actions: StoreAction[]) =>
+  act(() => {
+    for (const action of actions) store.dispatch(action);
+  });
 
 export const signOut = () => dispatch(logout());
 

@@ -1,6 +1,29 @@
-import { asked, backEnd, events, field, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, signIn, stack, status, type, wait, where } from '.';
+import {
+  asked,
+  backEnd,
+  events,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  signIn,
+  stack,
+  status,
+  type,
+  wait,
+  where,
+} from '.';
 
-const customers = (...names: string[]) => ({ customers: { data: names.map((name, index) => ({ id: index + 1, name })), current_page: 1, next_page_url: null } });
+const customers = (...names: string[]) => ({
+  customers: { data: names.map((name, index) => ({ id: index + 1, name })), current_page: 1, next_page_url: null },
+});
 const create = 'POST customers/groups/addcustomers';
 const lekki = [create, { name: 'Lekki', customers: [1] }];
 

@@ -4,7 +4,11 @@ import { alerts, banners, toasts, type ToastRequest } from '@/services/feedback'
 
 let texts: string[] = [];
 
-const joined = (...parts: unknown[]) => parts.filter((part) => typeof part === 'string' || typeof part === 'number').filter((part) => part !== '').join(' / ');
+const joined = (...parts: unknown[]) =>
+  parts
+    .filter((part) => typeof part === 'string' || typeof part === 'number')
+    .filter((part) => part !== '')
+    .join(' / ');
 
 function textOf(content: ToastRequest['content']) {
   if (typeof content !== 'object' || isValidElement(content)) return joined(content);
@@ -28,9 +32,10 @@ listen(alerts, ({ title, desc }) => joined(title, desc));
 export const said = () => [...texts];
 
 /** What the statistics learnt, but for the attribution service, which gets all of it: [service, event, properties]. */
-export const events = () => outside.calls
-  .filter(({ service, call }) => service !== 'appsFlyer' && /^(track|logEvent)$/.test(call))
-  .map(({ service, args }) => [service, ...args.filter((arg) => arg !== undefined)]);
+export const events = () =>
+  outside.calls
+    .filter(({ service, call }) => service !== 'appsFlyer' && /^(track|logEvent)$/.test(call))
+    .map(({ service, args }) => [service, ...args.filter((arg) => arg !== undefined)]);
 
 beforeEach(() => {
   for (const queue of [alerts, banners, toasts]) queue.clear();

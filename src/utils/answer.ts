@@ -62,8 +62,7 @@ export function reader<View extends object>(read: (record: Json) => View) {
 }
 
 /** Whether an answer that came through carries a refusal in its body: nothing of it is to be stored. */
-export const isRefusal = (answer: unknown): boolean =>
-  isRecord(answer) && typeof answer.status === 'number' && answer.status >= 400 && answer.status < 500;
+export const isRefusal = (answer: unknown): boolean => isRecord(answer) && typeof answer.status === 'number' && answer.status >= 400 && answer.status < 500;
 
 /** Whether an answer that came through says that nothing was done. The back end has more than one way to say so, and misspells one. */
 export const saysNo = (answer: unknown): boolean =>
@@ -76,7 +75,10 @@ export function acceptedAnswer<Answer>(answer: Answer | undefined | false): Answ
 }
 
 /** An answer that is to bring one record. Without it that is a failure, not a record of which nothing is known. */
-export function holding<Name extends string, Value extends object>(name: Name, answer: { [Key in Name]?: Value | null } | null | undefined): Record<Name, Value> {
+export function holding<Name extends string, Value extends object>(
+  name: Name,
+  answer: { [Key in Name]?: Value | null } | null | undefined,
+): Record<Name, Value> {
   if (!isRecord(answer?.[name])) throw new Error(`The answer holds no ${name}`);
   return answer as Record<Name, Value>;
 }

@@ -1,6 +1,13 @@
 import {
-  checkExpired, getApiDateFormat, getFriendlyDate, getNumberOfDaysPassedSinceDate, incrementDateByDays, parseApiDateToDescriptiveDateAndTime,
-  parseApiDateToDescriptiveFormat, parseApiDateToLocalFormat, readDate,
+  checkExpired,
+  getApiDateFormat,
+  getFriendlyDate,
+  getNumberOfDaysPassedSinceDate,
+  incrementDateByDays,
+  parseApiDateToDescriptiveDateAndTime,
+  parseApiDateToDescriptiveFormat,
+  parseApiDateToLocalFormat,
+  readDate,
 } from './date';
 
 const morning = new Date(2024, 0, 9, 8, 5);
@@ -20,12 +27,20 @@ test.each<[string, unknown, unknown]>([
   ['a thirteenth', parseApiDateToDescriptiveFormat('2024-03-13 10:00:00'), 'Wednesday 13th March, 2024'],
   ['with its time', parseApiDateToDescriptiveDateAndTime('2024-03-05T14:20:00'), '05 March, 2024   14:20'],
   ['days later, at the same time of day', incrementDateByDays(morning, 30), new Date(2024, 1, 8, 8, 5)],
-])('%s', (_, text, expected) => { expect(text).toEqual(expected); });
+])('%s', (_, text, expected) => {
+  expect(text).toEqual(expected);
+});
 
 test.each<[string | Date | null, boolean]>([
-  [null, true], ['', true], ['no date', true],
-  [new Date(Date.now() + 60_000), false], [new Date(Date.now() + 60_000).toISOString(), false], [new Date(Date.now() - 60_000), true],
-])('a session that ends at %p has expired: %p', (expiry, expected) => { expect(checkExpired(expiry)).toBe(expected); });
+  [null, true],
+  ['', true],
+  ['no date', true],
+  [new Date(Date.now() + 60_000), false],
+  [new Date(Date.now() + 60_000).toISOString(), false],
+  [new Date(Date.now() - 60_000), true],
+])('a session that ends at %p has expired: %p', (expiry, expected) => {
+  expect(checkExpired(expiry)).toBe(expected);
+});
 
 test('days are cut towards now', () => {
   expect([-25, 25, 47].map((hours) => getNumberOfDaysPassedSinceDate(Date.now() - hours * 3_600_000 - 1000))).toEqual([-1, 1, 1]);

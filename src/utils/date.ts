@@ -23,13 +23,13 @@ const friendlyFormats = ['MMM DD YYYY', 'DD MMM YYYY'];
 export function getApiDateFormat(date: DateValue = new Date(), format: unknown = 0, withTime = false): string {
   const pattern = apiFormats[format as number];
   // Any other format gives the value itself back; callers that pass one never show it.
-  return pattern ? readDate(date).format(withTime ? `${pattern} HH:mm` : pattern) : date as string;
+  return pattern ? readDate(date).format(withTime ? `${pattern} HH:mm` : pattern) : (date as string);
 }
 
 export function getFriendlyDate(date: DateValue, format: unknown = 0, withTime = false): string {
   if (!date || !readDate(date).isValid()) return 'No date set';
   const pattern = friendlyFormats[format as number];
-  return pattern ? readDate(date).format(withTime ? `${pattern}, HH:mm` : pattern) : date as string;
+  return pattern ? readDate(date).format(withTime ? `${pattern}, HH:mm` : pattern) : (date as string);
 }
 
 /** Whole days, negative for a date to come. */

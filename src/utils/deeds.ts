@@ -1,6 +1,9 @@
 import { DOUBLE_PRESS_MS } from '@/constants/values';
 
-interface Place { x: number; y: number }
+interface Place {
+  x: number;
+  y: number;
+}
 
 /**
  * Counts what the merchant does. A button pressed again in a moment was pressed twice by one trembling finger, unless something was
@@ -13,7 +16,9 @@ let lastPlace: Place = { x: 0, y: 0 };
 const SAME_SPOT = 40;
 export const isSameSpot = (one: Place, other: Place) => Math.hypot(one.x - other.x, one.y - other.y) < SAME_SPOT;
 
-export const noteTyping = () => { deeds += 1; };
+export const noteTyping = () => {
+  deeds += 1;
+};
 /** `count` is 1 for a click that a browser counts as none of a double click's. */
 export function noteTouch({ count, ...place }: Place & { count?: number }) {
   if (count === 1 || !isSameSpot(place, lastPlace)) deeds += 1;
@@ -23,13 +28,14 @@ export function noteTouch({ count, ...place }: Place & { count?: number }) {
 export type Deed = ReturnType<typeof endOfDeed>;
 /** Of what a press did, at its end: the second half of a double tap must not do it again. */
 export const endOfDeed = () => ({ at: Date.now(), deeds });
-export const isDoublePress = (last: Deed | undefined) =>
-  last !== undefined && last.deeds === deeds && Date.now() - last.at < DOUBLE_PRESS_MS;
+export const isDoublePress = (last: Deed | undefined) => last !== undefined && last.deeds === deeds && Date.now() - last.at < DOUBLE_PRESS_MS;
 
 let turns = 0;
 /**
  * For a press that puts other controls in the place of those that were there, as when rows can be ticked from now on. The second half of a
  * double tap then presses none of them, as it does on another screen.
  */
-export const noteTurn = () => { turns += 1; };
+export const noteTurn = () => {
+  turns += 1;
+};
 export const turnsUntilNow = () => turns;

@@ -4,7 +4,10 @@ import { useInterval, useStateWithCallbackLazy } from './hooks';
 test('the interval runs the newest function, and none without a delay', () => {
   jest.useFakeTimers();
   const runs: string[] = [];
-  const useNamed = ({ name, delay }: { name: string; delay: number | null }) => useInterval(() => { runs.push(name); }, delay);
+  const useNamed = ({ name, delay }: { name: string; delay: number | null }) =>
+    useInterval(() => {
+      runs.push(name);
+    }, delay);
   const { rerender, unmount } = renderHook(useNamed, { initialProps: { name: 'first', delay: null as number | null } });
   jest.advanceTimersByTime(5000);
   rerender({ name: 'second', delay: 1000 });

@@ -14,7 +14,9 @@ export function useIsOpen(): { readonly current: boolean } {
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
-    return () => { isOpen.current = false; };
+    return () => {
+      isOpen.current = false;
+    };
   }, []);
   return isOpen;
 }
@@ -22,7 +24,9 @@ export function useIsOpen(): { readonly current: boolean } {
 /** Runs the newest `run` every `delay` milliseconds; a null delay stops it. */
 export function useInterval(run: () => void, delay: number | null, dependencies: DependencyList = []) {
   const newest = useRef(run);
-  useEffect(() => { newest.current = run; });
+  useEffect(() => {
+    newest.current = run;
+  });
   useEffect(() => {
     if (delay === null) return undefined;
     const timer = setInterval(() => newest.current(), delay);
@@ -36,11 +40,10 @@ export function useInterval(run: () => void, delay: number | null, dependencies:
 export function useKeyboard(): [isShown: boolean] {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => { for (const subscription of subscriptions) subscription.remove(); };
+    const subscriptions = [Keyboard.addListener('keyboardDidShow', () => setShown(true)), Keyboard.addListener('keyboardDidHide', () => setShown(false))];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
   }, []);
   return [isShown];
 }
@@ -49,7 +52,9 @@ export function useKeyboard(): [isShown: boolean] {
 export function useStateWithCallbackLazy<Value>(initial: Value) {
   // A record of its own for each change: one to the same value has its function run as well.
   const [state, setState] = useState<{ value: Value; callback?: (value: Value) => void }>({ value: initial });
-  useEffect(() => { state.callback?.(state.value); }, [state]);
+  useEffect(() => {
+    state.callback?.(state.value);
+  }, [state]);
   const set = useCallback((value: Value, callback?: (value: Value) => void) => setState({ value, callback }), []);
   return [state.value, set] as const;
 }

@@ -12,8 +12,9 @@ export const currencySymbol = (code?: string | null): string => getCurrencySymbo
 export const getCountryByName = (name: string): Partial<Country> => countries.find((country) => country.name === name) ?? none;
 
 /** The currencies that a shop may choose, by name. */
-export const getCurrenciesForSelect = () => currencies
-  .filter(({ code }) => code === 'USD' || code === 'NGN')
-  .map(({ code, name }) => ({ value: code, label: name }))
-  .sort((one, other) => one.label.localeCompare(other.label, 'en', { sensitivity: 'base' }));
+export const getCurrenciesForSelect = () =>
+  currencies
+    .filter(({ code }) => code === 'USD' || code === 'NGN')
+    .map(({ code, name }) => ({ value: code, label: name }))
+    .sort((one, other) => one.label.localeCompare(other.label, 'en', { sensitivity: 'base' }));
 export const getCountriesForSelect = () => countries.map(({ name }) => ({ value: name, label: name }));

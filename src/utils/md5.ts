@@ -1,11 +1,18 @@
-const SHIFTS = [[7, 12, 17, 22], [5, 9, 14, 20], [4, 11, 16, 23], [6, 10, 15, 21]] as const;
+const SHIFTS = [
+  [7, 12, 17, 22],
+  [5, 9, 14, 20],
+  [4, 11, 16, 23],
+  [6, 10, 15, 21],
+] as const;
 const SINES = Array.from({ length: 64 }, (_, index) => Math.floor(Math.abs(Math.sin(index + 1)) * 2 ** 32) | 0);
 
 /** The bytes of the text, a 1, noughts up to a full block, and the length in bits: as words, lowest byte first. */
 function wordsOf(text: string): Int32Array {
   const bytes = new TextEncoder().encode(text);
   const words = new Int32Array((((bytes.length + 8) >> 6) + 1) * 16);
-  bytes.forEach((byte, index) => { words[index >> 2]! |= byte << ((index % 4) * 8); });
+  bytes.forEach((byte, index) => {
+    words[index >> 2]! |= byte << ((index % 4) * 8);
+  });
   words[bytes.length >> 2]! |= 0x80 << ((bytes.length % 4) * 8);
   words[words.length - 2] = bytes.length * 8;
   return words;
@@ -20,12 +27,14 @@ export function md5(text: string): string {
     for (let step = 0; step < 64; step++) {
       const round = step >> 4;
       const mix = [(b & c) | (~b & d), (d & b) | (~d & c), b ^ c ^ d, c ^ (b | ~d)][round]!;
-      const word = words[block + [step, 5 * step + 1, 3 * step + 5, 7 * step][round]! % 16]!;
+      const word = words[block + ([step, 5 * step + 1, 3 * step + 5, 7 * step][round]! % 16)]!;
       const sum = (a + mix + SINES[step]! + word) | 0;
       const shift = SHIFTS[round]![step % 4]!;
       [a, b, c, d] = [d, (b + ((sum << shift) | (sum >>> (32 - shift)))) | 0, b, c];
     }
-    [a, b, c, d].forEach((part, index) => { state[index] = (state[index]! + part) | 0; });
+    [a, b, c, d].forEach((part, index) => {
+      state[index] = (state[index]! + part) | 0;
+    });
   }
   const bytes = new Uint8Array(Int32Array.from(state).buffer);
   return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

@@ -1,4 +1,14 @@
-import { amountOf, hasAmount, formatLargeNumber, formatMoney, formatPrice, formatTotalOrderPrice, getInternationalPhoneNumberFormat, readTypedAmount, type Amount } from './money';
+import {
+  amountOf,
+  hasAmount,
+  formatLargeNumber,
+  formatMoney,
+  formatPrice,
+  formatTotalOrderPrice,
+  getInternationalPhoneNumberFormat,
+  readTypedAmount,
+  type Amount,
+} from './money';
 
 test.each<[Amount, string | undefined, boolean, string]>([
   [1500, undefined, false, '₦1,500.00'],
@@ -46,14 +56,24 @@ test.each<[Amount, string | undefined, number | undefined, string]>([
 });
 
 test.each<[number, number, string]>([
-  [150000, 0, '150k'], [99999, 2, '99999'], [1234567, 3, '1.235M'], [1234.5678, 3, '1234.568'], [999999, 2, '1000k'], [0, 2, '0'], [-150000, 2, '-150000'],
+  [150000, 0, '150k'],
+  [99999, 2, '99999'],
+  [1234567, 3, '1.235M'],
+  [1234.5678, 3, '1234.568'],
+  [999999, 2, '1000k'],
+  [0, 2, '0'],
+  [-150000, 2, '-150000'],
 ])('formatLargeNumber(%p, %p) is %s', (number, digits, text) => {
   expect(formatLargeNumber(number, digits)).toBe(text);
 });
 
 test('formatMoney names the currency and refuses what is no number', () => {
-  expect([formatMoney(1234.5), formatMoney(1234567, 'USD', 0), formatMoney(-1234.5), formatMoney(1234.56789, 'NGN', 4)])
-    .toEqual(['NGN 1,234.50', 'USD 1,234,567', 'NGN -1,234.50', 'NGN 1,234.5679']);
+  expect([formatMoney(1234.5), formatMoney(1234567, 'USD', 0), formatMoney(-1234.5), formatMoney(1234.56789, 'NGN', 4)]).toEqual([
+    'NGN 1,234.50',
+    'USD 1,234,567',
+    'NGN -1,234.50',
+    'NGN 1,234.5679',
+  ]);
   expect(() => formatMoney(undefined)).toThrow('Invalid number value!');
 });
 
@@ -68,20 +88,58 @@ test.each([
 });
 
 test.each<[unknown, number, boolean]>([
-  [1500.5, 1500.5, true], ['1500.50', 1500.5, true], ['1,234,567.89', 1234567.89, true], [0, 0, true], ['0.00', 0, true], [' ', 0, false],
-  ['', 0, false], [null, 0, false], [undefined, 0, false], ['about 5', 0, false], [{}, 0, false], [true, 0, false], [-20, -20, true],
+  [1500.5, 1500.5, true],
+  ['1500.50', 1500.5, true],
+  ['1,234,567.89', 1234567.89, true],
+  [0, 0, true],
+  ['0.00', 0, true],
+  [' ', 0, false],
+  ['', 0, false],
+  [null, 0, false],
+  [undefined, 0, false],
+  ['about 5', 0, false],
+  [{}, 0, false],
+  [true, 0, false],
+  [-20, -20, true],
 ])('the amount of %p is %p', (amount, value, isThere) => {
   expect([amountOf(amount), hasAmount(amount)]).toEqual([value, isThere]);
 });
 
 test.each<[string, string]>([
-  ['1500', '1500'], ['1500.50', '1500.50'], ['1500,50', '1500.50'], ['1500,5', '1500.5'], ['1,500', '1500'], ['1,500.50', '1500.50'], ['1.500,50', '1500.50'],
-  ['1,500,000', '1500000'], ['1.500.000', '1500000'], ['1 500', '1500'], ["1'500.5", '1500.5'], ['₦1,500.00', '1500.00'], ['NGN 1,234.50', '1234.50'], ['-1,500', '-1500'],
+  ['1500', '1500'],
+  ['1500.50', '1500.50'],
+  ['1500,50', '1500.50'],
+  ['1500,5', '1500.5'],
+  ['1,500', '1500'],
+  ['1,500.50', '1500.50'],
+  ['1.500,50', '1500.50'],
+  ['1,500,000', '1500000'],
+  ['1.500.000', '1500000'],
+  ['1 500', '1500'],
+  ["1'500.5", '1500.5'],
+  ['₦1,500.00', '1500.00'],
+  ['NGN 1,234.50', '1234.50'],
+  ['-1,500', '-1500'],
   // On the way to "1,500" and beyond.
-  ['1,', '1'], ['1,5', '1.5'], ['1,5000', '15000'], ['1,500,', '1500'], ['1,500,5', '15005'],
-  ['0,125', '0.125'], [',5', '0.5'], ['.5', '0.5'], ['12.125', '12.125'], ['', ''], ['.', '.'], ['-', '-'], ['ten', 'ten'], ['12x', '12x'],
-  ['12.5.3', '12.5.3'], ['1.500.00', '1.500.00'],
-])('the amount typed as %j reads %j', (typed, read) => { expect(readTypedAmount(typed)).toBe(read); });
+  ['1,', '1'],
+  ['1,5', '1.5'],
+  ['1,5000', '15000'],
+  ['1,500,', '1500'],
+  ['1,500,5', '15005'],
+  ['0,125', '0.125'],
+  [',5', '0.5'],
+  ['.5', '0.5'],
+  ['12.125', '12.125'],
+  ['', ''],
+  ['.', '.'],
+  ['-', '-'],
+  ['ten', 'ten'],
+  ['12x', '12x'],
+  ['12.5.3', '12.5.3'],
+  ['1.500.00', '1.500.00'],
+])('the amount typed as %j reads %j', (typed, read) => {
+  expect(readTypedAmount(typed)).toBe(read);
+});
 
 test('in a percentage the comma is the decimal point', () => {
   expect(['12,5', '7,125', '7.5'].map((typed) => readTypedAmount(typed, true))).toEqual(['12.5', '7.125', '7.5']);

@@ -23,7 +23,10 @@ export const hasAmount = (amount: unknown): boolean => (typeof amount !== 'strin
  * what a merchant means by them. In a percentage a comma never parts thousands. What is no number stays, for the form's rules to judge.
  */
 export function readTypedAmount(typed: string, isPercentage = false): string {
-  const text = typed.trim().replace(/^[^\d.,-]{1,4}(?=[\d.,-])/, '').replaceAll(/[\s'’]/g, '');
+  const text = typed
+    .trim()
+    .replace(/^[^\d.,-]{1,4}(?=[\d.,-])/, '')
+    .replaceAll(/[\s'’]/g, '');
   const last = Math.max(text.lastIndexOf(','), text.lastIndexOf('.'));
   const mark = text[last] ?? '';
   const [before, after] = [text.slice(0, last), text.slice(last + 1)];
@@ -38,7 +41,12 @@ export function readTypedAmount(typed: string, isPercentage = false): string {
 const group = (digits: string, separator: string) => digits.replace(/\B(?=(\d{3})+$)/g, separator);
 
 const tiers: [from: number, divisor: number, suffix: string][] = [
-  [1e18, 1e18, 'E'], [1e15, 1e15, 'P'], [1e12, 1e12, 'T'], [1e9, 1e9, 'B'], [1e6, 1e6, 'M'], [1e5, 1e3, 'k'],
+  [1e18, 1e18, 'E'],
+  [1e15, 1e15, 'P'],
+  [1e12, 1e12, 'T'],
+  [1e9, 1e9, 'B'],
+  [1e6, 1e6, 'M'],
+  [1e5, 1e3, 'k'],
 ];
 
 /** "150k", "2.5M": from 100,000 upwards. A negative number is never shortened. */

@@ -18,7 +18,9 @@ test.each<[string, unknown, unknown]>([
   ['a search in any case', holdsText('AGO', 'Abuja', 'Lagos'), true],
   ['a blank that is searched for', holdsText('lagos ', 'Lagos'), false],
   ['form encoding', urlencode("a b!~'é-_."), 'a+b%21%7E%27%C3%A9-_.'],
-])('%s', (_, text, expected) => { expect(text).toBe(expected); });
+])('%s', (_, text, expected) => {
+  expect(text).toBe(expected);
+});
 
 test.each([
   ['', 'd41d8cd98f00b204e9800998ecf8427e'],
@@ -26,4 +28,6 @@ test.each([
   ['1234567890'.repeat(8), '57edf4a22be3c955ac49da2e2107b67a'],
   ['a\r\nb', MD5('a\nb')],
   ['₦', 'b4df86be0b5a1fc6d1e22bc7ec431877'],
-])('the digest of %j', (text, digest) => { expect(MD5(text)).toBe(digest); });
+])('the digest of %j', (text, digest) => {
+  expect(MD5(text)).toBe(digest);
+});

@@ -9,9 +9,11 @@ export const stripHTML = (text = '') => text.replace(/<[^>]+>/g, '');
 
 const signs: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'", nbsp: ' ' };
 /** The words of formatted text, with each paragraph and list entry on a line of its own. To be shown as text: it may hold "<" again. */
-export const plainText = (html = '') => stripHTML(html.replace(/<br\b[^>]*>|<\/(p|div|li|h\d)>/gi, '\n'))
-  .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name: string) => signs[name]!)
-  .replace(/\n{2,}/g, '\n').trim();
+export const plainText = (html = '') =>
+  stripHTML(html.replace(/<br\b[^>]*>|<\/(p|div|li|h\d)>/gi, '\n'))
+    .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name: string) => signs[name]!)
+    .replace(/\n{2,}/g, '\n')
+    .trim();
 
 /** Whether one of the texts holds what is searched for, in any case. Blanks count. */
 export const holdsText = (search: string, ...texts: string[]) => texts.some((text) => makeLowerCase(text).includes(makeLowerCase(search)));
@@ -36,6 +38,7 @@ export function formatPhoneNumber(text: string): string {
 export const MD5 = (text: string) => md5(text.replaceAll('\r\n', '\n'));
 
 /** As in a form sent by a browser: a blank becomes "+". */
-export const urlencode = (value: unknown) => encodeURIComponent(String(value))
-  .replace(/[!'()*~]/g, (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`)
-  .replaceAll('%20', '+');
+export const urlencode = (value: unknown) =>
+  encodeURIComponent(String(value))
+    .replace(/[!'()*~]/g, (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`)
+    .replaceAll('%20', '+');

@@ -10,7 +10,9 @@ export function watchable<Value>(first: Value) {
     },
     subscribe: (listener: () => void) => {
       listeners.add(listener);
-      return () => { listeners.delete(listener); };
+      return () => {
+        listeners.delete(listener);
+      };
     },
   };
 }

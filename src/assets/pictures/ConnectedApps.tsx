@@ -11,7 +11,13 @@ import { Sprig } from './parts/Sprig';
 export const ConnectedApps = (props: PictureProps) => (
   <Canvas field={[280, 210]} {...props}>
     <Backdrop x={140} y={194} scale={0.92} />
-    <Path stroke={paint.sage} strokeWidth={3} strokeLinecap="round" strokeDasharray="1 8" d="M72 76C78 104 92 116 108 122M140 62V92M208 76C202 104 188 116 172 122" />
+    <Path
+      stroke={paint.sage}
+      strokeWidth={3}
+      strokeLinecap="round"
+      strokeDasharray="1 8"
+      d="M72 76C78 104 92 116 108 122M140 62V92M208 76C202 104 188 116 172 122"
+    />
     <Card x={44} y={34} width={46} height={46} r={14}>
       <Path fill={paint.green} d="M15 13h16a5 5 0 0 1 5 5v8a5 5 0 0 1-5 5h-8l-6 5v-5h-2a5 5 0 0 1-5-5v-8a5 5 0 0 1 5-5Z" />
     </Card>

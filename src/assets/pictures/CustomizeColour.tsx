@@ -22,7 +22,9 @@ export const CustomizeColour = (props: PictureProps) => (
     <Path stroke={paint.green} strokeWidth={9} strokeLinecap="round" d="M58 422h40M200 422h40" />
     <Card x={22} y={480} width={286} height={148} r={20}>
       <Path stroke={paint.mint} strokeWidth={10} strokeLinecap="round" d="M24 32h96" />
-      {colours.map((color, index) => <Circle key={color} cx={46 + index * 65} cy={92} r={24} fill={color} />)}
+      {colours.map((color, index) => (
+        <Circle key={color} cx={46 + index * 65} cy={92} r={24} fill={color} />
+      ))}
       <Circle cx={111} cy={92} r={31} stroke={paint.green} strokeWidth={4} />
       <Path stroke={paint.white} strokeWidth={6} strokeLinecap="round" strokeLinejoin="round" d="M100 92l8 8 14-15" />
     </Card>

@@ -5,7 +5,11 @@ import { Shirt, Tote } from './parts/Goods';
 import { paint } from './parts/paint';
 import { TallPhone } from './parts/TallPhone';
 
-const rows = [{ color: paint.sun, isOn: true }, { color: paint.sage, isOn: false }, { color: paint.clay, isOn: true }];
+const rows = [
+  { color: paint.sun, isOn: true },
+  { color: paint.sage, isOn: false },
+  { color: paint.clay, isOn: true },
+];
 
 /** A website, and the switches for its parts. */
 export const CustomizeFeatures = (props: PictureProps) => (

@@ -7,7 +7,10 @@ import { paint } from './parts/paint';
 export const EmptyExpenses = (props: PictureProps) => (
   <Canvas field={[60, 60]} {...props}>
     <Disc />
-    <G transform="rotate(-8 30 22)"><Rect x={17} y={13} width={26} height={16} rx={2.5} fill={paint.fresh} /><Circle cx={30} cy={20} r={4} fill={paint.mist} /></G>
+    <G transform="rotate(-8 30 22)">
+      <Rect x={17} y={13} width={26} height={16} rx={2.5} fill={paint.fresh} />
+      <Circle cx={30} cy={20} r={4} fill={paint.mist} />
+    </G>
     <Rect x={12} y={21} width={36} height={27} rx={5} fill={paint.dark} />
     <Rect x={12} y={24} width={36} height={24} rx={5} fill={paint.green} />
     <Path fill={paint.deep} d="M37 32h11v8H37a4 4 0 0 1 0-8Z" />

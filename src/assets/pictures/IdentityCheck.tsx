@@ -15,7 +15,13 @@ export const IdentityCheck = (props: PictureProps) => (
     <Phone x={104} y={28} width={104} height={196} screen={paint.ground}>
       <Circle cx={52} cy={52} r={19} fill={paint.mint} />
       <Path fill={paint.mint} d="M20 100c0-18 14-28 32-28s32 10 32 28Z" />
-      <Path stroke={paint.green} strokeWidth={4} strokeLinecap="round" strokeLinejoin="round" d="M18 36v-8a8 8 0 0 1 8-8h8M70 20h8a8 8 0 0 1 8 8v8M86 96v8a8 8 0 0 1-8 8h-8M34 112h-8a8 8 0 0 1-8-8v-8" />
+      <Path
+        stroke={paint.green}
+        strokeWidth={4}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        d="M18 36v-8a8 8 0 0 1 8-8h8M70 20h8a8 8 0 0 1 8 8v8M86 96v8a8 8 0 0 1-8 8h-8M34 112h-8a8 8 0 0 1-8-8v-8"
+      />
     </Phone>
     <PersonCard x={40} y={134} scale={1.24} turn={-7} />
     <Tick x={206} y={76} r={21} />

@@ -21,7 +21,9 @@ export const NightGlow = () => (
       {glow('above', paint.green, '10%', '8%')}
       {glow('below', paint.fresh, '95%', '88%')}
     </Defs>
-    {['night', 'above', 'below'].map((id) => <Rect key={id} x={-300} y={-300} width={990} height={1444} fill={`url(#${id})`} />)}
+    {['night', 'above', 'below'].map((id) => (
+      <Rect key={id} x={-300} y={-300} width={990} height={1444} fill={`url(#${id})`} />
+    ))}
     <Sparkle x={52} y={150} size={16} />
     <Sparkle x={330} y={216} size={10} color={paint.white} />
     <Sparkle x={44} y={712} size={9} color={paint.white} />

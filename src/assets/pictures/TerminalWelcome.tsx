@@ -23,7 +23,9 @@ export const TerminalWelcome = (props: PictureProps) => (
       <Path stroke={paint.green} strokeWidth={6} strokeLinecap="round" d="M50 23h48" />
       <Path stroke={paint.mint} strokeWidth={6} strokeLinecap="round" d="M50 40h76" />
     </Card>
-    <G transform="rotate(-8 48 206)"><Coin x={48} y={206} r={20} /></G>
+    <G transform="rotate(-8 48 206)">
+      <Coin x={48} y={206} r={20} />
+    </G>
     <Coin x={308} y={222} r={15} />
     <Sparkle x={48} y={76} size={13} />
     <Sparkle x={296} y={62} size={10} color={paint.white} />

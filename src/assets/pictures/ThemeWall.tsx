@@ -3,7 +3,13 @@ import { Canvas, type PictureProps } from './parts/Canvas';
 import { Card } from './parts/Card';
 import { paint } from './parts/paint';
 
-interface Website { x: number; y: number; top: string; main: string; goods: readonly [string, string, string] }
+interface Website {
+  x: number;
+  y: number;
+  top: string;
+  main: string;
+  goods: readonly [string, string, string];
+}
 
 const websites: Website[] = [
   { x: 12, y: 10, top: paint.deep, main: paint.sage, goods: [paint.sun, paint.clay, paint.mint] },
@@ -26,7 +32,9 @@ export const ThemeWall = (props: PictureProps) => (
             <Rect x={10} y={25} width={142} height={50} rx={6} fill={main} />
             <Rect x={20} y={37} width={56} height={8} rx={4} fill={paint.white} />
             <Rect x={20} y={52} width={32} height={12} rx={6} fill={top} />
-            {goods.map((color, index) => <Rect key={index} x={10 + index * 49} y={83} width={44} height={45} rx={6} fill={color} />)}
+            {goods.map((color, index) => (
+              <Rect key={index} x={10 + index * 49} y={83} width={44} height={45} rx={6} fill={color} />
+            ))}
           </Card>
         ))}
       </G>

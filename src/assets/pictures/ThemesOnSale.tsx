@@ -18,7 +18,9 @@ export const ThemesOnSale = (props: PictureProps) => (
       <Rect x={24} y={35} width={14} height={13} rx={3} fill={paint.clay} />
       <Rect x={42} y={35} width={14} height={13} rx={3} fill={paint.mint} />
     </Card>
-    <G><PriceTag x={74} y={44} scale={0.46} turn={14} /></G>
+    <G>
+      <PriceTag x={74} y={44} scale={0.46} turn={14} />
+    </G>
     <Sparkle x={82} y={20} size={8} />
     <Sparkle x={16} y={14} size={5} color={paint.white} />
     <Sparkle x={24} y={88} size={5} color={paint.amber} />

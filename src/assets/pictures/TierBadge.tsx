@@ -11,9 +11,11 @@ export const TierBadge = ({ tier, ...props }: PictureProps & { tier: 1 | 2 }) =>
     <Canvas field={[30, 30]} {...props}>
       <Path fill={edge} d="M15 1.5L26 5.5V14c0 7.5-4.5 12-11 14.5C8.5 26 4 21.5 4 14V5.5Z" />
       <Path fill={plate} d="M15 4.2L23.6 7.3V14c0 6-3.4 9.6-8.6 11.8C9.8 23.6 6.4 20 6.4 14V7.3Z" />
-      {tier === 1
-        ? <Path fill={paint.white} d={star} transform="translate(15 14.5) scale(1.25)" />
-        : [11, 19].map((x) => <Path key={x} fill={paint.white} d={star} transform={`translate(${x} 14.5) scale(0.85)`} />)}
+      {tier === 1 ? (
+        <Path fill={paint.white} d={star} transform="translate(15 14.5) scale(1.25)" />
+      ) : (
+        [11, 19].map((x) => <Path key={x} fill={paint.white} d={star} transform={`translate(${x} 14.5) scale(0.85)`} />)
+      )}
     </Canvas>
   );
 };

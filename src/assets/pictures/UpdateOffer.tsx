@@ -13,7 +13,9 @@ export const UpdateOffer = (props: PictureProps) => (
     <Backdrop x={110} y={184} scale={0.8} />
     <Sprig x={44} y={184} turn={-8} />
     <Phone x={66} y={26} width={88} height={158} screen={paint.green}>
-      <G transform="translate(20 36)"><Mark /></G>
+      <G transform="translate(20 36)">
+        <Mark />
+      </G>
       <Path stroke={paint.shine} strokeWidth={6} strokeLinecap="round" d="M26 100h36M34 114h20" />
     </Phone>
     <Circle cx={156} cy={128} r={29} fill={paint.white} />

@@ -14,7 +14,9 @@ export const UpdateProgress = (props: PictureProps) => (
     <Phone x={66} y={26} width={88} height={158}>
       <Path stroke={paint.green} strokeWidth={6} strokeLinecap="round" strokeLinejoin="round" d="M19 68a26 26 0 0 1 44-17M65 39v13H52" />
       <Path stroke={paint.sage} strokeWidth={6} strokeLinecap="round" strokeLinejoin="round" d="M69 72a26 26 0 0 1-44 17M23 101V88h13" />
-      <G transform="translate(28 54) scale(.67)"><Mark color={paint.deep} second={paint.fresh} /></G>
+      <G transform="translate(28 54) scale(.67)">
+        <Mark color={paint.deep} second={paint.fresh} />
+      </G>
       <Path stroke={paint.mist} strokeWidth={8} strokeLinecap="round" d="M20 126h48" />
       <Path stroke={paint.amber} strokeWidth={8} strokeLinecap="round" d="M20 126h28" />
     </Phone>

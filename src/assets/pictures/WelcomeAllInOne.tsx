@@ -16,7 +16,9 @@ export const WelcomeAllInOne = (props: PictureProps) => (
     <Backdrop x={140} y={228} />
     <Sprig x={222} y={228} scale={1.25} turn={10} />
     <Phone x={92} y={26} width={96} height={202} screen={paint.green}>
-      <G transform="translate(10 18) scale(.55)"><Mark /></G>
+      <G transform="translate(10 18) scale(.55)">
+        <Mark />
+      </G>
       <Rect x={15} y={52} width={42} height={6} rx={3} fill={paint.shine} />
       <Rect x={15} y={62} width={26} height={5} rx={2.5} fill={paint.shine} />
       <Path fill={paint.white} d="M14 76h68a10 10 0 0 1 10 10v101.5a10.5 10.5 0 0 1-10.5 10.5h-67A10.5 10.5 0 0 1 4 187.5V86a10 10 0 0 1 10-10Z" />
@@ -24,8 +26,20 @@ export const WelcomeAllInOne = (props: PictureProps) => (
       <Rect x={50} y={84} width={34} height={34} rx={8} fill={paint.cream} />
       <Rect x={12} y={122} width={34} height={34} rx={8} fill={paint.cream} />
       <Rect x={50} y={122} width={34} height={34} rx={8} fill={paint.ground} />
-      <Path stroke={paint.green} strokeWidth={3} strokeLinecap="round" strokeLinejoin="round" d="M22 108v-6M29 108V94M36 108v-9M60 134h14M60 139.5h14M60 145h8" />
-      <Path stroke={paint.clay} strokeWidth={3} strokeLinecap="round" strokeLinejoin="round" d="M60 98h14v9H60ZM62.5 98l2-4h5l2 4M23.5 145l11-12M24 134v.01M34 144v.01" />
+      <Path
+        stroke={paint.green}
+        strokeWidth={3}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        d="M22 108v-6M29 108V94M36 108v-9M60 134h14M60 139.5h14M60 145h8"
+      />
+      <Path
+        stroke={paint.clay}
+        strokeWidth={3}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        d="M60 98h14v9H60ZM62.5 98l2-4h5l2 4M23.5 145l11-12M24 134v.01M34 144v.01"
+      />
       <Rect x={12} y={162} width={72} height={28} rx={8} fill={paint.mist} />
       <Circle cx={26} cy={176} r={6.5} fill={paint.sage} />
       <Rect x={38} y={170} width={36} height={4.5} rx={2.25} fill={paint.white} />

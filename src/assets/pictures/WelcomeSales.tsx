@@ -22,7 +22,9 @@ export const WelcomeSales = (props: PictureProps) => (
     <Rect x={44} y={178} width={192} height={12} rx={5} fill={paint.deep} />
     <Path fill={paint.green} d="M54 190h172v34a4 4 0 0 1-4 4H58a4 4 0 0 1-4-4Z" />
     <Path fill={paint.shade} d="M54 190h172v5H54Z" />
-    <G transform="translate(126 197) scale(.58)"><Mark /></G>
+    <G transform="translate(126 197) scale(.58)">
+      <Mark />
+    </G>
     <Parcel x={82} y={178} scale={0.95} />
     <Tote x={216} y={164} scale={1.3} />
     <Coin x={224} y={84} r={17} />

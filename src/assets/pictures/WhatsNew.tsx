@@ -16,7 +16,9 @@ export const WhatsNew = (props: PictureProps) => (
     <Circle cx={179} cy={120} r={132} fill={paint.ground} />
     <Circle cx={179} cy={120} r={92} fill={paint.white} opacity={0.6} />
     <Phone x={134} y={22} width={90} height={170} screen={paint.green}>
-      <G transform="translate(25 44) scale(.84)"><Mark /></G>
+      <G transform="translate(25 44) scale(.84)">
+        <Mark />
+      </G>
     </Phone>
     <Card x={52} y={44} width={96} height={58} turn={-6}>
       <Rect x={10} y={10} width={38} height={38} rx={8} fill={paint.cream} />

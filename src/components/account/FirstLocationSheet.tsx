@@ -19,8 +19,9 @@ interface FirstLocationSheetProps {
 }
 
 const TITLE = 'Choose a location to continue';
-const EXPLANATION = 'You have been assigned to multiple store locations. '
-  + 'Switch between store locations to see details pertaining to the selected store. Select a store to continue.';
+const EXPLANATION =
+  'You have been assigned to multiple store locations. ' +
+  'Switch between store locations to see details pertaining to the selected store. Select a store to continue.';
 
 /** Asks a staff member with several locations, once, which one to begin with. */
 export function FirstLocationSheet({ sheet, locations, isDue, handleContinue }: FirstLocationSheetProps) {
@@ -30,13 +31,17 @@ export function FirstLocationSheet({ sheet, locations, isDue, handleContinue }: 
   const header = () => (
     <View style={styles.header}>
       <ChooseLocation width={140} height={105} />
-      <Text role="heading" style={styles.title}>{TITLE}</Text>
+      <Text role="heading" style={styles.title}>
+        {TITLE}
+      </Text>
       <Text style={styles.text}>{EXPLANATION}</Text>
     </View>
   );
   return (
     <Sheet ref={sheet} label={TITLE} height={height / 1.3} header={header}>
-      <View style={styles.list}><LocationList locations={locations} selectedId={picked?.id} handleSelect={setPicked} /></View>
+      <View style={styles.list}>
+        <LocationList locations={locations} selectedId={picked?.id} handleSelect={setPicked} />
+      </View>
       <BottomActions>
         <PrimaryButton title="Continue" disabled={!picked} handlePress={() => picked && handleContinue(picked)} />
       </BottomActions>

@@ -19,13 +19,14 @@ import { useAppFlags } from './useAppFlags';
 const FLAG = 'first_time_location_modal_key';
 const none: Location[] = [];
 
-const explainSingleLocation = () => banners.add({
-  type: 'info',
-  message: 'Location Change Not Available',
-  description: 'Your account is currently assigned to only one location. You cannot switch locations.',
-  duration: 6000,
-  backgroundColor: Colors.primary,
-});
+const explainSingleLocation = () =>
+  banners.add({
+    type: 'info',
+    message: 'Location Change Not Available',
+    description: 'Your account is currently assigned to only one location. You cannot switch locations.',
+    duration: 6000,
+    backgroundColor: Colors.primary,
+  });
 
 /** Shows the business location that the app works in, and switches to another one. */
 export const MultiLocationSelect = memo(() => {
@@ -68,7 +69,9 @@ export const MultiLocationSelect = memo(() => {
           style={({ pressed }) => [styles.button, isFixed && styles.fixed, pressed && styles.pressed]}
         >
           <Icon name="location" size={20} color={Colors.primary} />
-          <Text numberOfLines={1} style={styles.name}>{current?.name}</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {current?.name}
+          </Text>
           <Icon name="chevron-down" size={20} color={Colors.arrowGrey} />
         </Pressable>
       </WalkthroughTooltip>
@@ -80,8 +83,14 @@ export const MultiLocationSelect = memo(() => {
 
 const styles = StyleSheet.create({
   button: {
-    minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 8,
-    borderRadius: 8, backgroundColor: Colors.lighterGreen,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: Colors.lighterGreen,
   },
   fixed: { opacity: 0.7 },
   pressed: { opacity: 0.6 },

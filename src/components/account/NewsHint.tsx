@@ -15,7 +15,11 @@ interface NewsHintProps {
   children: ReactNode;
 }
 
-/** Tells an account once what is new about its child: `<NewsHint flag="invoice_note_walkthrough" title="Invoice Note" text="…"><Icon name="notebook" /></NewsHint>`. */
+/**
+ * Tells an account once what is new about its child:
+ *
+ *     <NewsHint flag="invoice_note_walkthrough" title="Invoice Note" text="…"><Icon name="notebook" /></NewsHint>
+ */
 export function NewsHint({ flag, title, text, news, handleOpening, children }: NewsHintProps) {
   const { hint, close } = useNewsHint(flag, { handleOpening });
   return (

@@ -7,7 +7,11 @@ import type { Location } from '@/state/global/types';
 import { LocationList } from './LocationList';
 import { useSwitchLocation } from './switchLocation';
 
-interface SwitchLocationSheetProps { sheet: RefObject<SheetRef | null>; locations: Location[]; current: Location | null }
+interface SwitchLocationSheetProps {
+  sheet: RefObject<SheetRef | null>;
+  locations: Location[];
+  current: Location | null;
+}
 
 /** The user's locations: a tap on one switches to it. */
 export function SwitchLocationSheet({ sheet, locations, current }: SwitchLocationSheetProps) {

@@ -43,14 +43,20 @@ export function WhatsNewModal({ key_name, title, data, learnMoreLink }: WhatsNew
   };
   const header = (close: () => void) => (
     <View style={styles.header}>
-      <View style={styles.close}><CloseButton handlePress={close} /></View>
-      <Text role="heading" style={styles.title}>{title}</Text>
+      <View style={styles.close}>
+        <CloseButton handlePress={close} />
+      </View>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
     </View>
   );
   return (
     <Sheet ref={sheet} label={title} withHandle={false} header={header} style={styles.sheet}>
       <ScrollView style={styles.list}>
-        <View style={styles.picture}><WhatsNew width="100%" height={scaleVertical(160)} /></View>
+        <View style={styles.picture}>
+          <WhatsNew width="100%" height={scaleVertical(160)} />
+        </View>
         {data.map((item, index) => (
           <View key={item.title} style={index > 0 && styles.next}>
             <Text style={Typography.bodyBigSemiBold}>{item.title}</Text>
@@ -58,9 +64,11 @@ export function WhatsNewModal({ key_name, title, data, learnMoreLink }: WhatsNew
           </View>
         ))}
       </ScrollView>
-      {learnMoreLink
-        ? <PrimaryButton title="Learn More" handlePress={() => learnMore(learnMoreLink)} containerStyle={styles.button} />
-        : <View style={styles.foot} />}
+      {learnMoreLink ? (
+        <PrimaryButton title="Learn More" handlePress={() => learnMore(learnMoreLink)} containerStyle={styles.button} />
+      ) : (
+        <View style={styles.foot} />
+      )}
     </Sheet>
   );
 }

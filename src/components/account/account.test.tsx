@@ -2,7 +2,26 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { setAssignedLocations, setCurrentLocation, setLocations } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import type { AccountInfo, AppFlags } from '@/state/settings/types';
-import { asked, backEnd, dispatch, fireEvent, inTurn, later, press, run, said, screen, sent, show, showHook, showNavigator, signOut, status, store, wait } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  fireEvent,
+  inTurn,
+  later,
+  press,
+  run,
+  said,
+  screen,
+  sent,
+  show,
+  showHook,
+  showNavigator,
+  signOut,
+  status,
+  store,
+  wait,
+} from '@/testing';
 import { MultiLocationSelect } from './MultiLocationSelect';
 import { useAppFlags } from './useAppFlags';
 import { WhatsNewModal } from './WhatsNewModal';
@@ -79,7 +98,11 @@ describe('the location switcher', () => {
     expect([current(), store.getState().global.hasViewedLocationModal]).toEqual(['Depot', true]);
     expect(screen.getByText('Change Store Location')).toBeTruthy();
     await wait(1000);
-    expect(sent().filter(([call]) => call === flags).map(([, body]) => Object.keys((body as AppFlags).mobile_updates!))).toEqual([['first_time_location_modal_key']]);
+    expect(
+      sent()
+        .filter(([call]) => call === flags)
+        .map(([, body]) => Object.keys((body as AppFlags).mobile_updates!)),
+    ).toEqual([['first_time_location_modal_key']]);
   });
 
   test('is not there without any location', async () => {
@@ -104,14 +127,23 @@ describe('one-time flags', () => {
     await wait(999);
     expect(sent()).toEqual([]);
     await wait(50);
-    expect(marks()).toEqual([[flags, 1, ['old', 'one']], [flags, 1, ['old', 'one', 'two']]]);
+    expect(marks()).toEqual([
+      [flags, 1, ['old', 'one']],
+      [flags, 1, ['old', 'one', 'two']],
+    ]);
     expect(sent()[1]![1]).toMatchObject({ mobile_updates: { old: seen, two: { status: 'viewed', app_version: '1.9.0' } } });
     expect(asked()).toContain('settings/profile');
   });
 
   test.each([
     ['the user signs out', () => signOut()],
-    ['another user signs in', () => { signOut(); signInAs({ id: 2 }); }],
+    [
+      'another user signs in',
+      () => {
+        signOut();
+        signInAs({ id: 2 });
+      },
+    ],
   ])('are not sent when %s within that second', async (_, leave) => {
     signInAs();
     await mark('one');

@@ -22,6 +22,8 @@ export function useSwitchLocation(handleSwitched: () => void) {
       handleSwitched();
       dispatch(resolveStats());
     },
-    onError: (error) => { handleError(error); },
+    onError: (error) => {
+      handleError(error);
+    },
   });
 }

@@ -20,7 +20,15 @@ interface CustomButtonProps {
 
 /** A compact button in two looks. */
 export function CustomButton({
-  text = '', onPress, disabled = false, variant, ButtonIcon, loading = false, buttonStyle, textStyle, containerStyle,
+  text = '',
+  onPress,
+  disabled = false,
+  variant,
+  ButtonIcon,
+  loading = false,
+  buttonStyle,
+  textStyle,
+  containerStyle,
 }: CustomButtonProps) {
   const press = usePressOnce(onPress);
   const isPrimary = variant === 'primary';

@@ -2,7 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '@/theme';
 import { PrimaryButton } from './PrimaryButton';
 
-interface DeleteButtonProps { handlePress: () => unknown; loading?: boolean }
+interface DeleteButtonProps {
+  handlePress: () => unknown;
+  loading?: boolean;
+}
 
 /** Stands beside the main button of a page's bottom bar. */
 export const DeleteButton = (props: DeleteButtonProps) => (

@@ -15,7 +15,9 @@ interface IconButtonProps {
 
 /** An icon to tap, in a row of a list. It takes all the room that a finger needs, so that several can stand side by side. */
 export const IconButton = ({ icon, color = Colors.primary, size = 20, ...button }: IconButtonProps) => (
-  <ActionButton {...button} style={styles.area}><Icon name={icon} size={size} color={color} /></ActionButton>
+  <ActionButton {...button} style={styles.area}>
+    <Icon name={icon} size={size} color={color} />
+  </ActionButton>
 );
 
 const styles = StyleSheet.create({ area: { width: 44, height: 44, justifyContent: 'center', padding: 0, margin: 0 } });

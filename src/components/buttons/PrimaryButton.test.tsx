@@ -10,7 +10,12 @@ import { usePressOnce } from './usePressOnce';
 test('one press counts until its work is done, and the second half of a double tap comes too late', async () => {
   jest.useFakeTimers();
   let finish = () => {};
-  const save = jest.fn(() => new Promise<void>((resolve) => { finish = resolve; }));
+  const save = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        finish = resolve;
+      }),
+  );
   render(<PrimaryButton title="Save" handlePress={save} />);
   const button = screen.getByRole('button', { name: 'Save' });
   fireEvent.press(button);
@@ -35,7 +40,12 @@ test.each([{ loading: true }, { disabled: true }])('no press while %j', (props) 
 
 function Form({ save }: { save: () => Promise<void> }) {
   const saveOnce = usePressOnce(save);
-  return <><Header left rightComponent={<Text>Done</Text>} handleRightPress={saveOnce} /><PrimaryButton title="Save" handlePress={saveOnce} /></>;
+  return (
+    <>
+      <Header left rightComponent={<Text>Done</Text>} handleRightPress={saveOnce} />
+      <PrimaryButton title="Save" handlePress={saveOnce} />
+    </>
+  );
 }
 
 test('two buttons that save the same form save it once', () => {
@@ -49,10 +59,21 @@ test('two buttons that save the same form save it once', () => {
 test.each<[string, () => void, number]>([
   ['nothing else was done', () => {}, 1],
   ['something was typed', () => fireEvent.changeText(screen.getByLabelText('Title'), 'Soap'), 2],
-  ['something else was touched', () => { for (const y of [600, 300]) noteTouch({ x: 200, y }); }, 2],
+  [
+    'something else was touched',
+    () => {
+      for (const y of [600, 300]) noteTouch({ x: 200, y });
+    },
+    2,
+  ],
 ])('two quick presses count as one as long as %s in between', (_, doSomething, count) => {
   const save = jest.fn();
-  render(<><TextInput aria-label="Title" /><PrimaryButton title="Save" handlePress={save} /></>);
+  render(
+    <>
+      <TextInput aria-label="Title" />
+      <PrimaryButton title="Save" handlePress={save} />
+    </>,
+  );
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   doSomething();
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));

@@ -29,8 +29,21 @@ export interface PrimaryButtonProps {
 
 /** The app's main button. A title too long for its line makes it higher. */
 export function PrimaryButton({
-  title = '', label = title.trim(), handlePress, disabled = false, disabledStyle, loading = false, loadingIndicatorColor, config, color = Colors.primary, mode,
-  uppercase = false, ButtonIcon, containerStyle, buttonStyle, titleStyle,
+  title = '',
+  label = title.trim(),
+  handlePress,
+  disabled = false,
+  disabledStyle,
+  loading = false,
+  loadingIndicatorColor,
+  config,
+  color = Colors.primary,
+  mode,
+  uppercase = false,
+  ButtonIcon,
+  containerStyle,
+  buttonStyle,
+  titleStyle,
 }: PrimaryButtonProps) {
   const press = usePressOnce(handlePress);
   const isDanger = config === StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER;
@@ -38,11 +51,7 @@ export function PrimaryButton({
   const titleColor = isOutlined ? Colors.primary : Colors.white;
   const box = StyleSheet.flatten(containerStyle);
   return (
-    <View
-      style={[
-        styles.box, isDanger && styles.dangerBox, isFlat(box) && styles.flat, box?.height !== undefined && styles.givenHeight, containerStyle,
-      ]}
-    >
+    <View style={[styles.box, isDanger && styles.dangerBox, isFlat(box) && styles.flat, box?.height !== undefined && styles.givenHeight, containerStyle]}>
       <Pressable
         role="button"
         aria-label={label || undefined}

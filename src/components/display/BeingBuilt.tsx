@@ -13,7 +13,9 @@ export function BeingBuilt({ title }: { title: string }) {
   return (
     <View style={[Layout.screen, styles.page, { paddingTop: insets.top + 24, paddingBottom: insets.bottom + 24 }]}>
       <NewFeature width={180} height={180} />
-      <Text role="heading" style={styles.title}>{title}</Text>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
       <Text style={styles.body}>This page is still being built.</Text>
       {navigation.canGoBack() ? <PrimaryButton title="Back" handlePress={() => navigation.goBack()} containerStyle={styles.button} /> : null}
     </View>

@@ -14,15 +14,25 @@ function layOut(count: number) {
   fireEvent(scroller, 'contentSizeChange', WIDTH * count, 100);
   return scrollTo;
 }
-const scroll = (x: number, count: number) => fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
-  nativeEvent: { contentOffset: { x, y: 0 }, contentSize: { width: WIDTH * count, height: 100 }, layoutMeasurement: { width: WIDTH, height: 100 } },
-});
-const wait = (time: number) => act(() => { jest.advanceTimersByTime(time); });
+const scroll = (x: number, count: number) =>
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+    nativeEvent: { contentOffset: { x, y: 0 }, contentSize: { width: WIDTH * count, height: 100 }, layoutMeasurement: { width: WIDTH, height: 100 } },
+  });
+const wait = (time: number) =>
+  act(() => {
+    jest.advanceTimersByTime(time);
+  });
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test.each([[0, 1], [298, 1], [299, 2], [600, 3], [5000, 3]])('an offset of %d shows page %d of three', (offset, page) => {
+test.each([
+  [0, 1],
+  [298, 1],
+  [299, 2],
+  [600, 3],
+  [5000, 3],
+])('an offset of %d shows page %d of three', (offset, page) => {
   expect(pageAt(offset, 3, 900)).toBe(page);
 });
 
@@ -39,7 +49,10 @@ test('turns by itself, rests after a scroll, and goes from the last page back to
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: true });
 });
 
-test.each([['none', 0], ['one', 1]])('with %s it stands still', (_, count) => {
+test.each([
+  ['none', 0],
+  ['one', 1],
+])('with %s it stands still', (_, count) => {
   render(<Carousel items={pages.slice(0, count)} />);
   const scrollTo = layOut(count);
   scroll(0, count);

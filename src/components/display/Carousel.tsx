@@ -24,8 +24,15 @@ const REST_MS = 2000;
 
 /** Pages side by side, one in sight, that turn by themselves. */
 export function Carousel({
-  items = [], autoScroll = true, autoScrollInterval = 6000, isHorizontalScrollEnabled = true, containerStyle, scrollViewContainerStyle,
-  contentContainerStyle, indicatorsContainerStyle, indicatorStyle,
+  items = [],
+  autoScroll = true,
+  autoScrollInterval = 6000,
+  isHorizontalScrollEnabled = true,
+  containerStyle,
+  scrollViewContainerStyle,
+  contentContainerStyle,
+  indicatorsContainerStyle,
+  indicatorStyle,
 }: CarouselProps) {
   const scroller = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -39,7 +46,9 @@ export function Carousel({
 
   useEffect(() => () => clearTimeout(rest.current), []);
   const canTurn = autoScroll && !isResting && count > 1 && contentWidth > 0;
-  useInterval(() => scroller.current?.scrollTo({ x: nextOffset(current, count, contentWidth), animated: true }), canTurn ? autoScrollInterval : null, [contentWidth]);
+  useInterval(() => scroller.current?.scrollTo({ x: nextOffset(current, count, contentWidth), animated: true }), canTurn ? autoScrollInterval : null, [
+    contentWidth,
+  ]);
 
   const handleScroll = ({ nativeEvent: { contentOffset, contentSize } }: NativeSyntheticEvent<NativeScrollEvent>) => {
     setContentWidth(contentSize.width);
@@ -65,10 +74,16 @@ export function Carousel({
         onScroll={handleScroll}
         style={scrollViewContainerStyle}
       >
-        {items.map((item, index) => <View key={index} style={[styles.page, { width }, contentContainerStyle]}>{item}</View>)}
+        {items.map((item, index) => (
+          <View key={index} style={[styles.page, { width }, contentContainerStyle]}>
+            {item}
+          </View>
+        ))}
       </ScrollView>
       <View style={[styles.dots, indicatorsContainerStyle]} aria-hidden>
-        {items.map((_, index) => <View key={index} style={[styles.dot, index + 1 === current && styles.currentDot, indicatorStyle]} />)}
+        {items.map((_, index) => (
+          <View key={index} style={[styles.dot, index + 1 === current && styles.currentDot, indicatorStyle]} />
+        ))}
       </View>
     </View>
   );

@@ -21,7 +21,9 @@ const pieces = Array.from({ length: 36 }, (_, index) => ({
   drift: (scatter(index, 2) - 0.5) * 80,
   turns: index % 2 ? 2 : -2,
   picture: (
-    <Svg width={14} height={14} viewBox="0 0 14 14">{shapes[index % shapes.length]!(colors[index % colors.length]!)}</Svg>
+    <Svg width={14} height={14} viewBox="0 0 14 14">
+      {shapes[index % shapes.length]!(colors[index % colors.length]!)}
+    </Svg>
   ),
 }));
 
@@ -42,17 +44,23 @@ export function ConfettiGif({ style, ...props }: ViewProps) {
       {pieces.map(({ left, start, drift, turns, picture }, index) => {
         // All move by one clock: each piece reaches the ground at its own moment and begins again above.
         const ground = 1 - start;
-        const along = (from: number, to: number) => time.interpolate({
-          inputRange: [0, ground, ground + 0.0001, 1],
-          outputRange: [from + (to - from) * start, to, from, from + (to - from) * start],
-        });
+        const along = (from: number, to: number) =>
+          time.interpolate({
+            inputRange: [0, ground, ground + 0.0001, 1],
+            outputRange: [from + (to - from) * start, to, from, from + (to - from) * start],
+          });
         const rotate = time.interpolate({ inputRange: [0, 1], outputRange: ['0deg', `${turns * 360}deg`] });
         return (
           <Animated.View
             key={index}
-            style={[styles.piece, {
-              left: `${left * 96}%`, opacity: along(1, 0), transform: [{ translateY: along(ABOVE, height / 2) }, { translateX: along(0, drift) }, { rotate }],
-            }]}
+            style={[
+              styles.piece,
+              {
+                left: `${left * 96}%`,
+                opacity: along(1, 0),
+                transform: [{ translateY: along(ABOVE, height / 2) }, { translateX: along(0, drift) }, { rotate }],
+              },
+            ]}
           >
             {picture}
           </Animated.View>

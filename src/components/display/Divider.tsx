@@ -1,7 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '@/theme';
 
-export interface DividerProps { style?: StyleProp<ViewStyle>; orientation?: 'horizontal' | 'vertical' }
+export interface DividerProps {
+  style?: StyleProp<ViewStyle>;
+  orientation?: 'horizontal' | 'vertical';
+}
 
 /** The thinnest line that the screen draws. */
 export const Divider = ({ style, orientation = 'horizontal' }: DividerProps) => <View style={[styles[orientation], style]} />;

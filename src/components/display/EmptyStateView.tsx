@@ -23,8 +23,19 @@ interface EmptyStateViewProps {
 
 /** Stands in a list's place while it loads or has nothing to show. A missing text leaves its line free. */
 export function EmptyStateView({
-  Icon, loading = false, title = '', subtitle = '', body = '', hasPrimaryButton = true, primaryButtonTitle, handlePrimaryButtonPress,
-  containerStyle, titleStyle, subtitleStyle, bodyStyle, primaryButtonContainerStyle,
+  Icon,
+  loading = false,
+  title = '',
+  subtitle = '',
+  body = '',
+  hasPrimaryButton = true,
+  primaryButtonTitle,
+  handlePrimaryButtonPress,
+  containerStyle,
+  titleStyle,
+  subtitleStyle,
+  bodyStyle,
+  primaryButtonContainerStyle,
 }: EmptyStateViewProps) {
   return (
     <View style={[styles.column, containerStyle]}>
@@ -33,7 +44,12 @@ export function EmptyStateView({
       <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text>
       <Text style={[styles.body, bodyStyle]}>{body}</Text>
       {hasPrimaryButton ? (
-        <PrimaryButton title={primaryButtonTitle} handlePress={handlePrimaryButtonPress} containerStyle={[styles.button, primaryButtonContainerStyle]} buttonStyle={styles.buttonBody} />
+        <PrimaryButton
+          title={primaryButtonTitle}
+          handlePress={handlePrimaryButtonPress}
+          containerStyle={[styles.button, primaryButtonContainerStyle]}
+          buttonStyle={styles.buttonBody}
+        />
       ) : null}
     </View>
   );

@@ -25,17 +25,32 @@ interface GradientCardProps {
 
 /** A card on a green ground that offers something: the whole of it is one button. */
 export function GradientCard({
-  title, titleStyle, description, descriptionStyle, action, picture, colors = [Colors.splash, Colors.primary], locations, handlePress, containerStyle,
+  title,
+  titleStyle,
+  description,
+  descriptionStyle,
+  action,
+  picture,
+  colors = [Colors.splash, Colors.primary],
+  locations,
+  handlePress,
+  containerStyle,
 }: GradientCardProps) {
   const press = usePressOnce(handlePress);
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.card, pressed && styles.pressed, containerStyle]}>
       <LinearGradient colors={colors} locations={locations} start={left} end={right} style={styles.ground}>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={[styles.title, titleStyle]}>{title}</Text>
-          <Text numberOfLines={3} style={[styles.description, descriptionStyle]}>{description}</Text>
+          <Text numberOfLines={1} style={[styles.title, titleStyle]}>
+            {title}
+          </Text>
+          <Text numberOfLines={3} style={[styles.description, descriptionStyle]}>
+            {description}
+          </Text>
           <View style={styles.action}>
-            <Text numberOfLines={1} style={styles.actionText}>{action}</Text>
+            <Text numberOfLines={1} style={styles.actionText}>
+              {action}
+            </Text>
             <Icon name="arrow-right" size={14} color={Colors.white} />
           </View>
         </View>
@@ -45,7 +60,10 @@ export function GradientCard({
   );
 }
 
-const [left, right] = [{ x: 0, y: 0.5 }, { x: 1, y: 0.5 }];
+const [left, right] = [
+  { x: 0, y: 0.5 },
+  { x: 1, y: 0.5 },
+];
 
 const styles = StyleSheet.create({
   card: { height: 120, borderRadius: 8, overflow: 'hidden' },

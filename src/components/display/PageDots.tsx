@@ -15,7 +15,14 @@ const sides = ['flex-end', 'center', 'flex-start'] as const;
 export const PageDots = ({ labels, current, changePage }: PageDotsProps) => (
   <View role="tablist" style={styles.row}>
     {labels.map((label, index) => (
-      <Pressable key={label} role="tab" aria-label={label} aria-selected={index === current} onPress={() => changePage(index)} style={[styles.area, { alignItems: sides[index] }]}>
+      <Pressable
+        key={label}
+        role="tab"
+        aria-label={label}
+        aria-selected={index === current}
+        onPress={() => changePage(index)}
+        style={[styles.area, { alignItems: sides[index] }]}
+      >
         <View style={[styles.dot, index === current && styles.current]} />
       </Pressable>
     ))}

@@ -36,7 +36,11 @@ export function Pages({ current, changePage, pages }: PagesProps) {
         style={StyleSheet.absoluteFill}
         contentContainerStyle={styles.whole}
       >
-        {pages.map((page, index) => <View key={index} style={[styles.whole, { width }]}>{page}</View>)}
+        {pages.map((page, index) => (
+          <View key={index} style={[styles.whole, { width }]}>
+            {page}
+          </View>
+        ))}
       </ScrollView>
     </View>
   );

@@ -14,7 +14,12 @@ interface ProgressBarProps {
 
 /** How far a set-up or a download has come. */
 export function ProgressBar({
-  currentStep, totalNumberOfSteps, showHeaderText = false, stepHeaderStyle, stepHeaderProgressContainerStyles, stepHeaderProgressBarStyles,
+  currentStep,
+  totalNumberOfSteps,
+  showHeaderText = false,
+  stepHeaderStyle,
+  stepHeaderProgressContainerStyles,
+  stepHeaderProgressBarStyles,
 }: ProgressBarProps) {
   const [shown] = useState(() => new Animated.Value(0));
   // A download begins with 0 of 0 bytes.

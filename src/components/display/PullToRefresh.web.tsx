@@ -24,13 +24,22 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: Refres
     <View
       ref={box}
       style={[styles.box, style]}
-      onTouchStart={(event) => { start.current = isAtTop() ? touchOf(event) : undefined; }}
-      onTouchMove={(event) => { if (start.current !== undefined) setPulled(isAtTop() ? Math.max(0, touchOf(event) - start.current) : 0); }}
+      onTouchStart={(event) => {
+        start.current = isAtTop() ? touchOf(event) : undefined;
+      }}
+      onTouchMove={(event) => {
+        if (start.current !== undefined) setPulled(isAtTop() ? Math.max(0, touchOf(event) - start.current) : 0);
+      }}
       onTouchEnd={end}
       onTouchCancel={end}
     >
       {children}
-      <Pressable role="button" aria-label="Refresh" onPress={() => onRefresh?.()} style={(state) => [styles.sign, styles.button, !('focused' in state && state.focused) && styles.hidden]}>
+      <Pressable
+        role="button"
+        aria-label="Refresh"
+        onPress={() => onRefresh?.()}
+        style={(state) => [styles.sign, styles.button, !('focused' in state && state.focused) && styles.hidden]}
+      >
         <Icon name="refresh" size={20} color={Colors.primary} />
       </Pressable>
       {top > 0 ? (
@@ -45,8 +54,15 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: Refres
 const styles = StyleSheet.create({
   box: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   sign: {
-    position: 'absolute', alignSelf: 'center', width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center',
-    backgroundColor: Colors.white, boxShadow: Shadows.low,
+    position: 'absolute',
+    alignSelf: 'center',
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+    boxShadow: Shadows.low,
   },
   button: { top: 8 },
   hidden: { opacity: 0, pointerEvents: 'none' },

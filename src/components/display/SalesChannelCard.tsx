@@ -36,15 +36,25 @@ export function SalesChannelCard({ items, title, value, selected = false, disabl
       style={({ pressed }) => [styles.tile, { width: columnWidth }, selected && styles.selected, pressed && styles.pressed, disabled && styles.disabled]}
     >
       {(logos[items.origin] ?? logos.default)?.logo}
-      <Text numberOfLines={1} style={[styles.title, selected && styles.selectedTitle]}>{title}</Text>
+      <Text numberOfLines={1} style={[styles.title, selected && styles.selectedTitle]}>
+        {title}
+      </Text>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   tile: {
-    height: 89, flexGrow: 1, marginHorizontal: 3, marginBottom: 5, borderRadius: 8, borderWidth: 1, borderColor: 'transparent',
-    backgroundColor: Colors.grey3, alignItems: 'center', justifyContent: 'center',
+    height: 89,
+    flexGrow: 1,
+    marginHorizontal: 3,
+    marginBottom: 5,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: Colors.grey3,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
   selected: { borderColor: Colors.green },
   pressed: { opacity: 0.6 },

@@ -3,7 +3,12 @@ import { Animated, Easing, StyleSheet, type DimensionValue, type StyleProp, type
 import { useNativeDriver } from '@/components/overlays/usePresence';
 import { Colors } from '@/theme';
 
-interface SkeletonItemProps { width?: DimensionValue; height?: DimensionValue; containerStyle?: StyleProp<ViewStyle>; variant?: 'box' | 'circle' }
+interface SkeletonItemProps {
+  width?: DimensionValue;
+  height?: DimensionValue;
+  containerStyle?: StyleProp<ViewStyle>;
+  variant?: 'box' | 'circle';
+}
 
 const FAINT = 0.3;
 

@@ -32,8 +32,12 @@ export function StatCard({ stat, currentTimeline, isFirstChild = false, isLastCh
   const fontSize = styles.value.fontSize * Math.min(1, LONGEST / value.length);
   return (
     <View style={[styles.tile, { width: width / 4 - 41 }, isFirstChild && styles.first, isLastChild && styles.last, containerStyle]}>
-      <Text numberOfLines={1} style={[styles.value, { fontSize }, statValueStyle]}>{value}</Text>
-      <Text numberOfLines={1} style={[styles.title, titleStyle]}>{first.title}</Text>
+      <Text numberOfLines={1} style={[styles.value, { fontSize }, statValueStyle]}>
+        {value}
+      </Text>
+      <Text numberOfLines={1} style={[styles.title, titleStyle]}>
+        {first.title}
+      </Text>
     </View>
   );
 }

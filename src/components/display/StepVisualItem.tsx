@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Colors } from '@/theme';
 
-interface StepVisualItemProps { step: number; currentStep: number }
+interface StepVisualItemProps {
+  step: number;
+  currentStep: number;
+}
 
 /** One of the dots below cards that take turns. The one of the card in front grows to a bar each time. */
 export function StepVisualItem({ step, currentStep }: StepVisualItemProps) {

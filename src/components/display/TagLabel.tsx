@@ -18,15 +18,23 @@ export function TagLabel({ text, color, backgroundColor, dense = false, textStyl
     <View style={[styles.box, containerStyle, styles.withoutFill, dense && styles.dense]}>
       {/* The fill is a layer of its own, so that any way to write a colour can be thinned. */}
       <View style={[StyleSheet.absoluteFill, { backgroundColor: backgroundColor ?? color }, !backgroundColor && styles.thin]} />
-      <Text numberOfLines={1} style={[styles.text, dense && Typography.bodySmallMedium, textStyle, color ? { color } : null]}>{text}</Text>
+      <Text numberOfLines={1} style={[styles.text, dense && Typography.bodySmallMedium, textStyle, color ? { color } : null]}>
+        {text}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: {
-    alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center', borderRadius: 3, overflow: 'hidden', maxWidth: '100%',
-    paddingVertical: 6, paddingHorizontal: 16,
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 3,
+    overflow: 'hidden',
+    maxWidth: '100%',
+    paddingVertical: 6,
+    paddingHorizontal: 16,
   },
   withoutFill: { backgroundColor: 'transparent' },
   // Side by side, so that they beat whichever way the caller wrote its own.

@@ -25,7 +25,9 @@ function Alert({ alert }: { alert: AlertRequest }) {
   const desc = textOf(alert.desc);
   const [isOpen, setOpen] = useState(true);
   const isAnswered = useRef(false);
-  const { progress } = usePresence(isOpen, 160, (isThere) => { if (!isThere) alerts.remove(alert); });
+  const { progress } = usePresence(isOpen, 160, (isThere) => {
+    if (!isThere) alerts.remove(alert);
+  });
 
   // The lock is synchronous: a second tap while the dialog fades away answers nothing.
   const close = (answer?: () => void) => {
@@ -50,7 +52,11 @@ function Alert({ alert }: { alert: AlertRequest }) {
           style={[styles.card, { opacity: progress, transform: [{ scale }] }]}
         >
           <ScrollView style={styles.texts}>
-            {title ? <Text role="heading" style={styles.title}>{title}</Text> : null}
+            {title ? (
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+            ) : null}
             {desc ? <Text style={[styles.desc, title !== '' && styles.below]}>{desc}</Text> : null}
           </ScrollView>
           <View style={styles.buttons}>
@@ -80,10 +86,16 @@ export const AlertHost = () => useQueue(alerts).map((alert) => <Alert key={keyOf
 const styles = StyleSheet.create({
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: {
-    width: '100%', maxWidth: 340, maxHeight: '100%', padding: 20, borderRadius: 16, backgroundColor: Colors.white,
+    width: '100%',
+    maxWidth: 340,
+    maxHeight: '100%',
+    padding: 20,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
     boxShadow: '0 12px 32px rgba(13, 24, 33, 0.2)',
     // It takes the focus when it opens; only its buttons show where the keyboard is.
-    outlineStyle: 'solid', outlineWidth: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   title: { ...Typography.header2, textAlign: 'center' },
   texts: { flexGrow: 0 },
@@ -92,8 +104,15 @@ const styles = StyleSheet.create({
   /** Side by side while both labels fit, else one above the other. */
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 20 },
   button: {
-    flexGrow: 1, minWidth: '40%', minHeight: 48, paddingHorizontal: 12, paddingVertical: 8, borderWidth: 1, borderRadius: 10,
-    alignItems: 'center', justifyContent: 'center',
+    flexGrow: 1,
+    minWidth: '40%',
+    minHeight: 48,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
   equal: { flexBasis: 0 },
   pressed: { opacity: 0.7 },

@@ -17,7 +17,10 @@ const looks: Record<NonNullable<BannerRequest['type']>, { backgroundColor: strin
   default: { backgroundColor: Colors.black, color: Colors.white },
 };
 const icons: Record<NonNullable<BannerRequest['icon']>, IconName> = {
-  success: 'check-circle', warning: 'alert-circle', danger: 'alert-circle', info: 'info',
+  success: 'check-circle',
+  warning: 'alert-circle',
+  danger: 'alert-circle',
+  info: 'info',
 };
 const ICON_SIZE = 24;
 
@@ -61,15 +64,27 @@ function Banner({ banner }: { banner: BannerRequest }) {
 /** Draws the newest banner at the top of the screen, above everything else. A tap puts it away. */
 export function BannerHost() {
   const banner = useQueue(banners).at(-1);
-  return <View style={styles.host} pointerEvents="box-none">{banner ? <Banner key={keyOf(banner)} banner={banner} /> : null}</View>;
+  return (
+    <View style={styles.host} pointerEvents="box-none">
+      {banner ? <Banner key={keyOf(banner)} banner={banner} /> : null}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   host: StyleSheet.absoluteFill as object,
   place: { position: 'absolute', left: 12, right: 12, alignItems: 'center' },
   banner: {
-    flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%', maxWidth: 480, minHeight: 56,
-    paddingHorizontal: 16, paddingVertical: 12, borderRadius: 12, boxShadow: '0 6px 20px rgba(13, 24, 33, 0.2)',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    width: '100%',
+    maxWidth: 480,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 12,
+    boxShadow: '0 6px 20px rgba(13, 24, 33, 0.2)',
   },
   texts: { flex: 1 },
   message: { fontFamily: Fonts.CalibreBold, fontSize: 15, lineHeight: 24, textAlign: 'center' },

@@ -13,7 +13,9 @@ interface BoundaryProps {
 export class Boundary extends Component<BoundaryProps, { failure?: { error: unknown } }> {
   override state: { failure?: { error: unknown } } = {};
 
-  static getDerivedStateFromError(error: unknown) { return { failure: { error } }; }
+  static getDerivedStateFromError(error: unknown) {
+    return { failure: { error } };
+  }
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     if (!(error instanceof CodeMissing)) reportCrash(error, componentStack);

@@ -45,7 +45,13 @@ function Toast({ toast }: { toast: ToastRequest }) {
   useEffect(() => {
     // It is there at once and only its way out takes time: it lives too short to fade in.
     const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver });
-    const timer = setTimeout(() => fade.start(({ finished }) => { if (finished) finish(toast); }), timeOf(toast));
+    const timer = setTimeout(
+      () =>
+        fade.start(({ finished }) => {
+          if (finished) finish(toast);
+        }),
+      timeOf(toast),
+    );
     return () => {
       clearTimeout(timer);
       fade.stop();
@@ -78,8 +84,8 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  host: { ...StyleSheet.absoluteFill as object, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  host: { ...(StyleSheet.absoluteFill as object), alignItems: 'center', justifyContent: 'center', padding: 24 },
   toast: { maxWidth: 400, borderRadius: 8, padding: 16, boxShadow: `0 4px 16px ${Colors.grey}` },
-  ground: { ...StyleSheet.absoluteFill as object, borderRadius: 8, opacity: 0.9 },
+  ground: { ...(StyleSheet.absoluteFill as object), borderRadius: 8, opacity: 0.9 },
   text: { ...Typography.bodyBig, color: Colors.white, textAlign: 'center' },
 });

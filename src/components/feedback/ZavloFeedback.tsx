@@ -24,27 +24,45 @@ interface InfoPageParams {
 }
 
 declare module '@/navigation/core/params' {
-  interface RouteParams { SINGLE_PAGE_INFO: InfoPageParams | undefined }
+  interface RouteParams {
+    SINGLE_PAGE_INFO: InfoPageParams | undefined;
+  }
 }
 
-const openBlog = () => { void open(`${env.WEBSITE_URL}/blog`); };
+const openBlog = () => {
+  void open(`${env.WEBSITE_URL}/blog`);
+};
 
 /** Explains a failure in white on a toast's dark ground; its link opens a page with what the user can do. */
 export function ZavloFeedback({
-  customIcon, title, body = '', hasInfoScreen = false, ctaText = 'How can I fix this issue?', handleCta,
-  infoScreenTitle = 'Troubleshooting Network/Internet    Connection Issues', infoScreenSubtitle = '',
-  infoScreenBody = NETWORK_ERROR_TROUBLESHOOTING_STEPS, infoScreenCta = 'Learn More About Zavlo', infoScreenHandleCta = openBlog,
+  customIcon,
+  title,
+  body = '',
+  hasInfoScreen = false,
+  ctaText = 'How can I fix this issue?',
+  handleCta,
+  infoScreenTitle = 'Troubleshooting Network/Internet    Connection Issues',
+  infoScreenSubtitle = '',
+  infoScreenBody = NETWORK_ERROR_TROUBLESHOOTING_STEPS,
+  infoScreenCta = 'Learn More About Zavlo',
+  infoScreenHandleCta = openBlog,
   toastPromiseResolver,
 }: FeedbackViewProps) {
   const openInfo = () => {
     handleCta?.();
     navigateToRoute(ROUTES.SINGLE_PAGE_INFO, {
-      title: infoScreenTitle, subtitle: infoScreenSubtitle, body: infoScreenBody, cta: infoScreenCta, handleCta: infoScreenHandleCta,
+      title: infoScreenTitle,
+      subtitle: infoScreenSubtitle,
+      body: infoScreenBody,
+      cta: infoScreenCta,
+      handleCta: infoScreenHandleCta,
     });
     toastPromiseResolver?.(true);
   };
   // Offline a save fails between the two halves of a double tap: the second must not press the link that came up there.
-  useEffect(() => { if (hasInfoScreen) noteTurn(); }, [hasInfoScreen]);
+  useEffect(() => {
+    if (hasInfoScreen) noteTurn();
+  }, [hasInfoScreen]);
   return (
     <View pointerEvents="box-none" style={styles.view}>
       <View pointerEvents="none" style={styles.view}>

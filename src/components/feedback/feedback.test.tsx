@@ -24,7 +24,10 @@ beforeEach(() => {
     <>
       <OverlayHost>
         <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator><Stack.Screen name="HOME" component={Blank} /><Stack.Screen name="SINGLE_PAGE_INFO" component={Blank} /></Stack.Navigator>
+          <Stack.Navigator>
+            <Stack.Screen name="HOME" component={Blank} />
+            <Stack.Screen name="SINGLE_PAGE_INFO" component={Blank} />
+          </Stack.Navigator>
         </NavigationContainer>
         <AlertHost />
       </OverlayHost>
@@ -34,10 +37,15 @@ beforeEach(() => {
   );
 });
 afterEach(() => {
-  act(() => { for (const queue of [alerts, banners, toasts]) for (const item of queue.items()) queue.remove(item as never); });
+  act(() => {
+    for (const queue of [alerts, banners, toasts]) for (const item of queue.items()) queue.remove(item as never);
+  });
   jest.useRealTimers();
 });
-const pass = (ms: number) => act(() => { jest.advanceTimersByTime(ms); });
+const pass = (ms: number) =>
+  act(() => {
+    jest.advanceTimersByTime(ms);
+  });
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
 describe('a dialog', () => {
@@ -53,7 +61,9 @@ describe('a dialog', () => {
     ask();
     const button = screen.getByRole('button', { name: label });
     // The second tap comes before the dialog is redrawn.
-    act(() => { for (let tap = 0; tap < 2; tap += 1) fireEvent.press(button); });
+    act(() => {
+      for (let tap = 0; tap < 2; tap += 1) fireEvent.press(button);
+    });
     pass(1000);
     expect(expected).toHaveBeenCalledTimes(1);
     expect(other).not.toHaveBeenCalled();
@@ -61,7 +71,13 @@ describe('a dialog', () => {
   });
 
   test.each([
-    ['going back', () => act(() => { goBack?.(); })],
+    [
+      'going back',
+      () =>
+        act(() => {
+          goBack?.();
+        }),
+    ],
     ['a tap outside', () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }))],
   ])('%s closes it and runs nothing', (_, leave) => {
     ask();
@@ -82,12 +98,16 @@ describe('a dialog', () => {
 
 describe('toasts', () => {
   test('live 400, 500, 600 or 700 ms', () => {
-    act(() => { for (let i = 0; i < 200; i += 1) showToast(`${i}`); });
+    act(() => {
+      for (let i = 0; i < 200; i += 1) showToast(`${i}`);
+    });
     expect(new Set(toasts.items().map(({ duration }) => duration))).toEqual(new Set([400, 500, 600, 700]));
   });
 
   test('are shown one after the other, and the same text once', () => {
-    act(() => { for (const text of ['Copied', 'Saved', 'Copied']) showToast(text, { duration: 500 }); });
+    act(() => {
+      for (const text of ['Copied', 'Saved', 'Copied']) showToast(text, { duration: 500 });
+    });
     expect([isShown('Copied'), isShown('Saved')]).toEqual([true, false]);
     pass(799);
     expect(isShown('Copied')).toBe(true);
@@ -102,7 +122,9 @@ describe('toasts', () => {
     ['a long text', () => showToast('a'.repeat(500), { duration: 400 }), 5000],
     ['a link', () => showZavloFeedback({ body: 'Offline', hasInfoScreen: true }), 5000],
   ])('%s stays until it could be read', (_, show, time) => {
-    act(() => { show(); });
+    act(() => {
+      show();
+    });
     pass(time - 1);
     expect(toasts.items()).toHaveLength(1);
     pass(300);
@@ -123,7 +145,9 @@ describe('toasts', () => {
   });
 
   test('a feedback without options names the unknown error and has no link', () => {
-    act(() => { void showZavloFeedback(); });
+    act(() => {
+      void showZavloFeedback();
+    });
     expect(isShown('There’s an error and we’re trying to fix it.')).toBe(true);
     expect(screen.queryByRole('link')).toBeNull();
   });

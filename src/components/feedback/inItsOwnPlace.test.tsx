@@ -15,7 +15,10 @@ test.each<[string, Error, string, number]>([
   ['that cannot be drawn', new Error('broken'), 'Something went wrong', 1],
 ])('a screen %s says so alone, and may try again', async (_, failure, title, reports) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const fetch = jest.fn().mockRejectedValueOnce(failure).mockResolvedValue({ default: () => <Text>Orders of today</Text> });
+  const fetch = jest
+    .fn()
+    .mockRejectedValueOnce(failure)
+    .mockResolvedValue({ default: () => <Text>Orders of today</Text> });
   const Orders = lazy(fetch);
   await showNavigator(
     <Tabs.Navigator screenLayout={inItsOwnPlace}>

@@ -9,7 +9,8 @@ import { fieldState } from './fieldState';
 import type { FormControlProps } from './types';
 
 /** What a caller may give to a field that opens a picker. */
-export interface ChoiceFieldSettings extends FieldLook, Pick<FormControlProps<unknown>, 'error' | 'touched' | 'containerStyle' | 'errorContainerStyle' | 'errorStyle'> {
+export interface ChoiceFieldSettings
+  extends FieldLook, Pick<FormControlProps<unknown>, 'error' | 'touched' | 'containerStyle' | 'errorContainerStyle' | 'errorStyle'> {
   placeholder?: string;
   /** False where several share a row, and the choice itself needs the room. */
   hasChevron?: boolean;
@@ -32,9 +33,25 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
 
 /** A field that shows what was chosen and opens the picker to choose anew. */
 export function ChoiceField({
-  opens, text, isOpen = false, isMarked = false, handlePress, children, label, required = false, disabled = false, height, placeholder, hasChevron = true,
-  endIcon = 'chevron-down', error,
-  touched = false, containerStyle, textInputStyle, errorContainerStyle, errorStyle,
+  opens,
+  text,
+  isOpen = false,
+  isMarked = false,
+  handlePress,
+  children,
+  label,
+  required = false,
+  disabled = false,
+  height,
+  placeholder,
+  hasChevron = true,
+  endIcon = 'chevron-down',
+  error,
+  touched = false,
+  containerStyle,
+  textInputStyle,
+  errorContainerStyle,
+  errorStyle,
 }: ChoiceFieldProps) {
   const hasMessage = touched && Boolean(error);
   const hasError = isMarked || hasMessage;
@@ -52,11 +69,23 @@ export function ChoiceField({
         onPress={handlePress}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <FieldFrame label={label} required={required} disabled={disabled} height={height} isRaised={text !== ''} end={hasChevron ? 30 : undefined} hasError={hasError}>
+        <FieldFrame
+          label={label}
+          required={required}
+          disabled={disabled}
+          height={height}
+          isRaised={text !== ''}
+          end={hasChevron ? 30 : undefined}
+          hasError={hasError}
+        >
           <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder, disabled && styles.disabled, textInputStyle]}>
             {text || (label ? '' : placeholder)}
           </Text>
-          {hasChevron ? <View style={styles.chevron}><Icon name={endIcon} size={20} color={disabled ? Colors.grey : Colors.greyDark} /></View> : null}
+          {hasChevron ? (
+            <View style={styles.chevron}>
+              <Icon name={endIcon} size={20} color={disabled ? Colors.grey : Colors.greyDark} />
+            </View>
+          ) : null}
         </FieldFrame>
       </Pressable>
       <FieldMessage text={hasMessage ? error : undefined} containerStyle={errorContainerStyle} style={errorStyle} />

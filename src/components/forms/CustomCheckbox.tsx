@@ -26,7 +26,11 @@ export const CustomCheckbox = ({ label, isChecked, onToggle, disabled = false, s
     style={[styles.row, disabled && styles.disabled, style]}
   >
     <CheckMark isChecked={isChecked} />
-    {label ? <Text style={[styles.label, labelStyle]} numberOfLines={6}>{label}</Text> : null}
+    {label ? (
+      <Text style={[styles.label, labelStyle]} numberOfLines={6}>
+        {label}
+      </Text>
+    ) : null}
   </Pressable>
 );
 

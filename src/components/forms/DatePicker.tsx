@@ -37,14 +37,22 @@ function PhoneDialog({ isOpen, value, ...request }: DatePickerProps) {
 }
 
 const AppDialog = ({ isOpen, ...entry }: DatePickerProps) => (
-  <DialogCard isVisible={isOpen} label={entry.title} margin={24} hasCloseButton={false} handleDismiss={entry.handleCancel}><Entry {...entry} /></DialogCard>
+  <DialogCard isVisible={isOpen} label={entry.title} margin={24} hasCloseButton={false} handleDismiss={entry.handleCancel}>
+    <Entry {...entry} />
+  </DialogCard>
 );
 
 function Entry({ title, value, handleConfirm, handleCancel, ...settings }: Omit<DatePickerProps, 'isOpen'>) {
   const [start] = useState(() => keepWithin(value ?? new Date(), settings));
   const [entered, setEntered] = useState<Date | null>(start);
   return (
-    <DialogForm title={title} confirmTitle="Confirm" isConfirmDisabled={!entered} handleConfirm={() => entered && handleConfirm(entered)} handleCancel={handleCancel}>
+    <DialogForm
+      title={title}
+      confirmTitle="Confirm"
+      isConfirmDisabled={!entered}
+      handleConfirm={() => entered && handleConfirm(entered)}
+      handleCancel={handleCancel}
+    >
       <DateEntry {...settings} value={entered ?? start} handleChange={setEntered} />
     </DialogForm>
   );

@@ -16,7 +16,16 @@ export interface DateTimeInputProps extends ChoiceFieldSettings, DateControl, Da
 
 /** A field with a date, driven by its caller. It reports a date, whatever it was given. */
 export function DateTimeInputComponent({
-  ref, value, timeMode = false, minimumDate, maximumDate, disabled = false, handleValueChange, setFieldValue, setFieldTouched, ...settings
+  ref,
+  value,
+  timeMode = false,
+  minimumDate,
+  maximumDate,
+  disabled = false,
+  handleValueChange,
+  setFieldValue,
+  setFieldTouched,
+  ...settings
 }: DateTimeInputProps) {
   const [isOpen, setOpen] = useState(false);
   // A field that can't be changed forgets that it was asked, or its picker would come up once it can.

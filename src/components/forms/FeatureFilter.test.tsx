@@ -34,11 +34,15 @@ test('reports all values or none, forgets what was not applied, and keeps the ke
   render(<List sheet={{ current: null }} />);
   const open = () => {
     fireEvent.press(screen.getByText('Filter'));
-    act(() => { jest.advanceTimersByTime(1000); });
+    act(() => {
+      jest.advanceTimersByTime(1000);
+    });
   };
   const press = (name: string) => {
     fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
-    act(() => { jest.advanceTimersByTime(1000); });
+    act(() => {
+      jest.advanceTimersByTime(1000);
+    });
   };
   const least = () => screen.getByLabelText('Least');
 

@@ -26,15 +26,19 @@ export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, 
   const sheet = useRef<SheetRef>(null);
   const [values, setValues] = useState<FilterValues>({});
   const { bottom } = useSafeAreaInsets();
-  useImperativeHandle(ref, () => ({
-    open: () => {
-      // What was edited and not applied is gone.
-      setValues(filters ?? {});
-      sheet.current?.open();
-    },
-    close: () => sheet.current?.close(),
-    dismiss: () => sheet.current?.dismiss(),
-  }), [filters]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      open: () => {
+        // What was edited and not applied is gone.
+        setValues(filters ?? {});
+        sheet.current?.open();
+      },
+      close: () => sheet.current?.close(),
+      dismiss: () => sheet.current?.dismiss(),
+    }),
+    [filters],
+  );
 
   const change = useCallback((name: string, value: FilterValue) => setValues((before) => ({ ...before, [name]: value })), []);
   const report = (next: FilterValues) => {
@@ -47,7 +51,9 @@ export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, 
   return (
     <Sheet ref={sheet} label="Filters" header={header} style={styles.sheet}>
       <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} {...besideKeyboard}>
-        {filterFields?.map((field) => <FilterField key={field.name} field={field} value={values[field.name]} handleChange={change} />)}
+        {filterFields?.map((field) => (
+          <FilterField key={field.name} field={field} value={values[field.name]} handleChange={change} />
+        ))}
       </ScrollView>
       <BottomActions containerStyle={[{ paddingBottom: Math.max(bottom, BELOW) }, footerStyle]}>
         <PrimaryButton title="Clear" color={Colors.redDark} containerStyle={[styles.button, styles.clear]} handlePress={() => report({})} />

@@ -32,18 +32,33 @@ export interface IconStyle {
 export function FieldIcon({ name, look = {}, handlePress, disabled }: ActionProps & { name: IconName; look?: IconStyle }) {
   const icon = <Icon name={name} color={look.color ?? Colors.greyDark} size={look.size ?? 20} />;
   if (!handlePress) return <View style={styles.touch}>{icon}</View>;
-  return <Action label={name.replaceAll('-', ' ')} handlePress={handlePress} disabled={disabled}>{icon}</Action>;
+  return (
+    <Action label={name.replaceAll('-', ' ')} handlePress={handlePress} disabled={disabled}>
+      {icon}
+    </Action>
+  );
 }
 
 /** A text that belongs to the field, such as a currency symbol or the end of an address; with an action it is a button. */
 export function Affix({ text, handlePress, disabled }: ActionProps & { text: string }) {
-  if (!handlePress) return <View style={styles.end}><Text style={styles.affix}>{text}</Text></View>;
-  return <Action label={text} handlePress={handlePress} disabled={disabled}><Text style={[styles.affix, styles.word]}>{text}</Text></Action>;
+  if (!handlePress)
+    return (
+      <View style={styles.end}>
+        <Text style={styles.affix}>{text}</Text>
+      </View>
+    );
+  return (
+    <Action label={text} handlePress={handlePress} disabled={disabled}>
+      <Text style={[styles.affix, styles.word]}>{text}</Text>
+    </Action>
+  );
 }
 
 /** Shows or hides what stands in a field: a page may hold several passwords. */
 export const WordButton = ({ text, field = '', ...action }: ActionProps & { text: string; field?: string }) => (
-  <Action {...action} label={`${text} ${field}`.trim()}><Text style={[styles.room, styles.word]}>{text}</Text></Action>
+  <Action {...action} label={`${text} ${field}`.trim()}>
+    <Text style={[styles.room, styles.word]}>{text}</Text>
+  </Action>
 );
 
 /** Behind a text that belongs to the field. */

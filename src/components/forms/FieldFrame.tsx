@@ -28,7 +28,18 @@ interface FieldFrameProps extends FieldLook {
 const { colors: look, roundness } = Typography.paperTheme;
 
 /** The look of every field of a form: an outline that the label sits on. */
-export function FieldFrame({ label, required = false, disabled = false, height, isRaised, isFocused = false, end = 9, hasError, handlePress, children }: FieldFrameProps) {
+export function FieldFrame({
+  label,
+  required = false,
+  disabled = false,
+  height,
+  isRaised,
+  isFocused = false,
+  end = 9,
+  hasError,
+  handlePress,
+  children,
+}: FieldFrameProps) {
   const color = hasError ? look.error : isFocused ? look.primary : look.placeholder;
   const labelColor = hasError || isFocused ? color : disabled ? Colors.grey5 : Colors.grey6;
   return (
@@ -49,11 +60,13 @@ export function FieldFrame({ label, required = false, disabled = false, height, 
 function useFit() {
   const [fit, setFit] = useState(1);
   const sizes = useRef({ room: 0, width: 0 });
-  const note = (part: 'room' | 'width') => ({ nativeEvent }: LayoutChangeEvent) => {
-    sizes.current[part] = nativeEvent.layout.width;
-    const { room, width } = sizes.current;
-    setFit(room > 0 && width > room ? Math.max(RAISED_SIZE, room / width) : 1);
-  };
+  const note =
+    (part: 'room' | 'width') =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      sizes.current[part] = nativeEvent.layout.width;
+      const { room, width } = sizes.current;
+      setFit(room > 0 && width > room ? Math.max(RAISED_SIZE, room / width) : 1);
+    };
   return { fit, note };
 }
 
@@ -75,7 +88,9 @@ function Label({ text, required, isRaised, color, right }: { text: string; requi
     // The control itself carries the name.
     <View aria-hidden onLayout={note('room')} style={[styles.labelRoom, { right }]}>
       <Animated.View onLayout={note('width')} style={[styles.label, { transform: [{ translateY }, { scale }] }]}>
-        <Text numberOfLines={1} style={[styles.text, { color }]}>{text}</Text>
+        <Text numberOfLines={1} style={[styles.text, { color }]}>
+          {text}
+        </Text>
         {required ? <Text style={styles.mark}> * </Text> : null}
       </Animated.View>
     </View>
@@ -94,7 +109,14 @@ const styles = StyleSheet.create({
   frame: { flex: 1, paddingTop: ABOVE },
   box: { flexDirection: 'row', minHeight: BOX, borderWidth: 1, borderRadius: roundness, backgroundColor: look.background },
   labelRoom: { position: 'absolute', top: ABOVE + (BOX - LINE) / 2, left: 9, flexDirection: 'row', pointerEvents: 'none' },
-  label: { flexShrink: 0, maxWidth: `${100 / RAISED_SIZE}%`, flexDirection: 'row', paddingHorizontal: 4, backgroundColor: look.background, transformOrigin: 'left center' },
+  label: {
+    flexShrink: 0,
+    maxWidth: `${100 / RAISED_SIZE}%`,
+    flexDirection: 'row',
+    paddingHorizontal: 4,
+    backgroundColor: look.background,
+    transformOrigin: 'left center',
+  },
   text: { flexShrink: 1 },
   mark: { color: look.error, fontSize: 24 },
 });

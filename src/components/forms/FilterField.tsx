@@ -15,11 +15,12 @@ interface FieldBase {
 }
 
 /** One filter of the sheet. "minmax" is one end of a range, "idInArrayList" a choice that the list applies in its own way. */
-export type FilterFieldSpec = FieldBase & (
-  | { type: 'text' | 'minmax'; props?: FormInputProps }
-  | { type: 'select' | 'idInArrayList'; props?: SelectInputProps }
-  | { type: 'date'; props?: DateTimeInputProps }
-);
+export type FilterFieldSpec = FieldBase &
+  (
+    | { type: 'text' | 'minmax'; props?: FormInputProps }
+    | { type: 'select' | 'idInArrayList'; props?: SelectInputProps }
+    | { type: 'date'; props?: DateTimeInputProps }
+  );
 
 interface FilterFieldProps {
   field: FilterFieldSpec;

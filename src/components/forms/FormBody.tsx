@@ -49,7 +49,9 @@ export function FormBody<Values extends object>({ form, footer, footerStyle, ref
           style={Layout.screen}
         >
           <View ref={content}>
-            <WrongFieldSearch value={search}><FormWrapper style={[styles.fields, style]}>{parts}</FormWrapper></WrongFieldSearch>
+            <WrongFieldSearch value={search}>
+              <FormWrapper style={[styles.fields, style]}>{parts}</FormWrapper>
+            </WrongFieldSearch>
           </View>
         </ScrollView>
         {footer ? <BottomActions mainContainerStyle={footerStyle}>{footer}</BottomActions> : null}

@@ -48,10 +48,37 @@ export interface FormInputProps extends FieldSettings, Omit<FormControlProps<str
 
 /** The text field of every form, driven by its caller. */
 export function FormInputComponent({
-  ref, inputType, textInputProps = {}, required, value, handleValueChange, onChangeText, forceNumber = false,
-  leftTextAffix, leftIcon, leftIconStyle, onLeftIconPress, rightTextAffix, rightTextAffixAction, rightIcon, rightIconStyle, onRightIconPress,
-  hasCustomRightComponent = false, rightComponent, secureTextEntry = inputType === 'password', hasCustomError = false, customError,
-  footerComponent, error, touched = false, containerStyle, textInputStyle, errorContainerStyle, errorStyle, defaultValue, ...settings
+  ref,
+  inputType,
+  textInputProps = {},
+  required,
+  value,
+  handleValueChange,
+  onChangeText,
+  forceNumber = false,
+  leftTextAffix,
+  leftIcon,
+  leftIconStyle,
+  onLeftIconPress,
+  rightTextAffix,
+  rightTextAffixAction,
+  rightIcon,
+  rightIconStyle,
+  onRightIconPress,
+  hasCustomRightComponent = false,
+  rightComponent,
+  secureTextEntry = inputType === 'password',
+  hasCustomError = false,
+  customError,
+  footerComponent,
+  error,
+  touched = false,
+  containerStyle,
+  textInputStyle,
+  errorContainerStyle,
+  errorStyle,
+  defaultValue,
+  ...settings
 }: FormInputProps) {
   const field = useRef<FieldRef>(null);
   const [isMasked, setMasked] = useState(inputType === 'password');
@@ -77,11 +104,20 @@ export function FormInputComponent({
     onChangeText?.(text);
   };
 
-  const left = leftIcon ? <FieldIcon name={leftIcon} look={leftIconStyle} handlePress={onLeftIconPress} /> : leftTextAffix ? <Affix text={leftTextAffix} /> : undefined;
-  const right = hasCustomRightComponent ? <View style={styles.custom}>{rightComponent}</View>
-    : secureTextEntry ? <WordButton text={isMasked ? 'Show' : 'Hide'} field={fieldProps.label ?? settings.label} handlePress={toggleSecureTextEntry} disabled={shown === ''} />
-    : rightTextAffix ? <Affix text={rightTextAffix} handlePress={rightTextAffixAction} disabled={disabled} />
-    : rightIcon ? <FieldIcon name={rightIcon} look={rightIconStyle} handlePress={onRightIconPress} disabled={disabled} /> : undefined;
+  const left = leftIcon ? (
+    <FieldIcon name={leftIcon} look={leftIconStyle} handlePress={onLeftIconPress} />
+  ) : leftTextAffix ? (
+    <Affix text={leftTextAffix} />
+  ) : undefined;
+  const right = hasCustomRightComponent ? (
+    <View style={styles.custom}>{rightComponent}</View>
+  ) : secureTextEntry ? (
+    <WordButton text={isMasked ? 'Show' : 'Hide'} field={fieldProps.label ?? settings.label} handlePress={toggleSecureTextEntry} disabled={shown === ''} />
+  ) : rightTextAffix ? (
+    <Affix text={rightTextAffix} handlePress={rightTextAffixAction} disabled={disabled} />
+  ) : rightIcon ? (
+    <FieldIcon name={rightIcon} look={rightIconStyle} handlePress={onRightIconPress} disabled={disabled} />
+  ) : undefined;
   const hasError = touched && Boolean(error);
 
   return (
@@ -104,7 +140,11 @@ export function FormInputComponent({
           style={textInputStyle}
         />
       </View>
-      <FieldMessage text={hasError ? error : hasCustomError ? error || customError : undefined} containerStyle={errorContainerStyle} style={[styles.message, errorStyle]} />
+      <FieldMessage
+        text={hasError ? error : hasCustomError ? error || customError : undefined}
+        containerStyle={errorContainerStyle}
+        style={[styles.message, errorStyle]}
+      />
       {footerComponent ? <View style={styles.footer}>{footerComponent}</View> : null}
     </View>
   );
@@ -114,7 +154,10 @@ export function FormInputComponent({
 export const FormInput = bound(FormInputComponent, { isText: true, isChained: true });
 
 /** The field for an amount of money: "1,500", "1500,50" and "₦1 500" may be typed or pasted. It reports a text that `amountOf` reads. */
-export const MoneyInput = ({ inputType = 'numberDecimal', ...props }: Omit<ComponentProps<typeof FormInput>, 'inputType' | 'forceNumber'> & {
+export const MoneyInput = ({
+  inputType = 'numberDecimal',
+  ...props
+}: Omit<ComponentProps<typeof FormInput>, 'inputType' | 'forceNumber'> & {
   /** "percentage" for a field that takes a share in place of an amount: a comma never parts thousands there. */
   inputType?: 'numberDecimal' | 'percentage';
 }) => <FormInput {...props} inputType={inputType} forceNumber />;

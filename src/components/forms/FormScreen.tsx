@@ -30,8 +30,17 @@ interface FormScreenProps<Values extends object> extends Omit<FormBodyProps<Valu
  * place of the button at the bottom: for one that has rules of its own, or asks first; null is for one that stands among the fields.
  */
 export function FormScreen<Values extends object>({
-  title, left = true, handleLeftPress, form, saveTitle = 'Save', hasHeaderSave = true, headerAction, isPlain = !title, isSaveDisabled = false,
-  footer = <PrimaryButton title={saveTitle} handlePress={form.submit} loading={form.isLocked} disabled={isSaveDisabled} />, ...body
+  title,
+  left = true,
+  handleLeftPress,
+  form,
+  saveTitle = 'Save',
+  hasHeaderSave = true,
+  headerAction,
+  isPlain = !title,
+  isSaveDisabled = false,
+  footer = <PrimaryButton title={saveTitle} handlePress={form.submit} loading={form.isLocked} disabled={isSaveDisabled} />,
+  ...body
 }: FormScreenProps<Values>) {
   const isDisabled = form.isLocked || isSaveDisabled;
   return (

@@ -20,7 +20,9 @@ const FocusChainContext = createContext<FocusChain | null>(null);
 export function FormWrapper({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
   const [call, setCall] = useState<{ from: Member } | null>(null);
   const present = useRef<Member[]>([]);
-  const answer = useCallback((member: Member) => { present.current.push(member); }, []);
+  const answer = useCallback((member: Member) => {
+    present.current.push(member);
+  }, []);
   const moveOn = useCallback((from: Member) => {
     present.current = [];
     setCall({ from });
@@ -43,6 +45,8 @@ export function FormWrapper({ style, children }: { style?: StyleProp<ViewStyle>;
 /** Makes the control behind `member` part of the chain. Gives what to do at its action key, if there is a chain. */
 export function useFocusChain(member: Member): (() => void) | undefined {
   const { call, answer, moveOn } = useContext(FocusChainContext) ?? {};
-  useLayoutEffect(() => { if (call) answer?.(member); }, [call, answer, member]);
+  useLayoutEffect(() => {
+    if (call) answer?.(member);
+  }, [call, answer, member]);
   return useMemo(() => moveOn && (() => moveOn(member)), [moveOn, member]);
 }

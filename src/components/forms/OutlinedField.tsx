@@ -18,8 +18,22 @@ export interface OutlinedFieldProps extends FieldLook, TextInputProps {
 
 /** A text field in the look of the app's forms. */
 export function OutlinedField({
-  ref, label, required = false, disabled = false, height, error = false, left, right, value, placeholder, editable = true, multiline = false,
-  onFocus, onBlur, style, ...props
+  ref,
+  label,
+  required = false,
+  disabled = false,
+  height,
+  error = false,
+  left,
+  right,
+  value,
+  placeholder,
+  editable = true,
+  multiline = false,
+  onFocus,
+  onBlur,
+  style,
+  ...props
 }: OutlinedFieldProps) {
   const input = useRef<NativeTextInput>(null);
   const [isFocused, setFocused] = useState(false);

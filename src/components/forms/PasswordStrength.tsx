@@ -19,7 +19,11 @@ function Bar({ isFull }: { isFull: boolean }) {
     return () => motion.stop();
   }, [level, isFull]);
   const width = level.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
-  return <View style={styles.track}><Animated.View style={[styles.fill, { width }]} /></View>;
+  return (
+    <View style={styles.track}>
+      <Animated.View style={[styles.fill, { width }]} />
+    </View>
+  );
 }
 
 /** How hard a password is to guess. It only informs, and keeps its last word while the password is too short to be judged. */
@@ -29,7 +33,11 @@ export function PasswordStrength({ password }: { password: string }) {
   if (present !== score) setScore(present);
   return (
     <View>
-      <View style={styles.bars}>{[1, 2, 3, 4].map((bar) => <Bar key={bar} isFull={present >= bar} />)}</View>
+      <View style={styles.bars}>
+        {[1, 2, 3, 4].map((bar) => (
+          <Bar key={bar} isFull={present >= bar} />
+        ))}
+      </View>
       <Text aria-live="polite" style={styles.text}>
         {'Password strength: '}
         <Text style={styles.label}>{labels[present]}</Text>

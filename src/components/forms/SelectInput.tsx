@@ -30,12 +30,21 @@ function read(value: SelectValue | null | undefined, options: readonly SelectOpt
   const isUnknown = Boolean(value) && !chosen;
   const isEmpty = value === undefined || value === null || value === '';
   if (isUnknown && typeof value === 'string') return { isUnknown, text: value.charAt(0).toUpperCase() + value.slice(1) };
-  return { isUnknown, text: isEmpty ? '' : chosen?.label ?? '' };
+  return { isUnknown, text: isEmpty ? '' : (chosen?.label ?? '') };
 }
 
 /** A field with a list to choose from, driven by its caller. */
 export function SelectInputComponent<Value extends SelectValue = SelectValue>({
-  ref, options: given, hasPlaceholder = true, value, disabled = false, handleSelect, handleValueChange, setFieldTouched, setFieldValue, ...settings
+  ref,
+  options: given,
+  hasPlaceholder = true,
+  value,
+  disabled = false,
+  handleSelect,
+  handleValueChange,
+  setFieldTouched,
+  setFieldValue,
+  ...settings
 }: SelectInputProps<Value>) {
   const [isOpen, setOpen] = useState(false);
   // The focus may pass through; the list opens only by a press.
@@ -53,7 +62,14 @@ export function SelectInputComponent<Value extends SelectValue = SelectValue>({
   };
   return (
     <ChoiceField {...settings} opens="listbox" text={text} isOpen={isOpen} disabled={disabled || isUnknown} handlePress={() => setOpen(true)}>
-      <OptionList isVisible={isOpen} title={title} options={entries} value={value || value === 0 ? value : null} handleSelect={select} handleDismiss={() => setOpen(false)} />
+      <OptionList
+        isVisible={isOpen}
+        title={title}
+        options={entries}
+        value={value || value === 0 ? value : null}
+        handleSelect={select}
+        handleDismiss={() => setOpen(false)}
+      />
     </ChoiceField>
   );
 }

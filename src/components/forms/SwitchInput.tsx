@@ -6,9 +6,10 @@ import type { FormControlProps } from './types';
 
 type SwitchProps = ComponentProps<typeof Switch>;
 
-export interface SwitchInputProps extends
-  Omit<SwitchProps, 'value' | 'onValueChange' | 'style'>,
-  Pick<FormControlProps<boolean | null, boolean>, 'value' | 'setFieldValue' | 'setFieldTouched' | 'containerStyle'> {
+export interface SwitchInputProps
+  extends
+    Omit<SwitchProps, 'value' | 'onValueChange' | 'style'>,
+    Pick<FormControlProps<boolean | null, boolean>, 'value' | 'setFieldValue' | 'setFieldTouched' | 'containerStyle'> {
   /** The switch shows no text of its own. */
   'aria-label': string;
   /** Only says that the switch was flipped. The new value goes to `setFieldValue`. */
@@ -18,7 +19,14 @@ export interface SwitchInputProps extends
 
 /** A switch that shows what its caller says: it moves when `value` changes. */
 export function SwitchInputComponent({
-  value, disabled = false, handleValueChange, setFieldValue, setFieldTouched, containerStyle, inputStyle, ...settings
+  value,
+  disabled = false,
+  handleValueChange,
+  setFieldValue,
+  setFieldTouched,
+  containerStyle,
+  inputStyle,
+  ...settings
 }: SwitchInputProps) {
   const isOn = Boolean(value);
   const thumbColor = isOn ? Colors.primary : Colors.white;

@@ -26,7 +26,15 @@ interface PlainProps extends FormControlProps<string> {
 /** The least that a control can be; it tells when it is drawn and when it gets the focus. */
 function Plain({ ref, label, value, onChangeText, onSubmitEditing }: PlainProps) {
   drawn.push(label);
-  useImperativeHandle(ref, () => ({ focus: () => { focused.push(label); } }), [label]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      focus: () => {
+        focused.push(label);
+      },
+    }),
+    [label],
+  );
   return <TextInput aria-label={label} value={value} onChangeText={onChangeText} onSubmitEditing={onSubmitEditing} />;
 }
 const Field = bound(Plain, { isText: true, isChained: true });
@@ -37,9 +45,18 @@ test('a key press redraws one control of twenty, though the screen writes their 
   const seen: string[] = [];
   render(
     <Formik initialValues={Object.fromEntries(names.map((name) => [name, 'a']))} onSubmit={() => {}}>
-      {({ values }) => names.map((name) => (
-        <Field key={name} name={name} label={name} containerStyle={{ margin: 1 }} rightTextAffixAction={() => {}} onSubmitEditing={() => seen.push(values['field 3'] ?? '')} />
-      ))}
+      {({ values }) =>
+        names.map((name) => (
+          <Field
+            key={name}
+            name={name}
+            label={name}
+            containerStyle={{ margin: 1 }}
+            rightTextAffixAction={() => {}}
+            onSubmitEditing={() => seen.push(values['field 3'] ?? '')}
+          />
+        ))
+      }
     </Formik>,
   );
   drawn = [];
@@ -64,7 +81,11 @@ test('the action key leads on in the order of appearance, also to what appeared 
       </FormWrapper>
     );
   }
-  render(<Formik initialValues={{}} onSubmit={submit}><Fields /></Formik>);
+  render(
+    <Formik initialValues={{}} onSubmit={submit}>
+      <Fields />
+    </Formik>,
+  );
   const press = (label: string) => fireEvent(field(label), 'submitEditing');
   press('first');
   expect(focused).toEqual(['last']);

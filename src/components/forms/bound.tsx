@@ -1,4 +1,16 @@
-import { memo, useContext, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState, type ComponentType, type ReactNode, type Ref } from 'react';
+import {
+  memo,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { FormikContext, getIn, type FormikContextType } from 'formik';
 import { useFocusChain } from './FormWrapper';
 import type { Focusable } from './types';
@@ -30,14 +42,20 @@ function useField(name: string | undefined, isText: boolean): Props {
   const form = useContext(FormikContext) as Form | undefined;
   const wasSubmitted = useWasSubmitted(form?.submitCount);
   const newest = useRef(form);
-  useLayoutEffect(() => { newest.current = form; });
+  useLayoutEffect(() => {
+    newest.current = form;
+  });
   const handlers = useMemo(() => {
     if (name === undefined) return {};
-    const setFieldValue = (value: unknown) => { void newest.current?.setFieldValue(name, value); };
+    const setFieldValue = (value: unknown) => {
+      void newest.current?.setFieldValue(name, value);
+    };
     return {
       setFieldValue,
       // Without validation: it would judge the value of the last drawing and leave "required" under a field just filled.
-      setFieldTouched: () => { void newest.current?.setFieldTouched(name, true, false); },
+      setFieldTouched: () => {
+        void newest.current?.setFieldTouched(name, true, false);
+      },
       ...(isText && {
         onChangeText: setFieldValue,
         onBlur: () => {

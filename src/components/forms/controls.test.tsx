@@ -14,13 +14,26 @@ import { SelectInput, SelectInputComponent, type SelectOption } from './SelectIn
 import { SwitchInputComponent } from './SwitchInput';
 
 let calls: unknown[][] = [];
-const log = (name: string) => (...args: unknown[]) => { calls.push([name, ...args]); };
-beforeEach(() => { calls = []; });
+const log =
+  (name: string) =>
+  (...args: unknown[]) => {
+    calls.push([name, ...args]);
+  };
+beforeEach(() => {
+  calls = [];
+});
 const open = (controls: ReactElement) => render(<OverlayHost>{controls}</OverlayHost>);
 
 describe('the text field', () => {
   const type = (props: FormInputProps, text: string) => {
-    open(<FormInputComponent textInputProps={{ label: 'Field', handleTextChange: log('first'), onChangeText: log('second') }} {...props} handleValueChange={log('third')} onChangeText={log('last')} />);
+    open(
+      <FormInputComponent
+        textInputProps={{ label: 'Field', handleTextChange: log('first'), onChangeText: log('second') }}
+        {...props}
+        handleValueChange={log('third')}
+        onChangeText={log('last')}
+      />,
+    );
     fireEvent.changeText(screen.getByLabelText('Field'), text);
   };
 
@@ -30,24 +43,35 @@ describe('the text field', () => {
     ['number', false, '1,2a3', '1,2a3'],
   ] as const)('%s with its filter %s reports %s as %s', (inputType, forceNumber, typed, reported) => {
     type({ inputType, forceNumber }, typed);
-    expect(calls).toEqual([['first', reported], ['second', reported], ['third', reported], ['last', reported]]);
+    expect(calls).toEqual([
+      ['first', reported],
+      ['second', reported],
+      ['third', reported],
+      ['last', reported],
+    ]);
   });
 
-  test.each<[string, string, (read: string) => string | number]>([['a text', '1500.5', (read) => read], ['a number', '1500.5', Number]])(
-    'an amount stays as it was typed while its form keeps it as %s', (_, read, keep) => {
-      function Price() {
-        const [price, setPrice] = useState<string | number>('');
-        return <><MoneyInput label="Price" value={price} handleValueChange={(text) => setPrice(keep(text))} /><Text onPress={() => setPrice('')}>{`= ${price}`}</Text></>;
-      }
-      open(<Price />);
-      for (const text of ['1', '1,', '1,500', '1,500.', '1,500.50']) {
-        fireEvent.changeText(screen.getByLabelText('Price'), text);
-        expect(screen.getByLabelText('Price')).toHaveProp('value', text);
-      }
-      fireEvent.press(screen.getByText(new RegExp(`^= ${read}`)));
-      expect(screen.getByLabelText('Price')).toHaveProp('value', '');
-    },
-  );
+  test.each<[string, string, (read: string) => string | number]>([
+    ['a text', '1500.5', (read) => read],
+    ['a number', '1500.5', Number],
+  ])('an amount stays as it was typed while its form keeps it as %s', (_, read, keep) => {
+    function Price() {
+      const [price, setPrice] = useState<string | number>('');
+      return (
+        <>
+          <MoneyInput label="Price" value={price} handleValueChange={(text) => setPrice(keep(text))} />
+          <Text onPress={() => setPrice('')}>{`= ${price}`}</Text>
+        </>
+      );
+    }
+    open(<Price />);
+    for (const text of ['1', '1,', '1,500', '1,500.', '1,500.50']) {
+      fireEvent.changeText(screen.getByLabelText('Price'), text);
+      expect(screen.getByLabelText('Price')).toHaveProp('value', text);
+    }
+    fireEvent.press(screen.getByText(new RegExp(`^= ${read}`)));
+    expect(screen.getByLabelText('Price')).toHaveProp('value', '');
+  });
 
   test('a character refused in the middle of a number leaves the cursor there', async () => {
     const place = jest.spyOn((TextInput as unknown as { prototype: Pick<TextInput, 'setSelection'> }).prototype, 'setSelection');
@@ -56,7 +80,12 @@ describe('the text field', () => {
     await waitFor(() => expect(place).toHaveBeenCalledWith(2, 2));
   });
 
-  test.each([[1500, '1500'], [0, '0'], [null, ''], [undefined, '']])('the value %s reads "%s"', (value, text) => {
+  test.each([
+    [1500, '1500'],
+    [0, '0'],
+    [null, ''],
+    [undefined, ''],
+  ])('the value %s reads "%s"', (value, text) => {
     open(<FormInputComponent textInputProps={{ label: 'Field' }} value={value} />);
     expect(screen.getByLabelText('Field')).toHaveProp('value', text);
   });
@@ -64,7 +93,11 @@ describe('the text field', () => {
   test('a password is masked until its word is pressed, which needs a text', () => {
     open(<FormInputComponent inputType="password" textInputProps={{ label: 'Password' }} value="" />);
     expect(screen.getByRole('button', { name: 'Show' })).toBeDisabled();
-    screen.rerender(<OverlayHost><FormInputComponent inputType="password" textInputProps={{ label: 'Password' }} value="secret" /></OverlayHost>);
+    screen.rerender(
+      <OverlayHost>
+        <FormInputComponent inputType="password" textInputProps={{ label: 'Password' }} value="secret" />
+      </OverlayHost>,
+    );
     expect(screen.getByLabelText('Password')).toHaveProp('secureTextEntry', true);
     fireEvent.press(screen.getByRole('button', { name: 'Show' }));
     expect(screen.getByLabelText('Password')).toHaveProp('secureTextEntry', false);
@@ -82,22 +115,37 @@ describe('the text field', () => {
   test("a custom message needs no touch and gives way to the form's", () => {
     open(<FormInputComponent hasCustomError customError="Taken" />);
     expect(screen.getByText('Taken')).toBeTruthy();
-    screen.rerender(<OverlayHost><FormInputComponent hasCustomError customError="Taken" error="Too short" /></OverlayHost>);
+    screen.rerender(
+      <OverlayHost>
+        <FormInputComponent hasCustomError customError="Taken" error="Too short" />
+      </OverlayHost>,
+    );
     expect(screen.getByText('Too short')).toBeTruthy();
     expect(screen.queryByText('Taken')).toBeNull();
   });
 });
 
 describe('the option picker', () => {
-  const options: SelectOption[] = [{ label: 'None', value: 0 }, { label: 'One', value: 1 }, { label: 'Text one', value: '1' }];
+  const options: SelectOption[] = [
+    { label: 'None', value: 0 },
+    { label: 'One', value: 1 },
+    { label: 'Text one', value: '1' },
+  ];
   const field = () => screen.getByRole('combobox', { name: 'Amount' });
 
   test.each([
-    [0, 'None', true], ['1', 'Text one', true], ['', '', true], [null, '', true],
-    ['pending', 'Pending', false], [7, '', false],
+    [0, 'None', true],
+    ['1', 'Text one', true],
+    ['', '', true],
+    [null, '', true],
+    ['pending', 'Pending', false],
+    [7, '', false],
   ])('the value %j reads "%s"', (value, text, isOpenable) => {
     open(<SelectInputComponent label="Amount" options={options} value={value} />);
-    const shown = within(field()).queryAllByText(/./).map(({ props }) => props.children as unknown).filter((part) => part !== 'Amount');
+    const shown = within(field())
+      .queryAllByText(/./)
+      .map(({ props }) => props.children as unknown)
+      .filter((part) => part !== 'Amount');
     expect(shown.join()).toBe(text);
     fireEvent.press(field());
     expect(screen.queryAllByRole('radio').length > 0).toBe(isOpenable);
@@ -106,8 +154,13 @@ describe('the option picker', () => {
   test('a pick goes to everyone in order; the first entry empties the field', () => {
     open(
       <SelectInputComponent
-        label="Amount" options={options} value={1}
-        handleSelect={log('handleSelect')} handleValueChange={log('handleValueChange')} setFieldTouched={log('setFieldTouched')} setFieldValue={log('setFieldValue')}
+        label="Amount"
+        options={options}
+        value={1}
+        handleSelect={log('handleSelect')}
+        handleValueChange={log('handleValueChange')}
+        setFieldTouched={log('setFieldTouched')}
+        setFieldValue={log('setFieldValue')}
       />,
     );
     fireEvent.press(field());
@@ -124,7 +177,13 @@ describe('the option picker', () => {
 
   test('a value just picked never keeps the message that asked for it', async () => {
     open(
-      <Formik initialValues={{ amount: '' }} initialTouched={{ amount: true }} validateOnMount validationSchema={Yup.object({ amount: Yup.string().required('Needed') })} onSubmit={() => {}}>
+      <Formik
+        initialValues={{ amount: '' }}
+        initialTouched={{ amount: true }}
+        validateOnMount
+        validationSchema={Yup.object({ amount: Yup.string().required('Needed') })}
+        onSubmit={() => {}}
+      >
         <SelectInput name="amount" label="Amount" options={options} />
       </Formik>,
     );
@@ -142,8 +201,11 @@ describe('the date field', () => {
   const pick = (date: Date) => fireEvent(calendar(), 'valueChange', {}, date);
 
   test.each([
-    ['2024-01-05 14:30:00', false, '05/01/2024'], ['2024-01-05 14:30:00', true, '05/01/2024 14:30'],
-    [new Date(2024, 0, 5, 9, 5), true, '05/01/2024 09:05'], ['no date at all', false, undefined], [null, false, undefined],
+    ['2024-01-05 14:30:00', false, '05/01/2024'],
+    ['2024-01-05 14:30:00', true, '05/01/2024 14:30'],
+    [new Date(2024, 0, 5, 9, 5), true, '05/01/2024 09:05'],
+    ['no date at all', false, undefined],
+    [null, false, undefined],
   ])('shows %s (with its time: %s) as %s', (value, timeMode, text) => {
     open(<DateTimeInputComponent label="From" value={value} timeMode={timeMode} />);
     expect(screen.getByRole('combobox', { name: 'From' }).props.accessibilityValue?.text).toBe(text);
@@ -153,8 +215,13 @@ describe('the date field', () => {
     const earliest = new Date(2024, 0, 5, 12);
     open(
       <DateTimeInputComponent
-        label="From" timeMode value="2024-01-09 10:00:00" minimumDate={earliest}
-        handleValueChange={log('handleValueChange')} setFieldValue={log('setFieldValue')} setFieldTouched={log('setFieldTouched')}
+        label="From"
+        timeMode
+        value="2024-01-09 10:00:00"
+        minimumDate={earliest}
+        handleValueChange={log('handleValueChange')}
+        setFieldValue={log('setFieldValue')}
+        setFieldTouched={log('setFieldTouched')}
       />,
     );
     fireEvent.press(screen.getByRole('combobox', { name: 'From' }));
@@ -190,7 +257,15 @@ describe('the date field', () => {
 });
 
 test('a switch tells that it was flipped before it tells the new value', () => {
-  open(<SwitchInputComponent aria-label="Open" value={false} handleValueChange={log('handleValueChange')} setFieldValue={log('setFieldValue')} setFieldTouched={log('setFieldTouched')} />);
+  open(
+    <SwitchInputComponent
+      aria-label="Open"
+      value={false}
+      handleValueChange={log('handleValueChange')}
+      setFieldValue={log('setFieldValue')}
+      setFieldTouched={log('setFieldTouched')}
+    />,
+  );
   fireEvent(screen.getByRole('switch', { name: 'Open' }), 'valueChange', true);
   expect(calls).toEqual([['handleValueChange'], ['setFieldValue', true], ['setFieldTouched']]);
 });
@@ -198,7 +273,12 @@ test('a switch tells that it was flipped before it tells the new value', () => {
 test('a range reports its text, "None" as "0"; the form\'s first value is not shown as chosen', async () => {
   open(
     <Formik initialValues={{ orders: '1-10' }} onSubmit={() => {}}>
-      {({ values }) => <><RangeSelector name="orders" title="Orders" ranges={['None', '1-10']} onChange={log('onChange')} /><Text>{`holds ${values.orders}`}</Text></>}
+      {({ values }) => (
+        <>
+          <RangeSelector name="orders" title="Orders" ranges={['None', '1-10']} onChange={log('onChange')} />
+          <Text>{`holds ${values.orders}`}</Text>
+        </>
+      )}
     </Formik>,
   );
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();

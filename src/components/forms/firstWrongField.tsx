@@ -31,13 +31,22 @@ export function useScrollToWrongField(stop: object | undefined) {
       });
     }
   }, [stop]);
-  const search = useMemo<Search>(() => ({
-    stop,
-    answer: (to, message) => { if (first.current?.stop !== to) first.current = { stop: to, message }; },
-  }), [stop]);
+  const search = useMemo<Search>(
+    () => ({
+      stop,
+      answer: (to, message) => {
+        if (first.current?.stop !== to) first.current = { stop: to, message };
+      },
+    }),
+    [stop],
+  );
   const scrolling = {
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => { view.current.top = nativeEvent.contentOffset.y; },
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => { view.current.height = nativeEvent.layout.height; },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      view.current.top = nativeEvent.contentOffset.y;
+    },
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      view.current.height = nativeEvent.layout.height;
+    },
     scrollEventThrottle: 16,
   };
   return { search, scroller, scrolling, content };
@@ -47,6 +56,8 @@ export function useScrollToWrongField(stop: object | undefined) {
 export function useWrongFieldMessage(isShown: boolean) {
   const message = useRef<View>(null);
   const { stop, answer } = useContext(WrongFieldSearch) ?? {};
-  useLayoutEffect(() => { if (stop && isShown) answer?.(stop, message.current); }, [stop, answer, isShown]);
+  useLayoutEffect(() => {
+    if (stop && isShown) answer?.(stop, message.current);
+  }, [stop, answer, isShown]);
   return message;
 }

@@ -7,8 +7,18 @@ test.each<[string, Partial<typeof before>, Partial<typeof before>, Partial<typeo
   ['a field emptied again counts as untouched', { note: '' }, { note: 'Fragile' }, { note: 'Fragile' }],
   ['an emptied field stays empty', { title: '' }, { title: 'Bar' }, { title: '' }],
   ['a list stays or follows as a whole', { tags: ['bath', 'gift'] }, { tags: ['home'] }, { tags: ['bath', 'gift'] }],
-  ['the fields of an address follow one by one', { address: { city: 'Lekki', zip: '' } }, { address: { city: 'Yaba', zip: '101' } }, { address: { city: 'Lekki', zip: '101' } }],
-  ['a record chosen instead takes nothing from the former one', { buyer: { id: 2, name: 'Ada' } }, { buyer: { id: 1, name: 'Ada Obi' } }, { buyer: { id: 2, name: 'Ada' } }],
+  [
+    'the fields of an address follow one by one',
+    { address: { city: 'Lekki', zip: '' } },
+    { address: { city: 'Yaba', zip: '101' } },
+    { address: { city: 'Lekki', zip: '101' } },
+  ],
+  [
+    'a record chosen instead takes nothing from the former one',
+    { buyer: { id: 2, name: 'Ada' } },
+    { buyer: { id: 1, name: 'Ada Obi' } },
+    { buyer: { id: 2, name: 'Ada' } },
+  ],
 ])('%s', (_, typed, news, expected) => {
   expect(follow({ ...before, ...typed }, before, { ...before, ...news })).toEqual({ ...before, ...expected });
 });
@@ -33,6 +43,14 @@ test('what is filled in never takes the place of what was typed, also when both 
 });
 
 test.each<[unknown, unknown, boolean]>([
-  ['', null, true], [undefined, '', true], [0, '', false], [false, null, false], [{ code: '' }, {}, true], [[1, 2], [2, 1], false],
-  [new Date(5), new Date(5), true], [new Date(5), new Date(6), false],
-])('%j and %j are the same: %s', (one, other, same) => { expect(isSame(one, other)).toBe(same); });
+  ['', null, true],
+  [undefined, '', true],
+  [0, '', false],
+  [false, null, false],
+  [{ code: '' }, {}, true],
+  [[1, 2], [2, 1], false],
+  [new Date(5), new Date(5), true],
+  [new Date(5), new Date(6), false],
+])('%j and %j are the same: %s', (one, other, same) => {
+  expect(isSame(one, other)).toBe(same);
+});

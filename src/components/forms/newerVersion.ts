@@ -34,7 +34,9 @@ export const follow = <Values extends object>(shown: Values, before: Values, nex
   return Object.fromEntries(keysOf(shown, next).map((key) => [key, staying.has(key) ? now![key] : followField(now![key], old![key], newer![key])])) as Values;
 };
 
-export type PartOf<Values> = { [Key in keyof Values]?: Values[Key] extends unknown[] | Date ? Values[Key] : Values[Key] extends object ? PartOf<Values[Key]> : Values[Key] };
+export type PartOf<Values> = {
+  [Key in keyof Values]?: Values[Key] extends unknown[] | Date ? Values[Key] : Values[Key] extends object ? PartOf<Values[Key]> : Values[Key];
+};
 
 /**
  * What a form is compared with once `parts` were filled in for the merchant. What was typed is left out, so that it stays typed: later
@@ -46,5 +48,5 @@ export const fillUntouched = <Values extends object>(before: Values, shown: Valu
     if (isPlain(part) && isPlain(old![key]) && isPlain(now![key])) return [key, fillUntouched(old![key], now![key], part)];
     return [key, isSame(now![key], old![key]) ? part : old![key]];
   });
-  return { ...before, ...Object.fromEntries(filled) as Values };
+  return { ...before, ...(Object.fromEntries(filled) as Values) };
 };

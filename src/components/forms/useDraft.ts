@@ -25,17 +25,19 @@ interface DraftRules<Values> {
 
 /** What was typed into a form, beside what the back end holds as far as the form knows. */
 export function useDraft<Values extends object, Stored>(
-  { record, valuesOf, schema, comparable = (values) => values, together }: DraftOptions<Values, Stored>, rules: DraftRules<Values>,
+  { record, valuesOf, schema, comparable = (values) => values, together }: DraftOptions<Values, Stored>,
+  rules: DraftRules<Values>,
 ) {
   const [opened] = useState(() => valuesOf(record));
   // What is stored lies in the form's own status, so that it changes in one step with the values.
   const formik = useFormik<Values>({ ...rules, initialValues: opened, initialStatus: opened, validationSchema: schema });
   const stored = formik.status as Values;
-  const compareWith = (next: (now: Values, before: Values) => Values) => formik.setFormikState((state) => {
-    const before = state.status as Values;
-    const status = next(state.values, before);
-    return { ...state, values: follow(state.values, before, status, together), status };
-  });
+  const compareWith = (next: (now: Values, before: Values) => Values) =>
+    formik.setFormikState((state) => {
+      const before = state.status as Values;
+      const status = next(state.values, before);
+      return { ...state, values: follow(state.values, before, status, together), status };
+    });
 
   const { setFormikState } = formik;
   const changeDraft: DraftChange<Values> = useCallback(
@@ -48,9 +50,13 @@ export function useDraft<Values extends object, Stored>(
     shownRecord.current = record;
     compareWith(() => valuesOf(record));
   });
-  useLayoutEffect(() => { if (shownRecord.current !== record) takeNewerVersion(); }, [record]);
+  useLayoutEffect(() => {
+    if (shownRecord.current !== record) takeNewerVersion();
+  }, [record]);
   // A field that was empty may have its value now.
-  const judgeAgain = useEffectEvent(() => { if (!formik.isValid) void formik.validateForm(); });
+  const judgeAgain = useEffectEvent(() => {
+    if (!formik.isValid) void formik.validateForm();
+  });
   useEffect(() => judgeAgain(), [stored]);
 
   return {

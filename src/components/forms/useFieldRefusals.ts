@@ -16,16 +16,28 @@ const plainName = (name: string) => name.replaceAll(/\[(\w+)\]/g, '.$1');
 export function useFieldRefusals<Values extends object>() {
   const refused = useRef<Refusal[]>([]);
   const [inputs] = useState(() => new Set<string>());
-  const registerField = useCallback((name: string) => { inputs.add(plainName(name)); }, [inputs]);
-  const unregisterField = useCallback((name: string) => { inputs.delete(plainName(name)); }, [inputs]);
+  const registerField = useCallback(
+    (name: string) => {
+      inputs.add(plainName(name));
+    },
+    [inputs],
+  );
+  const unregisterField = useCallback(
+    (name: string) => {
+      inputs.delete(plainName(name));
+    },
+    [inputs],
+  );
   return {
     /** The form's inputs tell by these that they are there. */
     inputs: { registerField, unregisterField },
     set: (fields: Record<string, string>, sent: Values) => {
       refused.current = Object.entries(fields).map(([name, text]) => ({ name, text, value: getIn(sent, name) as unknown }));
     },
-    validate: (values: Values) => refused.current.filter(({ name, value }) => isSame(getIn(values, name), value))
-      .reduce<FormikErrors<Values>>((errors, { name, text }) => setIn(errors, name, text) as FormikErrors<Values>, {}),
+    validate: (values: Values) =>
+      refused.current
+        .filter(({ name, value }) => isSame(getIn(values, name), value))
+        .reduce<FormikErrors<Values>>((errors, { name, text }) => setIn(errors, name, text) as FormikErrors<Values>, {}),
     /** Gives those of fields without an input, which no longer count: they are to be told in another way. */
     takeHidden: () => {
       const hidden = refused.current.filter(({ name }) => !inputs.has(plainName(name)));

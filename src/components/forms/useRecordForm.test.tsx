@@ -9,7 +9,10 @@ import { FormInput } from './FormInput';
 import { FormScreen } from './FormScreen';
 import { useRecordForm, type RecordFormOptions } from './useRecordForm';
 
-interface Tax { title: string; rate: string }
+interface Tax {
+  title: string;
+  rate: string;
+}
 type Options = Partial<RecordFormOptions<Tax, Tax, unknown>>;
 
 const Stack = createNativeStackNavigator();
@@ -23,7 +26,14 @@ const place = () => where()[0];
 async function open(options: Options) {
   function TaxForm() {
     const record = useQuery({ queryKey: ['tax'], queryFn: () => vat, initialData: vat, staleTime: Infinity }).data;
-    const form = useRecordForm<Tax, Tax>({ record, valuesOf: (tax) => ({ ...vat, ...tax }), schema, send: async () => ({}), failed: 'The tax could not be saved', ...options });
+    const form = useRecordForm<Tax, Tax>({
+      record,
+      valuesOf: (tax) => ({ ...vat, ...tax }),
+      schema,
+      send: async () => ({}),
+      failed: 'The tax could not be saved',
+      ...options,
+    });
     return (
       <FormScreen title="Edit Tax" form={form}>
         <FormInput name="title" label="Title" />
@@ -41,7 +51,9 @@ async function open(options: Options) {
   await wait();
 }
 async function change(record: Tax) {
-  act(() => { queryCache.setQueryData(['tax'], record); });
+  act(() => {
+    queryCache.setQueryData(['tax'], record);
+  });
   await wait();
 }
 
@@ -77,7 +89,13 @@ test('a payment whose answer was lost loads again, says that it may be there, an
 });
 
 test('a save of two requests, of which the second failed, goes on with the second', async () => {
-  const [saveTitle, saveRate] = [jest.fn().mockResolvedValue({}), jest.fn().mockRejectedValueOnce(refusal({ rate: 'Too high' })).mockResolvedValue({})];
+  const [saveTitle, saveRate] = [
+    jest.fn().mockResolvedValue({}),
+    jest
+      .fn()
+      .mockRejectedValueOnce(refusal({ rate: 'Too high' }))
+      .mockResolvedValue({}),
+  ];
   await open({
     send: async ({ title, rate }, { stored, markStored }) => {
       if (title !== stored.title) await saveTitle(title);
@@ -121,7 +139,10 @@ test('a form that stays open goes on from what it saved', async () => {
   expect(send).toHaveBeenCalledTimes(1);
   await type('Title', 'VAT');
   await press('Save');
-  expect(send.mock.calls).toMatchObject([[{ ...vat, title: 'Sales' }, { stored: vat }], [vat, { stored: { ...vat, title: 'Sales' } }]]);
+  expect(send.mock.calls).toMatchObject([
+    [{ ...vat, title: 'Sales' }, { stored: vat }],
+    [vat, { stored: { ...vat, title: 'Sales' } }],
+  ]);
   await goBack();
   expect([place(), said()]).toEqual(['TAX_TYPES', []]);
 });
@@ -131,7 +152,11 @@ const openList = async () => {
   await wait();
 };
 test.each([
-  [false, goBack, 'TAX_TYPE', 1], [true, goBack, 'TAX_TYPES', 0], ['back', goBack, 'TAX_TYPES', 0], [true, openList, 'TAX_TYPES', 0], ['back', openList, 'TAX_TYPE', 1],
+  [false, goBack, 'TAX_TYPE', 1],
+  [true, goBack, 'TAX_TYPES', 0],
+  ['back', goBack, 'TAX_TYPES', 0],
+  [true, openList, 'TAX_TYPES', 0],
+  ['back', openList, 'TAX_TYPE', 1],
 ] as const)('left with changes that may go: %s, by %p', async (losesChanges, leave, route, questions) => {
   await open({ losesChanges });
   await type('Title', '');

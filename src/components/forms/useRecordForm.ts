@@ -17,7 +17,8 @@ interface Known<Values> {
   markStored: (parts: Partial<Values>) => void;
 }
 
-export interface RecordFormOptions<Values extends object, Stored, Answer> extends DraftOptions<Values, Stored>, Omit<ChangeOptions<Values, Answer>, 'send' | 'isForm' | 'isDeletion'> {
+export interface RecordFormOptions<Values extends object, Stored, Answer>
+  extends DraftOptions<Values, Stored>, Omit<ChangeOptions<Values, Answer>, 'send' | 'isForm' | 'isDeletion'> {
   send: (values: Values, known: Known<Values>) => Promise<Answer>;
   /** Asked once all fields are right. False, for want of something else or after a question, sends nothing: it says itself why. */
   isReady?: (values: Values) => boolean | Promise<boolean>;
@@ -43,8 +44,21 @@ export interface RecordFormOptions<Values extends object, Stored, Answer> extend
  * sheet, with the sheet's closing as `leave`; inside, a `FormikProvider` with the form as its value goes round the fields.
  */
 export function useRecordForm<Values extends object, Stored = unknown, Answer = unknown>({
-  record, valuesOf, schema, comparable, together, send, isReady = () => true, handleInvalid, leave = () => goBack(resetToMainTabs), staysOpen = false,
-  savesUnchanged = false, losesChanges = false, handleDone, handleProblem, ...change
+  record,
+  valuesOf,
+  schema,
+  comparable,
+  together,
+  send,
+  isReady = () => true,
+  handleInvalid,
+  leave = () => goBack(resetToMainTabs),
+  staysOpen = false,
+  savesUnchanged = false,
+  losesChanges = false,
+  handleDone,
+  handleProblem,
+  ...change
 }: RecordFormOptions<Values, Stored, Answer>) {
   const refusals = useFieldRefusals<Values>();
   const draft = useDraft({ record, valuesOf, schema, comparable, together }, { validate: refusals.validate, onSubmit: save });
@@ -75,7 +89,9 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     void draft.validateForm();
   });
   // By now the section with a refused field has opened.
-  useEffect(() => { if (stop?.problem) tellHidden(stop.problem); }, [stop]);
+  useEffect(() => {
+    if (stop?.problem) tellHidden(stop.problem);
+  }, [stop]);
 
   const { run, isBusy } = useChange<Values, Answer>({
     ...change,

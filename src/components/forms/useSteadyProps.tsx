@@ -9,10 +9,12 @@ const isHandler = (name: string, value: unknown): value is Handler => typeof val
 
 /** The props with `replace` in the place of every handler, also of those among the settings of the text field. */
 function withHandlers(props: Props, replace: (name: string, group?: string) => unknown, group?: string): Props {
-  return Object.fromEntries(Object.entries(props).map(([name, value]) => {
-    if (isHandler(name, value)) return [name, replace(name, group)];
-    return [name, name === 'textInputProps' && value ? withHandlers(value as Props, replace, name) : value];
-  }));
+  return Object.fromEntries(
+    Object.entries(props).map(([name, value]) => {
+      if (isHandler(name, value)) return [name, replace(name, group)];
+      return [name, name === 'textInputProps' && value ? withHandlers(value as Props, replace, name) : value];
+    }),
+  );
 }
 
 /**
@@ -21,16 +23,24 @@ function withHandlers(props: Props, replace: (name: string, group?: string) => u
  */
 export function useSteadyProps(props: Props): Props {
   const newest = useRef(props);
-  useLayoutEffect(() => { newest.current = props; });
+  useLayoutEffect(() => {
+    newest.current = props;
+  });
   const settle = () => ({
     outline: withHandlers(props, () => true),
     props: withHandlers(props, (name, group) => (...args: unknown[]) => {
-      const holder = group ? newest.current[group] as Props : newest.current;
+      const holder = group ? (newest.current[group] as Props) : newest.current;
       return (holder[name] as Handler | undefined)?.(...args);
     }),
   });
   const [steady, setSteady] = useState(settle);
-  if (isEqual(steady.outline, withHandlers(props, () => true))) return steady.props;
+  if (
+    isEqual(
+      steady.outline,
+      withHandlers(props, () => true),
+    )
+  )
+    return steady.props;
   const next = settle();
   setSteady(next);
   return next.props;

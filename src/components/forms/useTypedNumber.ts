@@ -5,7 +5,10 @@ import type { InputType } from './inputTypes';
 import type { FieldRef } from './OutlinedField';
 
 type Value = string | number | null | undefined;
-interface Typed { text: string; read: string }
+interface Typed {
+  text: string;
+  read: string;
+}
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
@@ -16,8 +19,7 @@ function cursorIn(typed: string, before: string): number {
   return typed.length - rest;
 }
 
-const isStillTyped = ({ read }: Typed, value: Value) =>
-  read === String(value ?? '') || (typeof value === 'number' && amountOf(read) === value);
+const isStillTyped = ({ read }: Typed, value: Value) => read === String(value ?? '') || (typeof value === 'number' && amountOf(read) === value);
 
 /**
  * What a field for numbers shows, and what it reports of a typed text. Nothing that was typed into an amount is taken away: "1,500" stays

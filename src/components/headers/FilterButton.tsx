@@ -31,7 +31,11 @@ export function FilterButton({ filterCount = 0, handleFilterPress, handleFilterL
       style={({ pressed }) => [styles.area, pressed && styles.pressed]}
     >
       {renderFilterIcon?.(filterCount) ?? <Icon name="filter" color={filterCount === 0 ? Colors.grey : Colors.primary} />}
-      {filterCount === 0 ? null : <View style={styles.badge}><Text style={styles.count}>{filterCount}</Text></View>}
+      {filterCount === 0 ? null : (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{filterCount}</Text>
+        </View>
+      )}
     </Pressable>
   );
 }

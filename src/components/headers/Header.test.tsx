@@ -17,8 +17,13 @@ const type = (text: string) => fireEvent.changeText(field(), text);
 
 test('a header has a way back and its actions, each only while it is allowed', () => {
   const calls: string[] = [];
-  const call = (name: string) => () => { calls.push(name); };
-  const actions = [{ component: <Text>Edit</Text>, action: call('edit') }, { component: null, action: call('share'), label: 'Share' }];
+  const call = (name: string) => () => {
+    calls.push(name);
+  };
+  const actions = [
+    { component: <Text>Edit</Text>, action: call('edit') },
+    { component: null, action: call('share'), label: 'Share' },
+  ];
   render(<Header title="Order" left handleLeftPress={call('back')} rightComponent={<Text>Save</Text>} handleRightPress={call('save')} />);
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
@@ -40,7 +45,12 @@ test('a header has a way back and its actions, each only while it is allowed', (
 
 test('the way back needs no word of the screen, and is missing where there is none', async () => {
   const Page = () => <Header title="Page" left />;
-  await showNavigator(<Stack.Navigator><Stack.Screen name="FIRST" component={Page} /><Stack.Screen name="SECOND" component={Page} /></Stack.Navigator>);
+  await showNavigator(
+    <Stack.Navigator>
+      <Stack.Screen name="FIRST" component={Page} />
+      <Stack.Screen name="SECOND" component={Page} />
+    </Stack.Navigator>,
+  );
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
   await run(() => navigationRef.navigate('SECOND' as never));
   await press('Back');
@@ -84,11 +94,21 @@ test('the filter button counts, opens the filters and clears them by a long pres
 
 describe('tabs', () => {
   const log: string[] = [];
-  const entry = (title: string, performDefault?: boolean) => ({ title, performDefault, onPress: () => { log.push(`press ${title}`); } });
-  const change = (index: number) => { log.push(`tab ${index}`); };
+  const entry = (title: string, performDefault?: boolean) => ({
+    title,
+    performDefault,
+    onPress: () => {
+      log.push(`press ${title}`);
+    },
+  });
+  const change = (index: number) => {
+    log.push(`tab ${index}`);
+  };
   const tap = (title: string) => fireEvent.press(screen.getByRole('tab', { name: title }));
   const tapTray = () => fireEvent.press(screen.getByTestId('tray'));
-  beforeEach(() => { log.length = 0; });
+  beforeEach(() => {
+    log.length = 0;
+  });
 
   test('two switch at a tap anywhere, and only the selected one hears of a tap', () => {
     render(<TabHeader tabEntries={[entry('A'), entry('B')]} currentTabIndex={1} handleTabChange={change} />);

@@ -48,13 +48,33 @@ export interface HeaderProps extends Omit<SearchProps, 'renderFilterIcon'> {
  * keeps to the middle while there is room, and is cut only where it would meet what stands beside it.
  */
 export function Header({
-  title, titleEnd, left = false, showLeft = true, leftText = 'Back', handleLeftPress, isLeftDisabled, right = left, rightComponent, rightLabel,
-  handleRightPress, rightComponents = [], isRightDisabled, isNavigatorHeader = false, searchBarRef, containerStyle, topContainerStyle,
-  titleContainerStyle, titleStyle, leftStyle, leftTextStyle, rightStyle, bottomContainerStyle, ...search
+  title,
+  titleEnd,
+  left = false,
+  showLeft = true,
+  leftText = 'Back',
+  handleLeftPress,
+  isLeftDisabled,
+  right = left,
+  rightComponent,
+  rightLabel,
+  handleRightPress,
+  rightComponents = [],
+  isRightDisabled,
+  isNavigatorHeader = false,
+  searchBarRef,
+  containerStyle,
+  topContainerStyle,
+  titleContainerStyle,
+  titleStyle,
+  leftStyle,
+  leftTextStyle,
+  rightStyle,
+  bottomContainerStyle,
+  ...search
 }: HeaderProps) {
-  const actions: HeaderAction[] = rightComponents.length > 0
-    ? rightComponents
-    : [{ component: rightComponent, action: () => handleRightPress?.(), label: rightLabel }];
+  const actions: HeaderAction[] =
+    rightComponents.length > 0 ? rightComponents : [{ component: rightComponent, action: () => handleRightPress?.(), label: rightLabel }];
   const leave = useWayBack(handleLeftPress);
   const hasLeftEnd = showLeft && !isNavigatorHeader;
   return (
@@ -64,22 +84,30 @@ export function Header({
           <End>
             {left && leave ? (
               <ActionButton handlePress={leave} disabled={isLeftDisabled} label={leftText || 'Back'} style={leftStyle}>
-                <View style={styles.chevron}><Icon name="chevron-left" size={16} strokeWidth={3} color={Colors.primary} /></View>
-                <Text numberOfLines={1} style={[styles.leftText, leftTextStyle]}>{leftText}</Text>
+                <View style={styles.chevron}>
+                  <Icon name="chevron-left" size={16} strokeWidth={3} color={Colors.primary} />
+                </View>
+                <Text numberOfLines={1} style={[styles.leftText, leftTextStyle]}>
+                  {leftText}
+                </Text>
               </ActionButton>
             ) : null}
           </End>
         ) : null}
         {title ? (
           <View style={[styles.title, titleEnd ? styles.beside : null, !(hasLeftEnd && right) && styles.aside, titleContainerStyle]}>
-            <Text role="heading" numberOfLines={1} style={[styles.titleText, isNavigatorHeader && styles.largeTitle, titleStyle]}>{title}</Text>
+            <Text role="heading" numberOfLines={1} style={[styles.titleText, isNavigatorHeader && styles.largeTitle, titleStyle]}>
+              {title}
+            </Text>
             {titleEnd}
           </View>
         ) : null}
         {right ? (
           <End style={hasLeftEnd ? styles.right : styles.alone}>
             {actions.map(({ component, action, label, disabled }, index) => (
-              <ActionButton key={index} handlePress={action} disabled={isRightDisabled || disabled} label={label} style={rightStyle}>{component}</ActionButton>
+              <ActionButton key={index} handlePress={action} disabled={isRightDisabled || disabled} label={label} style={rightStyle}>
+                {component}
+              </ActionButton>
             ))}
           </End>
         ) : null}
@@ -94,7 +122,9 @@ function End({ style, children }: { style?: StyleProp<ViewStyle>; children: Reac
   const [needed, setNeeded] = useState(0);
   return (
     <View style={[styles.end, style, { minWidth: needed }]}>
-      <View onLayout={({ nativeEvent }) => setNeeded(Math.ceil(nativeEvent.layout.width))} style={styles.held}>{children}</View>
+      <View onLayout={({ nativeEvent }) => setNeeded(Math.ceil(nativeEvent.layout.width))} style={styles.held}>
+        {children}
+      </View>
     </View>
   );
 }

@@ -39,7 +39,16 @@ interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left'> {
  *     {(tax) => <TaxDetails tax={tax} />}
  *   </RecordScreen>
  */
-export function RecordScreen<Record extends object>({ query, record, texts, handleGone, leave, hasOwnPage = false, children, ...header }: RecordScreenProps<Record>) {
+export function RecordScreen<Record extends object>({
+  query,
+  record,
+  texts,
+  handleGone,
+  leave,
+  hasOwnPage = false,
+  children,
+  ...header
+}: RecordScreenProps<Record>) {
   useLeaveWithoutRecord(query, texts, handleGone, leave);
   if (record && hasOwnPage) return children(record);
   return (

@@ -20,7 +20,11 @@ export function SearchField({ ref, value, handleChange, placeholder, isSearching
   return (
     <View style={[styles.box, isFocused && styles.focused, color ? { borderColor: color } : null]}>
       <View style={styles.lead}>
-        {isSearching ? <ActivityIndicator size={18} color={Colors.primary} aria-label="Searching" /> : <Icon name="search" size={18} color={color ?? Colors.grey} />}
+        {isSearching ? (
+          <ActivityIndicator size={18} color={Colors.primary} aria-label="Searching" />
+        ) : (
+          <Icon name="search" size={18} color={color ?? Colors.grey} />
+        )}
       </View>
       <TextInput
         ref={ref}

@@ -24,16 +24,28 @@ interface SearchRowProps extends SearchProps {
 
 /** The search row of both headers. It is always there, if only to remember its text, and draws something with `hasSearchBar`. */
 export function SearchRow({
-  hasSearchBar = false, searchBarPlaceholder = 'Search', searchQuery, setSearchQuery, isSearching = false, hasFilter = false,
-  searchBarRef, style, children, ...filter
+  hasSearchBar = false,
+  searchBarPlaceholder = 'Search',
+  searchQuery,
+  setSearchQuery,
+  isSearching = false,
+  hasFilter = false,
+  searchBarRef,
+  style,
+  children,
+  ...filter
 }: SearchRowProps) {
   const [typed, setTyped] = useState('');
   const input = useRef<TextInput>(null);
-  useImperativeHandle(searchBarRef, () => ({
-    clear: () => setTyped(''),
-    focus: () => input.current?.focus(),
-    blur: () => input.current?.blur(),
-  }), []);
+  useImperativeHandle(
+    searchBarRef,
+    () => ({
+      clear: () => setTyped(''),
+      focus: () => input.current?.focus(),
+      blur: () => input.current?.blur(),
+    }),
+    [],
+  );
   if (!hasSearchBar) return null;
 
   const change = (text: string) => {
@@ -42,13 +54,7 @@ export function SearchRow({
   };
   return (
     <View style={[styles.row, style]}>
-      <SearchField
-        ref={input}
-        value={searchQuery || typed}
-        handleChange={change}
-        placeholder={searchBarPlaceholder}
-        isSearching={isSearching}
-      />
+      <SearchField ref={input} value={searchQuery || typed} handleChange={change} placeholder={searchBarPlaceholder} isSearching={isSearching} />
       {hasFilter ? <FilterButton {...filter} /> : null}
       {children}
     </View>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { showAlert } from '@/services/feedback';
@@ -38,10 +38,31 @@ const placeholderEntries: TabEntry[] = ['First', 'Second', 'Third'].map((title) 
 
 /** Switches between the lists of one screen, with a search row like that of `Header`. */
 export function TabHeader({
-  tabEntries = placeholderEntries, currentTabIndex = 0, handleTabChange, isEmbedded = false, left = false, handleLeftPress, isLeftDisabled,
-  ctas = [], cta, disabled = false, containerStyle, topContainerStyle, bottomContainerStyle, leftContainerStyle, leftIconStyle,
-  ripplecolor, underlayColor, tabContainerStyle, tabCardStyle, tabActiveCardStyle, tabEntryContainerStyle, tabEntryTitleStyle, tabEntryTextActive,
-  searchBarPlaceholder, ...search
+  tabEntries = placeholderEntries,
+  currentTabIndex = 0,
+  handleTabChange,
+  isEmbedded = false,
+  left = false,
+  handleLeftPress,
+  isLeftDisabled,
+  ctas = [],
+  cta,
+  disabled = false,
+  containerStyle,
+  topContainerStyle,
+  bottomContainerStyle,
+  leftContainerStyle,
+  leftIconStyle,
+  ripplecolor,
+  underlayColor,
+  tabContainerStyle,
+  tabCardStyle,
+  tabActiveCardStyle,
+  tabEntryContainerStyle,
+  tabEntryTitleStyle,
+  tabEntryTextActive,
+  searchBarPlaceholder,
+  ...search
 }: TabHeaderProps) {
   const width = useWindowDimensions().width - 32;
   const leave = useWayBack(handleLeftPress);
@@ -51,11 +72,21 @@ export function TabHeader({
     setGiven(currentTabIndex);
     setSelected(currentTabIndex);
   }
-  // Only the selection counts here, not a handler made anew at every drawing.
-  // oxlint-disable-next-line react/exhaustive-deps
-  useEffect(() => { handleTabChange?.(selected); }, [selected]);
+  const tell = useEffectEvent((index: typeof selected) => handleTabChange?.(index));
+  useEffect(() => {
+    tell(selected);
+  }, [selected]);
 
-  const look = { ripplecolor, underlayColor, tabContainerStyle, tabCardStyle, tabActiveCardStyle, tabEntryContainerStyle, tabEntryTitleStyle, tabEntryTextActive };
+  const look = {
+    ripplecolor,
+    underlayColor,
+    tabContainerStyle,
+    tabCardStyle,
+    tabActiveCardStyle,
+    tabEntryContainerStyle,
+    tabEntryTitleStyle,
+    tabEntryTextActive,
+  };
   const actions = ctas.length > 0 ? ctas : cta ? [cta] : [];
   return (
     <HeaderBar style={[isEmbedded && styles.embedded, containerStyle]}>

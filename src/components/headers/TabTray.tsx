@@ -40,12 +40,26 @@ function spaceBeside(entries: TabEntry[], room: number) {
 }
 
 /** The tabs side by side; the selected one is a raised card. A tap beside them selects the first, or of two the other one. */
-export function TabTray({ entries, selected, select, room, ripplecolor = Colors.primaryDarkLight, underlayColor = Colors.primaryDarkLight, ...look }: TabTrayProps) {
+export function TabTray({
+  entries,
+  selected,
+  select,
+  room,
+  ripplecolor = Colors.primaryDarkLight,
+  underlayColor = Colors.primaryDarkLight,
+  ...look
+}: TabTrayProps) {
   const paddingHorizontal = spaceBeside(entries, room);
   const isPair = entries.length === 2;
   const pressColor = Platform.OS === 'android' ? ripplecolor : underlayColor;
   return (
-    <Pressable testID="tray" accessible={false} tabIndex={-1} onPress={() => select(isPair && selected !== 1 ? 1 : 0)} style={[styles.tray, look.tabContainerStyle]}>
+    <Pressable
+      testID="tray"
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => select(isPair && selected !== 1 ? 1 : 0)}
+      style={[styles.tray, look.tabContainerStyle]}
+    >
       {({ pressed }) => (
         <>
           {pressed ? <View style={[styles.press, { backgroundColor: pressColor }]} /> : null}
@@ -65,10 +79,17 @@ export function TabTray({ entries, selected, select, room, ripplecolor = Colors.
                     onPress={press}
                     onLongPress={onlySwitches ? undefined : entry.onLongPress}
                     style={({ pressed: isPressed }) => [
-                      styles.entry, { paddingHorizontal }, isPressed && styles.pressedEntry, look.tabEntryContainerStyle, entry.containerStyle,
+                      styles.entry,
+                      { paddingHorizontal },
+                      isPressed && styles.pressedEntry,
+                      look.tabEntryContainerStyle,
+                      entry.containerStyle,
                     ]}
                   >
-                    <Text numberOfLines={1} style={[styles.title, look.tabEntryTitleStyle, entry.titleStyle, isSelected && [styles.activeTitle, look.tabEntryTextActive]]}>
+                    <Text
+                      numberOfLines={1}
+                      style={[styles.title, look.tabEntryTitleStyle, entry.titleStyle, isSelected && [styles.activeTitle, look.tabEntryTextActive]]}
+                    >
                       {entry.title}
                     </Text>
                   </Pressable>
@@ -87,7 +108,7 @@ const RADIUS = 7;
 const styles = StyleSheet.create({
   // The tray is the theme's `primaryDarkLight` at 10 %.
   tray: { maxWidth: '100%', padding: 4, borderRadius: RADIUS, backgroundColor: 'rgba(9, 129, 74, 0.1)' },
-  press: { ...StyleSheet.absoluteFill as object, borderRadius: RADIUS, opacity: 0.2 },
+  press: { ...(StyleSheet.absoluteFill as object), borderRadius: RADIUS, opacity: 0.2 },
   list: { flexDirection: 'row' },
   card: { flexShrink: 1, borderRadius: RADIUS },
   activeCard: { backgroundColor: Colors.white, boxShadow: Shadows.low },

@@ -21,7 +21,9 @@ export const UnderlinedTabs = ({ titles, selected, select }: UnderlinedTabsProps
           onPress={() => select(index)}
           style={({ pressed }) => [styles.tab, isSelected && styles.selected, pressed && styles.pressed]}
         >
-          <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>{title}</Text>
+          <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
+            {title}
+          </Text>
         </Pressable>
       );
     })}

@@ -4,7 +4,12 @@ import { paths, type IconName } from './paths';
 
 export type { IconName };
 
-interface IconProps { name: IconName; size?: number; color?: string; strokeWidth?: number }
+interface IconProps {
+  name: IconName;
+  size?: number;
+  color?: string;
+  strokeWidth?: number;
+}
 
 /** An icon in a line of its own weight. It says nothing to a screen reader: whatever is pressed carries the name. */
 export function Icon({ name, size = 24, color = Colors.black, strokeWidth = 2 }: IconProps) {

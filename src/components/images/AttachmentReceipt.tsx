@@ -37,8 +37,20 @@ const uploadIcon = <Icon name="upload" size={50} color={Colors.primary} strokeWi
 
 /** A box in a form that holds one picture. The form gets what is picked and stores it with its own request. */
 export function AttachmentReceipt({
-  imageUrl, onSelectResult, noun = 'image', disabled = false, multiple = true, width, height, freeStyleCropEnabled = false, hasUploadTheme = false,
-  uploadThemeTitle, uploadThemeSubtitle, cacheStrategy, containerStyle, imageStyle,
+  imageUrl,
+  onSelectResult,
+  noun = 'image',
+  disabled = false,
+  multiple = true,
+  width,
+  height,
+  freeStyleCropEnabled = false,
+  hasUploadTheme = false,
+  uploadThemeTitle,
+  uploadThemeSubtitle,
+  cacheStrategy,
+  containerStyle,
+  imageStyle,
 }: AttachmentReceiptProps) {
   const [picked, setPicked] = useState<string>();
   const [settled, setSettled] = useState<string>();
@@ -48,7 +60,10 @@ export function AttachmentReceipt({
 
   const pick = usePressOnce(async () => {
     // The picker has said by itself why there is nothing.
-    const [image] = await UseImageCropPicker({ multiple, width, height, freeStyleCropEnabled }).launchImagePicker().catch(() => undefined) ?? [];
+    const [image] =
+      (await UseImageCropPicker({ multiple, width, height, freeStyleCropEnabled })
+        .launchImagePicker()
+        .catch(() => undefined)) ?? [];
     if (!image) return;
     setPicked(image.uri);
     onSelectResult?.(image);
@@ -67,11 +82,15 @@ export function AttachmentReceipt({
         style={[styles.box, containerStyle]}
         pictureStyle={imageStyle}
       >
-        {uri && settled !== uri ? <ActivityIndicator color={Colors.primary} style={styles.spinner} /> : (
+        {uri && settled !== uri ? (
+          <ActivityIndicator color={Colors.primary} style={styles.spinner} />
+        ) : (
           <Launcher label={`${uri ? 'Change' : 'Add'} ${noun}`} handlePress={pick} disabled={disabled}>
-            {hasUploadTheme
-              ? <UploadFace icon={uploadIcon} title={uploadThemeTitle} subtitle={uploadThemeSubtitle} isOnPicture={Boolean(uri)} />
-              : <GlyphDisc name="plus" size={48} color={Colors.primary} />}
+            {hasUploadTheme ? (
+              <UploadFace icon={uploadIcon} title={uploadThemeTitle} subtitle={uploadThemeSubtitle} isOnPicture={Boolean(uri)} />
+            ) : (
+              <GlyphDisc name="plus" size={48} color={Colors.primary} />
+            )}
           </Launcher>
         )}
       </PictureFrame>
@@ -83,7 +102,12 @@ export function AttachmentReceipt({
 const styles = StyleSheet.create({
   spinner: { pointerEvents: 'none' },
   box: {
-    height: 163, marginBottom: 20, borderWidth: 1, borderStyle: 'dashed', borderRadius: 3, borderColor: Colors.primary,
+    height: 163,
+    marginBottom: 20,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 3,
+    borderColor: Colors.primary,
     backgroundColor: 'rgba(194, 197, 229, 0.1)',
   },
 });

@@ -31,8 +31,24 @@ export interface FileInputProps extends FormControlProps<ImageRecord | null, Pic
 
 /** Picks the picture of a form's field. The value holds its content, for the screen to upload with the form. */
 export function FileInputComponent({
-  ref, value, launchButton, launchButtonStyle, noun = 'image', sign, type, disabled = false, error, touched, handleValueChange, setFieldValue, setFieldTouched,
-  containerStyle, mainContainerStyle, fileStyle, errorContainerStyle, errorStyle,
+  ref,
+  value,
+  launchButton,
+  launchButtonStyle,
+  noun = 'image',
+  sign,
+  type,
+  disabled = false,
+  error,
+  touched,
+  handleValueChange,
+  setFieldValue,
+  setFieldTouched,
+  containerStyle,
+  mainContainerStyle,
+  fileStyle,
+  errorContainerStyle,
+  errorStyle,
 }: FileInputProps) {
   const [uri, setUri] = useState(value?.uri);
 
@@ -46,14 +62,24 @@ export function FileInputComponent({
     handleValueChange?.(image);
     setFieldValue?.(image);
   });
-  useImperativeHandle(ref, () => ({ focus: () => { if (!disabled) pick(); } }));
+  useImperativeHandle(ref, () => ({
+    focus: () => {
+      if (!disabled) pick();
+    },
+  }));
 
   return (
     <View style={containerStyle}>
       <PictureFrame
         uri={uri}
         label={uri ? `View ${noun}` : launchButton ? undefined : `Add ${noun}`}
-        handlePress={uri ? () => { showToast('Opening image...'); } : pick}
+        handlePress={
+          uri
+            ? () => {
+                showToast('Opening image...');
+              }
+            : pick
+        }
         disabled={disabled}
         hasRipple={type === 'ripple'}
         style={mainContainerStyle}

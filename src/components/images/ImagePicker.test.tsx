@@ -14,7 +14,12 @@ const remove = jest.spyOn(Request, 'delete');
 
 const photo = (name: string): Photo => ({ path: name, data: `data of ${name}`, mime: 'image/jpeg', size: 1, width: 1, height: 1 });
 const stored = (name: string) => ({ success: true, image: { name, path: `/${name}`, id: 7 } });
-const draw = (props: ImagePickerProps) => render(<OverlayHost><ImagePicker {...props} /></OverlayHost>);
+const draw = (props: ImagePickerProps) =>
+  render(
+    <OverlayHost>
+      <ImagePicker {...props} />
+    </OverlayHost>,
+  );
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const toastTexts = () => toasts.items().map(({ content }) => content);
 const events = () => outside.calls.map(({ args }) => args[0]);
@@ -35,7 +40,12 @@ async function pick(names: string[], props: ImagePickerProps = {}) {
 
 test('stores the selected photos one after the other and reports those that were taken; the others can be tried again', async () => {
   const answers: ((answer: object) => void)[] = [];
-  post.mockImplementation(() => new Promise((resolve) => { answers.push(resolve as never); }));
+  post.mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answers.push(resolve as never);
+      }),
+  );
   const setResult = jest.fn();
   const setUploadingStatus = jest.fn();
   await pick(['a', 'b', 'c'], { setResult, setUploadingStatus });
@@ -49,7 +59,14 @@ test('stores the selected photos one after the other and reports those that were
   }
   expect(post.mock.calls.map(([{ body }]) => body)).toEqual(['a', 'b', 'c'].map((name) => ({ name: 'product_name.jpg', image: `data of ${name}` })));
   expect(setUploadingStatus.mock.calls.flat()).toEqual([true, false, true, false, true, false]);
-  expect(setResult.mock.calls).toEqual([[[{ name: '1', path: '/1', id: 7, local: 'a' }, { name: '3', path: '/3', id: 7, local: 'c' }]]]);
+  expect(setResult.mock.calls).toEqual([
+    [
+      [
+        { name: '1', path: '/1', id: 7, local: 'a' },
+        { name: '3', path: '/3', id: 7, local: 'c' },
+      ],
+    ],
+  ]);
   expect(toastTexts()).toEqual(['Uploading image failed. Please try again']);
   expect(events()).toEqual(['zavlo_image_upload_error']);
   expect(screen.getByRole('img', { name: 'Image 1 of 1' })).toBeTruthy();

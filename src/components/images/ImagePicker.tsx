@@ -44,9 +44,25 @@ const inBucket = (path?: string | null) => (path ? env.AWS_S3_BUCKET_URL + path 
 
 /** A tile that picks and stores pictures, or shows a stored one and can remove it, or both. */
 export function ImagePicker({
-  mode = 'all', image, setResult, removeImage, deleteLocally = false, showRemove = true, multiple = false, cropWidth, cropHeight,
-  freeStyleCropEnabled = false, launchButtonType = 'default', label, icon, disabled = false, setUploadingStatus, setRemovingStatus,
-  containerStyle, labelStyle, fileStyle,
+  mode = 'all',
+  image,
+  setResult,
+  removeImage,
+  deleteLocally = false,
+  showRemove = true,
+  multiple = false,
+  cropWidth,
+  cropHeight,
+  freeStyleCropEnabled = false,
+  launchButtonType = 'default',
+  label,
+  icon,
+  disabled = false,
+  setUploadingStatus,
+  setRemovingStatus,
+  containerStyle,
+  labelStyle,
+  fileStyle,
 }: ImagePickerProps) {
   const [isBusy, setBusy] = useState(false);
   const [local, setLocal] = useState(image?.local);
@@ -56,7 +72,9 @@ export function ImagePicker({
   const uploads = useRef(Promise.resolve());
   const report = useRef(setResult);
   // An upload takes its time: the screen that hears of it is the one of then.
-  useEffect(() => { report.current = setResult; });
+  useEffect(() => {
+    report.current = setResult;
+  });
 
   const photos = UseImageCropPicker({ width: cropWidth, height: cropHeight, freeStyleCropEnabled, multiple });
   const hasPicture = mode !== 'pick' && Boolean(local || image?.path);
@@ -81,7 +99,9 @@ export function ImagePicker({
     report.current?.(stored);
   }
   // A busy tile still takes a pick; its photos wait for the ones before.
-  const upload = (picked: PickedImage[]) => { uploads.current = uploads.current.then(() => uploadAll(picked)); };
+  const upload = (picked: PickedImage[]) => {
+    uploads.current = uploads.current.then(() => uploadAll(picked));
+  };
 
   const pick = usePressOnce(async () => {
     // The picker has said by itself why there is nothing.
@@ -118,16 +138,34 @@ export function ImagePicker({
         pictureStyle={fileStyle}
       >
         {isBusy ? <ActivityIndicator color={Colors.primary} style={styles.sign} /> : null}
-        {mode === 'view' && !isBusy && !uri ? <View style={styles.sign}><Icon name="image" color={Colors.grey1} strokeWidth={1.5} /></View> : null}
+        {mode === 'view' && !isBusy && !uri ? (
+          <View style={styles.sign}>
+            <Icon name="image" color={Colors.grey1} strokeWidth={1.5} />
+          </View>
+        ) : null}
         {!isBusy && mode !== 'view' ? (
           <Launcher label={pickLabel} handlePress={pick} disabled={disabled}>
-            {launchButtonType === 'plus'
-              ? <Icon name="plus" color={PLUS_COLOR} />
-              : <UploadFace icon={icon ?? <Icon name="upload" color={Colors.primary} />} title={label} isOnPicture={hasPicture} titleStyle={[styles.label, labelStyle]} />}
+            {launchButtonType === 'plus' ? (
+              <Icon name="plus" color={PLUS_COLOR} />
+            ) : (
+              <UploadFace
+                icon={icon ?? <Icon name="upload" color={Colors.primary} />}
+                title={label}
+                isOnPicture={hasPicture}
+                titleStyle={[styles.label, labelStyle]}
+              />
+            )}
           </Launcher>
         ) : null}
         {!isBusy && mode !== 'pick' && image && showRemove ? (
-          <Pressable role="button" aria-label="Remove image" aria-disabled={disabled} disabled={disabled} onPress={remove} style={[styles.remove, disabled && styles.disabled]}>
+          <Pressable
+            role="button"
+            aria-label="Remove image"
+            aria-disabled={disabled}
+            disabled={disabled}
+            onPress={remove}
+            style={[styles.remove, disabled && styles.disabled]}
+          >
             <GlyphDisc name="minus" size={24} color={Colors.red} />
           </Pressable>
         ) : null}

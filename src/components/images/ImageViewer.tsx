@@ -16,7 +16,9 @@ interface ImageViewerProps {
 
 /** One picture over the whole screen, to be zoomed into. A swipe down closes it. */
 export const ImageViewer = ({ isVisible, ...view }: ImageViewerProps) => (
-  <FullPage isVisible={isVisible} fades handleDismiss={view.handleClose} label="Image" style={styles.page}><Zoomable {...view} /></FullPage>
+  <FullPage isVisible={isVisible} fades handleDismiss={view.handleClose} label="Image" style={styles.page}>
+    <Zoomable {...view} />
+  </FullPage>
 );
 
 function Zoomable({ uri, handleClose }: Omit<ImageViewerProps, 'isVisible'>) {
@@ -28,7 +30,13 @@ function Zoomable({ uri, handleClose }: Omit<ImageViewerProps, 'isVisible'>) {
   return (
     <>
       <ZoomView handleSwipeDown={handleClose}>
-        <RemotePicture uri={uri} label="Image" contentFit="contain" handleSettled={(isShown) => setSettled({ uri, isShown })} style={[styles.picture, { width, height }]} />
+        <RemotePicture
+          uri={uri}
+          label="Image"
+          contentFit="contain"
+          handleSettled={(isShown) => setSettled({ uri, isShown })}
+          style={[styles.picture, { width, height }]}
+        />
       </ZoomView>
       {isLoading || isMissing ? (
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.middle]}>

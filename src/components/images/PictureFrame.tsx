@@ -22,14 +22,26 @@ interface PictureFrameProps {
 
 /** A box for one picture, which covers it up to its edge. */
 export function PictureFrame({
-  uri, label, handlePress, disabled = false, hasRipple = false, cachePolicy, contentPosition, handleSettled, style, pictureStyle, children,
+  uri,
+  label,
+  handlePress,
+  disabled = false,
+  hasRipple = false,
+  cachePolicy,
+  contentPosition,
+  handleSettled,
+  style,
+  pictureStyle,
+  children,
 }: PictureFrameProps) {
   const { borderWidth = 0, borderRadius } = StyleSheet.flatten(style) ?? {};
   const edge = -borderWidth;
   const whole = { position: 'absolute', top: edge, right: edge, bottom: edge, left: edge, borderRadius } as const;
   return (
     <View style={[styles.frame, style]}>
-      {uri ? <RemotePicture uri={uri} cachePolicy={cachePolicy} contentPosition={contentPosition} handleSettled={handleSettled} style={[whole, pictureStyle]} /> : null}
+      {uri ? (
+        <RemotePicture uri={uri} cachePolicy={cachePolicy} contentPosition={contentPosition} handleSettled={handleSettled} style={[whole, pictureStyle]} />
+      ) : null}
       {handlePress ? (
         <Pressable
           role="button"

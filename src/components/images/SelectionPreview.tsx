@@ -23,7 +23,14 @@ interface PreviewProps {
 
 function Tool({ name, label, disabled, handlePress }: { name: IconName; label: string; disabled: boolean; handlePress: () => void }) {
   return (
-    <Pressable role="button" aria-label={label} aria-disabled={disabled} disabled={disabled} onPress={handlePress} style={[styles.tool, disabled && styles.disabled]}>
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={handlePress}
+      style={[styles.tool, disabled && styles.disabled]}
+    >
       <Icon name={name} color={Colors.white} />
     </Pressable>
   );
@@ -59,9 +66,16 @@ function Page({ photos, isBusy, crop, handleChange, handleDiscard, handleCancel,
       </View>
       <View style={styles.stage}>
         <View style={[styles.room, { height: height / 3 }]}>
-          {isCropping
-            ? <ActivityIndicator size="large" color={Colors.white} />
-            : <RemotePicture uri={photo?.uri} label={`Image ${index + 1} of ${photos.length}`} contentFit="contain" style={[StyleSheet.absoluteFill, styles.photo]} />}
+          {isCropping ? (
+            <ActivityIndicator size="large" color={Colors.white} />
+          ) : (
+            <RemotePicture
+              uri={photo?.uri}
+              label={`Image ${index + 1} of ${photos.length}`}
+              contentFit="contain"
+              style={[StyleSheet.absoluteFill, styles.photo]}
+            />
+          )}
         </View>
       </View>
       <ScrollView persistentScrollbar indicatorStyle="white" style={[styles.thumbnails, { maxHeight: height / 5 }]} contentContainerStyle={styles.grid}>

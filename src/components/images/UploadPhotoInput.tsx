@@ -8,8 +8,16 @@ import { FileInput } from './FileInput';
 export const UploadPhotoInput = ({ name = 'logo', containerStyle, mainContainerStyle, fileStyle, ...props }: ComponentProps<typeof FileInput>) => (
   <FileInput
     name={name}
-    sign={<View style={styles.sign}><Icon name="user" size={36} color={Colors.grey1} strokeWidth={1.5} /></View>}
-    launchButton={<View style={styles.badge}><Icon name="camera" color={Colors.primary} /></View>}
+    sign={
+      <View style={styles.sign}>
+        <Icon name="user" size={36} color={Colors.grey1} strokeWidth={1.5} />
+      </View>
+    }
+    launchButton={
+      <View style={styles.badge}>
+        <Icon name="camera" color={Colors.primary} />
+      </View>
+    }
     launchButtonStyle={styles.corner}
     containerStyle={[styles.space, containerStyle]}
     mainContainerStyle={[styles.frame, mainContainerStyle]}
@@ -24,7 +32,12 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 43 },
   sign: { pointerEvents: 'none' },
   badge: {
-    width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
     boxShadow: Shadows.low,
   },
   /** The badge, 6 within its touch area, reaches 8 beyond the frame. */

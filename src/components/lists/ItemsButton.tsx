@@ -16,9 +16,17 @@ export function ItemsButton<Row extends { id: number | string }>({ selection, ad
   const chosen = useChosen(selection);
   return (
     <BottomActions>
-      {chosen.length === 0
-        ? <PrimaryButton key="add" {...state} title="Add New Item" handlePress={add} />
-        : <PrimaryButton key="remove" {...state} title={`Remove Selected Item${chosen.length > 1 ? 's' : ''}`} config={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER} handlePress={() => remove(chosen)} />}
+      {chosen.length === 0 ? (
+        <PrimaryButton key="add" {...state} title="Add New Item" handlePress={add} />
+      ) : (
+        <PrimaryButton
+          key="remove"
+          {...state}
+          title={`Remove Selected Item${chosen.length > 1 ? 's' : ''}`}
+          config={StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER}
+          handlePress={() => remove(chosen)}
+        />
+      )}
     </BottomActions>
   );
 }

@@ -28,11 +28,23 @@ interface ItemsHeadProps {
 
 /** Stands above the items of a record that holds some, as a collection does, in the `header` of their list. */
 export const ItemsHead = ({
-  name, handleShare, isShareDisabled, handleDelete, isDeleteDisabled, code, copiedText, isCopyDisabled, children, itemsTitle, count,
+  name,
+  handleShare,
+  isShareDisabled,
+  handleDelete,
+  isDeleteDisabled,
+  code,
+  copiedText,
+  isCopyDisabled,
+  children,
+  itemsTitle,
+  count,
 }: ItemsHeadProps) => (
   <View style={styles.head}>
     <View style={styles.title}>
-      <Text numberOfLines={1} style={styles.name}>{name}</Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
       {handleShare || handleDelete ? (
         <View style={styles.buttons}>
           {handleShare ? (
@@ -53,12 +65,20 @@ export const ItemsHead = ({
     </View>
     {children}
     <View style={styles.box}>
-      <Text selectable style={styles.code}>{code}</Text>
+      <Text selectable style={styles.code}>
+        {code}
+      </Text>
       <CustomButton text="Copy" variant="primary" onPress={() => copyToClipboard(code, copiedText)} disabled={isCopyDisabled} />
     </View>
     <View style={Layout.rowSpacedNoFlex}>
-      <Text role="heading" style={Typography.bodyBigSemiBold}>{itemsTitle}</Text>
-      {count === undefined ? null : <Text style={styles.count}>{count} Item{count > 1 ? 's' : ''}</Text>}
+      <Text role="heading" style={Typography.bodyBigSemiBold}>
+        {itemsTitle}
+      </Text>
+      {count === undefined ? null : (
+        <Text style={styles.count}>
+          {count} Item{count > 1 ? 's' : ''}
+        </Text>
+      )}
     </View>
   </View>
 );

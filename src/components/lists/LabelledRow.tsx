@@ -19,7 +19,9 @@ export const LabelledRow = ({ label, value, mark, isTall = false }: LabelledRowP
   <>
     <View style={isTall ? styles.column : styles.row}>
       <Text style={styles.label}>{label}</Text>
-      {isTall ? <Text style={Typography.bodyMediumMedium}>{value}</Text> : (
+      {isTall ? (
+        <Text style={Typography.bodyMediumMedium}>{value}</Text>
+      ) : (
         <View style={styles.end}>
           {mark}
           {typeof value === 'string' ? <Text style={styles.value}>{value}</Text> : value}

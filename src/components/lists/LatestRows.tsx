@@ -22,14 +22,18 @@ const NEAR = 60;
 export default function LatestRows<Row>({ rows, keyOf, renderRow, wanted }: LatestListProps<Row>) {
   const { list, Cell, keepPlace } = useCoveredList<Row>(useIsOnScreen());
   const isAtEnd = useRef(true);
-  useEffect(() => { if (wanted) list.current?.scrollToEnd({ animated: false }); }, [wanted, list]);
+  useEffect(() => {
+    if (wanted) list.current?.scrollToEnd({ animated: false });
+  }, [wanted, list]);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR;
     keepPlace(nativeEvent);
   };
   // The keyboard takes from its room.
-  const keepEnd = () => { if (isAtEnd.current) list.current?.scrollToEnd({ animated: false }); };
+  const keepEnd = () => {
+    if (isAtEnd.current) list.current?.scrollToEnd({ animated: false });
+  };
   return (
     <View onLayout={keepEnd} style={styles.list}>
       <FlashList

@@ -9,11 +9,16 @@ import { areAllChosen, useChosen, type Selection } from './useSelection';
 
 /** A text or tabs, and what can be done at the end of the row. */
 export const HeadRow = ({ end, children }: { end?: ReactNode; children?: ReactNode }) => (
-  <View style={styles.row}><View style={styles.start}>{children}</View>{end}</View>
+  <View style={styles.row}>
+    <View style={styles.start}>{children}</View>
+    {end}
+  </View>
 );
 
 export const HeadLink = ({ title, handlePress }: { title: string; handlePress: () => void }) => (
-  <Pressable role="button" onPress={handlePress} style={({ pressed }) => [styles.link, pressed && styles.pressed]}><Text style={styles.linkText}>{title}</Text></Pressable>
+  <Pressable role="button" onPress={handlePress} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+    <Text style={styles.linkText}>{title}</Text>
+  </Pressable>
 );
 
 /** As many filters are named; of the others the number is told. */
@@ -24,7 +29,11 @@ export const AppliedFilters = ({ names, clear }: { names: readonly string[]; cle
   <>
     <Text style={styles.applied}>Filters applied</Text>
     <HeadRow end={<HeadLink title="Clear Filter" handlePress={clear} />}>
-      {names.slice(0, MOST_NAMES).map((name) => <View key={name} style={styles.box}><Text style={styles.chip}>{name}</Text></View>)}
+      {names.slice(0, MOST_NAMES).map((name) => (
+        <View key={name} style={styles.box}>
+          <Text style={styles.chip}>{name}</Text>
+        </View>
+      ))}
       {names.length > MOST_NAMES ? <Text style={styles.more}>+{names.length - MOST_NAMES} more</Text> : null}
     </HeadRow>
   </>
@@ -50,7 +59,9 @@ export const QuickTabs = ({ titles, selected, select, areWide = false }: QuickTa
         style={({ pressed }) => [styles.tab, areWide && styles.wide, pressed && styles.pressed]}
       >
         <View style={[styles.box, index === selected && styles.selected]}>
-          <Text numberOfLines={1} style={[styles.tabName, index === selected && styles.selectedName]}>{title}</Text>
+          <Text numberOfLines={1} style={[styles.tabName, index === selected && styles.selectedName]}>
+            {title}
+          </Text>
         </View>
       </Pressable>
     ))}
@@ -91,7 +102,15 @@ const styles = StyleSheet.create({
   linkText: { ...Typography.bodyMediumSemiBold, color: Colors.primary },
   pressed: { opacity: 0.6 },
   applied: { ...Typography.bodySmall, color: Colors.arrowGrey, paddingHorizontal: 16, paddingTop: 8 },
-  box: { alignItems: 'center', paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: 6, borderColor: Colors.grey, backgroundColor: Colors.white },
+  box: {
+    alignItems: 'center',
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: Colors.grey,
+    backgroundColor: Colors.white,
+  },
   chip: Typography.bodySmallMedium,
   more: { ...Typography.bodySmall, color: Colors.textGrey },
   tabs: { flexGrow: 1, flexDirection: 'row', gap: 8 },

@@ -3,7 +3,10 @@ import { SkeletonItem } from '@/components/display/SkeletonItem';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-export interface LoadingText { title: string; body?: string }
+export interface LoadingText {
+  title: string;
+  body?: string;
+}
 
 /** Stands where a list will be, while its first rows are on their way. */
 export const LoadingRows = ({ text }: { text?: LoadingText }) => (

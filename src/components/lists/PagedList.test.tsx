@@ -5,8 +5,13 @@ import { usePagedQuery } from '@/services/usePagedQuery';
 import { asked, backEnd, fireEvent, inTurn, later, noConnection, press, screen, show, wait } from '@/testing';
 import { PagedList } from './PagedList';
 
-interface Person { id: number; name: string }
-interface Answer { people: { data: Person[]; current_page: number; next_page_url: string | null } }
+interface Person {
+  id: number;
+  name: string;
+}
+interface Answer {
+  people: { data: Person[]; current_page: number; next_page_url: string | null };
+}
 
 const renderPerson = ({ name }: Person) => <Text>{name}</Text>;
 
@@ -22,13 +27,19 @@ function People({ search }: { search?: string }) {
 
 /** A page with `count` people from number `first` on. */
 const page = (current_page: number, first: number, count: number, hasNext = true): Answer => ({
-  people: { data: Array.from({ length: count }, (_, index) => ({ id: first + index, name: `Person ${first + index}` })), current_page, next_page_url: hasNext ? 'next' : null },
+  people: {
+    data: Array.from({ length: count }, (_, index) => ({ id: first + index, name: `Person ${first + index}` })),
+    current_page,
+    next_page_url: hasNext ? 'next' : null,
+  },
 });
 
 const open = () => show(<People />);
 const leave = () => show(<></>);
 async function scrollTo(y: number) {
-  fireEvent.scroll(screen.UNSAFE_getAllByType(ScrollView).at(-1)!, { nativeEvent: { contentOffset: { x: 0, y }, contentSize: { width: 400, height: 9000 }, layoutMeasurement: { width: 400, height: 900 } } });
+  fireEvent.scroll(screen.UNSAFE_getAllByType(ScrollView).at(-1)!, {
+    nativeEvent: { contentOffset: { x: 0, y }, contentSize: { width: 400, height: 9000 }, layoutMeasurement: { width: 400, height: 900 } },
+  });
   await wait();
 }
 const pull = async () => {
@@ -119,7 +130,7 @@ test('opened again or pulled down, a list does not ask again for all pages that 
   backEnd({ 'GET people': page(1, 1, 10), 'GET people?page=2': page(2, 11, 10), 'GET people?page=3': page(3, 21, 10) });
   let before = 0;
   /** What was asked for since this was last called. */
-  const news = () => asked().slice(before, before = asked().length);
+  const news = () => asked().slice(before, (before = asked().length));
   const seeAll = async () => {
     await scrollTo(100);
     await scrollTo(1100);

@@ -33,7 +33,17 @@ interface PickerScreenProps<Row> extends PagedListProps<Row>, Pick<HeaderProps, 
  *     name="tax types" list={taxes} renderRow={renderTax} empty={<NoTaxes />} done={{ title: 'Save', handlePress: save }} />
  */
 export function PickerScreen<Row extends { id: number | string }>({
-  title, leftText, handleLeftPress, search, setSearch, searchPlaceholder = 'Search', add, done, summary, children, ...list
+  title,
+  leftText,
+  handleLeftPress,
+  search,
+  setSearch,
+  searchPlaceholder = 'Search',
+  add,
+  done,
+  summary,
+  children,
+  ...list
 }: PickerScreenProps<Row>) {
   return (
     <Screen>
@@ -56,7 +66,11 @@ export function PickerScreen<Row extends { id: number | string }>({
         <PagedList {...list} search={search} />
       </KeyboardAvoidingView>
       {/* The keyboard covers the button, which leaves the rows found by a search in view on a small phone. */}
-      {done ? <BottomActions><PrimaryButton {...done} /></BottomActions> : null}
+      {done ? (
+        <BottomActions>
+          <PrimaryButton {...done} />
+        </BottomActions>
+      ) : null}
     </Screen>
   );
 }

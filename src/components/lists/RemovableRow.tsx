@@ -19,14 +19,28 @@ interface RemovableRowProps<Row extends { id: number | string }> {
 }
 
 /** An item that can be ticked, to remove several at once, and removed by itself while none is. `ItemsButton` removes those that are ticked. */
-export function RemovableRow<Row extends { id: number | string }>({ selection, row, label, handleRemove, isLocked, isKept = false, children }: RemovableRowProps<Row>) {
+export function RemovableRow<Row extends { id: number | string }>({
+  selection,
+  row,
+  label,
+  handleRemove,
+  isLocked,
+  isKept = false,
+  children,
+}: RemovableRowProps<Row>) {
   const isTicked = useIsChosen(selection, row.id);
   const isAnyTicked = useIsAnyChosen(selection);
   return (
     <View style={[styles.row, isKept && styles.kept]}>
-      <View style={styles.tickable}><TickRow isTicked={isTicked} handlePress={() => selection.toggle(row)} disabled={isLocked}>{children}</TickRow></View>
+      <View style={styles.tickable}>
+        <TickRow isTicked={isTicked} handlePress={() => selection.toggle(row)} disabled={isLocked}>
+          {children}
+        </TickRow>
+      </View>
       <View style={styles.end}>
-        {isAnyTicked ? null : <IconButton icon="delete" label={`Remove ${label}`} color={Colors.red} handlePress={handleRemove} disabled={isLocked || isKept} />}
+        {isAnyTicked ? null : (
+          <IconButton icon="delete" label={`Remove ${label}`} color={Colors.red} handlePress={handleRemove} disabled={isLocked || isKept} />
+        )}
       </View>
     </View>
   );

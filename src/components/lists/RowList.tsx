@@ -60,13 +60,25 @@ function End({ text, isLoading, retry, failedText }: { text: string; isLoading: 
 
 export default function RowList<Row extends { id: number | string }>({
   list: { rows, isLoading: isFirstLoad = false, isLoadingMore = false, isRefreshing = false, failed, refresh, loadMore },
-  renderRow, name, empty, loadingText, loadingMoreText = `Loading more ${name}...`, hasDividers = true, header, footer, pinnedHeader, wantedRow, search,
+  renderRow,
+  name,
+  empty,
+  loadingText,
+  loadingMoreText = `Loading more ${name}...`,
+  hasDividers = true,
+  header,
+  footer,
+  pinnedHeader,
+  wantedRow,
+  search,
 }: PagedListProps<Row>) {
   const [openRow] = useState(createOpenRow);
   const pinned = useHidingHeader();
   const isOnScreen = useIsOnScreen();
   const { list, Cell, keepPlace } = useCoveredList<Row>(isOnScreen);
-  useEffect(() => { if (wantedRow) void list.current?.scrollToIndex({ index: wantedRow.index, viewPosition: 0.3, animated: true }); }, [wantedRow, list]);
+  useEffect(() => {
+    if (wantedRow) void list.current?.scrollToIndex({ index: wantedRow.index, viewPosition: 0.3, animated: true });
+  }, [wantedRow, list]);
   const shownSearch = useRef(search);
   useEffect(() => {
     if (shownSearch.current !== search) list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -105,7 +117,12 @@ export default function RowList<Row extends { id: number | string }>({
           ListFooterComponent={
             <>
               {rows.length > 0 ? footer : null}
-              <End text={loadingMoreText} isLoading={isLoadingMore} retry={failed === 'more' ? loadMore : undefined} failedText={`More ${name} could not be loaded`} />
+              <End
+                text={loadingMoreText}
+                isLoading={isLoadingMore}
+                retry={failed === 'more' ? loadMore : undefined}
+                failedText={`More ${name} could not be loaded`}
+              />
             </>
           }
           // The placeholders say that something is on its way; its sign would cover their text.

@@ -20,12 +20,16 @@ export interface RowTextsProps {
 export const RowTexts = ({ title, value, text, lines = 1, mark, isSmall = false }: RowTextsProps) => (
   <View style={styles.texts}>
     <View style={styles.line}>
-      <Text numberOfLines={1} style={[isSmall ? Typography.bodyMediumMedium : Typography.bodyBigMedium, styles.first]}>{title}</Text>
+      <Text numberOfLines={1} style={[isSmall ? Typography.bodyMediumMedium : Typography.bodyBigMedium, styles.first]}>
+        {title}
+      </Text>
       {value ? <Text style={isSmall ? Typography.bodyMediumMedium : Typography.bodyBigMedium}>{value}</Text> : null}
     </View>
     {text || mark ? (
       <View style={styles.line}>
-        <Text numberOfLines={lines} style={[isSmall ? Typography.bodySmall : Typography.bodyMedium, styles.first, styles.grey]}>{text}</Text>
+        <Text numberOfLines={lines} style={[isSmall ? Typography.bodySmall : Typography.bodyMedium, styles.first, styles.grey]}>
+          {text}
+        </Text>
         {mark}
       </View>
     ) : null}

@@ -13,7 +13,9 @@ import { RowTexts, type RowTextsProps } from './RowTexts';
 import { deleteColor, SwipeableRow, type RowAction } from './SwipeableRow';
 import { useDeletion } from './useDeletion';
 
-interface Row { id: number }
+interface Row {
+  id: number;
+}
 
 /** The records that a list holds: what it says of them and what it does with them. */
 export interface RowKind<Item> {
@@ -36,7 +38,11 @@ export interface RowKind<Item> {
 }
 
 /** The "+" of a header that stands above such a list. */
-export const plusFor = ({ add }: Pick<RowKind<never>, 'add'>): HeaderAction => ({ component: <Icon name="plus" color={Colors.primary} />, action: add.handlePress, label: add.title });
+export const plusFor = ({ add }: Pick<RowKind<never>, 'add'>): HeaderAction => ({
+  component: <Icon name="plus" color={Colors.primary} />,
+  action: add.handlePress,
+  label: add.title,
+});
 
 /** What lies behind each row. */
 export const editAndDelete = (edit: () => void, remove: () => void, hasIcons = true): RowAction[] => [
@@ -59,7 +65,12 @@ export const RowFace = (texts: RowTextsProps) => (
   </View>
 );
 
-interface KindRowProps<Item> { kind: RowKind<Item>; row: Item; ask: (id: number, title: string) => void; isBusy: boolean }
+interface KindRowProps<Item> {
+  kind: RowKind<Item>;
+  row: Item;
+  ask: (id: number, title: string) => void;
+  isBusy: boolean;
+}
 
 const KindRow = memo(<Item extends Row>({ kind, row, ask, isBusy }: KindRowProps<Item>) => {
   const texts = kind.read(row);
@@ -72,7 +83,16 @@ const KindRow = memo(<Item extends Row>({ kind, row, ask, isBusy }: KindRowProps
 }) as <Item extends Row>(props: KindRowProps<Item>) => ReactElement;
 
 /** Stands in the middle of an empty list, and at the top when a search finds nothing: the keyboard covers the middle. */
-export const NoRows = <Item,>({ kind: { none: { Picture, ...texts }, add }, isSearching = false }: { kind: RowKind<Item>; isSearching?: boolean }) => (
+export const NoRows = <Item,>({
+  kind: {
+    none: { Picture, ...texts },
+    add,
+  },
+  isSearching = false,
+}: {
+  kind: RowKind<Item>;
+  isSearching?: boolean;
+}) => (
   <EmptyStateView
     {...texts}
     Icon={<Picture width={60} height={60} />}

@@ -6,16 +6,33 @@ import { Colors } from '@/theme';
 import { PagedList } from './PagedList';
 import { SwipeableRow } from './SwipeableRow';
 
-interface Tax { id: number; name: string; isSample?: boolean }
+interface Tax {
+  id: number;
+  name: string;
+  isSample?: boolean;
+}
 
-const taxes: Tax[] = [{ id: 1, name: 'VAT' }, { id: 2, name: 'Levy' }, { id: 3, name: 'Sample', isSample: true }];
+const taxes: Tax[] = [
+  { id: 1, name: 'VAT' },
+  { id: 2, name: 'Levy' },
+  { id: 3, name: 'Sample', isSample: true },
+];
 const log: string[] = [];
 const renderTax = ({ id, name, isSample }: Tax) => (
   <SwipeableRow
     id={id}
     alwaysOpens={isSample}
     handlePress={() => log.push(`open ${name}`)}
-    actions={[{ label: `Delete ${name}`, color: Colors.red, handlePress: (close) => { close(); log.push(`delete ${name}`); } }]}
+    actions={[
+      {
+        label: `Delete ${name}`,
+        color: Colors.red,
+        handlePress: (close) => {
+          close();
+          log.push(`delete ${name}`);
+        },
+      },
+    ]}
   >
     <Text>{name}</Text>
   </SwipeableRow>
@@ -26,11 +43,23 @@ const List = ({ rows = taxes }) => <PagedList name="taxes" list={{ rows, isRefre
 const finger = (x: number, y: number, time: number) => ({
   nativeEvent: { touches: [{}] },
   touchHistory: {
-    numberActiveTouches: 1, indexOfSingleActiveTouch: 0, mostRecentTimeStamp: time,
-    touchBank: [{
-      touchActive: true, startPageX: 0, startPageY: 0, startTimeStamp: 1, currentPageX: x, currentPageY: y, currentTimeStamp: time,
-      previousPageX: 0, previousPageY: 0, previousTimeStamp: 1,
-    }],
+    numberActiveTouches: 1,
+    indexOfSingleActiveTouch: 0,
+    mostRecentTimeStamp: time,
+    touchBank: [
+      {
+        touchActive: true,
+        startPageX: 0,
+        startPageY: 0,
+        startTimeStamp: 1,
+        currentPageX: x,
+        currentPageY: y,
+        currentTimeStamp: time,
+        previousPageX: 0,
+        previousPageY: 0,
+        previousTimeStamp: 1,
+      },
+    ],
   },
 });
 
@@ -78,7 +107,12 @@ test('one row is open at a time, and a press elsewhere only closes it', () => {
   expect([open(), log]).toEqual([[], ['open VAT', 'open Sample']]);
 });
 
-test.each([['to the right', 60, 0], ['along with the list', -30, 60], ['a trembling finger', -4, 1], ['too short a way', -7, 0]])('%s a row stays closed', (_, dx, dy) => {
+test.each([
+  ['to the right', 60, 0],
+  ['along with the list', -30, 60],
+  ['a trembling finger', -4, 1],
+  ['too short a way', -7, 0],
+])('%s a row stays closed', (_, dx, dy) => {
   draw('VAT', dx, dy);
   expect(open()).toEqual([]);
   press('VAT');
@@ -88,7 +122,13 @@ test.each([['to the right', 60, 0], ['along with the list', -30, 60], ['a trembl
 test.each<[string, () => void]>([
   ['being drawn back', () => draw('VAT', 60)],
   ['its own action', () => press('Delete VAT')],
-  ['scrolling', () => fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x: 0, y: 20 }, contentSize: { width: 400, height: 900 }, layoutMeasurement: { width: 400, height: 900 } } })],
+  [
+    'scrolling',
+    () =>
+      fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+        nativeEvent: { contentOffset: { x: 0, y: 20 }, contentSize: { width: 400, height: 900 }, layoutMeasurement: { width: 400, height: 900 } },
+      }),
+  ],
   // The parts of the row go to the next record.
   ['losing its record', () => screen.rerender(<List rows={taxes.slice(1)} />)],
 ])('an open row closes by %s', (_, close) => {

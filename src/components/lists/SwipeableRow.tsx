@@ -37,7 +37,11 @@ export const deleteColor = '#D01003';
 const ACTION_WIDTH = 62;
 const isBrowser = Platform.OS === 'web';
 
-interface ActionProps extends RowAction { close: () => void; disabled: boolean; handleFocus: (event: FocusEvent) => void }
+interface ActionProps extends RowAction {
+  close: () => void;
+  disabled: boolean;
+  handleFocus: (event: FocusEvent) => void;
+}
 
 function Action({ label, icon, color, handlePress, close, disabled, handleFocus }: ActionProps) {
   const press = usePressOnce(() => handlePress(close));
@@ -77,7 +81,9 @@ function Row({ actions, handlePress, alwaysOpens = false, isBusy = false, contro
         <Pressable
           role="button"
           disabled={isBusy}
-          onFocus={(event) => { if (isByKeyboard(event)) list.close(); }}
+          onFocus={(event) => {
+            if (isByKeyboard(event)) list.close();
+          }}
           onPress={press}
           accessibilityActions={actions.map(({ label }) => ({ name: label, label }))}
           onAccessibilityAction={({ nativeEvent }) => actions.find(({ label }) => label === nativeEvent.actionName)?.handlePress(close)}
@@ -89,7 +95,15 @@ function Row({ actions, handlePress, alwaysOpens = false, isBusy = false, contro
       </Animated.View>
       <View aria-hidden={!isOpen && !isBrowser} style={styles.actions}>
         {actions.map((action) => (
-          <Action key={action.label} {...action} close={close} disabled={isBusy} handleFocus={(event) => { if (isByKeyboard(event)) open(); }} />
+          <Action
+            key={action.label}
+            {...action}
+            close={close}
+            disabled={isBusy}
+            handleFocus={(event) => {
+              if (isByKeyboard(event)) open();
+            }}
+          />
         ))}
       </View>
     </View>

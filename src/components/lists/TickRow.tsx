@@ -28,12 +28,20 @@ export const TickRow = ({ isTicked, handlePress, disabled = false, children }: T
   </Pressable>
 );
 
-interface SelectableRowProps<Row extends { id: number | string }> { selection: Selection<Row>; row: Row; children: ReactNode }
+interface SelectableRowProps<Row extends { id: number | string }> {
+  selection: Selection<Row>;
+  row: Row;
+  children: ReactNode;
+}
 
 /** A row that ticks its record: `<SelectableRow selection={selection} row={tax}><Text>{tax.name}</Text></SelectableRow>`. No other row is drawn anew. */
 export function SelectableRow<Row extends { id: number | string }>({ selection, row, children }: SelectableRowProps<Row>) {
   const isTicked = useIsChosen(selection, row.id);
-  return <TickRow isTicked={isTicked} handlePress={() => selection.toggle(row)}>{children}</TickRow>;
+  return (
+    <TickRow isTicked={isTicked} handlePress={() => selection.toggle(row)}>
+      {children}
+    </TickRow>
+  );
 }
 
 interface TickProps<Row extends { id: number | string }> extends Omit<SelectableRowProps<Row>, 'children'> {
@@ -45,7 +53,13 @@ interface TickProps<Row extends { id: number | string }> extends Omit<Selectable
 export function Tick<Row extends { id: number | string }>({ selection, row, label }: TickProps<Row>) {
   const isTicked = useIsChosen(selection, row.id);
   return (
-    <Pressable role="checkbox" aria-label={label} aria-checked={isTicked} onPress={() => selection.toggle(row)} style={({ pressed }) => [touchArea(20), pressed && styles.disabled]}>
+    <Pressable
+      role="checkbox"
+      aria-label={label}
+      aria-checked={isTicked}
+      onPress={() => selection.toggle(row)}
+      style={({ pressed }) => [touchArea(20), pressed && styles.disabled]}
+    >
       <CheckMark isChecked={isTicked} />
     </Pressable>
   );

@@ -4,7 +4,9 @@ import { useSliceList } from '@/services/useSliceList';
 import { useWholeList } from '@/services/useWholeList';
 import { run, show, showHook, wait } from '@/testing';
 
-interface Tax { id: number }
+interface Tax {
+  id: number;
+}
 /** Answers with the next in line: a list, nothing usable, or never. */
 const backEnd = (...answers: ('never' | 'nothing' | Tax[])[]) => {
   const signals: AbortSignal[] = [];
@@ -21,14 +23,29 @@ type Fetch = ReturnType<typeof backEnd>['fetch'];
 
 let stored: Tax[] | null = null;
 const kinds: [string, (fetch: Fetch) => ListState<Tax>][] = [
-  ['in pages', (fetch) => usePagedQuery({
-    queryKey: ['taxes'], pageSize: 15, fetchPage: async (_, signal) => ({ data: await fetch(signal), current_page: 1 }), pageOf: (answer) => answer,
-  })],
+  [
+    'in pages',
+    (fetch) =>
+      usePagedQuery({
+        queryKey: ['taxes'],
+        pageSize: 15,
+        fetchPage: async (_, signal) => ({ data: await fetch(signal), current_page: 1 }),
+        pageOf: (answer) => answer,
+      }),
+  ],
   ['whole', (fetch) => useWholeList({ queryKey: ['taxes'], fetch: async (signal) => ({ taxes: await fetch(signal) }), rowsOf: ({ taxes }) => taxes })],
-  ['of a slice', (fetch) => useSliceList(stored, async (signal) => { stored = await fetch(signal); })],
+  [
+    'of a slice',
+    (fetch) =>
+      useSliceList(stored, async (signal) => {
+        stored = await fetch(signal);
+      }),
+  ],
 ];
 
-beforeEach(() => { stored = null; });
+beforeEach(() => {
+  stored = null;
+});
 
 describe.each(kinds)('a list that comes %s', (_, useList) => {
   const open = (fetch: Fetch) => showHook(() => useList(fetch));
@@ -63,8 +80,13 @@ describe.each(kinds)('a list that comes %s', (_, useList) => {
 });
 
 test('a record that moves to the next page while the list is read has one row', async () => {
-  const pages = [{ data: [{ id: 3 }, { id: 2 }], current_page: 1, next_page_url: 'next' }, { data: [{ id: 2 }, { id: 1 }], current_page: 2 }];
-  const list = await showHook(() => usePagedQuery({ queryKey: ['taxes'], pageSize: 2, fetchPage: async (page = 1) => pages[page - 1]!, pageOf: (answer) => answer }));
+  const pages = [
+    { data: [{ id: 3 }, { id: 2 }], current_page: 1, next_page_url: 'next' },
+    { data: [{ id: 2 }, { id: 1 }], current_page: 2 },
+  ];
+  const list = await showHook(() =>
+    usePagedQuery({ queryKey: ['taxes'], pageSize: 2, fetchPage: async (page = 1) => pages[page - 1]!, pageOf: (answer) => answer }),
+  );
   await run(() => list.current.loadMore!());
   expect(list.current.rows).toEqual([{ id: 3 }, { id: 2 }, { id: 1 }]);
 });

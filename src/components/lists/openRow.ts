@@ -16,7 +16,9 @@ export function createOpenRow() {
       if (closeIt !== close) closeIt?.();
       closeIt = close;
     },
-    closed: (close: () => void) => { if (closeIt === close) closeIt = undefined; },
+    closed: (close: () => void) => {
+      if (closeIt === close) closeIt = undefined;
+    },
   };
 }
 

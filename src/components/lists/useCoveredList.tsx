@@ -9,7 +9,9 @@ function createList<Row>() {
   const list = createRef<FlashListRef<Row>>();
   /** Tells the list of a row's size, unless the row was deleted and is only still to be taken away: its place is gone already. */
   function Cell({ index, onLayout, ...props }: CellProps) {
-    const tell = (event: LayoutChangeEvent) => { if (index < (list.current?.props.data?.length ?? 0)) onLayout?.(event); };
+    const tell = (event: LayoutChangeEvent) => {
+      if (index < (list.current?.props.data?.length ?? 0)) onLayout?.(event);
+    };
     return <View {...props} onLayout={tell} />;
   }
   return { list, Cell: isBrowser ? Cell : undefined };
@@ -29,6 +31,8 @@ export function useCoveredList<Row>(isOnScreen: boolean) {
     const frame = requestAnimationFrame(() => list.current?.scrollToOffset({ offset, animated: false }));
     return () => cancelAnimationFrame(frame);
   }, [isOnScreen, list]);
-  const keepPlace = ({ contentOffset }: NativeScrollEvent) => { if (isOnScreen) place.current = contentOffset.y; };
+  const keepPlace = ({ contentOffset }: NativeScrollEvent) => {
+    if (isOnScreen) place.current = contentOffset.y;
+  };
   return { list, Cell, keepPlace };
 }

@@ -8,23 +8,28 @@ import { tellProblem, type Problem } from '@/services/rest';
  */
 export function useDeletion(noun: string, remove: (id: number) => Promise<Problem | undefined>) {
   const [deleting, setDeleting] = useState<readonly number[]>([]);
-  const ask = useCallback((id: number, title: string) => {
-    const run = async () => {
-      setDeleting((ids) => [...ids, id]);
-      const problem = await remove(id);
-      setDeleting((ids) => ids.filter((other) => other !== id));
-      if (problem?.kind === 'undone') showToast(`The ${noun} could not be deleted. Please try again`);
-      else if (problem) tellProblem(problem, `The ${noun} could not be deleted`);
-    };
-    showAlert({
-      title: 'Confirm Action',
-      desc: `Are you sure you want to delete this ${noun} (${title})?`,
-      okText: 'Delete',
-      okPress: () => { void run(); },
-      showCancel: true,
-      buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
-    });
-  }, [noun, remove]);
+  const ask = useCallback(
+    (id: number, title: string) => {
+      const run = async () => {
+        setDeleting((ids) => [...ids, id]);
+        const problem = await remove(id);
+        setDeleting((ids) => ids.filter((other) => other !== id));
+        if (problem?.kind === 'undone') showToast(`The ${noun} could not be deleted. Please try again`);
+        else if (problem) tellProblem(problem, `The ${noun} could not be deleted`);
+      };
+      showAlert({
+        title: 'Confirm Action',
+        desc: `Are you sure you want to delete this ${noun} (${title})?`,
+        okText: 'Delete',
+        okPress: () => {
+          void run();
+        },
+        showCancel: true,
+        buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
+      });
+    },
+    [noun, remove],
+  );
   return {
     ask,
     /** The ids of those that are being deleted. */

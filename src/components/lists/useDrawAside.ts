@@ -34,14 +34,18 @@ export function useDrawAside(width: number) {
     };
     const { panHandlers } = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => width > 0 && Math.abs(dx) > SLOP && Math.abs(dx) > 1.5 * Math.abs(dy) && (dx < 0 || isAside),
-      onPanResponderGrant: () => { isDrawn = true; },
+      onPanResponderGrant: () => {
+        isDrawn = true;
+      },
       onPanResponderMove: (_, { dx }) => shift.setValue(Math.min(0, Math.max(-width, (isAside ? -width : 0) + dx / FRICTION))),
       onPanResponderTerminationRequest: () => false,
       onPanResponderEnd: (_, { dx }) => {
         const way = dx / FRICTION;
         if (isAside ? way <= FAR : way < -FAR) open();
         else close();
-        setTimeout(() => { isDrawn = false; });
+        setTimeout(() => {
+          isDrawn = false;
+        });
       },
       onPanResponderTerminate: () => {
         isDrawn = false;

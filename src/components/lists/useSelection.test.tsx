@@ -3,7 +3,10 @@ import { Text } from '@/components/text/Text';
 import { SelectableRow } from './TickRow';
 import { areAllChosen, createSelection, useChosen, type Selection } from './useSelection';
 
-interface Tax { id: number; name: string }
+interface Tax {
+  id: number;
+  name: string;
+}
 const [vat, levy, duty] = ['VAT', 'Levy', 'Duty'].map((name, index) => ({ id: index + 1, name })) as [Tax, Tax, Tax];
 const names = (selection: Selection<Tax>) => selection.rows().map(({ name }) => name);
 
@@ -21,10 +24,22 @@ test('"select all" means the rows that are there, and leaves the others as they 
 test('a tick draws its own row anew, and whoever counts', () => {
   const drawn: string[] = [];
   const selection = createSelection<Tax>();
-  const Name = ({ name }: { name: string }) => { drawn.push(name); return <Text>{name}</Text>; };
+  const Name = ({ name }: { name: string }) => {
+    drawn.push(name);
+    return <Text>{name}</Text>;
+  };
   const Count = () => <Text>{useChosen(selection).length} chosen</Text>;
-  const face = [vat, levy, duty].map((tax) => <SelectableRow key={tax.id} selection={selection} row={tax}><Name name={tax.name} /></SelectableRow>);
-  render(<>{face}<Count /></>);
+  const face = [vat, levy, duty].map((tax) => (
+    <SelectableRow key={tax.id} selection={selection} row={tax}>
+      <Name name={tax.name} />
+    </SelectableRow>
+  ));
+  render(
+    <>
+      {face}
+      <Count />
+    </>,
+  );
   drawn.length = 0;
   fireEvent.press(screen.getByRole('checkbox', { name: 'Levy' }));
   expect(screen.getByRole('checkbox', { name: 'Levy', checked: true })).toBeTruthy();

@@ -1,7 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 import { watchable } from '@/utils/watchable';
 
-interface Choosable { id: number | string }
+interface Choosable {
+  id: number | string;
+}
 
 /**
  * The records that are ticked, in the order in which they were. They are kept whole: one stays chosen while a search or a filter shows
@@ -19,7 +21,8 @@ export interface Selection<Row extends Choosable> {
 }
 
 /** Whether "select all" is ticked: there are rows, and each of them is chosen. */
-export const areAllChosen = <Row extends Choosable>(selection: Selection<Row>, rows: readonly Row[]) => rows.length > 0 && rows.every(({ id }) => selection.has(id));
+export const areAllChosen = <Row extends Choosable>(selection: Selection<Row>, rows: readonly Row[]) =>
+  rows.length > 0 && rows.every(({ id }) => selection.has(id));
 
 export function createSelection<Row extends Choosable>(first: readonly Row[] = []): Selection<Row> {
   let chosen = new Map<Row['id'], Row>();
@@ -62,4 +65,5 @@ export const useAreAllChosen = <Row extends Choosable>(selection: Selection<Row>
   useSyncExternalStore(selection.subscribe, () => areAllChosen(selection, rows));
 
 /** For one row. */
-export const useIsChosen = <Row extends Choosable>({ subscribe, has }: Selection<Row>, id: Row['id']): boolean => useSyncExternalStore(subscribe, () => has(id));
+export const useIsChosen = <Row extends Choosable>({ subscribe, has }: Selection<Row>, id: Row['id']): boolean =>
+  useSyncExternalStore(subscribe, () => has(id));

@@ -17,7 +17,14 @@ interface ActionMenuProps extends Pick<SelectViewProps, 'label' | 'labelStyle' |
 
 /** A drop-down menu of actions, under a label or any other element. */
 export function ActionMenu({
-  items = [], disabled = false, doBeforeShowingMenu, hasCustomAnchor = false, CustomAnchor, title, containerStyle, ...labelProps
+  items = [],
+  disabled = false,
+  doBeforeShowingMenu,
+  hasCustomAnchor = false,
+  CustomAnchor,
+  title,
+  containerStyle,
+  ...labelProps
 }: ActionMenuProps) {
   const anchor = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
@@ -39,7 +46,9 @@ export function ActionMenu({
         >
           {CustomAnchor}
         </Pressable>
-      ) : <SelectView {...labelProps} aria-expanded={isOpen} disabled={disabled} handlePress={open} />}
+      ) : (
+        <SelectView {...labelProps} aria-expanded={isOpen} disabled={disabled} handlePress={open} />
+      )}
       <Menu isVisible={isOpen} anchor={anchor} items={items} handleClose={() => setOpen(false)} />
     </View>
   );

@@ -24,7 +24,14 @@ export function ActivityIndicatorInternal({ isVisible = false, loadingText = '',
 
 const styles = StyleSheet.create({
   cover: {
-    position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', zIndex: 4, alignItems: 'center', justifyContent: 'center',
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '100%',
+    zIndex: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
     backgroundColor: Colors.grey2_opaque,
   },
   // Keeps the text readable over whatever the screen shows.

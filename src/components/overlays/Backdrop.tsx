@@ -14,7 +14,9 @@ interface BackdropProps {
 export function Backdrop({ progress, color = DIMMED, handlePress }: BackdropProps) {
   const [shownAt] = useState(Date.now);
   // The second half of the double tap that opened the overlay closes nothing.
-  const press = () => { if (Date.now() - shownAt >= DOUBLE_PRESS_MS) handlePress?.(); };
+  const press = () => {
+    if (Date.now() - shownAt >= DOUBLE_PRESS_MS) handlePress?.();
+  };
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress, backgroundColor: color }]}>
       <Pressable style={styles.fill} onPress={press} tabIndex={-1} aria-hidden testID="backdrop" />

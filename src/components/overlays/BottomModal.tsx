@@ -48,12 +48,42 @@ export interface BottomModalProps extends SheetHeightRule, Omit<SheetProps, 'ref
 
 /** The app's bottom sheet: a title, the caller's content and a bar with buttons. Only the content scrolls. */
 export function BottomModal({
-  title, titleComponent, hasHeaderComponent = true, isCloseDisabled, modalHeaderContainerStyle, modalMainContainerStyle, hasFooter = true,
-  hasPrimaryButton = true, primaryButtonTitle, handlePrimaryButtonPress, disabled = false, loading = false, primaryButtonColor, primaryButtonTitleStyle,
-  hasSecondaryButton = false, secondaryButtonTitle, handleSecondaryButtonPress, secondaryBtnDisabled = false, secondaryBtnLoading = false,
-  secondaryButtonColor = Colors.redDark, isSecondaryOutlined = false, secondaryButtonContainerStyle, secondaryButtonStyle, secondaryButtonTitleStyle,
-  hasCustomFooter = false, customFooterComponent, bottomActionsContainerStyle, hasBottomInset = true, isTapGestureEnabled = false,
-  hasAutoHeight, hasCustomHeight, customHeight, dense, isStandardHeight, children, ...sheetOptions
+  title,
+  titleComponent,
+  hasHeaderComponent = true,
+  isCloseDisabled,
+  modalHeaderContainerStyle,
+  modalMainContainerStyle,
+  hasFooter = true,
+  hasPrimaryButton = true,
+  primaryButtonTitle,
+  handlePrimaryButtonPress,
+  disabled = false,
+  loading = false,
+  primaryButtonColor,
+  primaryButtonTitleStyle,
+  hasSecondaryButton = false,
+  secondaryButtonTitle,
+  handleSecondaryButtonPress,
+  secondaryBtnDisabled = false,
+  secondaryBtnLoading = false,
+  secondaryButtonColor = Colors.redDark,
+  isSecondaryOutlined = false,
+  secondaryButtonContainerStyle,
+  secondaryButtonStyle,
+  secondaryButtonTitleStyle,
+  hasCustomFooter = false,
+  customFooterComponent,
+  bottomActionsContainerStyle,
+  hasBottomInset = true,
+  isTapGestureEnabled = false,
+  hasAutoHeight,
+  hasCustomHeight,
+  customHeight,
+  dense,
+  isStandardHeight,
+  children,
+  ...sheetOptions
 }: BottomModalProps) {
   const [isKeyboardShown] = useKeyboard();
   const window = useWindowDimensions();
@@ -63,10 +93,7 @@ export function BottomModal({
   );
   return (
     <Sheet label={title} {...sheetOptions} height={share && share * window.height} header={hasHeaderComponent ? header : undefined}>
-      <ScrollView
-        keyboardShouldPersistTaps={isTapGestureEnabled ? 'never' : 'handled'}
-        contentContainerStyle={[styles.content, modalMainContainerStyle]}
-      >
+      <ScrollView keyboardShouldPersistTaps={isTapGestureEnabled ? 'never' : 'handled'} contentContainerStyle={[styles.content, modalMainContainerStyle]}>
         {children}
       </ScrollView>
       {hasFooter ? (

@@ -46,7 +46,11 @@ export function BottomPanel({ isVisible, handleDismiss, handleSettled, closeOnOv
   );
 }
 
-interface PanelProps extends BottomPanelSettings { isVisible: boolean; progress: Animated.Value; close: () => unknown }
+interface PanelProps extends BottomPanelSettings {
+  isVisible: boolean;
+  progress: Animated.Value;
+  close: () => unknown;
+}
 
 function Panel({ isVisible, progress, close, label, height, withHandle = true, header, style, children }: PanelProps) {
   // Out of sight until its own height is known.
@@ -63,7 +67,11 @@ function Panel({ isVisible, progress, close, label, height, withHandle = true, h
       style={[styles.panel, { height, transform: [{ translateY: Animated.add(slide, drag) }] }, style]}
     >
       <View {...handlers} style={styles.grip}>
-        {withHandle ? <View style={[styles.handleArea, header ? styles.overHeader : null]}><View style={styles.handle} /></View> : null}
+        {withHandle ? (
+          <View style={[styles.handleArea, header ? styles.overHeader : null]}>
+            <View style={styles.handle} />
+          </View>
+        ) : null}
         {header?.(close)}
       </View>
       {children}
@@ -74,13 +82,17 @@ function Panel({ isVisible, progress, close, label, height, withHandle = true, h
 /** Lets the panel be pulled down by its top. Let go of too early, it goes back up. */
 function usePull(isVisible: boolean, close: () => unknown) {
   const [drag] = useState(() => new Animated.Value(0));
-  useEffect(() => { if (isVisible) drag.setValue(0); }, [isVisible, drag]);
+  useEffect(() => {
+    if (isVisible) drag.setValue(0);
+  }, [isVisible, drag]);
   const { panHandlers } = useMemo(() => {
     const goBack = () => Animated.spring(drag, { toValue: 0, bounciness: 0, useNativeDriver }).start();
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 6 && dy > Math.abs(dx),
       onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_, { dy, vy }) => { if ((dy <= DRAG_DISTANCE && vy <= DRAG_SPEED) || close() === false) goBack(); },
+      onPanResponderRelease: (_, { dy, vy }) => {
+        if ((dy <= DRAG_DISTANCE && vy <= DRAG_SPEED) || close() === false) goBack();
+      },
       onPanResponderTerminate: goBack,
     });
   }, [drag, close]);

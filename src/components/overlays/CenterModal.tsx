@@ -22,8 +22,19 @@ interface CenterModalProps extends ModalActionsProps {
 
 /** The app's centred dialog, for confirmations and notices. Its owner hides it. */
 export const CenterModal = ({
-  isModalVisible = false, handleModalDismiss, dismissable = true, hasDismissButton = true, ModalIcon, modalTitle, modalBody,
-  mainContainerStyle, modalTitleStyle, modalBodyStyle, buttonContainerstyle, secondaryTextStyle, ...actions
+  isModalVisible = false,
+  handleModalDismiss,
+  dismissable = true,
+  hasDismissButton = true,
+  ModalIcon,
+  modalTitle,
+  modalBody,
+  mainContainerStyle,
+  modalTitleStyle,
+  modalBodyStyle,
+  buttonContainerstyle,
+  secondaryTextStyle,
+  ...actions
 }: CenterModalProps) => (
   <DialogCard
     isVisible={isModalVisible}

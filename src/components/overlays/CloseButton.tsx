@@ -3,7 +3,13 @@ import { touchArea } from '@/components/buttons/touchArea';
 import { Icon } from '@/components/icons/Icon';
 import { Colors } from '@/theme';
 
-interface CloseButtonProps { handlePress?: () => void; disabled?: boolean; size?: number; color?: string; style?: StyleProp<ViewStyle> }
+interface CloseButtonProps {
+  handlePress?: () => void;
+  disabled?: boolean;
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
 
 /** The cross that closes a sheet or a dialog, whose touch area takes no room of its own. */
 export const CloseButton = ({ handlePress, disabled = false, size = 24, color = Colors.grey, style }: CloseButtonProps) => (

@@ -26,7 +26,17 @@ interface DialogCardProps {
 }
 
 /** The base of the centred dialogs: a card over the dimmed app. */
-export function DialogCard({ isVisible, label, handleDismiss, dismissable = true, hasCloseButton = true, margin, backdropColor, style, children }: DialogCardProps) {
+export function DialogCard({
+  isVisible,
+  label,
+  handleDismiss,
+  dismissable = true,
+  hasCloseButton = true,
+  margin,
+  backdropColor,
+  style,
+  children,
+}: DialogCardProps) {
   const insets = useSafeAreaInsets();
   const { isPresent, progress } = usePresence(isVisible, 180);
   if (!isPresent) return null;

@@ -17,11 +17,21 @@ interface DialogFormProps {
 /** The content of a dialog that asks for something. */
 export const DialogForm = ({ title, confirmTitle, isConfirmDisabled, handleConfirm, handleCancel, children }: DialogFormProps) => (
   <View style={styles.form}>
-    {title ? <Text role="heading" style={Typography.header2}>{title}</Text> : null}
+    {title ? (
+      <Text role="heading" style={Typography.header2}>
+        {title}
+      </Text>
+    ) : null}
     {children}
     <View style={styles.buttons}>
       <PrimaryButton title="Cancel" mode="outlined" containerStyle={styles.button} handlePress={handleCancel} />
-      <PrimaryButton title={confirmTitle} disabled={isConfirmDisabled} disabledStyle={styles.disabled} containerStyle={styles.button} handlePress={handleConfirm} />
+      <PrimaryButton
+        title={confirmTitle}
+        disabled={isConfirmDisabled}
+        disabledStyle={styles.disabled}
+        containerStyle={styles.button}
+        handlePress={handleConfirm}
+      />
     </View>
   </View>
 );

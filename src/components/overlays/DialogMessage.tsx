@@ -16,7 +16,11 @@ interface DialogMessageProps {
 export const DialogMessage = ({ ModalIcon, modalTitle, modalBody, titleStyle, bodyStyle }: DialogMessageProps) => (
   <>
     {ModalIcon}
-    {modalTitle ? <Text role="heading" style={[styles.title, ModalIcon ? styles.underIcon : null, titleStyle]}>{modalTitle}</Text> : null}
+    {modalTitle ? (
+      <Text role="heading" style={[styles.title, ModalIcon ? styles.underIcon : null, titleStyle]}>
+        {modalTitle}
+      </Text>
+    ) : null}
     {modalBody ? <Text style={[styles.body, ModalIcon && !modalTitle ? styles.underIcon : null, bodyStyle]}>{modalBody}</Text> : null}
   </>
 );

@@ -3,7 +3,12 @@ import { touchArea } from '@/components/buttons/touchArea';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-interface DialogTextActionProps { text?: string; handlePress?: () => void; containerStyle?: StyleProp<ViewStyle>; style?: StyleProp<TextStyle> }
+interface DialogTextActionProps {
+  text?: string;
+  handlePress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+}
 
 /** The quiet way out of a dialog, such as "Cancel". */
 export const DialogTextAction = ({ text, handlePress, containerStyle, style }: DialogTextActionProps) => (

@@ -6,8 +6,18 @@ import { ModalActions, type ModalActionsProps } from './ModalActions';
 
 type Actions = Pick<
   ModalActionsProps,
-  'modalButtonTitle' | 'modalButtonColor' | 'modalButtonConfig' | 'handleModalButtonPress' | 'hasSecondaryText' | 'secondaryText' | 'handleSecondaryTextPress'
-  | 'modalButtonContainerStyle' | 'modalButtonStyle' | 'modalButtonTitleStyle' | 'secondaryTextContainerStyle' | 'secondaryTextStyle'
+  | 'modalButtonTitle'
+  | 'modalButtonColor'
+  | 'modalButtonConfig'
+  | 'handleModalButtonPress'
+  | 'hasSecondaryText'
+  | 'secondaryText'
+  | 'handleSecondaryTextPress'
+  | 'modalButtonContainerStyle'
+  | 'modalButtonStyle'
+  | 'modalButtonTitleStyle'
+  | 'secondaryTextContainerStyle'
+  | 'secondaryTextStyle'
 >;
 
 interface IntegrationModalProps extends Actions {
@@ -23,8 +33,15 @@ interface IntegrationModalProps extends Actions {
 
 /** A tall centred dialog that presents one thing and offers to go on with it. */
 export function IntegrationModal({
-  isModalVisible = false, handleModalDismiss, ModalIcon, modalTitle, modalBody, modalMainContainerStyle, modalBodyTextContainer,
-  modalBodyBottonContainerStyle, ...actions
+  isModalVisible = false,
+  handleModalDismiss,
+  ModalIcon,
+  modalTitle,
+  modalBody,
+  modalMainContainerStyle,
+  modalBodyTextContainer,
+  modalBodyBottonContainerStyle,
+  ...actions
 }: IntegrationModalProps) {
   const { height } = useWindowDimensions();
   return (
@@ -38,7 +55,9 @@ export function IntegrationModal({
       <ScrollView style={styles.upper} contentContainerStyle={[styles.message, modalBodyTextContainer]}>
         <DialogMessage ModalIcon={ModalIcon} modalTitle={modalTitle} modalBody={modalBody} />
       </ScrollView>
-      <View style={[styles.lower, modalBodyBottonContainerStyle]}><ModalActions {...actions} /></View>
+      <View style={[styles.lower, modalBodyBottonContainerStyle]}>
+        <ModalActions {...actions} />
+      </View>
     </DialogCard>
   );
 }

@@ -8,7 +8,10 @@ import { menuPlace, type Frame } from './menuPlace';
 import { Overlay } from './Overlay';
 import { usePresence } from './usePresence';
 
-export interface MenuItem { title: string; action: () => unknown }
+export interface MenuItem {
+  title: string;
+  action: () => unknown;
+}
 
 interface MenuProps {
   isVisible: boolean;

@@ -29,11 +29,27 @@ export interface ModalActionsProps {
 
 /** The ways out of a centred dialog, one above the other: a main button, a second one and a text. */
 export const ModalActions = ({
-  modalButtonTitle, handleModalButtonPress, modalButtonConfig, modalButtonColor, modalButtonLoading = false, modalButtonDisabled = false,
-  hasSecondaryButton = false, secondaryButtonTitle, handleSecondaryButtonPress, secondaryButtonColor,
-  hasSecondaryText = false, secondaryText, handleSecondaryTextPress,
-  modalButtonContainerStyle, modalButtonStyle, modalButtonTitleStyle, secondaryButtonContainerStyle, secondaryButtonStyle, secondaryButtonTitleStyle,
-  secondaryTextContainerStyle, secondaryTextStyle,
+  modalButtonTitle,
+  handleModalButtonPress,
+  modalButtonConfig,
+  modalButtonColor,
+  modalButtonLoading = false,
+  modalButtonDisabled = false,
+  hasSecondaryButton = false,
+  secondaryButtonTitle,
+  handleSecondaryButtonPress,
+  secondaryButtonColor,
+  hasSecondaryText = false,
+  secondaryText,
+  handleSecondaryTextPress,
+  modalButtonContainerStyle,
+  modalButtonStyle,
+  modalButtonTitleStyle,
+  secondaryButtonContainerStyle,
+  secondaryButtonStyle,
+  secondaryButtonTitleStyle,
+  secondaryTextContainerStyle,
+  secondaryTextStyle,
 }: ModalActionsProps) => (
   <>
     {modalButtonTitle ? (

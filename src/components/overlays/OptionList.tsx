@@ -31,7 +31,11 @@ const ROW_HEIGHT = 52;
 /** The options of a picker, in a panel at the bottom of the screen, with the chosen one marked and in sight. */
 export function OptionList<Value extends string | number | boolean>({ isVisible, title, handleDismiss, ...list }: OptionListProps<Value>) {
   const { height } = useWindowDimensions();
-  const header = () => <Text style={styles.title} numberOfLines={1}>{title}</Text>;
+  const header = () => (
+    <Text style={styles.title} numberOfLines={1}>
+      {title}
+    </Text>
+  );
   return (
     <BottomPanel isVisible={isVisible} label={title} header={title ? header : undefined} handleDismiss={handleDismiss} style={{ maxHeight: height * 0.7 }}>
       <Rows title={title} {...list} />
@@ -61,7 +65,9 @@ function Rows<Value>({ title, options, value, handleSelect }: Pick<OptionListPro
             onPress={() => handleSelect(item.value)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >
-            <Text numberOfLines={2} style={[styles.label, index === chosen && styles.chosen, item.color ? { color: item.color } : null]}>{item.label}</Text>
+            <Text numberOfLines={2} style={[styles.label, index === chosen && styles.chosen, item.color ? { color: item.color } : null]}>
+              {item.label}
+            </Text>
             {index === chosen ? <Icon name="check" size={20} color={Colors.primary} /> : null}
           </Pressable>
         )}

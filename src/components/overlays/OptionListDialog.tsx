@@ -56,9 +56,19 @@ export function OptionListDialog({ isModalVisible, handleModalDismiss, modalTitl
   return (
     <Overlay isOpen={isModalVisible} onBack={handleModalDismiss}>
       <Backdrop progress={progress} color={DARK} />
-      <Animated.View role="dialog" aria-modal aria-label={modalTitle} tabIndex={-1} style={[styles.content, { bottom: 70 + bottom, opacity: progress }, mainContainerStyle]}>
+      <Animated.View
+        role="dialog"
+        aria-modal
+        aria-label={modalTitle}
+        tabIndex={-1}
+        style={[styles.content, { bottom: 70 + bottom, opacity: progress }, mainContainerStyle]}
+      >
         <View style={[styles.card, styles.options]}>
-          <View style={styles.titleRow}><Text role="heading" style={styles.title}>{modalTitle}</Text></View>
+          <View style={styles.titleRow}>
+            <Text role="heading" style={styles.title}>
+              {modalTitle}
+            </Text>
+          </View>
           <ScrollView style={{ maxHeight: listHeight(labels.length, height) }} showsVerticalScrollIndicator={false} {...besideKeyboard}>
             {labels.map(({ key, label }, index) => (
               <Pressable

@@ -32,13 +32,22 @@ interface OptionsSheetProps<Subject> {
   options: readonly SheetOption<Subject>[];
 }
 
-interface EntryProps extends Pick<SheetOption<never>, 'title' | 'icon' | 'destructive' | 'leadsOn' | 'isBusy'> { handlePress: () => void }
+interface EntryProps extends Pick<SheetOption<never>, 'title' | 'icon' | 'destructive' | 'leadsOn' | 'isBusy'> {
+  handlePress: () => void;
+}
 
 function Entry({ title, icon, handlePress, destructive = false, leadsOn = false, isBusy = false }: EntryProps) {
   const press = usePressOnce(handlePress);
   const color = destructive ? Colors.red : Colors.black;
   return (
-    <Pressable role="button" aria-busy={isBusy} aria-disabled={isBusy} disabled={isBusy} onPress={press} style={({ pressed }) => [styles.entry, pressed && styles.pressed, isBusy && styles.busy]}>
+    <Pressable
+      role="button"
+      aria-busy={isBusy}
+      aria-disabled={isBusy}
+      disabled={isBusy}
+      onPress={press}
+      style={({ pressed }) => [styles.entry, pressed && styles.pressed, isBusy && styles.busy]}
+    >
       <Icon name={icon} size={22} color={color} />
       <Text style={[styles.title, { color }]}>{title}</Text>
       {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : null}
@@ -47,9 +56,12 @@ function Entry({ title, icon, handlePress, destructive = false, leadsOn = false,
   );
 }
 
-interface Run { subject: unknown; title: string }
+interface Run {
+  subject: unknown;
+  title: string;
+}
 /** A record that was loaded anew is still the same one. */
-const idOf = (subject: unknown) => (isRecord(subject) ? subject.id ?? subject : subject);
+const idOf = (subject: unknown) => (isRecord(subject) ? (subject.id ?? subject) : subject);
 
 /** What can be done with one record, or with those that were chosen. */
 export function OptionsSheet<Subject>({ sheet, title, options }: OptionsSheetProps<Subject>) {
@@ -67,7 +79,9 @@ export function OptionsSheet<Subject>({ sheet, title, options }: OptionsSheetPro
   };
   const press = (option: SheetOption<Subject>) => {
     if (subject === undefined) return;
-    const go = () => { void run(option, subject); };
+    const go = () => {
+      void run(option, subject);
+    };
     const question = option.question?.(subject);
     if (!question) go();
     else showAlert({ ...question, showCancel: true, okPress: go, buttonMode: option.destructive ? ALERT_BUTTON_MODE_OK_DESTRUCTIVE : undefined });

@@ -25,7 +25,10 @@ const { listeners } = jest.requireMock<{ listeners: (() => boolean)[] }>('@/plat
 /** The navigation's own listener, which is there for good. */
 const atRest = listeners.length;
 /** As on a phone: whoever listened last is asked first, until one has done something. */
-const goBack = () => act(() => { listeners.toReversed().some((listener) => listener()); });
+const goBack = () =>
+  act(() => {
+    listeners.toReversed().some((listener) => listener());
+  });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const canReach = (name: string) => screen.queryByRole('button', { name, includeHiddenElements: false }) !== null;
@@ -59,7 +62,12 @@ function Picker() {
   return (
     <>
       <PrimaryButton title="Pick" handlePress={() => setVisible(true)} />
-      <OptionList isVisible={isVisible} options={[{ label: 'Lagos', value: 1 }]} handleSelect={() => setVisible(false)} handleDismiss={() => setVisible(false)} />
+      <OptionList
+        isVisible={isVisible}
+        options={[{ label: 'Lagos', value: 1 }]}
+        handleSelect={() => setVisible(false)}
+        handleDismiss={() => setVisible(false)}
+      />
     </>
   );
 }
@@ -72,7 +80,11 @@ afterEach(() => {
 });
 
 test('only the topmost overlay can be reached, and going back closes one at a time', () => {
-  render(<OverlayHost><Owner /></OverlayHost>);
+  render(
+    <OverlayHost>
+      <Owner />
+    </OverlayHost>,
+  );
   press('Edit');
   press('Delete');
   expect([canReach('Edit'), canReach('Delete'), canReach('Yes')]).toEqual([false, false, true]);
@@ -101,12 +113,18 @@ test('an alert stays above what opens after it, and is answered first', () => {
 test('the back button, pressed twice in a hurry, closes an alert and nothing beneath it', () => {
   const leave = jest.fn(() => true);
   listeners.push(leave);
-  render(<OverlayHost><AlertHost /></OverlayHost>);
+  render(
+    <OverlayHost>
+      <AlertHost />
+    </OverlayHost>,
+  );
   act(() => showAlert({ title: 'Attention' }));
   goBack();
   goBack();
   expect([canReach('OK'), leave.mock.calls.length]).toEqual([false, 0]);
-  act(() => { jest.advanceTimersByTime(1000); });
+  act(() => {
+    jest.advanceTimersByTime(1000);
+  });
   goBack();
   expect(leave).toHaveBeenCalledTimes(1);
   listeners.splice(listeners.indexOf(leave), 1);
@@ -114,25 +132,39 @@ test('the back button, pressed twice in a hurry, closes an alert and nothing ben
 
 test('a sheet that cannot be drawn closes, and the screen beneath it goes on', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const Broken = () => { throw new Error('broken'); };
+  const Broken = () => {
+    throw new Error('broken');
+  };
   const Screen = () => {
     const sheet = useRef<SheetRef>(null);
     return (
       <>
         <PrimaryButton title="Edit" handlePress={() => sheet.current?.open()} />
-        <BottomModal ref={sheet} title="Note"><Broken /></BottomModal>
+        <BottomModal ref={sheet} title="Note">
+          <Broken />
+        </BottomModal>
       </>
     );
   };
-  render(<OverlayHost><Screen /></OverlayHost>);
+  render(
+    <OverlayHost>
+      <Screen />
+    </OverlayHost>,
+  );
   press('Edit');
-  act(() => { jest.runOnlyPendingTimers(); });
+  act(() => {
+    jest.runOnlyPendingTimers();
+  });
   expect([canReach('Edit'), toasts.items().at(-1)?.content]).toEqual([true, 'Something went wrong']);
 });
 
 test('the keyboard gives way to whatever opens, which it would cover', () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
-  render(<OverlayHost><Owner /></OverlayHost>);
+  render(
+    <OverlayHost>
+      <Owner />
+    </OverlayHost>,
+  );
   expect(dismiss).not.toHaveBeenCalled();
   press('Edit');
   press('Pick');
@@ -140,7 +172,11 @@ test('the keyboard gives way to whatever opens, which it would cover', () => {
 });
 
 test('a form in a sheet keeps its state while the owner draws the sheet anew', () => {
-  render(<OverlayHost><Owner /></OverlayHost>);
+  render(
+    <OverlayHost>
+      <Owner />
+    </OverlayHost>,
+  );
   press('Edit');
   press('Typed 0');
   fireEvent.changeText(screen.getByLabelText('Note'), 'Call Ada');
@@ -154,7 +190,10 @@ test('an overlay is put away while another screen covers its own, and is back wi
   render(
     <OverlayHost>
       <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator><Stack.Screen name="HOME" component={Owner} /><Stack.Screen name="ORDER" component={Next} /></Stack.Navigator>
+        <Stack.Navigator>
+          <Stack.Screen name="HOME" component={Owner} />
+          <Stack.Screen name="ORDER" component={Next} />
+        </Stack.Navigator>
       </NavigationContainer>
     </OverlayHost>,
   );

@@ -64,12 +64,22 @@ export function Overlay({ children, isModal = true, isOpen = true, staysOnTop = 
 }
 
 /** The app itself or one layer above it. */
-function Level({ isReachable, takesFocus = false, style, children }: {
-  isReachable: boolean; takesFocus?: boolean; style: StyleProp<ViewStyle>; children: ReactNode;
+function Level({
+  isReachable,
+  takesFocus = false,
+  style,
+  children,
+}: {
+  isReachable: boolean;
+  takesFocus?: boolean;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
 }) {
   const view = useRef<View>(null);
   useLayoutEffect(() => setReachable(view.current, isReachable), [isReachable]);
-  useLayoutEffect(() => { if (takesFocus) moveFocusInto(view.current); }, [takesFocus]);
+  useLayoutEffect(() => {
+    if (takesFocus) moveFocusInto(view.current);
+  }, [takesFocus]);
   return (
     <View
       ref={view}
@@ -86,7 +96,9 @@ function Level({ isReachable, takesFocus = false, style, children }: {
 const LayerView = memo(({ layer, isReachable }: { layer: Layer; isReachable: boolean }) => (
   <Level isReachable={isReachable} takesFocus={layer.isModal && layer.isOpen} style={[StyleSheet.absoluteFill, layer.isHidden && styles.hidden]}>
     <OverlayOnScreen value={!layer.isHidden}>
-      <Boundary handleFailure={() => dropFailed(layer)} renderFailure={() => null}>{layer.content}</Boundary>
+      <Boundary handleFailure={() => dropFailed(layer)} renderFailure={() => null}>
+        {layer.content}
+      </Boundary>
     </OverlayOnScreen>
   </Level>
 ));
@@ -112,8 +124,12 @@ export function OverlayHost({ children }: { children: ReactNode }) {
 
   return (
     <View style={styles.fill}>
-      <Level isReachable={topModal < 0} style={styles.fill}>{children}</Level>
-      {shown.map((layer, index) => <LayerView key={layer.id} layer={layer} isReachable={layer.isOpen && index >= topModal} />)}
+      <Level isReachable={topModal < 0} style={styles.fill}>
+        {children}
+      </Level>
+      {shown.map((layer, index) => (
+        <LayerView key={layer.id} layer={layer} isReachable={layer.isOpen && index >= topModal} />
+      ))}
     </View>
   );
 }

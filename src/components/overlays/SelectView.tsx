@@ -22,8 +22,17 @@ export interface SelectViewProps {
 
 /** A label that opens a list of choices. */
 export function SelectView({
-  label, handlePress, disabled = false, labelIcon = true, labelIconSize = 12, labelIconStyle, hasLeftIcon = false,
-  containerStyle, mainContainerStyle, labelStyle, 'aria-expanded': isExpanded,
+  label,
+  handlePress,
+  disabled = false,
+  labelIcon = true,
+  labelIconSize = 12,
+  labelIconStyle,
+  hasLeftIcon = false,
+  containerStyle,
+  mainContainerStyle,
+  labelStyle,
+  'aria-expanded': isExpanded,
 }: SelectViewProps) {
   return (
     <View style={[styles.box, containerStyle]}>
@@ -35,11 +44,17 @@ export function SelectView({
         onPress={() => handlePress?.()}
         style={({ pressed }) => [styles.row, pressed && styles.pressed, mainContainerStyle]}
       >
-        {hasLeftIcon ? <View style={styles.leftIcon}><Icon name="calendar" size={14} color={Colors.grey6} /></View> : null}
-        <Text numberOfLines={1} style={[styles.label, disabled && styles.disabled, labelStyle]}>{label}</Text>
+        {hasLeftIcon ? (
+          <View style={styles.leftIcon}>
+            <Icon name="calendar" size={14} color={Colors.grey6} />
+          </View>
+        ) : null}
+        <Text numberOfLines={1} style={[styles.label, disabled && styles.disabled, labelStyle]}>
+          {label}
+        </Text>
         {labelIcon ? (
           <View style={styles.labelIcon}>
-            <Icon name="chevron-down" size={labelIconSize} strokeWidth={3} color={disabled ? Colors.grey : labelIconStyle?.color ?? Colors.white} />
+            <Icon name="chevron-down" size={labelIconSize} strokeWidth={3} color={disabled ? Colors.grey : (labelIconStyle?.color ?? Colors.white)} />
           </View>
         ) : null}
       </Pressable>

@@ -36,7 +36,5 @@ export function Sheet({ ref, hasChanges, handleModalOpen, handleModalClosing, ha
     return false;
   }, [hasChanges, close]);
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close, dismiss }), [close, dismiss]);
-  return (
-    <BottomPanel {...panel} isVisible={isOpen} handleDismiss={dismiss} handleSettled={(isThere) => (isThere ? handleModalOpen : handleModalClose)?.()} />
-  );
+  return <BottomPanel {...panel} isVisible={isOpen} handleDismiss={dismiss} handleSettled={(isThere) => (isThere ? handleModalOpen : handleModalClose)?.()} />;
 }

@@ -16,10 +16,16 @@ interface SheetActionHeaderProps {
 /** The head of a sheet in which something is entered: the cross leaves it, the word at the other end takes what was entered. */
 export const SheetActionHeader = ({ title, actionTitle, handleAction, isActionDisabled, handleClose }: SheetActionHeaderProps) => (
   <View style={styles.header}>
-    <View style={styles.side}><CloseButton color={Colors.greyDark} handlePress={handleClose} /></View>
-    <Text role="heading" style={Typography.header1}>{title}</Text>
+    <View style={styles.side}>
+      <CloseButton color={Colors.greyDark} handlePress={handleClose} />
+    </View>
+    <Text role="heading" style={Typography.header1}>
+      {title}
+    </Text>
     <View style={[styles.side, styles.right]}>
-      <ActionButton handlePress={handleAction} disabled={isActionDisabled} style={styles.touch}><Text style={styles.action}>{actionTitle}</Text></ActionButton>
+      <ActionButton handlePress={handleAction} disabled={isActionDisabled} style={styles.touch}>
+        <Text style={styles.action}>{actionTitle}</Text>
+      </ActionButton>
     </View>
   </View>
 );
@@ -27,8 +33,15 @@ export const SheetActionHeader = ({ title, actionTitle, handleAction, isActionDi
 const BORDER = '#c1c4c7';
 const styles = StyleSheet.create({
   header: {
-    flexDirection: 'row', alignItems: 'center', paddingTop: 30, paddingBottom: 16, paddingHorizontal: 16,
-    borderTopLeftRadius: 12, borderTopRightRadius: 12, borderBottomWidth: 1, borderBottomColor: BORDER,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 30,
+    paddingBottom: 16,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: BORDER,
   },
   side: { flex: 1, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },

@@ -45,7 +45,16 @@ interface WalkthroughBubbleProps extends BubbleContent, TooltipSettings {
 
 /** The dimmed app with one lit place, and the bubble that explains it. */
 export function WalkthroughBubble({
-  target, targetRadius, progress, isOpen, placement = 'bottom', spacing = 0, onClose, tooltipStyle, contentStyle, ...content
+  target,
+  targetRadius,
+  progress,
+  isOpen,
+  placement = 'bottom',
+  spacing = 0,
+  onClose,
+  tooltipStyle,
+  contentStyle,
+  ...content
 }: WalkthroughBubbleProps) {
   const stage = useRef<View>(null);
   const found = useBoxOnStage(target, stage);
@@ -59,7 +68,11 @@ export function WalkthroughBubble({
     height: found.stage.height - insets.top - insets.bottom - 2 * MARGIN,
   };
   const place = size && area && placeBubble(found.target, size, area, placement, Math.max(spacing, ARROW));
-  const keepSize = ({ nativeEvent: { layout: { width, height } } }: LayoutChangeEvent) => setSize({ width, height });
+  const keepSize = ({
+    nativeEvent: {
+      layout: { width, height },
+    },
+  }: LayoutChangeEvent) => setSize({ width, height });
   return (
     <Animated.View ref={stage} collapsable={false} aria-hidden={!isOpen} style={[StyleSheet.absoluteFill, { opacity: progress }]}>
       {found ? <Spotlight stage={found.stage} lit={found.target} radius={targetRadius} /> : null}
@@ -72,27 +85,46 @@ export function WalkthroughBubble({
         style={[styles.bubble, area && { maxWidth: area.width }, place ? { left: place.left, top: place.top } : styles.unplaced, tooltipStyle]}
       >
         {place?.arrowSide ? <View style={[styles.arrow, { left: place.arrowAt - ARROW }, { [place.arrowSide]: -ARROW * 0.7 }]} /> : null}
-        <View style={[styles.body, contentStyle]}><Content {...content} /></View>
+        <View style={[styles.body, contentStyle]}>
+          <Content {...content} />
+        </View>
       </View>
     </Animated.View>
   );
 }
 
 function Content({
-  contentTitle, contentDesc, nextBtnText = 'Next', onNext, onPrevious, hidePrevious = false, renderHeader, modalContentContainer,
-  contentTitleTextStyle, contentDescTextStyle, nextBtnTextStyle,
+  contentTitle,
+  contentDesc,
+  nextBtnText = 'Next',
+  onNext,
+  onPrevious,
+  hidePrevious = false,
+  renderHeader,
+  modalContentContainer,
+  contentTitleTextStyle,
+  contentDescTextStyle,
+  nextBtnTextStyle,
 }: BubbleContent) {
   return (
     <>
       {renderHeader?.()}
       <View style={[styles.content, modalContentContainer]}>
-        {contentTitle ? <Text role="heading" style={[styles.title, contentTitleTextStyle]}>{contentTitle}</Text> : null}
+        {contentTitle ? (
+          <Text role="heading" style={[styles.title, contentTitleTextStyle]}>
+            {contentTitle}
+          </Text>
+        ) : null}
         <Text style={[styles.description, contentDescTextStyle]}>{contentDesc}</Text>
         <View style={[styles.buttons, hidePrevious && styles.onlyNext]}>
           {hidePrevious ? null : (
-            <Pressable role="button" onPress={() => onPrevious?.()} style={styles.button}><Text style={styles.previous}>Previous</Text></Pressable>
+            <Pressable role="button" onPress={() => onPrevious?.()} style={styles.button}>
+              <Text style={styles.previous}>Previous</Text>
+            </Pressable>
           )}
-          <Pressable role="button" onPress={() => onNext?.()} style={styles.button}><Text style={[styles.next, nextBtnTextStyle]}>{nextBtnText}</Text></Pressable>
+          <Pressable role="button" onPress={() => onNext?.()} style={styles.button}>
+            <Text style={[styles.next, nextBtnTextStyle]}>{nextBtnText}</Text>
+          </Pressable>
         </View>
       </View>
     </>

@@ -28,8 +28,12 @@ test('hints that open one another go forth and back, and only their owner closes
   };
   render(
     <OverlayHost>
-      <WalkthroughTooltip ref={first} contentTitle="Products" hidePrevious onNext={go(first, second)} tooltipProps={{ onClose: tapOutside }}><Text>1</Text></WalkthroughTooltip>
-      <WalkthroughTooltip ref={second} contentTitle="Orders" onPrevious={go(second, first)} nextBtnText="Done" onNext={() => second.current!.close()}><Text>2</Text></WalkthroughTooltip>
+      <WalkthroughTooltip ref={first} contentTitle="Products" hidePrevious onNext={go(first, second)} tooltipProps={{ onClose: tapOutside }}>
+        <Text>1</Text>
+      </WalkthroughTooltip>
+      <WalkthroughTooltip ref={second} contentTitle="Orders" onPrevious={go(second, first)} nextBtnText="Done" onNext={() => second.current!.close()}>
+        <Text>2</Text>
+      </WalkthroughTooltip>
     </OverlayHost>,
   );
   const shown = (...titles: string[]) => waitFor(() => expect(screen.queryAllByRole('heading').map((title) => title.props.children as string)).toEqual(titles));

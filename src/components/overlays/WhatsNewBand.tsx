@@ -2,7 +2,10 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-interface WhatsNewBandProps { text?: string; textStyle?: StyleProp<TextStyle> }
+interface WhatsNewBandProps {
+  text?: string;
+  textStyle?: StyleProp<TextStyle>;
+}
 
 /** The band over a hint that tells what is new on a page; the hint's `renderHeader` draws it. */
 export const WhatsNewBand = ({ text, textStyle }: WhatsNewBandProps) => (

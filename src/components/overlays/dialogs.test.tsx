@@ -13,11 +13,18 @@ import type { SheetRef } from './Sheet';
 import { sheetHeight } from './sheetHeight';
 
 const calls: string[] = [];
-const note = (name: string) => (...args: unknown[]) => { calls.push([name, ...args].join(' ')); };
+const note =
+  (name: string) =>
+  (...args: unknown[]) => {
+    calls.push([name, ...args].join(' '));
+  };
 const draw = (element: ReactElement) => render(<OverlayHost>{element}</OverlayHost>);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 /** Until whatever moves has come to rest. */
-const settle = () => act(() => { jest.advanceTimersByTime(1000); });
+const settle = () =>
+  act(() => {
+    jest.advanceTimersByTime(1000);
+  });
 const tapOutside = () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
 const pressOutside = () => {
   settle();
@@ -73,9 +80,22 @@ test('a sheet may ignore taps outside it', () => {
 
 test('a centred dialog never closes itself', () => {
   const props = {
-    isModalVisible: true, handleModalDismiss: note('dismiss'), modalTitle: 'Delete?', modalBody: <>All of <Text>it</Text></>,
-    modalButtonTitle: 'Delete', handleModalButtonPress: note('delete'), hasSecondaryButton: true, secondaryButtonTitle: 'No, Cancel',
-    handleSecondaryButtonPress: note('keep'), hasSecondaryText: true, secondaryText: 'Later', handleSecondaryTextPress: note('later'),
+    isModalVisible: true,
+    handleModalDismiss: note('dismiss'),
+    modalTitle: 'Delete?',
+    modalBody: (
+      <>
+        All of <Text>it</Text>
+      </>
+    ),
+    modalButtonTitle: 'Delete',
+    handleModalButtonPress: note('delete'),
+    hasSecondaryButton: true,
+    secondaryButtonTitle: 'No, Cancel',
+    handleSecondaryButtonPress: note('keep'),
+    hasSecondaryText: true,
+    secondaryText: 'Later',
+    handleSecondaryTextPress: note('later'),
   };
   draw(<CenterModal {...props} />);
   for (const name of ['Delete', 'No, Cancel', 'Later', 'Close']) press(name);
@@ -85,7 +105,11 @@ test('a centred dialog never closes itself', () => {
   expect(screen.getByText('Delete?')).toBeTruthy();
 
   calls.length = 0;
-  screen.rerender(<OverlayHost><CenterModal {...props} modalButtonLoading dismissable={false} hasDismissButton={false} /></OverlayHost>);
+  screen.rerender(
+    <OverlayHost>
+      <CenterModal {...props} modalButtonLoading dismissable={false} hasDismissButton={false} />
+    </OverlayHost>,
+  );
   press('Delete');
   pressOutside();
   expect(calls).toEqual([]);
@@ -93,8 +117,20 @@ test('a centred dialog never closes itself', () => {
 });
 
 test.each([
-  ['filter', <FilterModal key="" isModalVisible filterOptions={[{ id: 1, label: 'Sales' }]} setFilterRoleByValue={note('choose')} handleModalDismiss={note('dismiss')} />],
-  ['status', <CustomModal key="" isModalVisible filterOptions={[{ label: 'Sales' }]} changeOrderStatus={note('choose')} handleModalDismiss={note('dismiss')} />],
+  [
+    'filter',
+    <FilterModal
+      key=""
+      isModalVisible
+      filterOptions={[{ id: 1, label: 'Sales' }]}
+      setFilterRoleByValue={note('choose')}
+      handleModalDismiss={note('dismiss')}
+    />,
+  ],
+  [
+    'status',
+    <CustomModal key="" isModalVisible filterOptions={[{ label: 'Sales' }]} changeOrderStatus={note('choose')} handleModalDismiss={note('dismiss')} />,
+  ],
 ])('the %s dialog gives the label, then asks to be hidden; a tap outside does nothing', (_, dialog) => {
   draw(dialog);
   pressOutside();
@@ -105,8 +141,23 @@ test.each([
 
 test('a choice that takes its time is made once, and the dialog waits for it', async () => {
   let finish = () => {};
-  const choose = jest.fn(() => new Promise<void>((resolve) => { finish = resolve; }));
-  draw(<OptionListDialog isModalVisible labels={[{ key: '1', label: 'Sales' }, { key: '2', label: 'Stock' }]} handleChoice={choose} handleModalDismiss={note('dismiss')} />);
+  const choose = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        finish = resolve;
+      }),
+  );
+  draw(
+    <OptionListDialog
+      isModalVisible
+      labels={[
+        { key: '1', label: 'Sales' },
+        { key: '2', label: 'Stock' },
+      ]}
+      handleChoice={choose}
+      handleModalDismiss={note('dismiss')}
+    />,
+  );
   for (const name of ['Sales', 'Sales', 'Stock']) press(name);
   expect([choose.mock.calls, calls]).toEqual([[['Sales']], []]);
   await act(async () => finish());

@@ -1,5 +1,13 @@
-export interface Frame { x: number; y: number; width: number; height: number }
-interface Size { width: number; height: number }
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+interface Size {
+  width: number;
+  height: number;
+}
 
 /** Free around a menu. */
 const EDGE = 8;

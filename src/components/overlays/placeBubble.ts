@@ -1,4 +1,9 @@
-export interface Box { left: number; top: number; width: number; height: number }
+export interface Box {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
 
 export interface BubblePlace {
   left: number;

@@ -2,9 +2,10 @@ import { useEffect, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 import type { Box } from './placeBubble';
 
-const measure = (view: View | null) => new Promise<Box>((resolve) => {
-  view?.measureInWindow((left, top, width, height) => resolve({ left, top, width, height }));
-});
+const measure = (view: View | null) =>
+  new Promise<Box>((resolve) => {
+    view?.measureInWindow((left, top, width, height) => resolve({ left, top, width, height }));
+  });
 const isSame = (one: Box, other: Box) => one.left === other.left && one.top === other.top && one.width === other.width && one.height === other.height;
 
 /** While something moves it is looked at again at the next frame, then a few times a second. */

@@ -17,7 +17,10 @@ export function usePresence(isVisible: boolean, duration = 200, onSettled?: (isV
   useEffect(() => {
     if (!isPresent) return undefined;
     const motion = Animated.timing(progress, {
-      toValue: isVisible ? 1 : 0, duration, easing: Easing.out(Easing.cubic), useNativeDriver,
+      toValue: isVisible ? 1 : 0,
+      duration,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver,
     });
     motion.start(({ finished }) => {
       if (!finished) return;

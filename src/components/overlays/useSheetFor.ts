@@ -48,10 +48,7 @@ export function useSheetFor<Subject>() {
   const handleModalClosing = useCallback(() => closing.current.abort(), []);
   /** Gone, it has nothing to load or to follow any more. */
   const handleModalClose = useCallback(() => setSubject(undefined), []);
-  return useMemo(
-    () => ({ ref, subject, open, begin, handleModalClosing, handleModalClose }),
-    [subject, open, begin, handleModalClosing, handleModalClose],
-  );
+  return useMemo(() => ({ ref, subject, open, begin, handleModalClosing, handleModalClose }), [subject, open, begin, handleModalClosing, handleModalClose]);
 }
 
 export type SheetFor<Subject> = ReturnType<typeof useSheetFor<Subject>>;

@@ -39,10 +39,23 @@ const pictures: Record<string, Picture | undefined> = { success: StatusSuccess, 
 
 /** The end of a flow, in place of a screen's content: how it went, and up to three ways on. */
 export function ActivityStatus({
-  type = 'success', customIcon, activityTitle = 'Success', activityInformation, renderInfo,
-  hasPrimaryButton = true, primaryButtonTitle = 'Done', handlePrimaryButtonPress, primaryLoading,
-  hasSecondaryButton = false, secondaryButtonTitle = '', handleSecondaryButtonPress, secondaryLoading,
-  hasSecondaryCTA = false, secondaryCTATitle = 'Dismiss', handleSecondaryCTAPress, makeCTAButton = false,
+  type = 'success',
+  customIcon,
+  activityTitle = 'Success',
+  activityInformation,
+  renderInfo,
+  hasPrimaryButton = true,
+  primaryButtonTitle = 'Done',
+  handlePrimaryButtonPress,
+  primaryLoading,
+  hasSecondaryButton = false,
+  secondaryButtonTitle = '',
+  handleSecondaryButtonPress,
+  secondaryLoading,
+  hasSecondaryCTA = false,
+  secondaryCTATitle = 'Dismiss',
+  handleSecondaryCTAPress,
+  makeCTAButton = false,
 }: ActivityStatusProps) {
   const { top, bottom } = useSafeAreaInsets();
   const Shown = pictures[type] ?? customIcon ?? StatusSuccess;
@@ -52,11 +65,17 @@ export function ActivityStatus({
       <StatusMessage icon={<Shown width={150} height={150} />} title={activityTitle} information={activityInformation} />
       {renderInfo?.()}
       <View style={styles.actions}>
-        {hasPrimaryButton
-          ? <PrimaryButton title={primaryButtonTitle} handlePress={handlePrimaryButtonPress} loading={primaryLoading} containerStyle={styles.button} />
-          : null}
+        {hasPrimaryButton ? (
+          <PrimaryButton title={primaryButtonTitle} handlePress={handlePrimaryButtonPress} loading={primaryLoading} containerStyle={styles.button} />
+        ) : null}
         {hasSecondaryButton ? (
-          <PrimaryButton mode="outlined" title={secondaryButtonTitle} handlePress={handleSecondaryButtonPress} loading={secondaryLoading} containerStyle={styles.secondary} />
+          <PrimaryButton
+            mode="outlined"
+            title={secondaryButtonTitle}
+            handlePress={handleSecondaryButtonPress}
+            loading={secondaryLoading}
+            containerStyle={styles.secondary}
+          />
         ) : null}
         {hasSecondaryCTA ? (
           <TextLink

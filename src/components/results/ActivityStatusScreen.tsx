@@ -24,11 +24,13 @@ export interface ActivityStatusParams {
 }
 
 declare module '@/navigation/core/params' {
-  interface RouteParams { ACTIVITY_STATUS: ActivityStatusParams | undefined }
+  interface RouteParams {
+    ACTIVITY_STATUS: ActivityStatusParams | undefined;
+  }
 }
 
 // A link or a push can open the screen too, with anything in the place of a function or a text.
-const handler = (value: unknown) => (typeof value === 'function' ? value as () => unknown : undefined);
+const handler = (value: unknown) => (typeof value === 'function' ? (value as () => unknown) : undefined);
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /**
@@ -51,12 +53,10 @@ export default function ActivityStatusScreen({ route }: { route: { params?: Acti
       </ScrollView>
       {params.hasPrimaryButton || params.hasSecondaryCTA ? (
         <BottomActions containerStyle={styles.bar} mainContainerStyle={styles.actions}>
-          {params.hasPrimaryButton
-            ? <PrimaryButton title={text(params.primaryButtonTitle)} handlePress={goOn} containerStyle={styles.button} />
-            : null}
-          {params.hasSecondaryCTA
-            ? <TextLink linkText={text(params.secondaryCTATitle)} handleLinkPress={handler(params.handleSecondaryCTAPress)} linkStyle={styles.link} />
-            : null}
+          {params.hasPrimaryButton ? <PrimaryButton title={text(params.primaryButtonTitle)} handlePress={goOn} containerStyle={styles.button} /> : null}
+          {params.hasSecondaryCTA ? (
+            <TextLink linkText={text(params.secondaryCTATitle)} handleLinkPress={handler(params.handleSecondaryCTAPress)} linkStyle={styles.link} />
+          ) : null}
         </BottomActions>
       ) : null}
     </View>

@@ -27,7 +27,9 @@ interface HostedPaymentPageProps {
 export function HostedPaymentPage({ url, handleSuccess, handleFailure, handleLeft }: HostedPaymentPageProps) {
   const navigation = useNavigation();
   const page = originOf(url) && String(url);
-  useEffect(() => { if (!page && navigation.canGoBack()) navigation.goBack(); }, [page, navigation]);
+  useEffect(() => {
+    if (!page && navigation.canGoBack()) navigation.goBack();
+  }, [page, navigation]);
   useWhenLeft(page ? handleLeft : undefined);
 
   const isPaid = useRef(false);

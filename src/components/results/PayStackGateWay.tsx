@@ -9,7 +9,9 @@ export interface PaymentParams {
 }
 
 declare module '@/navigation/core/params' {
-  interface RouteParams { PAYSTACK_PAYMENT_GATEWAY: PaymentParams }
+  interface RouteParams {
+    PAYSTACK_PAYMENT_GATEWAY: PaymentParams;
+  }
 }
 
 /** The payment page that ends a purchase; its caller says what follows. */

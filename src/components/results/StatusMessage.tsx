@@ -3,13 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-interface StatusMessageProps { icon: ReactNode; title?: string; information?: string }
+interface StatusMessageProps {
+  icon: ReactNode;
+  title?: string;
+  information?: string;
+}
 
 /** The middle of both result pages: what happened, as a picture and in words. */
 export const StatusMessage = ({ icon, title, information }: StatusMessageProps) => (
   <View style={styles.box}>
     {icon}
-    {title ? <Text role="heading" style={styles.title}>{title}</Text> : null}
+    {title ? (
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+    ) : null}
     {information ? <Text style={styles.information}>{information}</Text> : null}
   </View>
 );

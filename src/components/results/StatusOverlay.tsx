@@ -68,7 +68,9 @@ export function StatusOverlay({ isVisible, cancel, ...status }: StatusOverlayPro
       >
         <View style={styles.question}>
           <StatusWarning width={70} height={70} />
-          <Text role="heading" style={styles.title}>{cancel?.title}</Text>
+          <Text role="heading" style={styles.title}>
+            {cancel?.title}
+          </Text>
           <Text style={styles.text}>{cancel?.text}</Text>
         </View>
       </BottomModal>

@@ -1,7 +1,9 @@
 import { goBack, open, press, pressBackButton, screen, signOut, stack, wait } from '@/testing';
 
 // Callers hand their functions on in memory, on purpose.
-beforeEach(() => { jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values')); });
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values'));
+});
 
 test('the back button does what the button of a result does; without one it goes back', async () => {
   const goOn = jest.fn();
@@ -15,7 +17,14 @@ test('the back button does what the button of a result does; without one it goes
 });
 
 test('a link or push that opens a result with anything does no harm', async () => {
-  await open('ACTIVITY_STATUS', { activityTitle: 'Hello', activityInformation: { a: 1 }, hasPrimaryButton: 'true', primaryButtonTitle: 'Go', handlePrimaryButtonPress: 'x', statusIcon: { type: 'View' } });
+  await open('ACTIVITY_STATUS', {
+    activityTitle: 'Hello',
+    activityInformation: { a: 1 },
+    hasPrimaryButton: 'true',
+    primaryButtonTitle: 'Go',
+    handlePrimaryButtonPress: 'x',
+    statusIcon: { type: 'View' },
+  });
   await press('Go');
   expect(screen.getByText('Hello')).toBeTruthy();
 });

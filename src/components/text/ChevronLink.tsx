@@ -5,14 +5,19 @@ import { Icon } from '@/components/icons/Icon';
 import { Colors, Typography } from '@/theme';
 import { Text } from './Text';
 
-interface ChevronLinkProps { text: string; handlePress: () => unknown }
+interface ChevronLinkProps {
+  text: string;
+  handlePress: () => unknown;
+}
 
 /** A short text beside others that leads to another screen: `<ChevronLink text="10% off" handlePress={openDiscount} />`. */
 export function ChevronLink({ text, handlePress }: ChevronLinkProps) {
   const press = usePressOnce(handlePress);
   return (
     <Pressable role="link" onPress={press} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
-      <Text numberOfLines={1} style={styles.text}>{text}</Text>
+      <Text numberOfLines={1} style={styles.text}>
+        {text}
+      </Text>
       <Icon name="chevron-right" size={16} color={Colors.primary} />
     </Pressable>
   );

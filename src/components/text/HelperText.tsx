@@ -2,7 +2,11 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Colors, Typography } from '@/theme';
 import { Text } from './Text';
 
-interface HelperTextProps { text?: string; textStyle?: StyleProp<TextStyle>; containerStyle?: StyleProp<ViewStyle> }
+interface HelperTextProps {
+  text?: string;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
 
 /** A hint in a panel of its own. */
 export const HelperText = ({ text = '', textStyle, containerStyle }: HelperTextProps) => (

@@ -7,7 +7,9 @@ import { Text } from './Text';
 /** Says what a part of a page means: `<Note>You can only select a maximum of 10 products.</Note>`. */
 export const Note = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.row, style]}>
-    <View style={styles.sign}><Icon name="info" size={18} color={Colors.primary} /></View>
+    <View style={styles.sign}>
+      <Icon name="info" size={18} color={Colors.primary} />
+    </View>
     <Text style={styles.text}>{children}</Text>
   </View>
 );

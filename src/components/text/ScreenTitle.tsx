@@ -2,11 +2,17 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Typography } from '@/theme';
 import { Text } from './Text';
 
-interface ScreenTitleProps { title?: string; titleStyle?: StyleProp<TextStyle>; containerStyle?: StyleProp<ViewStyle> }
+interface ScreenTitleProps {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
 
 export const ScreenTitle = ({ title = '', titleStyle, containerStyle }: ScreenTitleProps) => (
   <View style={containerStyle}>
-    <Text role="heading" style={[styles.title, titleStyle]}>{title}</Text>
+    <Text role="heading" style={[styles.title, titleStyle]}>
+      {title}
+    </Text>
   </View>
 );
 

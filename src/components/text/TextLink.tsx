@@ -23,7 +23,15 @@ const SHORTEST = 28;
 
 /** A link of one line. */
 export function TextLink({
-  linkText = 'link', label, handleLinkPress, linkStyle, disabled = false, underline = false, underlineStyle, containerStyle, ellipsizeMode = 'tail',
+  linkText = 'link',
+  label,
+  handleLinkPress,
+  linkStyle,
+  disabled = false,
+  underline = false,
+  underlineStyle,
+  containerStyle,
+  ellipsizeMode = 'tail',
 }: TextLinkProps) {
   const press = usePressOnce(handleLinkPress);
   const { lineHeight = Typography.bodyBigSemiBold.lineHeight } = StyleSheet.flatten(linkStyle) ?? {};
@@ -36,7 +44,9 @@ export function TextLink({
         onPress={disabled ? undefined : press}
         style={({ pressed }) => [touchArea(SHORTEST, lineHeight), pressed && styles.pressed]}
       >
-        <Text numberOfLines={1} ellipsizeMode={ellipsizeMode} style={[styles.text, underline && styles.centred, linkStyle, disabled && styles.disabled]}>{linkText}</Text>
+        <Text numberOfLines={1} ellipsizeMode={ellipsizeMode} style={[styles.text, underline && styles.centred, linkStyle, disabled && styles.disabled]}>
+          {linkText}
+        </Text>
       </Pressable>
       {underline ? <Divider style={[styles.underline, underlineStyle]} /> : null}
     </View>

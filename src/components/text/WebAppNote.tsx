@@ -17,7 +17,13 @@ interface WebAppNoteProps {
 
 /** Leads to what only the merchant's dashboard on the web can do: `<WebAppNote path="products" text=" to import products." />`. */
 export function WebAppNote({ path, before, text, hasIcon = false, style }: WebAppNoteProps) {
-  const words = <>{before}<Text style={styles.link}>Click here</Text>{text}</>;
+  const words = (
+    <>
+      {before}
+      <Text style={styles.link}>Click here</Text>
+      {text}
+    </>
+  );
   return (
     <Pressable
       role="link"

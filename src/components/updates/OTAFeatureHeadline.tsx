@@ -13,7 +13,9 @@ export default function OTAFeatureHeadline({ onDismiss }: { onDismiss?: () => vo
   return (
     <View style={[Layout.screen, { paddingTop: top }]}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.title}>New Feature Headline 🎉</Text>
+        <Text role="heading" style={styles.title}>
+          New Feature Headline 🎉
+        </Text>
         <Text style={styles.subtitle}>Here’s what you can do</Text>
         {items.map((item) => (
           <View key={item} style={styles.item}>
@@ -25,7 +27,9 @@ export default function OTAFeatureHeadline({ onDismiss }: { onDismiss?: () => vo
           </View>
         ))}
       </ScrollView>
-      <BottomActions><PrimaryButton title="Ok" handlePress={onDismiss} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Ok" handlePress={onDismiss} />
+      </BottomActions>
     </View>
   );
 }

@@ -38,7 +38,9 @@ export function OTAOnboarding({ isDownloading, setIsDownloading, onDismiss }: OT
     <View style={[Layout.screen, styles.page, { paddingTop: top, paddingBottom: bottom + 16 }]}>
       <View style={styles.content}>
         <OfferPicture />
-        <Text role="heading" style={styles.title}>New Update Available</Text>
+        <Text role="heading" style={styles.title}>
+          New Update Available
+        </Text>
         <Text style={styles.body}>We’ve added some new features.</Text>
       </View>
       <PrimaryButton title="Update Now" handlePress={install} />
@@ -48,7 +50,14 @@ export function OTAOnboarding({ isDownloading, setIsDownloading, onDismiss }: OT
         handleModalDismiss={() => setAsking(false)}
         ModalIcon={<UpdateLater />}
         modalTitle="Are you sure?"
-        modalBody={<>You can do this later by clicking on {'\n'}<Text style={styles.path}>More</Text><Text style={styles.arrow}> &gt; </Text><Text style={styles.path}>Update App</Text></>}
+        modalBody={
+          <>
+            You can do this later by clicking on {'\n'}
+            <Text style={styles.path}>More</Text>
+            <Text style={styles.arrow}> &gt; </Text>
+            <Text style={styles.path}>Update App</Text>
+          </>
+        }
         modalBodyStyle={styles.wide}
         modalButtonTitle="Okay"
         handleModalButtonPress={onDismiss}

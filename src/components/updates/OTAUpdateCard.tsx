@@ -44,12 +44,20 @@ export function OTAUpdateCard({ show, showModal, setShowModal, update, descripti
   const close = () => setShowModal(false);
   return (
     <>
-      <Pressable role="button" onPress={() => { if (descriptionArray.length > 0) setShowModal(true); }} style={[styles.card, containerStyle]}>
+      <Pressable
+        role="button"
+        onPress={() => {
+          if (descriptionArray.length > 0) setShowModal(true);
+        }}
+        style={[styles.card, containerStyle]}
+      >
         <View style={styles.texts}>
           <Text style={styles.title}>New App Update is Available</Text>
           <Text style={styles.body}>We&apos;ve made improvements to Zavlo</Text>
           <View style={styles.link}>
-            <Text numberOfLines={1} style={styles.linkText}>Update Now</Text>
+            <Text numberOfLines={1} style={styles.linkText}>
+              Update Now
+            </Text>
             <Icon name="arrow-right" size={14} color={Colors.white} />
           </View>
         </View>
@@ -81,7 +89,15 @@ export function OTAUpdateCard({ show, showModal, setShowModal, update, descripti
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', borderRadius: 8, backgroundColor: Colors.primary, paddingLeft: 16, paddingVertical: 12, overflow: 'hidden' },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.primary,
+    paddingLeft: 16,
+    paddingVertical: 12,
+    overflow: 'hidden',
+  },
   texts: { flex: 1 },
   title: { ...Typography.bodyBigSemiBold, color: Colors.white },
   body: { ...Typography.bodyMedium, color: Colors.white },

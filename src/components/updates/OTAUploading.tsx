@@ -20,7 +20,9 @@ interface OTAUploadingProps {
 export function OTAUploading({ downloadProgress: { receivedBytes, totalBytes }, cancelDownload }: OTAUploadingProps) {
   useKeepAwake();
   const cancel = useRef(cancelDownload);
-  useEffect(() => { cancel.current = cancelDownload; });
+  useEffect(() => {
+    cancel.current = cancelDownload;
+  });
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'background') return;
@@ -39,9 +41,13 @@ export function OTAUploading({ downloadProgress: { receivedBytes, totalBytes }, 
   return (
     <View style={[Layout.screen, styles.page]}>
       <UpdateProgress />
-      <Text role="heading" style={styles.title}>Updating Zavlo</Text>
+      <Text role="heading" style={styles.title}>
+        Updating Zavlo
+      </Text>
       <Text style={styles.body}>Kindly keep the app open while update is going on to ensure update completes</Text>
-      <View style={styles.bar}><ProgressBar currentStep={receivedBytes} totalNumberOfSteps={totalBytes} /></View>
+      <View style={styles.bar}>
+        <ProgressBar currentStep={receivedBytes} totalNumberOfSteps={totalBytes} />
+      </View>
       <Text style={styles.percentage}>{percentage}%</Text>
       <ActivityIndicator size="large" color={Colors.primary} />
     </View>

@@ -29,14 +29,16 @@ export function WhatsNewPage({ notes, handleClose, isBusy, handleInstall }: What
         keyExtractor={(_, index) => String(index)}
         contentContainerStyle={styles.list}
         ItemSeparatorComponent={Divider}
-        ListHeaderComponent={(
+        ListHeaderComponent={
           <View style={styles.head}>
             <Text style={styles.sign}>🎉</Text>
-            <Text role="heading" style={styles.title}>New app update available</Text>
+            <Text role="heading" style={styles.title}>
+              New app update available
+            </Text>
             <Text style={styles.subtitle}>What&apos;s New</Text>
             <Divider style={styles.line} />
           </View>
-        )}
+        }
         ListFooterComponent={<Divider />}
         renderItem={({ item: { title, description } }) => (
           <View style={styles.note}>
@@ -48,7 +50,9 @@ export function WhatsNewPage({ notes, handleClose, isBusy, handleInstall }: What
           </View>
         )}
       />
-      <BottomActions><PrimaryButton title="Update Now" loading={isBusy} disabled={isBusy} handlePress={handleInstall} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Update Now" loading={isBusy} disabled={isBusy} handlePress={handleInstall} />
+      </BottomActions>
     </View>
   );
 }

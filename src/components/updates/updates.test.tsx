@@ -11,7 +11,8 @@ const tell = async (status: SyncStatus) => {
   await run(() => outside.emit('update.status', status));
   await wait(350);
 };
-const progress = (receivedBytes: number, totalBytes: number) => act(() => outside.emit('update.progress', { receivedBytes, totalBytes } satisfies DownloadProgress));
+const progress = (receivedBytes: number, totalBytes: number) =>
+  act(() => outside.emit('update.progress', { receivedBytes, totalBytes } satisfies DownloadProgress));
 const calls = (name: string) => outside.calls.filter(({ service, call }) => `${service}.${call}` === name).map(({ args }) => args);
 const isBusy = () => screen.getByRole('button', { name: 'Update Now' }).props.accessibilityState?.disabled as boolean;
 

@@ -3,8 +3,14 @@ import { updates, type UpdatePackage } from '@/platform/outside/updates';
 import { isRecord } from '@/utils/answer';
 import { reportChecked, reportCheckFailed } from './events';
 
-export interface UpdateNote { title?: string; description?: string }
-interface UpdateDescription { data: UpdateNote[]; isSilent: boolean }
+export interface UpdateNote {
+  title?: string;
+  description?: string;
+}
+interface UpdateDescription {
+  data: UpdateNote[];
+  isSilent: boolean;
+}
 
 /** How long a mandatory update waits before it asks for itself. */
 const PROMPT_MS = 10_000;
@@ -32,16 +38,22 @@ export function useCheckForUpdate() {
     if (description) {
       setDescriptionArray(description.data);
       if (description.isSilent && found.isMandatory) void updates.sync();
-      else setTimeout(() => { if (found.isMandatory) setShowModal(true); }, PROMPT_MS);
+      else
+        setTimeout(() => {
+          if (found.isMandatory) setShowModal(true);
+        }, PROMPT_MS);
     }
     if (!description?.isSilent) setShow(true);
   }, []);
 
   useEffect(() => {
-    updates.check().then((found) => {
-      reportChecked();
-      if (found) take(found);
-    }).catch(reportCheckFailed);
+    updates
+      .check()
+      .then((found) => {
+        reportChecked();
+        if (found) take(found);
+      })
+      .catch(reportCheckFailed);
   }, [take]);
 
   return { show, setShow, showModal, setShowModal, update, setUpdate, descriptionArray, setDescriptionArray };
@@ -51,7 +63,12 @@ export function useCheckForUpdate() {
 export function useQuickCheckForUpdate() {
   const [updateExists, setUpdateExists] = useState(false);
   const checkForUpdate = useCallback(() => {
-    updates.check().then((found) => { if (found) setUpdateExists(true); }, () => {});
+    updates.check().then(
+      (found) => {
+        if (found) setUpdateExists(true);
+      },
+      () => {},
+    );
   }, []);
   useEffect(checkForUpdate, [checkForUpdate]);
   return { checkForUpdate, updateExists };

@@ -1,6 +1,25 @@
 import { setAccountInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, dispatch, field, fireEvent, goBack, inTurn, later, noConnection, open, outside, press, said, screen, sent, signOut, status, store, type, wait,
+  asked,
+  backEnd,
+  dispatch,
+  field,
+  fireEvent,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  outside,
+  press,
+  said,
+  screen,
+  sent,
+  signOut,
+  status,
+  store,
+  type,
+  wait,
   where,
 } from '@/testing';
 import { saveIdToken } from './state/actions';
@@ -91,7 +110,11 @@ describe('signing in', () => {
 
   test.each<[string, () => void, string[]]>([
     ['no account chosen', () => outside.answer('googleSignIn.signIn', 'cancelled'), []],
-    ['a phone without Google services', () => outside.answer('googleSignIn.signIn', 'unavailable'), ['An error occurred / Google Play Services is not available or outdated.']],
+    [
+      'a phone without Google services',
+      () => outside.answer('googleSignIn.signIn', 'unavailable'),
+      ['An error occurred / Google Play Services is not available or outdated.'],
+    ],
     ['a failure of Google', () => outside.fail('googleSignIn.signIn'), ['An error occurred / An unexpected error occurred']],
     ['an account unknown to the back end', () => {}, ['An error occurred / This credential does not match our record']],
   ])('with Google, %s: the button can be pressed again', async (_, arrange, texts) => {

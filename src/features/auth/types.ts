@@ -1,7 +1,10 @@
 import type { Location } from '@/state/global/types';
 import type { StoreInfo } from '@/state/settings/types';
 
-interface Rights { view?: boolean; manage?: boolean }
+interface Rights {
+  view?: boolean;
+  manage?: boolean;
+}
 /** What a member of staff may do, by area. The owner has none: the owner may do everything. */
 export interface PermissionSet {
   orders?: Rights;
@@ -65,5 +68,7 @@ export interface AuthState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { auth: AuthState }
+  interface RootState {
+    auth: AuthState;
+  }
 }

@@ -104,5 +104,7 @@ export interface CustomersState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { customers: CustomersState }
+  interface RootState {
+    customers: CustomersState;
+  }
 }

@@ -1,5 +1,9 @@
 /** The channels of a colour, each from 0 to 255; one may come as a text. */
-export interface Channels { R: number | string; G: number | string; B: number | string }
+export interface Channels {
+  R: number | string;
+  G: number | string;
+  B: number | string;
+}
 
 /** A colour that the website can take. */
 export interface ThemeColor {
@@ -11,7 +15,10 @@ export interface ThemeColor {
 /** As the back end sends it: the channels are a text of JSON. */
 export type ThemeColorAnswer = Omit<ThemeColor, 'color'> & { color: string };
 
-interface Message { status?: boolean; message?: string }
+interface Message {
+  status?: boolean;
+  message?: string;
+}
 /** What the merchant can change of the website. A section that is missing is off and empty. */
 export interface CustomizationConfig {
   theme_color?: { red: number | string; green: number | string; blue: number | string };
@@ -34,5 +41,7 @@ export interface CustomizationState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { customization: CustomizationState }
+  interface RootState {
+    customization: CustomizationState;
+  }
 }

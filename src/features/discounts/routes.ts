@@ -1,9 +1,7 @@
 import { ROUTES } from '@/constants/routes';
 import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
-import type {
-  ITEM_TYPE_COUPON, ITEM_TYPE_DISCOUNT, NAVIGATION_RETURN_ACTION_SELECT_DISCOUNT_ITEM, SCREEN_ADD_COUPON, SCREEN_ADD_DISCOUNT,
-} from './constants';
+import type { ITEM_TYPE_COUPON, ITEM_TYPE_DISCOUNT, NAVIGATION_RETURN_ACTION_SELECT_DISCOUNT_ITEM, SCREEN_ADD_COUPON, SCREEN_ADD_DISCOUNT } from './constants';
 
 type ItemType = typeof ITEM_TYPE_DISCOUNT | typeof ITEM_TYPE_COUPON;
 /** What the selection of items hands back. */
@@ -15,10 +13,14 @@ interface ReturnedItems {
 declare module '@/navigation/core/params' {
   interface RouteParams {
     DISCOUNTS: undefined;
-    DISCOUNT: { action?: typeof SCREEN_ADD_DISCOUNT | ReturnedItems | null; /** Only a link or a push sets it. */ isFirstSignInAddDiscount?: boolean } | undefined;
+    DISCOUNT:
+      | { action?: typeof SCREEN_ADD_DISCOUNT | ReturnedItems | null; /** Only a link or a push sets it. */ isFirstSignInAddDiscount?: boolean }
+      | undefined;
     COUPON: { action?: typeof SCREEN_ADD_COUPON | ReturnedItems | null; /** Only a link or a push sets it. */ isFirstSignInAddCoupon?: boolean } | undefined;
     /** Only a link opens it, which brings all of this as texts. */
-    SELECT_DISCOUNT_ITEM: { item_type?: ItemType; products?: number[]; collections?: number[]; variations?: number[]; callerRoute?: 'DISCOUNT' | 'COUPON' } | undefined;
+    SELECT_DISCOUNT_ITEM:
+      | { item_type?: ItemType; products?: number[]; collections?: number[]; variations?: number[]; callerRoute?: 'DISCOUNT' | 'COUPON' }
+      | undefined;
     DISCOUNT_ITEM_DETAILS: { id: number; item_type: ItemType };
   }
 }

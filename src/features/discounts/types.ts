@@ -54,14 +54,21 @@ export interface DiscountItem {
 export type DiscountItemsPage = Page<DiscountItem> & { total?: number };
 
 /** Ids of a product, a variation and a collection may be equal: only with its kind does an id say what is meant. */
-export interface ItemRef { kind: 'product' | 'variation' | 'collection'; elementId: number }
+export interface ItemRef {
+  kind: 'product' | 'variation' | 'collection';
+  elementId: number;
+}
 
 /** Items on their way to the back end. */
-export interface ItemLists { products: number[]; collections: number[]; product_variations: number[] }
+export interface ItemLists {
+  products: number[];
+  collections: number[];
+  product_variations: number[];
+}
 /** The same while they are chosen. `all` stands for every product, whatever else is in the lists. */
 export type ChosenItems = ItemLists & { all: boolean };
 /** All products are meant where `all` is true, and none are named. */
-export type ItemChoice = ItemLists & { all: false } | { collections: number[]; all: true };
+export type ItemChoice = (ItemLists & { all: false }) | { collections: number[]; all: true };
 
 export interface OfferRequest {
   type: 'percentage' | 'fixed';
@@ -88,5 +95,7 @@ export interface DiscountsState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { discounts: DiscountsState }
+  interface RootState {
+    discounts: DiscountsState;
+  }
 }

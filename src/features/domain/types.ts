@@ -42,9 +42,18 @@ export interface DnsRecord {
   ttl: string | number;
 }
 
-export interface DnsRecordRequest { type: string; address: string; host_name: string; ttl: string }
+export interface DnsRecordRequest {
+  type: string;
+  address: string;
+  host_name: string;
+  ttl: string;
+}
 
-export interface DomainPayment { domain_name: string; payment_date?: string; amount?: number | string | null }
+export interface DomainPayment {
+  domain_name: string;
+  payment_date?: string;
+  amount?: number | string | null;
+}
 
 export interface DomainState {
   uiState: string;
@@ -59,5 +68,7 @@ export interface DomainState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { domain: DomainState }
+  interface RootState {
+    domain: DomainState;
+  }
 }

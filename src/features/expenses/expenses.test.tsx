@@ -1,7 +1,28 @@
 import { pickPhotos } from '@/platform/photos';
 import { setStoreInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressBehind, pressTwice, said, screen, scrollToEnd, sent, stack, status, store, type, wait, where,
+  asked,
+  backEnd,
+  dispatch,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressBehind,
+  pressTwice,
+  said,
+  screen,
+  scrollToEnd,
+  sent,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
 } from '@/testing';
 import { SCREEN_ADD_EXPENSE_CATEGORY, SCREEN_EDIT_EXPENSE, SCREEN_EDIT_EXPENSE_CATEGORY } from './constants';
 import { setExpenseCategories, setExpenses } from './state/actions';
@@ -9,8 +30,20 @@ import type { Expense } from './types';
 
 jest.mock('@/platform/photos');
 
-const [rent, fuel] = [{ id: 4, name: 'Rent', created_at: '2026-05-06 09:00:00' }, { id: 3, name: 'Fuel', description: 'Generator', created_at: '2026-05-05 09:00:00' }];
-const diesel: Expense = { id: 21, expense_date: '05/03/2026', amount: '2500.00', expense_category_id: 3, category: fuel, name: null, notes: '', formattedCreatedAt: '5 May 2026' };
+const [rent, fuel] = [
+  { id: 4, name: 'Rent', created_at: '2026-05-06 09:00:00' },
+  { id: 3, name: 'Fuel', description: 'Generator', created_at: '2026-05-05 09:00:00' },
+];
+const diesel: Expense = {
+  id: 21,
+  expense_date: '05/03/2026',
+  amount: '2500.00',
+  expense_category_id: 3,
+  category: fuel,
+  name: null,
+  notes: '',
+  formattedCreatedAt: '5 May 2026',
+};
 const page = (current_page: number, data: Expense[], last_page = 1) => ({ expenses: { data, current_page, last_page } });
 const pageAt = (number: number) => `GET expenses?limit=20&page=${number}&orderByField=created_at&orderBy=desc`;
 const kept = () => store.getState().expenses;
@@ -25,7 +58,10 @@ beforeEach(() => {
 
 describe('the lists', () => {
   test('one search serves both, and expenses start anew when their tab comes back', async () => {
-    backEnd({ [pageAt(1)]: page(1, [diesel, { id: 20, name: 'Shop lamp', amount: 900 }, { id: 18, name: 'Gift' }], 2), [pageAt(2)]: page(2, [{ id: 19, category: rent, amount: '70000' }], 2) });
+    backEnd({
+      [pageAt(1)]: page(1, [diesel, { id: 20, name: 'Shop lamp', amount: 900 }, { id: 18, name: 'Gift' }], 2),
+      [pageAt(2)]: page(2, [{ id: 19, category: rent, amount: '70000' }], 2),
+    });
     await open('EXPENSES');
     expect([screen.getByText('₦2500.00'), screen.queryByText('₦')]).toEqual([expect.anything(), null]);
     await scrollToEnd();
@@ -42,7 +78,11 @@ describe('the lists', () => {
     expect(Object.keys(kept().expenses!)).toEqual(['18', '20', '21']);
   });
 
-  test.each([['GHS', '₵2500.00'], ['', '₦2500.00'], ['XXX', '2500.00']])('in a shop with the currency %j an amount reads %s', async (currency, amount) => {
+  test.each([
+    ['GHS', '₵2500.00'],
+    ['', '₦2500.00'],
+    ['XXX', '2500.00'],
+  ])('in a shop with the currency %j an amount reads %s', async (currency, amount) => {
     dispatch(setStoreInfo({ id: 7, currency }));
     await open('EXPENSES');
     expect(screen.getByText(amount)).toBeTruthy();
@@ -75,7 +115,9 @@ describe('a new expense', () => {
     await type('Amount', '1,500');
     backEnd({ [pageAt(1)]: later() });
     await pressTwice('Save');
-    expect(sent()).toEqual([['POST expenses', { expense_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/), amount: '1500', expense_category_id: 4, notes: '' }]]);
+    expect(sent()).toEqual([
+      ['POST expenses', { expense_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/), amount: '1500', expense_category_id: 4, notes: '' }],
+    ]);
     expect([isClosed(), kept().expenses![22]]).toEqual([true, { id: 22, expense_category_id: 4, category: rent }]);
     expect(`GET ${asked().at(-1)}`).toBe(pageAt(1));
   });
@@ -98,8 +140,10 @@ describe('a new expense', () => {
     ['lost', noConnection, []],
   ])('is booked once, though its receipt is %s', async (_, answer, texts) => {
     backEnd({
-      'POST expenses': { success: true, expense: { id: 22, amount: '1500' } }, 'PUT expenses/22': { success: true, expense: { id: 22, amount: '1600' } },
-      'POST expenses/22/upload/receipts': inTurn(answer, answer, { success: true }), [pageAt(1)]: later(),
+      'POST expenses': { success: true, expense: { id: 22, amount: '1500' } },
+      'PUT expenses/22': { success: true, expense: { id: 22, amount: '1600' } },
+      'POST expenses/22/upload/receipts': inTurn(answer, answer, { success: true }),
+      [pageAt(1)]: later(),
     });
     await fill();
     await press('Add receipt');
@@ -111,13 +155,20 @@ describe('a new expense', () => {
     await type('Amount', '1600');
     await press('Save');
     expect(sent().map(([call]) => call)).toEqual([
-      'POST expenses', 'POST expenses/22/upload/receipts', 'POST expenses/22/upload/receipts', 'PUT expenses/22', 'POST expenses/22/upload/receipts',
+      'POST expenses',
+      'POST expenses/22/upload/receipts',
+      'POST expenses/22/upload/receipts',
+      'PUT expenses/22',
+      'POST expenses/22/upload/receipts',
     ]);
     expect(sent().at(-1)![1]).toEqual({ attachment_receipt: '{"name":"attachment_receipt.jpg","data":"QQ=="}', type: 'create' });
     expect(isClosed()).toBe(true);
   });
 
-  test.each<[string, unknown]>([['was lost', noConnection], ['names no expense', { success: true }]])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer) => {
+  test.each<[string, unknown]>([
+    ['was lost', noConnection],
+    ['names no expense', { success: true }],
+  ])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer) => {
     const list = later();
     backEnd({ 'POST expenses': answer });
     await fill();
@@ -206,7 +257,10 @@ describe('an expense that is edited', () => {
     expect([field('Amount').props.value, asked()]).toEqual(['2500.00', [pageAt(1).slice('GET '.length)]]);
   });
 
-  test.each<[string, object, string[]]>([['that is gone', { id: 99 }, ['Expense no longer exists']], ['that is not named', {}, []]])('one %s closes the form', async (_, params, texts) => {
+  test.each<[string, object, string[]]>([
+    ['that is gone', { id: 99 }, ['Expense no longer exists']],
+    ['that is not named', {}, []],
+  ])('one %s closes the form', async (_, params, texts) => {
     await open('EXPENSE', { action: SCREEN_EDIT_EXPENSE, ...params });
     expect([isClosed(), said()]).toEqual([true, texts]);
   });

@@ -36,7 +36,11 @@ export interface ExpenseRequest {
 }
 export type ExpenseCategoryRequest = Pick<ExpenseCategory, 'name'> & { description: string };
 
-export interface ExpensesPage { data: Expense[]; current_page: number; last_page: number }
+export interface ExpensesPage {
+  data: Expense[];
+  current_page: number;
+  last_page: number;
+}
 export type ExpensePagination = Omit<ExpensesPage, 'data'>;
 
 export interface ExpensesState {
@@ -48,5 +52,7 @@ export interface ExpensesState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { expenses: ExpensesState }
+  interface RootState {
+    expenses: ExpensesState;
+  }
 }

@@ -1,14 +1,39 @@
 import { AppState } from 'react-native';
 import {
-  setCurrentLocation, setLocations, setOnboardingStatus, setQuickActionWalkthrough, setStats, setStoreSetupStatus, showOnboardingTasksScreenOnSignIn,
+  setCurrentLocation,
+  setLocations,
+  setOnboardingStatus,
+  setQuickActionWalkthrough,
+  setStats,
+  setStoreSetupStatus,
+  showOnboardingTasksScreenOnSignIn,
   userHasSeenWalkthroughs,
 } from '@/state/global/actions';
 import type { HomeStats } from '@/state/global/types';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
 import {
-  asked, backEnd, dispatch, events, fireEvent, inTurn, later, noConnection, open, outside, press, pressTwice, run, screen, signIn, signOut, stack, store,
-  used, wait, where,
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  fireEvent,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  outside,
+  press,
+  pressTwice,
+  run,
+  screen,
+  signIn,
+  signOut,
+  stack,
+  store,
+  used,
+  wait,
+  where,
 } from '@/testing';
 import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
@@ -44,7 +69,10 @@ describe('what the app loads', () => {
 
   test('holds the figures of the day also for who left the app open overnight, once they can be had', async () => {
     const listening = jest.spyOn(AppState, 'addEventListener').mockClear();
-    const comeBack = () => run(() => { for (const [, listen] of listening.mock.calls) listen('active'); });
+    const comeBack = () =>
+      run(() => {
+        for (const [, listen] of listening.mock.calls) listen('active');
+      });
     const figures = (sales: number) => ({ stats: { total_sales: { today: sales } } });
     backEnd({ 'GET stats/home': inTurn(figures(9), noConnection, figures(0)) });
     dispatch(setCurrentLocation(lagos));
@@ -153,7 +181,14 @@ describe('the website', () => {
       await press(name);
       if (!address) await run(() => fireEvent.press(screen.getByText('Complete the onboarding steps to launch your website.')));
     }
-    expect(used()).toEqual(address ? [['copy', address], ['share', address]] : []);
+    expect(used()).toEqual(
+      address
+        ? [
+            ['copy', address],
+            ['share', address],
+          ]
+        : [],
+    );
   });
 
   test.each([
@@ -162,13 +197,25 @@ describe('the website', () => {
     [`https://${'a'.repeat(26)}.com`, `${'a'.repeat(26)}.com`],
     [`https://${'a'.repeat(27)}.com`, `${'a'.repeat(18)}…aaaaa.com`],
     ['https://oluwaseunandsons-fabrics.shop.example/', 'oluwaseunandso….shop.example'],
-  ])('%s is shown as %s', (address, shown) => { expect(generateSiteUrl(address)).toBe(shown); });
+  ])('%s is shown as %s', (address, shown) => {
+    expect(generateSiteUrl(address)).toBe(shown);
+  });
 });
 
 test.each([
   ['no step', {}, 'Add bank details to receive payments', '0/4'],
-  ['all but the bank account', { payment_method: true, completed_store_info: true, hasShipping: true, created_first_product: true }, 'Add bank details to receive payments', '3/4'],
-  ['all but the shipping', { bank: true, payment_method: true, completed_store_info: true, created_first_product: true }, 'Add shipping prices on your website', '3/4'],
+  [
+    'all but the bank account',
+    { payment_method: true, completed_store_info: true, hasShipping: true, created_first_product: true },
+    'Add bank details to receive payments',
+    '3/4',
+  ],
+  [
+    'all but the shipping',
+    { bank: true, payment_method: true, completed_store_info: true, created_first_product: true },
+    'Add shipping prices on your website',
+    '3/4',
+  ],
 ])('an owner who has done %s is led on to the website', async (_, onBoard, step, count) => {
   store.dispatch(setStoreInfo({ meta: { onBoard } }));
   await open('HOME_TAB');
@@ -182,7 +229,11 @@ test('staff see neither shortcuts, nor steps to the website, nor figures that ar
   dispatch(setStoreInfo({ meta: { onBoard: {} } }));
   await open('HOME_TAB');
   expect(screen.queryByText('Complete the next steps to launch your website')).toBeNull();
-  expect([screen.queryByText('Quick Actions'), screen.queryByText('Total sales'), screen.queryByRole('button', { name: 'Analytics' })]).toEqual([null, null, null]);
+  expect([screen.queryByText('Quick Actions'), screen.queryByText('Total sales'), screen.queryByRole('button', { name: 'Analytics' })]).toEqual([
+    null,
+    null,
+    null,
+  ]);
   signIn({ analytics: { view: true } });
   await wait();
   expect(screen.getByText('Total sales')).toBeTruthy();
@@ -194,11 +245,17 @@ test('an order begun on the home page is counted once, and its end leads to the 
   await open('HOME_TAB');
   await pressTwice('Create Order');
   expect(events()).toEqual([['customerIo', 'zavlo_order_quick_action', {}]]);
-  expect([where(), stack()]).toEqual([['ORDER', { action: 'SCREEN_ADD_ORDER' }], ['ORDERS', 'ORDER']]);
+  expect([where(), stack()]).toEqual([
+    ['ORDER', { action: 'SCREEN_ADD_ORDER' }],
+    ['ORDERS', 'ORDER'],
+  ]);
 });
 
 test.each([
-  ['New Product', ['PRODUCTS', 'PRODUCT']], ['Run Sales', ['MORE', 'DISCOUNTS']], ['Get Support', ['HOME_TAB']], ['Profile', ['HOME_TAB', 'PROFILE']],
+  ['New Product', ['PRODUCTS', 'PRODUCT']],
+  ['Run Sales', ['MORE', 'DISCOUNTS']],
+  ['Get Support', ['HOME_TAB']],
+  ['Profile', ['HOME_TAB', 'PROFILE']],
 ])('"%s" leads to %j', async (shortcut, screens) => {
   await open('HOME_TAB');
   await press(shortcut);
@@ -217,7 +274,15 @@ test('the notifications are asked for once at the start, and at each return', as
 });
 
 test('the bell says how much is unread', async () => {
-  backEnd({ 'GET notifications': { notifications: [{ id: 1, read_at: null }, { id: 2, read_at: '' }, { id: 3, read_at: '2026-01-01 10:00:00' }] } });
+  backEnd({
+    'GET notifications': {
+      notifications: [
+        { id: 1, read_at: null },
+        { id: 2, read_at: '' },
+        { id: 3, read_at: '2026-01-01 10:00:00' },
+      ],
+    },
+  });
   await open('HOME_TAB');
   await press('Notifications, 2 unread');
   expect(where()).toEqual(['NOTIFICATIONS']);

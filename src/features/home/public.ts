@@ -8,5 +8,6 @@ export { getWebsiteAddress } from './logic/status';
 export { copyWebsiteLink, generateSiteUrl, shareWebsiteLink } from './logic/websiteLink';
 export const DiscountCodeBanner = lazy(async () => ({ default: (await import('./carousel/DiscountCodeBanner')).DiscountCodeBanner }));
 export const MaintenanceInfoModal = lazy(async () => ({ default: (await import('./sections/MaintenanceInfoModal')).MaintenanceInfoModal }));
-export const UpdateSettlementAccountHomeInfo =
-  lazy(async () => ({ default: (await import('./sections/UpdateSettlementAccountHomeInfo')).UpdateSettlementAccountHomeInfo }));
+export const UpdateSettlementAccountHomeInfo = lazy(async () => ({
+  default: (await import('./sections/UpdateSettlementAccountHomeInfo')).UpdateSettlementAccountHomeInfo,
+}));

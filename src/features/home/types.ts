@@ -1,4 +1,6 @@
-interface Picture { fields?: { file?: { url?: string } } }
+interface Picture {
+  fields?: { file?: { url?: string } };
+}
 
 /** An article of the maker's blog as the content service holds it; any field may be missing. */
 export interface BlogEntry {

@@ -29,7 +29,9 @@ test.each<[string, [bvn?: string, nin?: string, cac?: unknown], boolean, string[
 });
 
 describe('what the owner is offered, and where it leads', () => {
-  beforeEach(() => { store.dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: true } } })); });
+  beforeEach(() => {
+    store.dispatch(setStoreInfo({ id: 7, meta: { onBoard: { completed: true } } }));
+  });
 
   test.each<[string, { bvn?: boolean; nin?: boolean; tier?: number | string | null }, boolean, string, string | undefined]>([
     ['nothing verified', { tier: 2 }, true, 'KYC_PROMPT', undefined],
@@ -88,7 +90,10 @@ test('the notice of the services goes by a tap, until there is other news', asyn
 });
 
 test.each([
-  [null, undefined], [{ kyc_uptime: 1 }, undefined], [{ kyc_uptime: '0' }, 'down'], [{ kyc_uptime: false, kyc_display_service_restored_banner: true }, 'down'],
+  [null, undefined],
+  [{ kyc_uptime: 1 }, undefined],
+  [{ kyc_uptime: '0' }, 'down'],
+  [{ kyc_uptime: false, kyc_display_service_restored_banner: true }, 'down'],
   [{ kyc_uptime: true, kyc_display_service_restored_banner: 1 }, 'restored'],
 ])('of services that answer %j the notice is %p', (status, notice) => {
   store.dispatch(setKycServiceProviderStatus(status as never));

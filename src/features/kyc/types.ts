@@ -46,5 +46,7 @@ export interface KycState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { kyc: KycState }
+  interface RootState {
+    kyc: KycState;
+  }
 }

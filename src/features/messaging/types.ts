@@ -10,9 +10,17 @@ export type ConversationReturn =
   | { type: typeof returns.NAVIGATION_RETURN_ACTION_CREATE_ORDER; data: OrderRecord };
 
 /** Meta's ids are texts, also where all are digits: 17 of them don't fit a number. */
-export interface GraphUser { id: string; username?: string }
-interface GraphList<Item> { data?: Item[] | null }
-interface Story { link?: string; id?: string }
+export interface GraphUser {
+  id: string;
+  username?: string;
+}
+interface GraphList<Item> {
+  data?: Item[] | null;
+}
+interface Story {
+  link?: string;
+  id?: string;
+}
 
 /** A message as Instagram gives it; any field but the id may be missing. */
 export interface GraphMessage {
@@ -48,7 +56,10 @@ export interface GraphConversation {
   messages?: GraphList<GraphMessage>;
 }
 
-export interface GraphConversationPage { data?: GraphConversation[]; paging?: MessagingState['paging'] }
+export interface GraphConversationPage {
+  data?: GraphConversation[];
+  paging?: MessagingState['paging'];
+}
 
 /** A message of a conversation. */
 export interface InstagramMessage extends Omit<GraphMessage, 'id' | 'from' | 'attachments'> {
@@ -103,7 +114,11 @@ export interface InstagramWebhookEvent {
 }
 
 /** How a campaign reached one recipient. */
-export interface CampaignEntry { customer_name?: string | null; recipient: string; status: string }
+export interface CampaignEntry {
+  customer_name?: string | null;
+  recipient: string;
+  status: string;
+}
 
 /** An SMS or e-mail campaign as the back end sends it; any field but the id may be missing. */
 export interface MessagingCampaign {
@@ -144,7 +159,9 @@ export interface CampaignRequest {
   from_email?: string;
 }
 
-export interface CampaignEstimate { credits?: number }
+export interface CampaignEstimate {
+  credits?: number;
+}
 
 /** A bundle of messaging credits that the shop can buy. */
 export interface MessagingCreditPlan {
@@ -156,7 +173,10 @@ export interface MessagingCreditPlan {
 }
 
 /** A purchase of credits that waits on the gateway's page. */
-export interface CreditPayment { authorization_url: string; plan: MessagingCreditPlan }
+export interface CreditPayment {
+  authorization_url: string;
+  plan: MessagingCreditPlan;
+}
 
 export interface MessagingState {
   conversations: Record<string, Conversation>;
@@ -167,5 +187,7 @@ export interface MessagingState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { messaging: MessagingState }
+  interface RootState {
+    messaging: MessagingState;
+  }
 }

@@ -27,5 +27,7 @@ export interface NotificationState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { notification: NotificationState }
+  interface RootState {
+    notification: NotificationState;
+  }
 }

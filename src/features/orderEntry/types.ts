@@ -5,7 +5,9 @@ import type { TaxType } from '@/features/taxes/types';
 import type { Amount } from '@/utils/money';
 
 /** A line while a sale is entered. The id is the variation's where one was chosen, and `productId` then its product's. */
-export interface OrderLine extends OrderItem { productId?: number }
+export interface OrderLine extends OrderItem {
+  productId?: number;
+}
 /** By the line's id. Products and variations may share one: whoever adds a line uses `addLine` or `toggleLine`. */
 export type OrderLines = Record<string, OrderLine>;
 

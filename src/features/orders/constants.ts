@@ -22,7 +22,10 @@ export const DOCUMENT_TYPE_INVOICE_RECEIPT = 0;
 export const DOCUMENT_TYPE_INVOICE = 1;
 export const DOCUMENT_TYPE_RECEIPT = 2;
 
-export interface Option { label: string; value: string }
+export interface Option {
+  label: string;
+  value: string;
+}
 /** Options that read as the back end writes them. */
 const named = (...values: string[]): readonly Option[] => values.map((value) => ({ label: value.replaceAll('_', ' '), value }));
 
@@ -53,20 +56,45 @@ const option = (label: string, value: string): Option => ({ label, value });
 /** How an order can be paid for, in a shop without a payment terminal and in one with it. */
 export const TRANSACTION_MODES: readonly Option[] = [option('Cash', 'CASH'), option('Bank Transfer', 'BANK'), option('POS', 'POS'), option('Others', 'OTHERS')];
 export const TRANSACTION_MODES_TERMINAL: readonly Option[] = [
-  option('Cash', 'CASH'), option('Bank Transfer - Terminal', 'TERMINAL'), option('POS', 'POS'), option('Other Bank Transfers', 'BANK'),
+  option('Cash', 'CASH'),
+  option('Bank Transfer - Terminal', 'TERMINAL'),
+  option('POS', 'POS'),
+  option('Other Bank Transfers', 'BANK'),
   option('Others', 'OTHERS'),
 ];
 
 export const SALES_CHANNEL_VALUES = {
-  FACEBOOK: 'facebook', FLUTTERWAVE: 'flutterwave', INSTAGRAM: 'instagram', POS: 'pos', JIJI: 'jiji', JUMIA: 'jumia', KONGA: 'konga', OTHERS: 'others',
-  PAYSTACK: 'paystack', SNAPCHAT: 'snapchat', TWITTER: 'twitter', WALK_IN: 'walk-in', WHATSAPP: 'whatsapp', DEFAULT: 'default',
+  FACEBOOK: 'facebook',
+  FLUTTERWAVE: 'flutterwave',
+  INSTAGRAM: 'instagram',
+  POS: 'pos',
+  JIJI: 'jiji',
+  JUMIA: 'jumia',
+  KONGA: 'konga',
+  OTHERS: 'others',
+  PAYSTACK: 'paystack',
+  SNAPCHAT: 'snapchat',
+  TWITTER: 'twitter',
+  WALK_IN: 'walk-in',
+  WHATSAPP: 'whatsapp',
+  DEFAULT: 'default',
 } as const;
 /** The channels by which orders can be filtered. Those of the order form stand in `@/constants/salesChannels`. */
 export const SALES_CHANNELS: readonly Option[] = [
-  option('Physical sale', 'walk-in'), option('Website', 'website'), option('Instagram', 'instagram'), option('Whatsapp', 'whatsapp'),
-  option('Facebook', 'facebook'), option('Twitter', 'twitter'), option('Jiji', 'jiji'), option('Jumia', 'jumia'), option('Paystack', 'paystack'),
+  option('Physical sale', 'walk-in'),
+  option('Website', 'website'),
+  option('Instagram', 'instagram'),
+  option('Whatsapp', 'whatsapp'),
+  option('Facebook', 'facebook'),
+  option('Twitter', 'twitter'),
+  option('Jiji', 'jiji'),
+  option('Jumia', 'jumia'),
+  option('Paystack', 'paystack'),
   option('Flutterwave', 'flutterwave'),
-  option('Konga', 'konga'), option('Snapchat', 'snapchat'), option('Amazon', 'amazon'), option('Others', 'others'),
+  option('Konga', 'konga'),
+  option('Snapchat', 'snapchat'),
+  option('Amazon', 'amazon'),
+  option('Others', 'others'),
 ];
 
 /** The size of every page of orders. */

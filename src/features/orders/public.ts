@@ -12,12 +12,17 @@ export { readItem, readOrder } from './logic/readOrder';
 export { searchOrders } from './logic/searchOrders';
 export { doesOrderHaveReceipt, surplusOf } from './logic/status';
 export {
-  fetchAllOrders, fetchOrder, resetCreateOrderVisitCount, setCreateOrderVisitCount, setFirstOnlineOrder, setOrderFilterTabCurrentTab, showTerminalInfoModal, updateOrders,
+  fetchAllOrders,
+  fetchOrder,
+  resetCreateOrderVisitCount,
+  setCreateOrderVisitCount,
+  setFirstOnlineOrder,
+  setOrderFilterTabCurrentTab,
+  showTerminalInfoModal,
+  updateOrders,
   updateOrderShippingDetails,
 } from './state/actions';
-export {
-  getCreateOrderVisitCountForTerminalInfo, getFirstOnlineOrder, getFormattedOrders, getTerminalInfoModalVisible,
-} from './state/selectors';
+export { getCreateOrderVisitCountForTerminalInfo, getFirstOnlineOrder, getFormattedOrders, getTerminalInfoModalVisible } from './state/selectors';
 /** What makes the page of an invoice, loaded when one is to be drawn. */
 export const loadDocuments = () => import('./documents/invoicePage');
 /** A row of any list of orders, and what such a list shows while it has none. */

@@ -128,7 +128,9 @@ export interface OrderRecord {
   reserved_until?: string | null;
 }
 
-export interface OrdersPage { orders: Page<OrderRecord> & Partial<Record<'from' | 'last_page' | 'per_page' | 'to' | 'total', number | null>> }
+export interface OrdersPage {
+  orders: Page<OrderRecord> & Partial<Record<'from' | 'last_page' | 'per_page' | 'to' | 'total', number | null>>;
+}
 
 /** What narrows a list of orders; an empty value counts as none. */
 export interface OrderFilters {
@@ -182,5 +184,7 @@ export interface OrdersState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { orders: OrdersState }
+  interface RootState {
+    orders: OrdersState;
+  }
 }

@@ -27,5 +27,6 @@ export const UPDATE_CUSTOMER_CHARGE = () => 'integrations/settings/payments/cust
 export const TransactionChannelsSelectOption = (['WEB', 'MOBILE', 'TERMINAL', 'POS'] as const).map((channel) => ({ label: channel, value: channel }));
 
 /** Where the merchant gives or sees the phone numbers that are told of payments to the terminal. */
-export const ALERT_NUMBERS_TEXT = 'These are the numbers that will receive WhatsApp notifications when you receive a payment. '
-  + 'These numbers wouldn’t see your account balance in the notification.';
+export const ALERT_NUMBERS_TEXT =
+  'These are the numbers that will receive WhatsApp notifications when you receive a payment. ' +
+  'These numbers wouldn’t see your account balance in the notification.';

@@ -3,7 +3,9 @@ import type { AreaRoutes } from '@/navigation/core/params';
 import type { TransactionChannel } from './types';
 
 /** From where a terminal screen was opened: while one is set up it leads back to the first screen. */
-interface FromWhere { from?: 'terminal_setup' | 'payment_method' }
+interface FromWhere {
+  from?: 'terminal_setup' | 'payment_method';
+}
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
@@ -21,7 +23,7 @@ declare module '@/navigation/core/params' {
     ZAVLO_TERMINAL: FromWhere | undefined;
     MANAGE_WHATSAPP_NUMBER: undefined;
     WHATSAPP_NUMBER_ACTION: undefined;
-    PAYMENT_METHODS: FromWhere & { defaultTab?: 'online' | 'offline' } | undefined;
+    PAYMENT_METHODS: (FromWhere & { defaultTab?: 'online' | 'offline' }) | undefined;
   }
 }
 

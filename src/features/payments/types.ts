@@ -20,12 +20,14 @@ export interface Transaction {
   settled?: boolean | number;
   order_id?: number | null;
   order?: Pick<OrderRecord, 'origin' | 'customer_details'> | null;
-  customer?: Pick<CustomerRecord, 'name' | 'first_name' | 'last_name'> & { balance?: Amount } | null;
+  customer?: (Pick<CustomerRecord, 'name' | 'first_name' | 'last_name'> & { balance?: Amount }) | null;
   /** What the bank says of a transfer. */
   meta?: { sender_name?: string | null; sender_bank?: string | null; sender_bank_account_number?: string | null; narration?: string | null } | null;
   created_at?: string;
 }
-export interface TransactionsPage { transactions: Page<Transaction> }
+export interface TransactionsPage {
+  transactions: Page<Transaction>;
+}
 
 /** What narrows a list of payments. */
 export interface TransactionFilters {
@@ -67,9 +69,13 @@ export interface Settlement {
   /** Fetched when the settlement is opened. */
   settlement_info?: SettlementInfo;
 }
-export interface SettlementInfo { orders?: (OrderRecord | null)[] | null }
+export interface SettlementInfo {
+  orders?: (OrderRecord | null)[] | null;
+}
 /** All rows that were fetched, with the numbers of the last page. */
-export interface Settlements extends Pagination { data?: Settlement[] }
+export interface Settlements extends Pagination {
+  data?: Settlement[];
+}
 
 /** A bank account of the shop whose incoming payments are announced on WhatsApp. */
 export interface TerminalAccount {
@@ -82,7 +88,10 @@ export interface TerminalAccount {
   whatsapp_phone_numbers?: string[] | null;
 }
 /** Whose account a number is. */
-export interface TerminalLink { account_number?: string; account_name?: string }
+export interface TerminalLink {
+  account_number?: string;
+  account_name?: string;
+}
 
 export interface PaymentMethod {
   /** Whether the shop is shown it at all. */
@@ -93,10 +102,18 @@ export interface PaymentMethod {
 }
 export type PaymentChannel = 'paystack' | 'terminal' | 'bank_transfer';
 type PaymentMethods = Partial<Record<PaymentChannel, PaymentMethod>>;
-export interface PaymentMethodsAnswer { data?: { online?: PaymentMethods | null; offline?: PaymentMethods | null; others?: unknown } }
-export interface CustomerChargeRequest { charge_customer: boolean; channel: PaymentChannel; enabled: boolean }
+export interface PaymentMethodsAnswer {
+  data?: { online?: PaymentMethods | null; offline?: PaymentMethods | null; others?: unknown };
+}
+export interface CustomerChargeRequest {
+  charge_customer: boolean;
+  channel: PaymentChannel;
+  enabled: boolean;
+}
 /** How the charge and each channel stand after the change. */
-export interface CustomerChargeAnswer { data?: { charge_customer?: boolean; payment_settings?: Partial<Record<string, boolean>> } }
+export interface CustomerChargeAnswer {
+  data?: { charge_customer?: boolean; payment_settings?: Partial<Record<string, boolean>> };
+}
 
 export interface TransactionsState {
   /** The summary is on its way. */
@@ -106,5 +123,7 @@ export interface TransactionsState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { transactions: TransactionsState }
+  interface RootState {
+    transactions: TransactionsState;
+  }
 }

@@ -1,24 +1,67 @@
 import { Share } from 'react-native';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { queryCache } from '@/services/queryCache';
-import { asked, backEnd, dispatch, events, inTurn, later, noConnection, open, outside, press, run, said, screen, scrollToEnd, sent, status, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  outside,
+  press,
+  run,
+  said,
+  screen,
+  scrollToEnd,
+  sent,
+  status,
+  wait,
+  where,
+} from '@/testing';
 import { setAccountInfo } from '@/state/settings/actions';
 
 const product = {
-  id: 12, title: 'Tee', name: 'Tee', status: 1, price: 2500, url: 'https://ada.example/tee', tags: [{ id: 3, tag: 'Menswear' }], use_multilocation: true,
-  variations: [{ id: 71, variant: 'S', quantity: 5 }, { id: 72, variant: 'M', quantity: 0 }], variationCount: 2,
+  id: 12,
+  title: 'Tee',
+  name: 'Tee',
+  status: 1,
+  price: 2500,
+  url: 'https://ada.example/tee',
+  tags: [{ id: 3, tag: 'Menswear' }],
+  use_multilocation: true,
+  variations: [
+    { id: 71, variant: 'S', quantity: 5 },
+    { id: 72, variant: 'M', quantity: 0 },
+  ],
+  variationCount: 2,
 };
 const small = { ...product.variations[0], price: '2500.00', price_formatted: '₦2,500.00', sales: 2000, sales_formatted: '₦2,000.00', product };
-const entry = { source_type: 'App\\Order', source_id: 40, action: 'sold', quantity: -2, quantity_before: 7, quantity_after: 5, created_at: '2024-03-05 14:15:00' };
-const ledger = (data: object[], current_page = 1, next_page_url: string | null = null) =>
-  ({ ledger_history: { total_sold: '31', total_added: 0, total_removed: 0, total_returned: 0, history: { data, current_page, next_page_url } } });
+const entry = {
+  source_type: 'App\\Order',
+  source_id: 40,
+  action: 'sold',
+  quantity: -2,
+  quantity_before: 7,
+  quantity_after: 5,
+  created_at: '2024-03-05 14:15:00',
+};
+const ledger = (data: object[], current_page = 1, next_page_url: string | null = null) => ({
+  ledger_history: { total_sold: '31', total_added: 0, total_removed: 0, total_returned: 0, history: { data, current_page, next_page_url } },
+});
 
 const hasSeenNews = { mobile_updates: { product_variations_walkthrough: { status: 'viewed', app_version: '1', viewed_at: '' } } };
 beforeEach(() => {
   dispatch(setAccountInfo({ id: 1, name: 'Ada', app_flags: hasSeenNews }));
   backEnd({
-    'GET v2/products/12': { product }, 'GET product_variations/71': { product_variations: small }, 'GET v2/products': { products: { data: [] } }, 'GET v2/tags': { tags: [] },
-    'GET product_variations/71/histories/summary': { summary: { total_sold: '3' } }, 'GET inventory/settings': {},
+    'GET v2/products/12': { product },
+    'GET product_variations/71': { product_variations: small },
+    'GET v2/products': { products: { data: [] } },
+    'GET v2/tags': { tags: [] },
+    'GET product_variations/71/histories/summary': { summary: { total_sold: '3' } },
+    'GET inventory/settings': {},
   });
 });
 
@@ -123,20 +166,32 @@ describe('the ledger', () => {
     expect(screen.getAllByText('–')).toHaveLength(4);
     expect(screen.getByText('Your history could not be loaded')).toBeTruthy();
     expect(asked().map((path) => path.replace(/&is_variation.*/, ''))).toEqual([
-      'product_variations/71/histories?from_date=2024-03-03&to_date=2024-03-09', 'product_variations/71/histories?from_date=2024-03-09&to_date=2024-03-09',
+      'product_variations/71/histories?from_date=2024-03-03&to_date=2024-03-09',
+      'product_variations/71/histories?from_date=2024-03-09&to_date=2024-03-09',
     ]);
   });
 });
 
 test('what was added is confirmed in one sum, and "Done" goes back', async () => {
-  await open('PRODUCT_STOCK_CHANGE_SUCCESS', { action: 'add', variations: [{ variant: 'S', new_quantity: 2 }, { variant: 'M', new_quantity: '5' }] });
+  await open('PRODUCT_STOCK_CHANGE_SUCCESS', {
+    action: 'add',
+    variations: [
+      { variant: 'S', new_quantity: 2 },
+      { variant: 'M', new_quantity: '5' },
+    ],
+  });
   expect(screen.getByText("You've successfully added 7 items to the\nproduct inventory")).toBeTruthy();
   await press('Done');
   expect(where()).toEqual(['HOME_TAB']);
 });
 
 describe('the activities', () => {
-  const activity = { subject: { image: null, variations: [{ id: 71, variant: 'S', price: 2500 }] }, properties: { product_variation_id: 71, quantity: 2 }, description: 'added to inventory', created_at: 'x' };
+  const activity = {
+    subject: { image: null, variations: [{ id: 71, variant: 'S', price: 2500 }] },
+    properties: { product_variation_id: 71, quantity: 2 },
+    description: 'added to inventory',
+    created_at: 'x',
+  };
   const log = (...data: object[]) => ({ status: true, product_activities: { data } });
 
   test('of one kind are listed, about a variation or the product itself', async () => {

@@ -3,7 +3,9 @@ import type { ActivityStatus } from './types';
 
 /** What is said while one product is loaded, or when none comes. */
 export const productTexts = {
-  loading: 'Fetching product...', gone: 'Product no longer exists or not available in current logged in location', failed: 'An error occured while fetching products',
+  loading: 'Fetching product...',
+  gone: 'Product no longer exists or not available in current logged in location',
+  failed: 'An error occured while fetching products',
 };
 
 export const PRODUCT_STATUS_UNPUBLISHED = 0;
@@ -28,7 +30,26 @@ export const LEDGER_SOURCE_ORDER = 'App\\Order';
 
 /** What a product is sold by. */
 export const product_units = [
-  'pc', 'box', 'pack', 'pair', 'bag', 'cm', 'dz', 'ft', 'g', 'in', 'kg', 'km', 'lb', 'mg', 'yard', 'portion', 'bowl', 'bottle', 'plate', 'carton',
+  'pc',
+  'box',
+  'pack',
+  'pair',
+  'bag',
+  'cm',
+  'dz',
+  'ft',
+  'g',
+  'in',
+  'kg',
+  'km',
+  'lb',
+  'mg',
+  'yard',
+  'portion',
+  'bowl',
+  'bottle',
+  'plate',
+  'carton',
 ].map((unit) => ({ label: unit, value: unit }));
 
 type Id = number | string;
@@ -58,6 +79,9 @@ export const FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL = (id: Id, param
 
 /** The kinds of a product's activities, and the word for each in paths and texts. */
 export const ACTIVITY_WORDS: Record<ActivityStatus, string> = {
-  product_added: 'added', product_removed: 'removed', product_sold: 'sold', product_returned: 'returned',
+  product_added: 'added',
+  product_removed: 'removed',
+  product_sold: 'sold',
+  product_returned: 'returned',
 };
 export const FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS_URL = (id: Id, word: string, locationId?: Id) => `products/${id}/activities/${word}?${at(locationId)}`;

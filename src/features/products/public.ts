@@ -1,6 +1,11 @@
 export { forgetDeletedProducts, refreshCollections, refreshProducts, refreshStock } from './api/kept';
 export {
-  useCollectionQuery, useProduct, useProductHistories, useProducts, useProductVariation, useProductVariationHistoryLedgerSummary,
+  useCollectionQuery,
+  useProduct,
+  useProductHistories,
+  useProducts,
+  useProductVariation,
+  useProductVariationHistoryLedgerSummary,
   useProductWithoutFilters,
 } from './api/queries';
 export { addCollectionAPI, addProductAPI, changeProduct } from './api/requests';
@@ -24,10 +29,21 @@ export { sumOfStock } from './logic/stock';
 export { generateVariationsArray, productOptionHasEmptyValues, withoutVariation } from './logic/variations';
 export { VariationOptions } from './options/VariationOptions';
 export {
-  addProduct, fetchAllProducts, fetchAllTags, getProductActivityLogInfoByStatus, searchProduct as fetchMatchingProducts, setProducts,
+  addProduct,
+  fetchAllProducts,
+  fetchAllTags,
+  getProductActivityLogInfoByStatus,
+  searchProduct as fetchMatchingProducts,
+  setProducts,
 } from './state/actions';
 export {
-  getAllProducts, getFormattedProducts, getFormattedTags, getProductActivityLogSelector, getProductPagination, getProductUnitsForSelect, resolveProductsFromApi,
+  getAllProducts,
+  getFormattedProducts,
+  getFormattedTags,
+  getProductActivityLogSelector,
+  getProductPagination,
+  getProductUnitsForSelect,
+  resolveProductsFromApi,
   resolveTagsFromApi,
 } from './state/selectors';
 export { CurrentStockLevel } from './stock/CurrentStockLevel';

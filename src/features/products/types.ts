@@ -7,7 +7,12 @@ import type { Amount } from '@/utils/money';
 type Flag = boolean | number;
 
 /** A discount on an item; `type` is "percentage", "fixed" or another word. */
-export interface ItemDiscount { id: number; type: string; value: Amount; is_active?: Flag }
+export interface ItemDiscount {
+  id: number;
+  type: string;
+  value: Amount;
+  is_active?: Flag;
+}
 
 /** What is sold: a product, or one of its variations. `readProduct` and `readVariation` give safe values for odd ones. */
 interface Item {
@@ -42,7 +47,11 @@ export interface ProductVariationRecord extends Item {
 }
 
 /** What makes variations of a product, such as its sizes. The back end calls it by `name` or by `title`. */
-export interface ProductOption { name?: string; title?: string; values: string[] }
+export interface ProductOption {
+  name?: string;
+  title?: string;
+  values: string[];
+}
 
 /** A named group of products, which the back end calls a tag. */
 export interface Collection {
@@ -106,8 +115,17 @@ export type ProductChanges = Partial<Omit<ProductRecord, 'tags' | 'variations'>>
   location_ids?: number[];
 };
 
-interface StockChange { action: 'add' | 'remove'; /** The product's. */ id: number; location_id?: number }
-export interface VariationStockChange { product_variation_id: number; quantity: number; stock?: Amount; variant?: string }
+interface StockChange {
+  action: 'add' | 'remove';
+  /** The product's. */ id: number;
+  location_id?: number;
+}
+export interface VariationStockChange {
+  product_variation_id: number;
+  quantity: number;
+  stock?: Amount;
+  variant?: string;
+}
 /** A product without variations changes by the amount as typed, others by their variations. */
 export type StockChangeRequest = StockChange & ({ quantity?: string; variations?: undefined } | { variations: VariationStockChange[]; quantity?: undefined });
 
@@ -127,8 +145,15 @@ export interface StockLedgerEntry {
 }
 
 /** What was moved since the product exists, or in the time that a page of the ledger covers. */
-export interface StockLedgerSummary { total_sold?: Amount; total_removed?: Amount; total_returned?: Amount; total_added?: Amount }
-export interface StockLedgerPage { ledger_history: StockLedgerSummary & { history: Page<StockLedgerEntry> } }
+export interface StockLedgerSummary {
+  total_sold?: Amount;
+  total_removed?: Amount;
+  total_returned?: Amount;
+  total_added?: Amount;
+}
+export interface StockLedgerPage {
+  ledger_history: StockLedgerSummary & { history: Page<StockLedgerEntry> };
+}
 
 export type ActivityStatus = 'product_added' | 'product_removed' | 'product_sold' | 'product_returned';
 export interface ProductActivityEntry {
@@ -138,7 +163,10 @@ export interface ProductActivityEntry {
   description?: string;
   created_at: string;
 }
-export interface ProductActivityPage { status?: unknown; product_activities: { data: ProductActivityEntry[] } }
+export interface ProductActivityPage {
+  status?: unknown;
+  product_activities: { data: ProductActivityEntry[] };
+}
 
 /** What the product list is narrowed to. A field that was emptied again stays as an empty text, and counts as not set. */
 export interface ProductFilters {
@@ -168,10 +196,15 @@ export interface ProductsPage {
   at?: number;
 }
 /** Every collection of the shop. */
-export interface CollectionsPage { status?: string; tags: Collection[] }
+export interface CollectionsPage {
+  status?: string;
+  tags: Collection[];
+}
 
 /** By the names of their groups. */
-export interface InventorySettings { inventory_settings: Record<string, { value: unknown }[] | undefined> }
+export interface InventorySettings {
+  inventory_settings: Record<string, { value: unknown }[] | undefined>;
+}
 
 export interface ProductsState {
   /** By id; null until the first were fetched. */
@@ -190,5 +223,7 @@ export interface ProductsState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { products: ProductsState }
+  interface RootState {
+    products: ProductsState;
+  }
 }

@@ -4,10 +4,13 @@ import { activateRefferalProgramme } from './state/actions';
 
 test('all time asks for no dates, and the first page for none', async () => {
   const list = 'GET v2/referrals?limit=10&orderByField=created_at&orderBy=desc';
-  const page = (current_page: number, next_page_url: string | null) =>
-    ({ referrals: { current_page, next_page_url, data: Array.from({ length: 10 }, (_, index) => ({ id: current_page * 100 + index })) } });
+  const page = (current_page: number, next_page_url: string | null) => ({
+    referrals: { current_page, next_page_url, data: Array.from({ length: 10 }, (_, index) => ({ id: current_page * 100 + index })) },
+  });
   backEnd({
-    [list]: page(1, 'next'), [list.replace('&order', '&page=2&order')]: page(2, null), 'GET v2/referrals/analytics?': { pending_payment: '5000' },
+    [list]: page(1, 'next'),
+    [list.replace('&order', '&page=2&order')]: page(2, null),
+    'GET v2/referrals/analytics?': { pending_payment: '5000' },
   });
   const shown = await showHook(() => ({ list: useReferrals({}), figures: useReferralAnalytics({ store_id: 7 }) }));
   expect(shown.current.figures.data).toEqual({ pending_payment: '5000' });
@@ -16,7 +19,10 @@ test('all time asks for no dates, and the first page for none', async () => {
 });
 
 test.each([
-  ['success', { success: true }], ['error', status(422)], ['error', { status: false, message: 'Your store is too new.' }], ['error', { status: 422 }],
+  ['success', { success: true }],
+  ['error', status(422)],
+  ['error', { status: false, message: 'Your store is too new.' }],
+  ['error', { status: 422 }],
 ])('who joins hears of: %s', async (outcome, answer) => {
   backEnd({ 'POST v2/referrals/activate': answer });
   const heard = jest.fn();

@@ -1,7 +1,27 @@
 import { setStoreInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, dispatch, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, scrollToEnd, sent, show, status, store,
-  used, wait, where,
+  asked,
+  backEnd,
+  dispatch,
+  field,
+  fireEvent,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  run,
+  said,
+  screen,
+  scrollToEnd,
+  sent,
+  show,
+  status,
+  store,
+  used,
+  wait,
+  where,
 } from '@/testing';
 import { HomeScreenReferrals } from './public';
 
@@ -20,7 +40,10 @@ describe('the dashboard', () => {
     await open('REFERRAL_DASHBOARD');
     await wait(1000);
     expect(['NGN 28,750', 'NGN 5,000', '34', '23', '0'].map((text) => screen.queryAllByText(text).length)).toEqual([1, 1, 1, 1, 1]);
-    expect([field('Your Referral Code'), field('Your Referral Link')].map(({ props }) => (props as { value: string }).value)).toEqual(['ADA5X', 'https://join.example/ada5x']);
+    expect([field('Your Referral Code'), field('Your Referral Link')].map(({ props }) => (props as { value: string }).value)).toEqual([
+      'ADA5X',
+      'https://join.example/ada5x',
+    ]);
     expect([screen.queryByText('How It Works'), screen.queryByText('Join now')]).toEqual([null, null]);
 
     const answer = later();
@@ -36,7 +59,13 @@ describe('the dashboard', () => {
     expect([screen.queryByText(/NGN/), screen.getAllByText('–').length]).toEqual([null, 5]);
     await press('Copy referral code');
     await press('Share referral link');
-    expect([said(), used()]).toEqual([['Copied successfully'], [['copy', 'ADA5X'], ['share', 'https://join.example/ada5x']]]);
+    expect([said(), used()]).toEqual([
+      ['Copied successfully'],
+      [
+        ['copy', 'ADA5X'],
+        ['share', 'https://join.example/ada5x'],
+      ],
+    ]);
   });
 
   test('invites a shop that has not joined, which then does so once', async () => {
@@ -90,11 +119,21 @@ describe('the dashboard', () => {
 });
 
 describe('the history', () => {
-  const rows = (count: number) => Array.from({ length: count }, (_, id) => ({ id, referral_name: 'ada lace', status: 'pending', name: 'ada obi', phone: '0803', created_at: '2024-03-05 14:20:00' }));
+  const rows = (count: number) =>
+    Array.from({ length: count }, (_, id) => ({
+      id,
+      referral_name: 'ada lace',
+      status: 'pending',
+      name: 'ada obi',
+      phone: '0803',
+      created_at: '2024-03-05 14:20:00',
+    }));
   const page = (data: object[], next_page_url: string | null = null) => ({ referrals: { data, current_page: 1, next_page_url } });
 
   test('shows whom the shop has brought', async () => {
-    backEnd({ 'GET v2/referrals': page([{ id: 50, status: 'successful', phone: '0805', name: null }, { id: 51, name: 5, created_at: 'soon' }, ...rows(9)], 'next') });
+    backEnd({
+      'GET v2/referrals': page([{ id: 50, status: 'successful', phone: '0805', name: null }, { id: 51, name: 5, created_at: 'soon' }, ...rows(9)], 'next'),
+    });
     await open('REFERRAL_HISTORY');
     expect(['Ada Lace', 'Pending', 'ada obi | 0803', '05/03/24'].map((text) => screen.getAllByText(text).length > 1)).toEqual([true, true, true, true]);
     expect([screen.getAllByText('Successful'), screen.getByText('0805')]).toBeTruthy();
@@ -118,7 +157,10 @@ describe('the history', () => {
     expect(screen.getByText('You haven’t referred anyone yet')).toBeTruthy();
     await press('Share Your Referral Link');
     await press('Share Your Referral Code');
-    expect(used()).toEqual([['share', 'https://join.example/ada5x'], ['share', 'ADA5X']]);
+    expect(used()).toEqual([
+      ['share', 'https://join.example/ada5x'],
+      ['share', 'ADA5X'],
+    ]);
     await press('Pending');
     expect(screen.getByText('No referral matching your filter')).toBeTruthy();
     expect(asked().at(-1)).toMatch(/&status=pending$/);

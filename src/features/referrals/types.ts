@@ -1,8 +1,13 @@
 import type { Page } from '@/services/usePagedQuery';
 
 /** Days as "2024-03-05"; without them it is all time. */
-export interface ReferralPeriod { from?: string; to?: string }
-export interface ReferralFilters extends ReferralPeriod { status?: 'pending' | 'successful' }
+export interface ReferralPeriod {
+  from?: string;
+  to?: string;
+}
+export interface ReferralFilters extends ReferralPeriod {
+  status?: 'pending' | 'successful';
+}
 
 type Amount = number | string | null;
 /** What the programme has brought in a period. */
@@ -25,4 +30,6 @@ export interface Referral {
   created_at?: string;
 }
 
-export interface ReferralsPage { referrals: Page<Referral> }
+export interface ReferralsPage {
+  referrals: Page<Referral>;
+}

@@ -17,7 +17,9 @@ const total_sales = report({
   },
 });
 
-beforeEach(() => { jest.setSystemTime(new Date('2026-05-15T10:00')); });
+beforeEach(() => {
+  jest.setSystemTime(new Date('2026-05-15T10:00'));
+});
 
 test('each report is asked for once and then kept, until newer ones are wanted', async () => {
   reports({ total_sales });
@@ -99,18 +101,28 @@ test('the period before is shown on demand, and not for the next period', async 
 
 test('sales by channel: small slices go without a text, the legend ends with what is only "others"', async () => {
   const share = (channel: string, value: unknown) => ({ channel, channel_label: `The ${channel}`, value, value_label: `₦${String(value)}`, color: '#123456' });
-  reports({ sales_channels: report({ chart: { total_amount: '1000', data: [share('others', 500), share('instagram', 44), share('walk-in', 410), share('jiji', '46')] } }) });
+  reports({
+    sales_channels: report({
+      chart: { total_amount: '1000', data: [share('others', 500), share('instagram', 44), share('walk-in', 410), share('jiji', '46')] },
+    }),
+  });
   await open('ANALYTICS');
   const legend = screen.getAllByText(/^(The|Physical) .*%\)$/);
-  for (const [place, text] of ['Physical sale (41%)', 'The jiji (4.6%)', 'The instagram (4.4%)', 'The others (50%)'].entries()) expect(legend[place]).toHaveTextContent(text);
+  for (const [place, text] of ['Physical sale (41%)', 'The jiji (4.6%)', 'The instagram (4.4%)', 'The others (50%)'].entries())
+    expect(legend[place]).toHaveTextContent(text);
   const slices = ['50%', '41%', '5%', '4%'].map((text) => screen.queryByText(text, { includeHiddenElements: true }) !== null);
   expect(slices).toEqual([true, true, true, false]);
 });
 
 test.each([
-  ['Products', 'top_selling_products', 'product', 'PRODUCT_DETAILS'], ['Customers', 'top_customers_order', 'customer', 'CUSTOMER_DETAILS'],
+  ['Products', 'top_selling_products', 'product', 'PRODUCT_DETAILS'],
+  ['Customers', 'top_customers_order', 'customer', 'CUSTOMER_DETAILS'],
 ])('a ranked list of the tab "%s" leads to what it names', async (tab, dataset, what, route) => {
-  const rows = [{ id: '12', label: 'Lace', value: '5 sold' }, { id: 13, label: '', value: 4 }, { label: 'Gone', value: 3 }];
+  const rows = [
+    { id: '12', label: 'Lace', value: '5 sold' },
+    { id: 13, label: '', value: 4 },
+    { label: 'Gone', value: 3 },
+  ];
   reports({ [dataset]: report([{ title: 'The best', data: rows }]) }, tab.toLowerCase());
   await open('ANALYTICS');
   await press(tab);
@@ -121,7 +133,12 @@ test.each([
 });
 
 test.each([
-  null, [], 'soon', { summary: [], chart: 5 }, { chart: { total_amount: null, current_period: null } }, { summary: { title: {}, value: [] }, chart: { total_amount: 5, data: [null, {}] } },
+  null,
+  [],
+  'soon',
+  { summary: [], chart: 5 },
+  { chart: { total_amount: null, current_period: null } },
+  { summary: { title: {}, value: [] }, chart: { total_amount: 5, data: [null, {}] } },
   { chart: { current_period: { data: [null, point(1, -5, 'Sun'), { value: 3 }] }, previous_period: null } },
 ])('whatever a report holds, such as %j, the page opens', async (data) => {
   backEnd({ '*': inTurn(report(data), {}, report(data)) });

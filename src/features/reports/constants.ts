@@ -1,5 +1,8 @@
 /** A tab's reports, in the order in which they stand. The same report may be shown as a card and as a chart. */
-export interface DatasetEntry { dataset: string; chartType: 'card' | 'barchart' | 'piechart' | 'tablelist' }
+export interface DatasetEntry {
+  dataset: string;
+  chartType: 'card' | 'barchart' | 'piechart' | 'tablelist';
+}
 
 const shownAs = (chartType: DatasetEntry['chartType'], ...datasets: string[]): DatasetEntry[] => datasets.map((dataset) => ({ dataset, chartType }));
 

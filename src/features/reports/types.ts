@@ -1,9 +1,23 @@
 type Amount = number | string | null;
 
 /** A day, a week or a month of a chart. */
-interface ChartPoint { index?: number; value?: Amount; dateLabel?: string }
-interface SalesChannelShare { channel?: string; channel_label?: string; value?: Amount; value_label?: string; color?: string }
-interface RankedRow { id?: number | string; label?: string | null; value?: Amount }
+interface ChartPoint {
+  index?: number;
+  value?: Amount;
+  dateLabel?: string;
+}
+interface SalesChannelShare {
+  channel?: string;
+  channel_label?: string;
+  value?: Amount;
+  value_label?: string;
+  color?: string;
+}
+interface RankedRow {
+  id?: number | string;
+  label?: string | null;
+  value?: Amount;
+}
 
 interface Content {
   /** `data` holds the rows of a ranked list. */

@@ -3,7 +3,9 @@ import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 
 /** `onboarding_completion_task`: opened on the way to the website's launch, to return to its checklist. */
-interface LaunchTask { onboarding_completion_task?: boolean }
+interface LaunchTask {
+  onboarding_completion_task?: boolean;
+}
 
 declare module '@/navigation/core/params' {
   interface RouteParams {

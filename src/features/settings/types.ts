@@ -35,4 +35,8 @@ export interface ProfileRequest {
   phone?: string;
 }
 
-export interface PasswordRequest { old_password: string; password: string; password_confirmation: string }
+export interface PasswordRequest {
+  old_password: string;
+  password: string;
+  password_confirmation: string;
+}

@@ -7,13 +7,15 @@ declare module '@/navigation/core/params' {
   interface RouteParams {
     SHIPPING: undefined;
     /** Without parameters it adds one. */
-    SHIPPING_TYPE: {
-      action: typeof SCREEN_ADD_SHIPPING_TYPE | typeof SCREEN_EDIT_SHIPPING_TYPE | typeof SCREEN_EDIT_SAMPLE_SHIPPING_TYPE;
-      /** The shipping type, or the sample, to start from. */
-      id?: number;
-      /** Opened from the list of steps to the website. */
-      onboarding_completion_task?: boolean;
-    } | undefined;
+    SHIPPING_TYPE:
+      | {
+          action: typeof SCREEN_ADD_SHIPPING_TYPE | typeof SCREEN_EDIT_SHIPPING_TYPE | typeof SCREEN_EDIT_SAMPLE_SHIPPING_TYPE;
+          /** The shipping type, or the sample, to start from. */
+          id?: number;
+          /** Opened from the list of steps to the website. */
+          onboarding_completion_task?: boolean;
+        }
+      | undefined;
     DELIVERY_COMPANIES: undefined;
     /** A link brings the id as a text, and it is sent on as it came. */
     DELIVERY_COMPANY: { id: number | string };

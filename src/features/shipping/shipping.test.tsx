@@ -1,6 +1,28 @@
 import { Linking } from 'react-native';
 import {
-  asked, backEnd, dispatch, events, field, flip, goBack, inTurn, later, noConnection, open, press, pressBehind, pressTwice, said, screen, sent, stack, status, store, type, wait, where,
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  field,
+  flip,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressBehind,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
 } from '@/testing';
 import { SCREEN_ADD_SHIPPING_TYPE, SCREEN_EDIT_SAMPLE_SHIPPING_TYPE, SCREEN_EDIT_SHIPPING_TYPE } from './constants';
 import { setDeliveryCompanies, setShippingTypes } from './state/actions';
@@ -23,7 +45,12 @@ describe('the list', () => {
     await type('Search', 'zzz');
     expect([screen.getAllByText('FREE').length, screen.getByText('₦1000.00')]).toEqual([2, expect.anything()]);
     for (const name of [/^FREE SHIPPING/, /^FLAT RATE/, /^Customer Pick-up/]) await pressBehind('Delete', name);
-    expect([screen.getByText('You have no shipping types yet'), screen.getByText(/^These are sample/), said(), sent()]).toEqual([expect.anything(), expect.anything(), [], []]);
+    expect([screen.getByText('You have no shipping types yet'), screen.getByText(/^These are sample/), said(), sent()]).toEqual([
+      expect.anything(),
+      expect.anything(),
+      [],
+      [],
+    ]);
     await goBack();
     await open('SHIPPING');
     // The list is loaded anew each time.
@@ -45,14 +72,25 @@ describe('the list', () => {
 describe('the form', () => {
   const edit = () => open('SHIPPING_TYPE', { action: SCREEN_EDIT_SHIPPING_TYPE, id: 4 });
 
-  test('a sample is saved as it stands, and becomes a type that the web checkout doesn\'t offer', async () => {
-    backEnd({ 'POST shippings': { success: true, shippingType: { id: 5, name: 'FLAT RATE', store: { id: 7 } } }, 'GET shippings': later(), 'GET settings/store': { store: { id: 7 } } });
+  test("a sample is saved as it stands, and becomes a type that the web checkout doesn't offer", async () => {
+    backEnd({
+      'POST shippings': { success: true, shippingType: { id: 5, name: 'FLAT RATE', store: { id: 7 } } },
+      'GET shippings': later(),
+      'GET settings/store': { store: { id: 7 } },
+    });
     await open('SHIPPING_TYPE', { action: SCREEN_EDIT_SAMPLE_SHIPPING_TYPE, id: 2 });
     await pressTwice('Save');
     expect(sent()).toEqual([['POST shippings', { name: 'FLAT RATE', price: '1000.00', description: expect.any(String), visible: 0 }]]);
-    expect([is('SHIPPING_TYPE'), said(), store.getState().shipping.shippingTypes![5]]).toEqual([false, ['Shipping method added'], { id: 5, name: 'FLAT RATE' }]);
+    expect([is('SHIPPING_TYPE'), said(), store.getState().shipping.shippingTypes![5]]).toEqual([
+      false,
+      ['Shipping method added'],
+      { id: 5, name: 'FLAT RATE' },
+    ]);
     expect(asked()).toContain('settings/store');
-    expect(events()).toMatchObject([['mixpanel', 'Shipping_added', { shipping_added: true }], ['customerIo', 'Shipping_added', { shipping_added: true }]]);
+    expect(events()).toMatchObject([
+      ['mixpanel', 'Shipping_added', { shipping_added: true }],
+      ['customerIo', 'Shipping_added', { shipping_added: true }],
+    ]);
   });
 
   test('a new one needs a name, and may be free', async () => {
@@ -69,7 +107,10 @@ describe('the form', () => {
 
   test('the reload on opening changes what nobody touched; what the save changed is no longer overtaken by it', async () => {
     const opening = later();
-    backEnd({ 'GET shippings': inTurn(opening, { shippingTypes: [{ ...lagos, price: '1800.00' }] }), 'PUT shippings/4': { success: true, shippingType: { id: 4, price: '1800.00' } } });
+    backEnd({
+      'GET shippings': inTurn(opening, { shippingTypes: [{ ...lagos, price: '1800.00' }] }),
+      'PUT shippings/4': { success: true, shippingType: { id: 4, price: '1800.00' } },
+    });
     await edit();
     await type('Price', '1,800');
     dispatch(setShippingTypes({ 4: { ...lagos, name: 'Lagos Island', price: '1600.00' } }));
@@ -82,7 +123,10 @@ describe('the form', () => {
     expect([is('SHIPPING_TYPE'), said(), store.getState().shipping.shippingTypes![4]!.price]).toEqual([false, [], '1800.00']);
   });
 
-  test.each<[string, Record<string, unknown>]>([['reload', { 'GET shippings': { shippingTypes: [] } }], ['save', { 'PUT shippings/4': status(404), 'GET shippings': later() }]])('closes over a type that its %s no longer finds', async (_, answers) => {
+  test.each<[string, Record<string, unknown>]>([
+    ['reload', { 'GET shippings': { shippingTypes: [] } }],
+    ['save', { 'PUT shippings/4': status(404), 'GET shippings': later() }],
+  ])('closes over a type that its %s no longer finds', async (_, answers) => {
     backEnd(answers);
     await edit();
     if (is('SHIPPING_TYPE')) {

@@ -49,5 +49,7 @@ export interface ShippingState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { shipping: ShippingState }
+  interface RootState {
+    shipping: ShippingState;
+  }
 }

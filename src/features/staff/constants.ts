@@ -2,7 +2,10 @@ import type { AppModule } from './types';
 
 /** The areas that staff may be given rights to, in the order in which they are offered. */
 export const APPMODULES = {
-  PRODUCTS: 'products', ORDERS: 'orders', MESSAGING: 'messaging', ANALYTICS: 'analytics',
+  PRODUCTS: 'products',
+  ORDERS: 'orders',
+  MESSAGING: 'messaging',
+  ANALYTICS: 'analytics',
 } as const satisfies Record<Uppercase<AppModule>, AppModule>;
 
 export const UI_STATE_FETCHING_STAFFS = 'staffaccount/UI_STATE_FETCHING_STAFFS';

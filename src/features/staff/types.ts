@@ -33,7 +33,11 @@ export interface PendingStaffInvite {
 }
 
 /** An area in the table of rights. */
-export interface PermissionRow { title: AppModule; permissions: AreaRights; permissionDescription: string }
+export interface PermissionRow {
+  title: AppModule;
+  permissions: AreaRights;
+  permissionDescription: string;
+}
 
 /** Everybody who is invited together has one role and the same rights. */
 export interface InvitationRequest {
@@ -73,5 +77,7 @@ export interface StaffAccountState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { staffaccount: StaffAccountState }
+  interface RootState {
+    staffaccount: StaffAccountState;
+  }
 }

@@ -26,5 +26,7 @@ export interface StoreSetupState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { storeSetup: StoreSetupState }
+  interface RootState {
+    storeSetup: StoreSetupState;
+  }
 }

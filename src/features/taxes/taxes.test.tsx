@@ -1,5 +1,25 @@
 import { initState } from '@/state/global/actions';
-import { asked, backEnd, dispatch, field, flip, later, noConnection, open, press, pressBehind, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  field,
+  flip,
+  later,
+  noConnection,
+  open,
+  press,
+  pressBehind,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import { SCREEN_ADD_TAX_TYPE, SCREEN_EDIT_TAX_TYPE } from './constants';
 import { setTaxTypes } from './state/actions';
 import type { TaxType } from './types';
@@ -14,7 +34,10 @@ beforeEach(() => {
 });
 
 test.each<[string, unknown, string[]]>([
-  ['a list', { taxTypes: [levy] }, ['Levy']], ['no list', { success: true }, []], ['nothing at all', {}, ['VAT', 'Levy']], ['a refusal in the body', { status: 403, taxTypes: [] }, ['VAT', 'Levy']],
+  ['a list', { taxTypes: [levy] }, ['Levy']],
+  ['no list', { success: true }, []],
+  ['nothing at all', {}, ['VAT', 'Levy']],
+  ['a refusal in the body', { status: 403, taxTypes: [] }, ['VAT', 'Levy']],
 ])('after a start that brings %s', async (_, answer, expected) => {
   backEnd({ 'GET taxes': answer, '*': noConnection });
   dispatch(initState());
@@ -62,7 +85,9 @@ describe('the list', () => {
     }
     first.give({});
     await wait();
-    expect([screen.getByRole('button', { name: /^VAT/ }), screen.getByRole('button', { name: /^Levy/ })].map((row) => row.props.accessibilityState?.disabled)).toEqual([false, true]);
+    expect(
+      [screen.getByRole('button', { name: /^VAT/ }), screen.getByRole('button', { name: /^Levy/ })].map((row) => row.props.accessibilityState?.disabled),
+    ).toEqual([false, true]);
   });
 });
 
@@ -115,7 +140,10 @@ describe('the form', () => {
     expect([asked(), isClosed()]).toEqual([['taxes'], false]);
   });
 
-  test.each<[string, object, string[]]>([['of a tax that is gone', { id: 9 }, ['Tax type no longer exists']], ['without a tax', {}, []]])('a link %s closes it', async (_, params, texts) => {
+  test.each<[string, object, string[]]>([
+    ['of a tax that is gone', { id: 9 }, ['Tax type no longer exists']],
+    ['without a tax', {}, []],
+  ])('a link %s closes it', async (_, params, texts) => {
     await open('TAX_TYPE', { action: SCREEN_EDIT_TAX_TYPE, ...params });
     expect([isClosed(), said()]).toEqual([true, texts]);
   });

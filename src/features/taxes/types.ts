@@ -24,5 +24,7 @@ export interface TaxState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { tax: TaxState }
+  interface RootState {
+    tax: TaxState;
+  }
 }

@@ -17,14 +17,20 @@ export type LazyScreen<Props> = ComponentType<Props> & {
  */
 export function lazy<Props extends object>(fetch: () => Promise<{ default: ComponentType<Props> }>): LazyScreen<Props> {
   let Loaded: ComponentType<Props> | undefined;
-  const load = async (tell = () => {}) => { Loaded = (await fetchCode(fetch, tell)).default; };
+  const load = async (tell = () => {}) => {
+    Loaded = (await fetchCode(fetch, tell)).default;
+  };
 
   function Screen(props: Props) {
     // What this screen was drawn with: the code may come between the drawing and the effect.
     const [Shown, show] = useState(() => Loaded);
     const [failure, setFailure] = useState<{ error: unknown }>();
     useLayoutEffect(() => {
-      if (!Shown) load(() => handleNetworkError()).then(() => show(() => Loaded), (error: unknown) => setFailure({ error }));
+      if (!Shown)
+        load(() => handleNetworkError()).then(
+          () => show(() => Loaded),
+          (error: unknown) => setFailure({ error }),
+        );
     }, [Shown]);
     if (failure) throw failure.error;
     return Shown ? <Shown {...props} /> : spinner;
@@ -32,4 +38,8 @@ export function lazy<Props extends object>(fetch: () => Promise<{ default: Compo
   return Object.assign(Screen, { load: () => load() });
 }
 
-const spinner = <View style={StyleSheet.absoluteFill}><ActivityIndicator size="large" color={Colors.primary} style={{ flex: 1 }} /></View>;
+const spinner = (
+  <View style={StyleSheet.absoluteFill}>
+    <ActivityIndicator size="large" color={Colors.primary} style={{ flex: 1 }} />
+  </View>
+);

@@ -21,8 +21,16 @@ export interface LinkRequest {
  * connected to, report what never happened, or end the set-up of a shop.
  */
 const closedToLinks: ReadonlySet<string> = new Set([
-  ROUTES.PAYSTACK_WEBVIEW, ROUTES.PAYSTACK_PAYMENT_GATEWAY, ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW, ROUTES.CONNECT_DOMAIN, ROUTES.DNS_RECORDS,
-  ROUTES.UPDATE_URL_SUCCESS, ROUTES.THEME_PURCHASE_STATUS, ROUTES.BASIC_STORE_SET_UP_SUCCESS, ROUTES.INVITE_SUCCESS, ROUTES.STAFF_PROFILE_UPDATE_SUCCESS,
+  ROUTES.PAYSTACK_WEBVIEW,
+  ROUTES.PAYSTACK_PAYMENT_GATEWAY,
+  ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW,
+  ROUTES.CONNECT_DOMAIN,
+  ROUTES.DNS_RECORDS,
+  ROUTES.UPDATE_URL_SUCCESS,
+  ROUTES.THEME_PURCHASE_STATUS,
+  ROUTES.BASIC_STORE_SET_UP_SUCCESS,
+  ROUTES.INVITE_SUCCESS,
+  ROUTES.STAFF_PROFILE_UPDATE_SUCCESS,
 ]);
 
 export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);
@@ -35,12 +43,15 @@ const isId = (name: string) => /^(id|\w+_id)$/.test(name);
  * Texts are all that a link can carry, while the app's own ids are numbers. They end up in the addresses of requests: one with a
  * slash or the like is left out.
  */
-const readProps = (props: object) => Object.fromEntries(Object.entries(props).flatMap(([name, value]) => {
-  if (isStyle(name)) return [];
-  if (!isId(name) || typeof value !== 'string') return [[name, value]];
-  if (/^\d{1,15}$/.test(value)) return [[name, Number(value)]];
-  return /^[\w-]+$/.test(value) ? [[name, value]] : [];
-}));
+const readProps = (props: object) =>
+  Object.fromEntries(
+    Object.entries(props).flatMap(([name, value]) => {
+      if (isStyle(name)) return [];
+      if (!isId(name) || typeof value !== 'string') return [[name, value]];
+      if (/^\d{1,15}$/.test(value)) return [[name, Number(value)]];
+      return /^[\w-]+$/.test(value) ? [[name, value]] : [];
+    }),
+  );
 
 function openRoutes(value: string, subValue: string | undefined, given: object) {
   const props = readProps(given);

@@ -27,12 +27,14 @@ export function announceReady() {
 }
 navigationRef.addListener('state', announceReady);
 
-const navigate = (name: string, params?: object) =>
-  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: !holdsScreens(name) }));
+const navigate = (name: string, params?: object) => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: !holdsScreens(name) }));
 
 /** For a navigator that isn't there yet: what it is to open, above its own first screen. */
-const toOpenLater = ([screen, ...inner]: string[], params?: object): object =>
-  ({ screen, params: inner.length > 0 ? toOpenLater(inner, params) : params, initial: false });
+const toOpenLater = ([screen, ...inner]: string[], params?: object): object => ({
+  screen,
+  params: inner.length > 0 ? toOpenLater(inner, params) : params,
+  initial: false,
+});
 
 /** Opens one route after the other. A form on the way asks about its changes first; the rest waits for the answer. */
 function follow([name, ...inner]: string[], params?: object) {
@@ -53,7 +55,10 @@ function show(name: string, params?: object) {
   const before = open?.params as Record<string, unknown> | undefined;
   const isAnother = open !== undefined && Object.entries(params ?? {}).some(([key, value]) => !isEqual(value, before?.[key]));
   navigate(name, isAnother ? undefined : params);
-  if (isAnother) onceLeft(() => { if (navigationRef.getCurrentRoute()?.key === open.key) navigationRef.dispatch(StackActions.replace(name, params)); });
+  if (isAnother)
+    onceLeft(() => {
+      if (navigationRef.getCurrentRoute()?.key === open.key) navigationRef.dispatch(StackActions.replace(name, params));
+    });
 }
 
 /** Opens a route whose name comes from outside the app's own code. A name that no navigator knows does nothing. */
@@ -131,10 +136,12 @@ export function endAt(name: string, params?: object) {
 /** Starts again at the main tabs, with nothing else open; `tab` names the one to show. */
 export function resetToMainTabs(tab: (typeof tabs)[number] = 'HOME_TAB') {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.reset({
-    index: 0,
-    routes: [{ name: 'MAIN_TABS_CONTAINER', state: { routes: [{ name: 'MAIN_TABS', params: { screen: tab } }] } }],
-  }));
+  navigationRef.dispatch(
+    CommonActions.reset({
+      index: 0,
+      routes: [{ name: 'MAIN_TABS_CONTAINER', state: { routes: [{ name: 'MAIN_TABS', params: { screen: tab } }] } }],
+    }),
+  );
 }
 
 offerScreens({

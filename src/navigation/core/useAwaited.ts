@@ -14,14 +14,17 @@ export function useAwaited<Name>() {
     setAwaited(next);
   }, []);
   useFocusEffect(useCallback(() => () => wait(undefined), [wait]));
-  const begin = useCallback((name: Name) => {
-    const mine = { name };
-    wait(mine);
-    return () => {
-      const isAwaited = newest.current === mine;
-      if (isAwaited) wait(undefined);
-      return isAwaited;
-    };
-  }, [wait]);
+  const begin = useCallback(
+    (name: Name) => {
+      const mine = { name };
+      wait(mine);
+      return () => {
+        const isAwaited = newest.current === mine;
+        if (isAwaited) wait(undefined);
+        return isAwaited;
+      };
+    },
+    [wait],
+  );
   return { awaited: awaited?.name, begin };
 }

@@ -14,14 +14,23 @@ export function useLeaveGuard(hasChanges: () => boolean, losesChanges: boolean |
   const isFree = useRef(false);
   // A form that is come back to after its save may get new changes.
   const isShown = useIsFocused();
-  useEffect(() => { if (isShown) isFree.current = false; }, [isShown]);
+  useEffect(() => {
+    if (isShown) isFree.current = false;
+  }, [isShown]);
   const question = useRef<ReturnType<typeof askToLeave>>(undefined);
-  useEffect(() => () => { if (question.current) withdrawQuestion(question.current); }, []);
+  useEffect(
+    () => () => {
+      if (question.current) withdrawQuestion(question.current);
+    },
+    [],
+  );
   usePreventRemove(losesChanges !== true, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     const isBack = action.type === 'GO_BACK' || action.type === 'POP';
     if (isFree.current || (losesChanges && isBack) || !hasChanges()) leave();
     else question.current = askToLeave(leave);
   });
-  return useCallback(() => { isFree.current = true; }, []);
+  return useCallback(() => {
+    isFree.current = true;
+  }, []);
 }

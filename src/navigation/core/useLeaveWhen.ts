@@ -10,6 +10,10 @@ import { useWhenShown } from './useWhenShown';
 export function useLeaveWhen(isDone: boolean, leave = () => goBack(resetToMainTabs)) {
   const mayLeave = useWhenShown(isDone);
   const navigation = useNavigation();
-  const close = useEffectEvent(() => { if (navigation.isFocused()) leave(); });
-  useEffect(() => { if (mayLeave) close(); }, [mayLeave]);
+  const close = useEffectEvent(() => {
+    if (navigation.isFocused()) leave();
+  });
+  useEffect(() => {
+    if (mayLeave) close();
+  }, [mayLeave]);
 }

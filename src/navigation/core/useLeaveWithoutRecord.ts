@@ -13,7 +13,9 @@ import { goBack, resetToMainTabs } from './navigate';
  * back would lead into what is done.
  */
 export function useLeaveWithoutRecord(
-  { data, error, isError, isFetching, isEnabled }: LoadState, texts: { gone: string; failed: string }, handleGone?: () => void,
+  { data, error, isError, isFetching, isEnabled }: LoadState,
+  texts: { gone: string; failed: string },
+  handleGone?: () => void,
   leave = () => goBack(resetToMainTabs),
 ) {
   // Covered by a screen, it would close that one.
@@ -32,5 +34,7 @@ export function useLeaveWithoutRecord(
     showToast(isGone ? texts.gone : texts.failed);
     if (isGone) handleGone?.();
   });
-  useEffect(() => { if (isShown && isMissing) close(); }, [isShown, isMissing]);
+  useEffect(() => {
+    if (isShown && isMissing) close();
+  }, [isShown, isMissing]);
 }

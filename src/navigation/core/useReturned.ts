@@ -15,7 +15,9 @@ type Result<Name extends keyof RouteParams, Key extends keyof Params<Name>> = Ex
  * The picker sends it by `returnTo('ORDER', { orderAction: { customer } })`. What `isKnown` doesn't know stays among the parameters.
  */
 export function useReturned<Name extends keyof RouteParams, Key extends keyof Params<Name>>(
-  route: Name, key: Key, apply: (result: Result<Name, Key>) => void,
+  route: Name,
+  key: Key,
+  apply: (result: Result<Name, Key>) => void,
   isKnown: (result: Result<Name, Key>) => boolean = () => true,
 ) {
   const navigation = useNavigation();
@@ -25,5 +27,7 @@ export function useReturned<Name extends keyof RouteParams, Key extends keyof Pa
     navigation.setParams({ [key]: undefined } as never);
     apply(result);
   });
-  useEffect(() => { if (typeof value === 'object' && value !== null) take(value as Result<Name, Key>); }, [value]);
+  useEffect(() => {
+    if (typeof value === 'object' && value !== null) take(value as Result<Name, Key>);
+  }, [value]);
 }

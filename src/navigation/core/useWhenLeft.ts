@@ -8,6 +8,8 @@ import { session } from '@/services/session';
  */
 export function useWhenLeft(handleLeft: (() => void) | undefined) {
   const isShown = useIsFocused();
-  const leave = useEffectEvent(() => { if (handleLeft && session().read().idToken !== null) handleLeft(); });
+  const leave = useEffectEvent(() => {
+    if (handleLeft && session().read().idToken !== null) handleLeft();
+  });
   useEffect(() => (isShown ? () => leave() : undefined), [isShown]);
 }

@@ -6,7 +6,16 @@ type RouteName = keyof RouteParams;
 /** The routes inside each navigator below the main stack. */
 export const tabs = ['HOME_TAB', 'PRODUCTS_TAB', 'ORDERS_TAB', 'MESSAGING_TAB', 'MORE_TAB'] as const;
 export const moreTabRoutes = [
-  'MORE', 'SHIPPING', 'EXPENSE_CATEGORIES', 'TAX_TYPES', 'TRANSACTIONS', 'EXPENSES', 'DISCOUNTS', 'CUSTOMERS', 'STORE_SETUP', 'ALL_ACCOUNT',
+  'MORE',
+  'SHIPPING',
+  'EXPENSE_CATEGORIES',
+  'TAX_TYPES',
+  'TRANSACTIONS',
+  'EXPENSES',
+  'DISCOUNTS',
+  'CUSTOMERS',
+  'STORE_SETUP',
+  'ALL_ACCOUNT',
 ] as const;
 
 const inside = (owner: RouteName, names: readonly RouteName[]) => Object.fromEntries(names.map((name) => [name, owner]));
@@ -62,7 +71,9 @@ export const isAtHand = (name: string) => focusedNavigators().some(({ routeNames
 
 /** The open screen that an opened route returns to, if there is one. */
 export const findOpen = (name: string) =>
-  focusedNavigators().findLast(({ routeNames }) => routeNames.includes(name))?.routes.findLast((route) => route.name === name);
+  focusedNavigators()
+    .findLast(({ routeNames }) => routeNames.includes(name))
+    ?.routes.findLast((route) => route.name === name);
 
 /** The routes to open one after the other, from those at hand inwards, to reach one of them. Nothing where no way leads there. */
 export function wayTo(name: string): string[] {

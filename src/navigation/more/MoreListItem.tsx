@@ -16,7 +16,12 @@ function follow(entry: MoreMenuEntry): unknown {
 export function MoreListItem(entry: MoreMenuEntry) {
   const press = usePressOnce(() => follow(entry));
   return (
-    <Pressable role={entry.type === 'action' ? 'button' : 'link'} onPress={press} android_ripple={{ color: Colors.grey8 }} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Pressable
+      role={entry.type === 'action' ? 'button' : 'link'}
+      onPress={press}
+      android_ripple={{ color: Colors.grey8 }}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
       <Icon name={entry.icon} size={24} color={Colors.primary} />
       <Text style={styles.text}>{entry.text}</Text>
       <Icon name="chevron-right" size={15} strokeWidth={3} color={Colors.grey1} />

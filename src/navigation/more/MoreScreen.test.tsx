@@ -10,7 +10,10 @@ const viewed = { mobile_updates: { payment_methods_walkthrough: { status: 'viewe
 const calls = () => outside.calls.map(({ service, call }) => `${service}.${call}`);
 
 async function openMore(account: AccountInfo = {}) {
-  dispatch(setAccountInfo({ id: 1, name: 'Ada', app_flags: viewed, ...account }), setStoreInfo({ id: 7, name: 'Ada’s shop', meta: { onBoard: { completed: true } } }));
+  dispatch(
+    setAccountInfo({ id: 1, name: 'Ada', app_flags: viewed, ...account }),
+    setStoreInfo({ id: 7, name: 'Ada’s shop', meta: { onBoard: { completed: true } } }),
+  );
   await showNavigator(<MainStackNavigator />);
   await run(() => fireEvent.press(screen.getByRole('button', { name: 'More' })));
 }

@@ -77,13 +77,24 @@ export default function MoreScreen() {
       <ScrollView ref={column}>
         <View ref={menu} collapsable={false} style={styles.column}>
           {isOffered ? (
-            <KycVerificationCard headerText={stage.kycTitle} description={stage.kycDescription} cardStyle={styles.card} onpress={() => openVerification(stage, desiredTier)} />
+            <KycVerificationCard
+              headerText={stage.kycTitle}
+              description={stage.kycDescription}
+              cardStyle={styles.card}
+              onpress={() => openVerification(stage, desiredTier)}
+            />
           ) : null}
           {isStaff ? <StaffCard /> : null}
           <MultiLocationSelect />
-          <BringIntoView value={bringIntoView}>{sections.slice(0, shown).map((section) => <MoreSection key={section.heading} {...section} />)}</BringIntoView>
+          <BringIntoView value={bringIntoView}>
+            {sections.slice(0, shown).map((section) => (
+              <MoreSection key={section.heading} {...section} />
+            ))}
+          </BringIntoView>
           <SignOutRow />
-          <View style={styles.footer}><Text style={styles.version}>{version}</Text></View>
+          <View style={styles.footer}>
+            <Text style={styles.version}>{version}</Text>
+          </View>
         </View>
       </ScrollView>
       <ActivityIndicatorInternal isVisible={isChecking} />

@@ -9,7 +9,9 @@ import type { MoreMenuSection } from './types';
 /** A heading of the More menu over the box with its rows. */
 export const MoreSection = memo(({ heading, entries }: MoreMenuSection) => (
   <View>
-    <Text role="heading" style={styles.heading}>{heading}</Text>
+    <Text role="heading" style={styles.heading}>
+      {heading}
+    </Text>
     <View style={styles.box}>
       {entries.map((entry, index) => {
         const Row = entry.component ?? MoreListItem;

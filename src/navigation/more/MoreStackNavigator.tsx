@@ -9,7 +9,9 @@ const Stack = createNativeStackNavigator();
 export function MoreStackNavigator() {
   return (
     <Stack.Navigator initialRouteName="MORE" screenOptions={{ headerShown: false }} screenLayout={inItsOwnPlace}>
-      {moreTabRoutes.map((route) => <Stack.Screen key={route} name={route} component={screenOf(route)} />)}
+      {moreTabRoutes.map((route) => (
+        <Stack.Screen key={route} name={route} component={screenOf(route)} />
+      ))}
     </Stack.Navigator>
   );
 }

@@ -17,7 +17,9 @@ export function PaymentMethodListItem(entry: MoreMenuEntry) {
       // The cards above may have come meanwhile, or the merchant has scrolled on.
       handleOpening={() => bringIntoView(row.current)}
     >
-      <View ref={row} collapsable={false}><MoreListItem {...entry} /></View>
+      <View ref={row} collapsable={false}>
+        <MoreListItem {...entry} />
+      </View>
     </NewsHint>
   );
 }

@@ -15,9 +15,15 @@ export function SignOutRow() {
     if (store.getState().global.userOnGoogleSignin) void revokeGoogleAccess();
     store.dispatch(logout());
   };
-  const ask = () => showAlert({
-    title: 'Sign Out', desc: 'Are you sure you want to sign out?', showCancel: true, cancelText: 'No', okText: 'Yes', okPress: signOut,
-  });
+  const ask = () =>
+    showAlert({
+      title: 'Sign Out',
+      desc: 'Are you sure you want to sign out?',
+      showCancel: true,
+      cancelText: 'No',
+      okText: 'Yes',
+      okPress: signOut,
+    });
   return (
     <Pressable role="button" onPress={ask} android_ripple={{ color: Colors.grey8 }} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       <Icon name="log-out" size={24} color={Colors.red} />
@@ -27,7 +33,16 @@ export function SignOutRow() {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 16, marginTop: 24, borderRadius: 12, backgroundColor: Colors.white },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 16,
+    marginTop: 24,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
   pressed: { backgroundColor: Colors.greyLight },
   text: { ...Typography.bodyBigMedium, color: Colors.red },
 });

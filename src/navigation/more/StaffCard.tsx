@@ -13,7 +13,11 @@ export function StaffCard() {
       <Avatar size={48} />
       <View style={styles.texts}>
         <Text style={Typography.bodyBigSemiBold}>{name}</Text>
-        {role ? <View style={styles.pill}><Text style={styles.role}>{role}</Text></View> : null}
+        {role ? (
+          <View style={styles.pill}>
+            <Text style={styles.role}>{role}</Text>
+          </View>
+        ) : null}
       </View>
     </View>
   );

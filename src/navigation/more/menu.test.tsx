@@ -1,20 +1,34 @@
 import { menuFor, type MenuFacts } from './menu';
 
 const owner: MenuFacts = {
-  permissions: null, isLoaded: true, hasBankAccount: true, usesThemes: true, isMetaConnected: true, hasPassedAppsIntroduction: true,
+  permissions: null,
+  isLoaded: true,
+  hasBankAccount: true,
+  usesThemes: true,
+  isMetaConnected: true,
+  hasPassedAppsIntroduction: true,
 };
 const menu = (facts: Partial<MenuFacts>) => menuFor({ ...owner, ...facts }, () => {});
-const everybodys = { ACCOUNT: ['Change Password'], SUPPORT: ['Learn More about Zavlo', 'Chat with us'], LEGAL: ['Privacy Policy & Terms of Use'], UPDATE: ['Check for updates'] };
+const everybodys = {
+  ACCOUNT: ['Change Password'],
+  SUPPORT: ['Learn More about Zavlo', 'Chat with us'],
+  LEGAL: ['Privacy Policy & Terms of Use'],
+  UPDATE: ['Check for updates'],
+};
 
 test.each<[string, Partial<MenuFacts>, Record<string, string[]>]>([
-  ['the owner', {}, {
-    'OPERATIONS & FINANCE': ['Bank Details', 'Payment Methods', 'KYC Tiers', 'Shipping', 'Taxes', 'Expense & Categories'],
-    REPORTS: ['Business Analytics', 'Referrals', 'Transactions'],
-    'SALES & CUSTOMERS': ['Customers', 'Discounts & Coupons'],
-    'STORE SETUP': ['Store Information', 'Domains', 'Staff Account', 'Customize your website', 'Connected Apps', 'Maintenance Mode'],
-    ...everybodys,
-    ACCOUNT: ['Profile', 'Change Password'],
-  }],
+  [
+    'the owner',
+    {},
+    {
+      'OPERATIONS & FINANCE': ['Bank Details', 'Payment Methods', 'KYC Tiers', 'Shipping', 'Taxes', 'Expense & Categories'],
+      REPORTS: ['Business Analytics', 'Referrals', 'Transactions'],
+      'SALES & CUSTOMERS': ['Customers', 'Discounts & Coupons'],
+      'STORE SETUP': ['Store Information', 'Domains', 'Staff Account', 'Customize your website', 'Connected Apps', 'Maintenance Mode'],
+      ...everybodys,
+      ACCOUNT: ['Profile', 'Change Password'],
+    },
+  ],
   ['staff without rights', { permissions: {} }, everybodys],
   ['staff who may manage but not view', { permissions: { messaging: { manage: true }, analytics: { view: false } } }, everybodys],
   ['staff with the reports', { permissions: { analytics: { view: true } } }, { REPORTS: ['Business Analytics', 'Referrals'], ...everybodys }],
@@ -26,7 +40,10 @@ test.each<[string, Partial<MenuFacts>, Record<string, string[]>]>([
 });
 
 test('entries follow what the shop has', () => {
-  const routes = (facts: Partial<MenuFacts>) => menu(facts).flatMap(({ entries }) => entries).flatMap((entry) => (entry.type === 'nav' ? [entry.route] : []));
+  const routes = (facts: Partial<MenuFacts>) =>
+    menu(facts)
+      .flatMap(({ entries }) => entries)
+      .flatMap((entry) => (entry.type === 'nav' ? [entry.route] : []));
   expect(routes({})).toEqual(expect.arrayContaining(['BANK_INFORMATION_SUMARRY', 'SETTLEMENT_LIMIT', 'CUSTOMERS', 'NEW_STORE_THEME', 'INTEGRATIONS']));
   const bare = routes({ hasBankAccount: false, isLoaded: false, usesThemes: false, isMetaConnected: false, hasPassedAppsIntroduction: false });
   expect(bare).toEqual(expect.arrayContaining(['BANK_INFORMATION', 'STORE_THEME', 'INTEGRATONS_ONBOARDING']));

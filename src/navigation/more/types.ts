@@ -9,15 +9,13 @@ interface Entry {
   hidden?: boolean;
 }
 
-type Target =
-  | { type: 'nav'; route: RouteName }
-  | { type: 'action'; action: () => unknown }
-  | { type: 'link'; link: string };
+type Target = { type: 'nav'; route: RouteName } | { type: 'action'; action: () => unknown } | { type: 'link'; link: string };
 
-export type MoreMenuEntry = Entry & Target & {
-  /** Draws it in place of the ordinary row. */
-  component?: ComponentType<MoreMenuEntry>;
-};
+export type MoreMenuEntry = Entry &
+  Target & {
+    /** Draws it in place of the ordinary row. */
+    component?: ComponentType<MoreMenuEntry>;
+  };
 
 export interface MoreMenuSection {
   heading: string;

@@ -86,8 +86,10 @@ test('every screen but the first is reported by its name, each time that it chan
   await run(() => openRoute('ORDER_DETAILS', { id: 2 }));
   await run(() => openRoute(' DELETE_ACCOUNT'));
   expect(reported()).toEqual([
-    ['screen_view_order_details', { screen_name: 'ORDER_DETAILS' }], ['ORDER_DETAILS'],
-    ['screen_view_ delete_account', { screen_name: ' DELETE_ACCOUNT' }], [' DELETE_ACCOUNT'],
+    ['screen_view_order_details', { screen_name: 'ORDER_DETAILS' }],
+    ['ORDER_DETAILS'],
+    ['screen_view_ delete_account', { screen_name: ' DELETE_ACCOUNT' }],
+    [' DELETE_ACCOUNT'],
   ]);
 });
 
@@ -97,17 +99,30 @@ test('a recording that fails never disturbs the way through the app', async () =
   outside.fail('uxCam.tagScreen');
   await run(() => openRoute('PROFILE'));
   expect(where()[0]).toBe('PROFILE');
-  expect(outside.calls).toContainEqual({ service: 'appsFlyer', call: 'logEvent', args: ['zavlo_analytics_error', { error: expect.stringContaining('tagScreen failed') }] });
+  expect(outside.calls).toContainEqual({
+    service: 'appsFlyer',
+    call: 'logEvent',
+    args: ['zavlo_analytics_error', { error: expect.stringContaining('tagScreen failed') }],
+  });
 });
 
 test('the information page flows texts and links together and needs none of what it may be given', async () => {
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const answer = jest.fn();
   await start();
-  await run(() => navigateToRoute('SINGLE_PAGE_INFO', {
-    title: 'No connection', subtitle: '', cta: 'Learn More', handleCta: answer,
-    body: [{ type: 0, data: 'Try ' }, { type: 1, data: 'https://help.example', placeholder: 'this' }, { type: 1, data: 'mailto:help@example.com' }],
-  }));
+  await run(() =>
+    navigateToRoute('SINGLE_PAGE_INFO', {
+      title: 'No connection',
+      subtitle: '',
+      cta: 'Learn More',
+      handleCta: answer,
+      body: [
+        { type: 0, data: 'Try ' },
+        { type: 1, data: 'https://help.example', placeholder: 'this' },
+        { type: 1, data: 'mailto:help@example.com' },
+      ],
+    }),
+  );
   await press('this');
   await press('mailto:help@example.com');
   expect(opened.mock.calls.flat()).toEqual(['https://help.example', 'mailto:help@example.com']);

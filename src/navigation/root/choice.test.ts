@@ -26,9 +26,41 @@ function play(...steps: [link: string | null, isSignedIn: boolean][]) {
 
 test.each<[string, Parameters<typeof play>, [string | undefined, number]]>([
   ['waits while nobody is signed in', [[link, false]], ['x', 0]],
-  ['signs the present user out, once', [[link, true], [link, false], [link, false]], ['x', 1]],
-  ['is done with once somebody signed in', [[link, false], [link, true], [link, false]], [undefined, 0]],
-  ['gives way to another link', [[link, false], ['app://x?action=Other', false]], [undefined, 0]],
+  [
+    'signs the present user out, once',
+    [
+      [link, true],
+      [link, false],
+      [link, false],
+    ],
+    ['x', 1],
+  ],
+  [
+    'is done with once somebody signed in',
+    [
+      [link, false],
+      [link, true],
+      [link, false],
+    ],
+    [undefined, 0],
+  ],
+  [
+    'gives way to another link',
+    [
+      [link, false],
+      ['app://x?action=Other', false],
+    ],
+    [undefined, 0],
+  ],
   ['is told apart by its exact action', [[link.replace('Verify', 'verify'), true]], [undefined, 0]],
-  ['may be followed by a newer one', [[link, false], [link.replace('=x', '=y'), false]], ['y', 0]],
-])('an invitation %s', (_, steps, expected) => { expect(play(...steps)).toEqual(expected); });
+  [
+    'may be followed by a newer one',
+    [
+      [link, false],
+      [link.replace('=x', '=y'), false],
+    ],
+    ['y', 0],
+  ],
+])('an invitation %s', (_, steps, expected) => {
+  expect(play(...steps)).toEqual(expected);
+});

@@ -30,8 +30,11 @@ export interface SessionFacts {
   storeSetupStatus: number;
 }
 
-export const getSession = ({ auth, settings, global }: RootState): SessionFacts =>
-  ({ idToken: auth.idToken, deletedAt: settings.account?.deleted_at, storeSetupStatus: global.storeSetupStatus });
+export const getSession = ({ auth, settings, global }: RootState): SessionFacts => ({
+  idToken: auth.idToken,
+  deletedAt: settings.account?.deleted_at,
+  storeSetupStatus: global.storeSetupStatus,
+});
 
 /** The one screen that the root shows. Signing in and out, a deactivation and the end of the store's set-up change it, no navigation does. */
 export function chooseScreen({ idToken, deletedAt, storeSetupStatus }: SessionFacts, pending: LinkParams | null): RouteName {

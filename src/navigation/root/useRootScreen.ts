@@ -39,9 +39,13 @@ export function useRootScreen() {
         link = incoming;
         follow();
       }),
-      store.subscribe(() => { if (link && wasSignedIn !== (store.getState().auth.idToken !== null)) follow(); }),
+      store.subscribe(() => {
+        if (link && wasSignedIn !== (store.getState().auth.idToken !== null)) follow();
+      }),
     ];
-    return () => { for (const stop of stops) stop(); };
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, [store]);
 
   const route = useAppSelector((state) => chooseScreen(getSession(state), pending));

@@ -13,7 +13,9 @@ export function ErrorFallback({ startTitle, handleStart }: { startTitle: string;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <SomethingWrong />
-      <Text role="heading" style={styles.title}>Something went wrong</Text>
+      <Text role="heading" style={styles.title}>
+        Something went wrong
+      </Text>
       <Text style={styles.body}>
         We ran into an error on our end. You can restart your Zavlo app or contact Support. You can also check for an update to fix this issue.
       </Text>

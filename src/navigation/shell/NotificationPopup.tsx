@@ -18,7 +18,12 @@ const closed = { visible: false, data: null };
 export function NotificationPopup() {
   const popup = useAppSelector(getShowNotificationPopupModal);
   // Unmounting closes it, so that it doesn't come back over another screen.
-  useEffect(() => () => { dispatch(setShowNotificationPopupModal(closed)); }, []);
+  useEffect(
+    () => () => {
+      dispatch(setShowNotificationPopupModal(closed));
+    },
+    [],
+  );
   if (!popup) return null;
 
   const { notification, data } = (popup.data ?? {}) as Partial<PushMessage>;
@@ -30,7 +35,9 @@ export function NotificationPopup() {
   };
   return (
     <DialogCard isVisible={popup.visible} label={notification?.title ?? ''} handleDismiss={close} margin={24} style={styles.card}>
-      <Text role="heading" style={styles.title}>{notification?.title}</Text>
+      <Text role="heading" style={styles.title}>
+        {notification?.title}
+      </Text>
       {picture ? <Image source={picture} style={styles.picture} contentFit="cover" /> : null}
       <Text style={styles.body}>{notification?.body}</Text>
       <PrimaryButton title={data?.link ? 'Open Link' : 'Okay'} handlePress={press} />

@@ -7,7 +7,10 @@ import { useAppsFlyerDeeplinking } from './useAppsFlyerDeeplinking';
 import { useFirebase, useNotifications } from './useFirebase';
 import { useFreshchat } from './useFreshchat';
 
-const useCustomerIO = () => useEffect(() => { if (env.CURRENT_ENV === 'PRODUCTION') customerMessaging.start(); }, []);
+const useCustomerIO = () =>
+  useEffect(() => {
+    if (env.CURRENT_ENV === 'PRODUCTION') customerMessaging.start();
+  }, []);
 
 /** Starts the outside services, in this order, once the kept state is there. */
 export function SDKProvider({ children }: { children: ReactNode }) {
@@ -17,5 +20,10 @@ export function SDKProvider({ children }: { children: ReactNode }) {
   useAppsFlyer();
   useAppsFlyerDeeplinking();
   useNotifications();
-  return <>{children}<NotificationPopup /></>;
+  return (
+    <>
+      {children}
+      <NotificationPopup />
+    </>
+  );
 }

@@ -15,8 +15,12 @@ export function StoreUpdatePage({ handleLater }: { handleLater: () => void }) {
     <View style={[Layout.screen, { paddingTop: top, paddingBottom: bottom + 16 }]}>
       <ScrollView contentContainerStyle={styles.content}>
         <StoreUpdate />
-        <Text role="heading" style={styles.title}>New Update Available! 🚀</Text>
-        <Text style={styles.body}>This current version of Zavlo is no longer supported. Kindly update to the newest version to continue enjoying Zavlo as you should.</Text>
+        <Text role="heading" style={styles.title}>
+          New Update Available! 🚀
+        </Text>
+        <Text style={styles.body}>
+          This current version of Zavlo is no longer supported. Kindly update to the newest version to continue enjoying Zavlo as you should.
+        </Text>
       </ScrollView>
       <View style={styles.actions}>
         <PrimaryButton title="Update Now" handlePress={() => open(appStore.listing())} />

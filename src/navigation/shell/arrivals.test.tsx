@@ -16,14 +16,20 @@ function shown(): [string, unknown] {
   const container = (navigationRef.getRootState() as State).routes[0]!.state!;
   const tabs = container.routes[0]!.state!;
   const tab = tabs.routes[tabs.index!]!;
-  const names = [tab, ...tab.state?.routes ?? [], ...container.routes.slice(1)].map(({ name }) => name.trim());
+  const names = [tab, ...(tab.state?.routes ?? []), ...container.routes.slice(1)].map(({ name }) => name.trim());
   return [names.join(' '), navigationRef.getCurrentRoute()?.params];
 }
 
 beforeEach(async () => {
   // A screen whose record doesn't come stays open.
   backEnd({ 'GET orders/5': { order }, '*': later() });
-  await showAlone(<ErrorBoundary><SDKProvider><RootNavigator /></SDKProvider></ErrorBoundary>);
+  await showAlone(
+    <ErrorBoundary>
+      <SDKProvider>
+        <RootNavigator />
+      </SDKProvider>
+    </ErrorBoundary>,
+  );
   outside.calls.length = 0;
 });
 
@@ -33,12 +39,21 @@ describe('a link', () => {
   test.each<[string, object, ReturnType<typeof shown>]>([
     ['a tab', { deep_link_value: 'orders_tab' }, ['ORDERS_TAB ORDERS', undefined]],
     ['a route by its registered name', { deep_link_value: 'delete_account' }, ['HOME_TAB DELETE_ACCOUNT', { deep_link_value: 'delete_account' }]],
-    ['a second route', { deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: '7' },
-      ['ORDERS_TAB ORDERS ORDER_DETAILS', { deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: 7 }]],
-    ['a screen within a tab, with the tab’s own beneath it', { deep_link_value: 'more_tab', screen: 'DISCOUNTS' },
-      ['MORE_TAB MORE DISCOUNTS', { deep_link_value: 'more_tab', screen: 'DISCOUNTS' }]],
-    ['a screen without what is no id and no style', { deep_link_value: 'delete_account', id: '../settings', bodyStyle: 'x', store_id: 'ab-1' },
-      ['HOME_TAB DELETE_ACCOUNT', { deep_link_value: 'delete_account', store_id: 'ab-1' }]],
+    [
+      'a second route',
+      { deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: '7' },
+      ['ORDERS_TAB ORDERS ORDER_DETAILS', { deep_link_value: 'orders_tab', deep_link_sub1: 'ORDER_DETAILS', id: 7 }],
+    ],
+    [
+      'a screen within a tab, with the tab’s own beneath it',
+      { deep_link_value: 'more_tab', screen: 'DISCOUNTS' },
+      ['MORE_TAB MORE DISCOUNTS', { deep_link_value: 'more_tab', screen: 'DISCOUNTS' }],
+    ],
+    [
+      'a screen without what is no id and no style',
+      { deep_link_value: 'delete_account', id: '../settings', bodyStyle: 'x', store_id: 'ab-1' },
+      ['HOME_TAB DELETE_ACCOUNT', { deep_link_value: 'delete_account', store_id: 'ab-1' }],
+    ],
   ])('opens %s', async (_, data, expected) => {
     await follow(data);
     expect(shown()).toEqual(expected);
@@ -65,13 +80,28 @@ describe('a link', () => {
     expect(calls('supportChat')).toEqual([]);
   });
 
-  test.each(['more_tab', 'orders_tab', 'order_details', 'single_page_info', 'ota_onboarding'])('to %s does no harm with foreign fields', async (deep_link_value) => {
-    // The navigator tells developers about a screen that it doesn't know.
-    const told = jest.spyOn(console, 'error').mockImplementation(() => {});
-    await follow({ deep_link_value, state: 'x', screen: 'NOWHERE', params: 'x', initial: 'x', id: '../1', title: '', body: 'x', bodyStyle: 'x', handleCta: 'x', cta: 'x' });
-    told.mockRestore();
-    expect(shown()[0]).toMatch(/TAB/);
-  });
+  test.each(['more_tab', 'orders_tab', 'order_details', 'single_page_info', 'ota_onboarding'])(
+    'to %s does no harm with foreign fields',
+    async (deep_link_value) => {
+      // The navigator tells developers about a screen that it doesn't know.
+      const told = jest.spyOn(console, 'error').mockImplementation(() => {});
+      await follow({
+        deep_link_value,
+        state: 'x',
+        screen: 'NOWHERE',
+        params: 'x',
+        initial: 'x',
+        id: '../1',
+        title: '',
+        body: 'x',
+        bodyStyle: 'x',
+        handleCta: 'x',
+        cta: 'x',
+      });
+      told.mockRestore();
+      expect(shown()[0]).toMatch(/TAB/);
+    },
+  );
 
   test('opens both screens also from the information page, and a tab as it is', async () => {
     await follow({ deep_link_value: 'more_tab', screen: 'DISCOUNTS' });

@@ -10,11 +10,16 @@ import { handleDeeplinkNavigation } from '../core/links';
 
 /** The home screen celebrates the shop's first order from its website as soon as it knows it; no screen opens for it. */
 async function announceFirstOrder(id: string) {
-  const { fetchOrder, setFirstOnlineOrder } = await fetchCode(() => import('@/features/orders/public'), () => {});
-  dispatch(fetchOrder(id, (status, answer) => {
-    const order = (answer as { order?: OrderRecord } | undefined)?.order;
-    if (status === 'success' && order) dispatch(setFirstOnlineOrder(order));
-  }));
+  const { fetchOrder, setFirstOnlineOrder } = await fetchCode(
+    () => import('@/features/orders/public'),
+    () => {},
+  );
+  dispatch(
+    fetchOrder(id, (status, answer) => {
+      const order = (answer as { order?: OrderRecord } | undefined)?.order;
+      if (status === 'success' && order) dispatch(setFirstOnlineOrder(order));
+    }),
+  );
 }
 
 function followShopPush({ order_id, is_first_order, product_id }: PushData) {
@@ -22,7 +27,12 @@ function followShopPush({ order_id, is_first_order, product_id }: PushData) {
   else if (order_id) {
     handleDeeplinkNavigation({ value: ROUTES.ORDERS_TAB, subValue: 'ORDER_DETAILS', props: { id: order_id } });
     // It may be newer than the lists and figures that are still open.
-    fetchCode(() => import('@/features/orders/public'), () => {}).then(({ refreshOrders }) => refreshOrders()).catch(() => {});
+    fetchCode(
+      () => import('@/features/orders/public'),
+      () => {},
+    )
+      .then(({ refreshOrders }) => refreshOrders())
+      .catch(() => {});
   }
   if (product_id) handleDeeplinkNavigation({ value: ROUTES.PRODUCTS_TAB, subValue: 'PRODUCT_DETAILS', props: { id: product_id } });
 }

@@ -19,7 +19,12 @@ beforeEach(() => {
 });
 
 describe('a version that is too old', () => {
-  const start = () => showAlone(<NativeUpdate isFontLoaded><Text>The app</Text></NativeUpdate>);
+  const start = () =>
+    showAlone(
+      <NativeUpdate isFontLoaded>
+        <Text>The app</Text>
+      </NativeUpdate>,
+    );
 
   test.each<[string, unknown, boolean]>([
     ['a newer one', '1.10.0', true],
@@ -61,7 +66,11 @@ test('a failure of the whole app is followed by a fresh start, and by one withou
     faults -= 1;
     await press(title);
   };
-  await showAlone(<ErrorBoundary><App /></ErrorBoundary>);
+  await showAlone(
+    <ErrorBoundary>
+      <App />
+    </ErrorBoundary>,
+  );
   await start('Start again');
   expect(screen.getByText('The app')).toBeTruthy();
 
@@ -72,8 +81,15 @@ test('a failure of the whole app is followed by a fresh start, and by one withou
 
 test('a screen that fails is reported once and leaves a page that looks for an update', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const Broken = () => { throw new Error('broken'); };
-  await showAlone(<ErrorBoundary><Text>Another</Text><Broken /></ErrorBoundary>);
+  const Broken = () => {
+    throw new Error('broken');
+  };
+  await showAlone(
+    <ErrorBoundary>
+      <Text>Another</Text>
+      <Broken />
+    </ErrorBoundary>,
+  );
   expect(screen.getByText('Something went wrong')).toBeTruthy();
   expect(screen.queryByText('Another')).toBeNull();
   expect(calls('sentry').map(({ call }) => call)).toEqual(['captureException']);
@@ -114,7 +130,8 @@ describe('the notice of a campaign', () => {
 });
 
 test('the support chat speaks with whoever is signed in', async () => {
-  const sent = () => calls('supportChat').flatMap(({ call, args }) => (call === 'setUser' ? [(args[0] as { id: string }).id] : call === 'resetUser' ? ['reset'] : []));
+  const sent = () =>
+    calls('supportChat').flatMap(({ call, args }) => (call === 'setUser' ? [(args[0] as { id: string }).id] : call === 'resetUser' ? ['reset'] : []));
   const load = async (id: number, first_name: string) => {
     dispatch(setAccountInfo({ id, first_name, email: 'a@b.c' }));
     await wait();

@@ -2,7 +2,10 @@ import { DOUBLE_PRESS_MS } from '@/constants/values';
 import type { Press } from '@/platform/GestureRoot';
 import { isSameSpot, noteTouch } from '@/utils/deeds';
 
-interface Tap extends Press { screen: string; isSpare: boolean }
+interface Tap extends Press {
+  screen: string;
+  isSpare: boolean;
+}
 
 /** How long a tap may take to show its effect before the next one is no longer its echo. */
 const LONGEST_WAIT_MS = 1000;

@@ -6,6 +6,11 @@ import { push } from '@/platform/outside/push';
 export default function useAppsFlyer() {
   useEffect(() => {
     attribution.start();
-    push.getToken().then((token) => { if (token) attribution.setPushToken(token); }, () => {});
+    push.getToken().then(
+      (token) => {
+        if (token) attribution.setPushToken(token);
+      },
+      () => {},
+    );
   }, []);
 }

@@ -15,10 +15,14 @@ export function useFirebase() {
 
   useEffect(() => {
     if (!token) return;
-    push.getToken().then((pushToken) => { if (pushToken) dispatch(setPushNotificationToken(pushToken)); }, ignore);
+    push.getToken().then((pushToken) => {
+      if (pushToken) dispatch(setPushNotificationToken(pushToken));
+    }, ignore);
   }, [token]);
 
-  useEffect(() => { push.requestPermission().catch((error: unknown) => crashReports.captureException(error)); }, []);
+  useEffect(() => {
+    push.requestPermission().catch((error: unknown) => crashReports.captureException(error));
+  }, []);
 }
 
 /** Set when the first shell has asked for tapped notifications: a second one, after the update page, must not follow them twice. */
@@ -27,15 +31,21 @@ let isFollowing = false;
 function followNotifications() {
   if (isFollowing) return;
   isFollowing = true;
-  push.onOpened((message) => { handleNotification(message).catch(ignore); });
+  push.onOpened((message) => {
+    handleNotification(message).catch(ignore);
+  });
   // A navigation before the navigators stand would be lost.
-  whenReady(() => { handleNotification(push.takeInitial()).catch(ignore); });
+  whenReady(() => {
+    handleNotification(push.takeInitial()).catch(ignore);
+  });
 }
 
 /** What notifications lead to. Goes after the start of the services that are asked whose a notification is. */
 export function useNotifications() {
   useEffect(() => {
     followNotifications();
-    return push.onForeground((message) => { handleFreshchat(message).catch(ignore); });
+    return push.onForeground((message) => {
+      handleFreshchat(message).catch(ignore);
+    });
   }, []);
 }

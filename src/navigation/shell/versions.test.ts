@@ -13,6 +13,12 @@ test.each([
   expect(Math.sign(compareVersions(parseVersion(installed), parseVersion(published)))).toBe(expected);
 });
 
-test.each([['1.5.0', true], ['2.0.0', true], ['2.0.1', false], ['1.4.9', false], ['x', false]])('%s lies between 1.5.0 and 2.0.0: %p', (version, expected) => {
+test.each([
+  ['1.5.0', true],
+  ['2.0.0', true],
+  ['2.0.1', false],
+  ['1.4.9', false],
+  ['x', false],
+])('%s lies between 1.5.0 and 2.0.0: %p', (version, expected) => {
   expect(isVersionInRange(version, '1.5.0', '2.0.0')).toBe(expected);
 });

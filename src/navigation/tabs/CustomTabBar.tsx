@@ -30,15 +30,23 @@ export function CustomTabBar({ state, descriptors, navigation, insets }: BottomT
               style={({ pressed }) => [styles.button, pressed && styles.pressed]}
             >
               {tabBarIcon?.({ focused, color: '', size: 24 })}
-              {typeof tabBarLabel === 'string'
-                ? <TabBarLabel label={tabBarLabel} focused={focused} />
-                : tabBarLabel({ focused, color: '', position: 'below-icon', children: title })}
+              {typeof tabBarLabel === 'string' ? (
+                <TabBarLabel label={tabBarLabel} focused={focused} />
+              ) : (
+                tabBarLabel({ focused, color: '', position: 'below-icon', children: title })
+              )}
             </Pressable>
           );
           const hint = hintOf(route.name);
           return (
             <View key={route.key} style={styles.tab}>
-              {hint ? <WalkthroughTooltip {...hint} position="top" tooltipProps={hintSettings}>{button}</WalkthroughTooltip> : button}
+              {hint ? (
+                <WalkthroughTooltip {...hint} position="top" tooltipProps={hintSettings}>
+                  {button}
+                </WalkthroughTooltip>
+              ) : (
+                button
+              )}
             </View>
           );
         })}

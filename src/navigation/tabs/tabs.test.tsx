@@ -62,7 +62,11 @@ test('a press on a tab tells of itself and can be stopped', async () => {
       <Tabs.Screen name="MORE_TAB" component={Blank} />
     </Tabs.Navigator>,
   );
-  for (const [name, place] of [['HOME_TAB', 'HOME_TAB'], ['ORDERS_TAB', 'HOME_TAB'], ['MORE_TAB', 'MORE_TAB']] as const) {
+  for (const [name, place] of [
+    ['HOME_TAB', 'HOME_TAB'],
+    ['ORDERS_TAB', 'HOME_TAB'],
+    ['MORE_TAB', 'MORE_TAB'],
+  ] as const) {
     await press(name);
     expect(where()[0]).toBe(place);
   }
@@ -84,7 +88,12 @@ test.each<[string, PermissionSet, string[], string[]]>([
   ['nothing', {}, [], ['Home', 'More']],
   ['orders', { orders: { view: true } }, [], ['Home', 'Orders', 'More']],
   ['orders, told by numbers and texts', { products: { view: '0' } as object, orders: { view: 1 } as object }, [], ['Home', 'Orders', 'More']],
-  ['products and messages, by managing them', { products: { manage: true }, messaging: { manage: true } }, everyScope.slice(1), ['Home', 'Products', 'Customers', 'More']],
+  [
+    'products and messages, by managing them',
+    { products: { manage: true }, messaging: { manage: true } },
+    everyScope.slice(1),
+    ['Home', 'Products', 'Customers', 'More'],
+  ],
   ['messages of a connected shop', { messaging: { view: true } }, everyScope, ['Home', 'Messaging', 'More']],
 ])('staff who may see %s', async (_, permissions, scopes, tabs) => {
   signIn(permissions);

@@ -9,7 +9,9 @@ import { useAppSelector } from '@/state/rootState';
 import { Colors, Fonts } from '@/theme';
 
 export const TabBarLabel = ({ label, focused }: { label: string; focused: boolean }) => (
-  <Text numberOfLines={1} style={[styles.label, focused && styles.focused]}>{label}</Text>
+  <Text numberOfLines={1} style={[styles.label, focused && styles.focused]}>
+    {label}
+  </Text>
 );
 
 /** What both bars stand on. */
@@ -19,7 +21,11 @@ const tab = (title: string, icon: TabIconName): BottomTabNavigationOptions => ({
   title,
   tabBarAccessibilityLabel: title,
   tabBarIcon: ({ focused }) => <TabIcon name={icon} focused={focused} />,
-  tabBarLabel: ({ focused }) => <View style={styles.wholeTab}><TabBarLabel label={title} focused={focused} /></View>,
+  tabBarLabel: ({ focused }) => (
+    <View style={styles.wholeTab}>
+      <TabBarLabel label={title} focused={focused} />
+    </View>
+  ),
 });
 
 const common = {

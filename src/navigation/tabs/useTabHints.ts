@@ -70,7 +70,9 @@ export function useTabHints() {
     if (index === NONE) return undefined;
     const { contentTitle, contentDesc } = hints[index]!;
     return {
-      ref: (handle: WalkthroughTooltipRef | null) => { handles.current[index] = handle; },
+      ref: (handle: WalkthroughTooltipRef | null) => {
+        handles.current[index] = handle;
+      },
       contentTitle,
       contentDesc,
       hidePrevious: index === 0,

@@ -22,15 +22,23 @@ const isOn = env.APPSFLYER_DEV_KEY !== '';
 export const attribution: Attribution = {
   start() {
     if (!isOn) return;
-    appsFlyer.initSdk({
-      devKey: env.APPSFLYER_DEV_KEY,
-      isDebug: env.CURRENT_ENV !== 'PRODUCTION',
-      onInstallConversionDataListener: true,
-      onDeepLinkListener: true,
-    }).catch(() => {});
+    appsFlyer
+      .initSdk({
+        devKey: env.APPSFLYER_DEV_KEY,
+        isDebug: env.CURRENT_ENV !== 'PRODUCTION',
+        onInstallConversionDataListener: true,
+        onDeepLinkListener: true,
+      })
+      .catch(() => {});
   },
-  async logEvent(event, properties = {}) { if (isOn) await appsFlyer.logEvent(event, properties); },
-  setCustomerUserId(id) { if (isOn) appsFlyer.setCustomerUserId(id); },
-  setPushToken(token) { if (isOn) appsFlyer.updateServerUninstallToken(token); },
+  async logEvent(event, properties = {}) {
+    if (isOn) await appsFlyer.logEvent(event, properties);
+  },
+  setCustomerUserId(id) {
+    if (isOn) appsFlyer.setCustomerUserId(id);
+  },
+  setPushToken(token) {
+    if (isOn) appsFlyer.updateServerUninstallToken(token);
+  },
   onDeepLink: (listener) => (isOn ? appsFlyer.onDeepLink((link) => listener(link as DeepLinkData)) : () => {}),
 };

@@ -32,9 +32,19 @@ export const customerMessaging: CustomerMessaging = {
       inApp: { siteId: env.CUSTOMER_IO_SITE_ID },
     }).catch(ignore);
   },
-  identify(email, traits) { if (isStarted) CustomerIO.identify({ userId: email, traits }).catch(ignore); },
-  forget() { if (isStarted) CustomerIO.clearIdentify().catch(ignore); },
-  setProfileAttributes(attributes) { if (isStarted) CustomerIO.setProfileAttributes(attributes).catch(ignore); },
-  track(event, properties) { if (isStarted) CustomerIO.track(event, properties).catch(ignore); },
-  async isOwnPush(message) { return isStarted && CustomerIO.pushMessaging.onMessageReceived(message, false); },
+  identify(email, traits) {
+    if (isStarted) CustomerIO.identify({ userId: email, traits }).catch(ignore);
+  },
+  forget() {
+    if (isStarted) CustomerIO.clearIdentify().catch(ignore);
+  },
+  setProfileAttributes(attributes) {
+    if (isStarted) CustomerIO.setProfileAttributes(attributes).catch(ignore);
+  },
+  track(event, properties) {
+    if (isStarted) CustomerIO.track(event, properties).catch(ignore);
+  },
+  async isOwnPush(message) {
+    return isStarted && CustomerIO.pushMessaging.onMessageReceived(message, false);
+  },
 };

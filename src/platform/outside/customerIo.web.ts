@@ -8,9 +8,17 @@ export const customerMessaging: CustomerMessaging = {
     isStarted = true;
     outside.record('customerIo', 'start');
   },
-  identify: (email, attributes) => { outside.record('customerIo', 'identify', email, attributes); },
-  forget: () => { outside.record('customerIo', 'forget'); },
-  setProfileAttributes: (attributes) => { outside.record('customerIo', 'setProfileAttributes', attributes); },
-  track: (event, properties) => { outside.record('customerIo', 'track', event, properties); },
+  identify: (email, attributes) => {
+    outside.record('customerIo', 'identify', email, attributes);
+  },
+  forget: () => {
+    outside.record('customerIo', 'forget');
+  },
+  setProfileAttributes: (attributes) => {
+    outside.record('customerIo', 'setProfileAttributes', attributes);
+  },
+  track: (event, properties) => {
+    outside.record('customerIo', 'track', event, properties);
+  },
   isOwnPush: async (message) => isStarted && outside.record('customerIo', 'isOwnPush', message) === true,
 };

@@ -40,6 +40,10 @@ export const googleSignIn: GoogleSignInService = {
       throw error;
     }
   },
-  async revokeAccess() { if (isOn) await GoogleSignin.revokeAccess(); },
-  async signOut() { if (isOn) await GoogleSignin.signOut(); },
+  async revokeAccess() {
+    if (isOn) await GoogleSignin.revokeAccess();
+  },
+  async signOut() {
+    if (isOn) await GoogleSignin.signOut();
+  },
 };

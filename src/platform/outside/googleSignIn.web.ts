@@ -5,8 +5,14 @@ import { outside } from './standIn';
 const standing: GoogleAccount = { serverAuthCode: 'google-account' };
 
 export const googleSignIn: GoogleSignInService = {
-  configure: () => { outside.record('googleSignIn', 'configure'); },
+  configure: () => {
+    outside.record('googleSignIn', 'configure');
+  },
   signIn: async () => (outside.record('googleSignIn', 'signIn') ?? standing) as GoogleAccount,
-  revokeAccess: async () => { outside.record('googleSignIn', 'revokeAccess'); },
-  signOut: async () => { outside.record('googleSignIn', 'signOut'); },
+  revokeAccess: async () => {
+    outside.record('googleSignIn', 'revokeAccess');
+  },
+  signOut: async () => {
+    outside.record('googleSignIn', 'signOut');
+  },
 };

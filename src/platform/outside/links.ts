@@ -5,7 +5,9 @@ import * as Linking from 'expo-linking';
  * is reopened from the list of recent apps.
  */
 export function onLink(listener: (link: string) => void): () => void {
-  void Linking.getInitialURL().then((link) => { if (link) listener(link); });
+  void Linking.getInitialURL().then((link) => {
+    if (link) listener(link);
+  });
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 }

@@ -18,7 +18,9 @@ function start(): ProductAnalytics {
   client.setLoggingEnabled(true);
   return {
     track: (event, properties) => client.track(event, properties),
-    identify: (id) => { client.identify(id).catch(() => {}); },
+    identify: (id) => {
+      client.identify(id).catch(() => {});
+    },
     setPeople: (properties) => client.getPeople().set(properties),
     forget: () => {
       client.reset();

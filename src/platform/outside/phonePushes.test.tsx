@@ -1,25 +1,38 @@
 import {
-  addNotificationResponseReceivedListener, getDevicePushTokenAsync, getLastNotificationResponse, unregisterForNotificationsAsync, type NotificationResponse,
+  addNotificationResponseReceivedListener,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  unregisterForNotificationsAsync,
+  type NotificationResponse,
 } from 'expo-notifications';
 import { push, type PushMessage } from './push';
 import { supportChat } from './supportChat';
 
 // What only phones have: the system's notifications, and a chat that knows its pushes by a field of their data.
 jest.mock('expo-notifications', () => ({
-  addNotificationResponseReceivedListener: jest.fn(), getLastNotificationResponse: jest.fn(), clearLastNotificationResponse: jest.fn(),
-  unregisterForNotificationsAsync: jest.fn(), dismissAllNotificationsAsync: jest.fn(), getDevicePushTokenAsync: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(),
+  getLastNotificationResponse: jest.fn(),
+  clearLastNotificationResponse: jest.fn(),
+  unregisterForNotificationsAsync: jest.fn(),
+  dismissAllNotificationsAsync: jest.fn(),
+  getDevicePushTokenAsync: jest.fn(),
 }));
 jest.mock('react-native-freshchat-sdk', () => ({
   Freshchat: { isFreshchatNotification: (data: { source?: string }, answer: (isOwn: number) => void) => answer(data.source === 'chat' ? 1 : 0) },
 }));
 jest.mock('@/platform/env', () => ({ env: { FRESHCHAT_APP_ID: 'id', FRESHCHAT_APP_KEY: 'key' } }));
 
-const tapped = (date: number, data: object | null) => ({
-  notification: {
-    date,
-    request: { identifier: 'reply', content: { title: 'Reply', body: 'Hello', data }, trigger: { type: 'push', remoteMessage: { notification: { imageUrl: 'https://chat.example/1.png' } } } },
-  },
-}) as unknown as NotificationResponse;
+const tapped = (date: number, data: object | null) =>
+  ({
+    notification: {
+      date,
+      request: {
+        identifier: 'reply',
+        content: { title: 'Reply', body: 'Hello', data },
+        trigger: { type: 'push', remoteMessage: { notification: { imageUrl: 'https://chat.example/1.png' } } },
+      },
+    },
+  }) as unknown as NotificationResponse;
 
 test('a tapped push is followed once, with its picture, and the chat knows its own', async () => {
   const followed: PushMessage[] = [];

@@ -1,7 +1,18 @@
 import {
-  addNotificationReceivedListener, addNotificationResponseReceivedListener, AndroidImportance, clearLastNotificationResponse,
-  dismissAllNotificationsAsync, getDevicePushTokenAsync, getLastNotificationResponse, requestPermissionsAsync, SchedulableTriggerInputTypes,
-  scheduleNotificationAsync, setNotificationChannelAsync, setNotificationHandler, unregisterForNotificationsAsync, type Notification,
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
+  AndroidImportance,
+  clearLastNotificationResponse,
+  dismissAllNotificationsAsync,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  requestPermissionsAsync,
+  SchedulableTriggerInputTypes,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+  unregisterForNotificationsAsync,
+  type Notification,
 } from 'expo-notifications';
 
 /** A push as the app reads it. All values of `data` are texts, but for the picture's record. */
@@ -75,7 +86,9 @@ export const push: PushService = {
     await forgetting;
     return String((await getDevicePushTokenAsync()).data) || null;
   },
-  forget() { forgetting = Promise.allSettled([unregisterForNotificationsAsync(), dismissAllNotificationsAsync()]); },
+  forget() {
+    forgetting = Promise.allSettled([unregisterForNotificationsAsync(), dismissAllNotificationsAsync()]);
+  },
   onOpened(listener) {
     const subscription = addNotificationResponseReceivedListener(({ notification }) => {
       const message = takeOnce(notification);
@@ -100,6 +113,8 @@ export const push: PushService = {
         return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: false, shouldSetBadge: false };
       },
     });
-    scheduleNotificationAsync({ content: { title, body }, trigger: { type: SchedulableTriggerInputTypes.TIME_INTERVAL, seconds, channelId: CHANNEL } }).catch(() => {});
+    scheduleNotificationAsync({ content: { title, body }, trigger: { type: SchedulableTriggerInputTypes.TIME_INTERVAL, seconds, channelId: CHANNEL } }).catch(
+      () => {},
+    );
   },
 };

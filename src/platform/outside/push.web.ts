@@ -3,11 +3,17 @@ import { outside } from './standIn';
 
 /** `outside.emit('push.opened', { notification, data })` taps a notification, `push.foreground` brings one while the app is in front. */
 export const push: PushService = {
-  requestPermission: async () => { outside.record('push', 'requestPermission'); },
+  requestPermission: async () => {
+    outside.record('push', 'requestPermission');
+  },
   getToken: async () => (outside.record('push', 'getToken') as string | undefined) ?? null,
-  forget: () => { outside.record('push', 'forget'); },
+  forget: () => {
+    outside.record('push', 'forget');
+  },
   onOpened: (listener) => outside.on('push.opened', listener),
   takeInitial: () => (outside.record('push', 'takeInitial') as PushMessage | undefined) ?? null,
   onForeground: (listener) => outside.on('push.foreground', listener),
-  notifyLater: (title, body, seconds) => { outside.record('push', 'notifyLater', title, body, seconds); },
+  notifyLater: (title, body, seconds) => {
+    outside.record('push', 'notifyLater', title, body, seconds);
+  },
 };

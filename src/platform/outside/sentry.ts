@@ -38,7 +38,11 @@ export const crashReports: CrashReports = {
       enableNetworkBreadcrumbs: false,
     });
   },
-  captureException(error, details) { if (env.SENTRY_DSN) captureException(error, { extra: details }); },
-  setUser(user) { if (env.SENTRY_DSN) setUser(user); },
+  captureException(error, details) {
+    if (env.SENTRY_DSN) captureException(error, { extra: details });
+  },
+  setUser(user) {
+    if (env.SENTRY_DSN) setUser(user);
+  },
   registerNavigationContainer: (container) => routing?.registerNavigationContainer(container),
 };

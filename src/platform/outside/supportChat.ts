@@ -32,7 +32,10 @@ export interface SupportChat {
 let isStarted = false;
 const isOn = env.FRESHCHAT_APP_ID !== '' && env.FRESHCHAT_APP_KEY !== '';
 let onError: (error: unknown) => void = () => {};
-const getUser = () => new Promise<{ externalId?: string; restoreId?: string }>((resolve) => { Freshchat.getUser(resolve); });
+const getUser = () =>
+  new Promise<{ externalId?: string; restoreId?: string }>((resolve) => {
+    Freshchat.getUser(resolve);
+  });
 
 function configureNotifications() {
   if (!isOn) return;
@@ -65,7 +68,7 @@ export const supportChat: SupportChat = {
       }, onError);
     });
   },
-  getUserId: async () => (isOn ? (await getUser()).externalId ?? null : null),
+  getUserId: async () => (isOn ? ((await getUser()).externalId ?? null) : null),
   setUser({ id, firstName, lastName, email, phone, storeUrl }) {
     if (!isOn) return;
     const user = Object.assign(new FreshchatUser(), { firstName, lastName, email, phone });
@@ -73,11 +76,26 @@ export const supportChat: SupportChat = {
     Freshchat.setUserProperties({ store_url: storeUrl }, onError);
     Freshchat.identifyUser(id, null, onError);
   },
-  resetUser() { if (isOn) Freshchat.resetUser(); },
-  showFaqs() { if (isOn) Freshchat.showFAQs(); },
-  showConversations() { if (isOn) Freshchat.showConversations(); },
-  sendMessage(message) { if (isOn) Freshchat.sendMessage({ tag: '', message }); },
+  resetUser() {
+    if (isOn) Freshchat.resetUser();
+  },
+  showFaqs() {
+    if (isOn) Freshchat.showFAQs();
+  },
+  showConversations() {
+    if (isOn) Freshchat.showConversations();
+  },
+  sendMessage(message) {
+    if (isOn) Freshchat.sendMessage({ tag: '', message });
+  },
   // It knows its own by the fields that it has put into them, not by the notification around those.
-  isOwnPush: ({ data }) => (isOn ? new Promise((resolve) => { Freshchat.isFreshchatNotification(data, resolve); }) : Promise.resolve(false)),
-  handlePush({ data }) { if (isOn) Freshchat.handlePushNotification(data); },
+  isOwnPush: ({ data }) =>
+    isOn
+      ? new Promise((resolve) => {
+          Freshchat.isFreshchatNotification(data, resolve);
+        })
+      : Promise.resolve(false),
+  handlePush({ data }) {
+    if (isOn) Freshchat.handlePushNotification(data);
+  },
 };

@@ -6,7 +6,9 @@ let user: ChatUser | null = null;
 export const supportChat: SupportChat = {
   isAvailable: () => outside.record('supportChat', 'isAvailable') !== false,
   configureNotifications: () => {},
-  start: () => { outside.record('supportChat', 'start'); },
+  start: () => {
+    outside.record('supportChat', 'start');
+  },
   getUserId: async () => user?.id ?? null,
   setUser: (next) => {
     user = next;
@@ -16,9 +18,17 @@ export const supportChat: SupportChat = {
     user = null;
     outside.record('supportChat', 'resetUser');
   },
-  showFaqs: () => { outside.record('supportChat', 'showFaqs'); },
-  showConversations: () => { outside.record('supportChat', 'showConversations'); },
-  sendMessage: (text) => { outside.record('supportChat', 'sendMessage', text); },
+  showFaqs: () => {
+    outside.record('supportChat', 'showFaqs');
+  },
+  showConversations: () => {
+    outside.record('supportChat', 'showConversations');
+  },
+  sendMessage: (text) => {
+    outside.record('supportChat', 'sendMessage', text);
+  },
   isOwnPush: async (message) => outside.record('supportChat', 'isOwnPush', message) === true,
-  handlePush: (message) => { outside.record('supportChat', 'handlePush', message); },
+  handlePush: (message) => {
+    outside.record('supportChat', 'handlePush', message);
+  },
 };

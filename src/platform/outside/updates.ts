@@ -7,7 +7,10 @@ export interface UpdatePackage {
   isMandatory: boolean;
 }
 export type SyncStatus = 'downloading' | 'installing' | 'failure' | 'upToDate' | 'inProgress';
-export interface DownloadProgress { receivedBytes: number; totalBytes: number }
+export interface DownloadProgress {
+  receivedBytes: number;
+  totalBytes: number;
+}
 export interface SyncOptions {
   /** Restart into the new version as soon as it is there; otherwise it runs from the next start on, unless it is mandatory. */
   isImmediate?: boolean;

@@ -23,16 +23,28 @@ export const sessionRecording: SessionRecording = {
     if (!isOn) return;
     // The phones' part knows the last option, its types don't.
     const configuration: Configuration & { enableImprovedScreenCapture: boolean } = {
-      userAppKey: env.UX_CAM, enableAutomaticScreenNameTagging: false, enableImprovedScreenCapture: true,
+      userAppKey: env.UX_CAM,
+      enableAutomaticScreenNameTagging: false,
+      enableImprovedScreenCapture: true,
       // Passwords, codes, bank accounts and identity numbers are typed on many screens: no field is recorded.
       occlusions: [{ type: ALL_TEXT_FIELDS }],
     };
     UXCam.optIntoSchematicRecordings();
     UXCam.startWithConfiguration(configuration);
   },
-  tagScreen(name) { if (isOn) UXCam.tagScreenName(name); },
-  setUserIdentity(identity) { if (isOn) UXCam.setUserIdentity(identity); },
-  setUserProperty(name, value) { if (isOn && value !== undefined && value !== null) UXCam.setUserProperty(name, value); },
-  logEvent(event, properties) { if (isOn) UXCam.logEvent(event, properties ?? null); },
-  hideScreen(isHidden) { if (isOn) UXCam.occludeSensitiveScreen(isHidden); },
+  tagScreen(name) {
+    if (isOn) UXCam.tagScreenName(name);
+  },
+  setUserIdentity(identity) {
+    if (isOn) UXCam.setUserIdentity(identity);
+  },
+  setUserProperty(name, value) {
+    if (isOn && value !== undefined && value !== null) UXCam.setUserProperty(name, value);
+  },
+  logEvent(event, properties) {
+    if (isOn) UXCam.logEvent(event, properties ?? null);
+  },
+  hideScreen(isHidden) {
+    if (isOn) UXCam.occludeSensitiveScreen(isHidden);
+  },
 };

@@ -9,9 +9,11 @@ function clean(value: unknown): unknown {
   if (typeof value === 'string') return hideSecrets(value);
   if (Array.isArray(value)) return value.map(clean);
   if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(Object.entries(value)
-    .filter(([name]) => !PRIVATE_FIELDS.test(name))
-    .map(([name, field]) => [name, name === INTERNAL ? field : clean(field)]));
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([name]) => !PRIVATE_FIELDS.test(name))
+      .map(([name, field]) => [name, name === INTERNAL ? field : clean(field)]),
+  );
 }
 
 /** A crash report or a measurement as it may leave the phone. By now it is plain data without cycles. */

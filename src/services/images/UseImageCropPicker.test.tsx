@@ -8,7 +8,15 @@ jest.mock('@/platform/photos');
 const pick = jest.mocked(pickPhotos);
 const crop = jest.mocked(cropPhoto);
 
-const photo = (changes: Partial<Photo> = {}): Photo => ({ path: 'file:///a.jpg', data: 'QQ==', mime: 'image/jpeg', size: 1000, width: 4, height: 3, ...changes });
+const photo = (changes: Partial<Photo> = {}): Photo => ({
+  path: 'file:///a.jpg',
+  data: 'QQ==',
+  mime: 'image/jpeg',
+  size: 1000,
+  width: 4,
+  height: 3,
+  ...changes,
+});
 const messages = () => banners.items().map(({ message }) => message);
 
 beforeEach(() => {
@@ -20,14 +28,22 @@ const limit = { hasSizeLimit: true, sizeLimitinMB: 2 };
 test.each<[string, ImageCropPickerOptions, Photo[], string]>([
   ['a byte too many', limit, [photo({ size: 2_000_001 })], 'file size is more than 2 MB'],
   ['another type', {}, [photo({ mime: 'image/gif' })], 'invalid image type'],
-  ['the size of one before the type of another', { ...limit, multiple: true }, [photo({ mime: 'image/gif' }), photo({ size: 3e6 })], 'file size is more than 2 MB'],
+  [
+    'the size of one before the type of another',
+    { ...limit, multiple: true },
+    [photo({ mime: 'image/gif' }), photo({ size: 3e6 })],
+    'file size is more than 2 MB',
+  ],
 ])('refuses %s', async (_, options, photos, message) => {
   pick.mockResolvedValue(photos);
   await expect(UseImageCropPicker(options).launchImagePicker()).rejects.toBeDefined();
   expect(messages()).toEqual([message]);
 });
 
-test.each([['exactly the limit', limit, 2_000_000], ['any size without a limit', { sizeLimitinMB: 2 }, 9e9]])('takes %s', async (_, options, size) => {
+test.each([
+  ['exactly the limit', limit, 2_000_000],
+  ['any size without a limit', { sizeLimitinMB: 2 }, 9e9],
+])('takes %s', async (_, options, size) => {
   pick.mockResolvedValue([photo({ size })]);
   await expect(UseImageCropPicker(options).launchImagePicker()).resolves.toMatchObject([
     { base64: 'QQ==', data: 'QQ==', uri: 'file:///a.jpg', cancelled: false, type: 'image', size },
@@ -53,7 +69,8 @@ test.each([
 });
 
 test.each([
-  ['the picker', () => launchImagePicker()], ['the cropper', () => UseImageCropPicker().launchImageCropper({ path: 'a' })],
+  ['the picker', () => launchImagePicker()],
+  ['the cropper', () => UseImageCropPicker().launchImageCropper({ path: 'a' })],
 ])('%s says why a photo can’t be had, but nothing when the user backs out', async (_, launch) => {
   for (const code of ['E_PICKER_CANCELLED', 'E_NO_IMAGE_DATA_FOUND']) {
     pick.mockRejectedValue({ code });
@@ -66,7 +83,12 @@ test.each([
 test('several photos are cropped one after the other, each when the one before is done', async () => {
   const finish: ((cropped: Photo) => void)[] = [];
   pick.mockResolvedValue([photo({ path: 'a' }), photo({ path: 'b' })]);
-  crop.mockImplementation(() => new Promise((resolve) => { finish.push(resolve); }));
+  crop.mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        finish.push(resolve);
+      }),
+  );
   const picked = UseImageCropPicker({ multiple: true, width: 40, height: 30 }).launchImagePicker();
   await new Promise(setImmediate);
   expect(pick).toHaveBeenCalledWith(expect.objectContaining({ limit: 20, cropping: false }));

@@ -6,12 +6,21 @@ import { Request, type RequestAnswer } from '@/services/rest';
 import { failureText } from './failureText';
 import type { PickedImage, UploadedImage } from './types';
 
-interface MediaAnswer { success?: boolean; image?: UploadedImage }
-interface Failure { event: string; message: string; longestText?: number }
+interface MediaAnswer {
+  success?: boolean;
+  image?: UploadedImage;
+}
+interface Failure {
+  event: string;
+  message: string;
+  longestText?: number;
+}
 
 /** Gives what `resultOf` finds in the answer; why there is nothing is shown and counted here. */
 async function attempt<Answer, Result>(
-  request: Promise<RequestAnswer<Answer> | null>, { event, message, longestText }: Failure, resultOf: (answer: Answer) => Result | undefined,
+  request: Promise<RequestAnswer<Answer> | null>,
+  { event, message, longestText }: Failure,
+  resultOf: (answer: Answer) => Result | undefined,
 ): Promise<Result | undefined> {
   try {
     const answer = await request;
@@ -36,7 +45,9 @@ export const storePicture = <Answer, Result>(request: Promise<RequestAnswer<Answ
 /** Stores one photo. The back end takes the same name for every one and gives each its own. */
 export async function uploadImage({ base64, uri }: PickedImage): Promise<UploadedImage | undefined> {
   const body = { name: 'product_name.jpg', image: base64 };
-  return storePicture(Request.post<MediaAnswer>({ path: 'media/upload', body }), ({ success, image }) => (success === true && image ? { ...image, local: uri } : undefined));
+  return storePicture(Request.post<MediaAnswer>({ path: 'media/upload', body }), ({ success, image }) =>
+    success === true && image ? { ...image, local: uri } : undefined,
+  );
 }
 
 /** Stored names may hold a slash: they go as they are. */

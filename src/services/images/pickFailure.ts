@@ -20,7 +20,10 @@ export function showPickFailure(failure: unknown, limit?: number) {
   };
   ShowFlashMessage({ message: texts[reason] ?? 'file upload failed', type: 'danger', icon: 'danger' });
   // Time enough to read why.
-  if (reason === 'E_NO_LIBRARY_PERMISSION') setTimeout(() => { void Linking.openSettings(); }, SETTINGS_DELAY_MS);
+  if (reason === 'E_NO_LIBRARY_PERMISSION')
+    setTimeout(() => {
+      void Linking.openSettings();
+    }, SETTINGS_DELAY_MS);
 }
 
 /** Passes a failure on and says why, unless the user has backed out: that needs no word. */

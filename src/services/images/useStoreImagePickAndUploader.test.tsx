@@ -18,7 +18,9 @@ test('stores the picked photo under the wanted name', async () => {
   post.mockResolvedValue({ success: true, image: { path: '/tmp/a.jpg' } });
   const setUploading = jest.fn();
   await expect(launchService({ imageName: 'a', setUploading })).resolves.toMatchObject({
-    success: true, pickedImage: { uri: 'file:///a.png' }, uploadedImage: { path: '/tmp/a.jpg' },
+    success: true,
+    pickedImage: { uri: 'file:///a.png' },
+    uploadedImage: { path: '/tmp/a.jpg' },
   });
   expect(post).toHaveBeenCalledWith({ path: 'media/upload/temp', body: { name: 'a.jpg', image: 'QQ==' } });
   expect(setUploading.mock.calls).toEqual([[true], [false]]);
@@ -31,8 +33,11 @@ test.each<[string, () => unknown, object]>([
   ['the stored picture is missing', () => post.mockResolvedValue({ success: true }), { error_type: refused }],
   ['there is no answer', () => post.mockResolvedValue(undefined), { error_type: refused }],
   ['the network fails', () => post.mockRejectedValue(NETWORK_ERROR_HANDLED), { error_type: refused, analyticsExtras: `"${NETWORK_ERROR_HANDLED}"` }],
-  ['the user backs out', () => jest.mocked(pickPhotos).mockRejectedValue({ code: 'E_PICKER_CANCELLED' }),
-    { error_type: 'zavlo_image_pick_error', analyticsExtras: '{"code":"E_PICKER_CANCELLED"}' }],
+  [
+    'the user backs out',
+    () => jest.mocked(pickPhotos).mockRejectedValue({ code: 'E_PICKER_CANCELLED' }),
+    { error_type: 'zavlo_image_pick_error', analyticsExtras: '{"code":"E_PICKER_CANCELLED"}' },
+  ],
   ['the phone has no picker', () => jest.mocked(pickPhotos).mockResolvedValue(undefined), { error_type: 'zavlo_image_pick_error' }],
 ])('gives a failure when %s', async (_, arrange, result) => {
   arrange();

@@ -29,7 +29,7 @@ function failed(event: string, property: 'error' | 'response', cause: unknown): 
 }
 
 async function pickOne(): Promise<PickedImage> {
-  const [image] = await UseImageCropPicker().launchImagePicker(false) ?? [];
+  const [image] = (await UseImageCropPicker().launchImagePicker(false)) ?? [];
   if (!image) throw new Error('Nothing was picked');
   return image;
 }

@@ -27,7 +27,7 @@ function addressOf(path: string, params: object = {}): string {
 }
 
 /** The body of an answer that went well; `undefined` for one that is not JSON, such as the sign-in page of a hotel's network. */
-const bodyOf = ({ response, text }: Outcome & { response: Response }) => (response.ok ? (text && parse(text)) : undefined);
+const bodyOf = ({ response, text }: Outcome & { response: Response }) => (response.ok ? text && parse(text) : undefined);
 
 const answerOf = (status: number, text: string, headers: Headers) => ({ status, data: parse(text) ?? text, headers }) as ApiErrorResponse;
 

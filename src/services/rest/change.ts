@@ -9,7 +9,8 @@ const isAccepted = (answer: unknown) => answer !== false && !isRefusal(answer) &
  * one that didn't, where the back end marks that in a way of its own.
  */
 export async function sendChange<Answer>(
-  send: () => Promise<Answer>, isDone: (answer: Answer) => boolean = isAccepted,
+  send: () => Promise<Answer>,
+  isDone: (answer: Answer) => boolean = isAccepted,
 ): Promise<{ answer: Answer; problem?: undefined } | { answer?: undefined; problem: Problem }> {
   // Why the last try failed must not stand above the success of this one.
   for (const banner of banners.items()) if (banner.type !== 'success') banners.remove(banner);

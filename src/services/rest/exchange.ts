@@ -36,10 +36,13 @@ async function send(url: string, { signal, limitMs, ...init }: Sent): Promise<Ou
   if (signal?.aborted) giveUp();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
-      giveUp();
-      reject(new Error('Network request timed out'));
-    }, limitMs ?? limitFor(init.body));
+    timer = setTimeout(
+      () => {
+        giveUp();
+        reject(new Error('Network request timed out'));
+      },
+      limitMs ?? limitFor(init.body),
+    );
   });
   try {
     return await Promise.race([fetchWhole(url, { ...init, signal: controller.signal }), limit]);
@@ -57,7 +60,10 @@ async function send(url: string, { signal, limitMs, ...init }: Sent): Promise<Ou
  * then, or none, the promise never settles: no message, callback or record of the last account may reach the next.
  */
 export async function exchange<Result>(
-  idToken: string | null, url: string, init: Sent, settle: (outcome: Outcome) => Result | Promise<Result>,
+  idToken: string | null,
+  url: string,
+  init: Sent,
+  settle: (outcome: Outcome) => Result | Promise<Result>,
 ): Promise<Result> {
   const outcome = await send(url, init);
   // Nothing may wait between this test and `settle`: of ten refused requests the first ends the session, and the others must see it.

@@ -10,7 +10,11 @@ import { parse } from './exchange';
 /** The longest text that an event takes. */
 const EVENT_TEXT_LENGTH = 100;
 
-interface EventDetails { url?: string; response?: Response; status?: number }
+interface EventDetails {
+  url?: string;
+  response?: Response;
+  status?: number;
+}
 
 /** Tells the statistics of a failed request: its address without secrets and its status, never what was sent. */
 export function reportEvent(event: string, { url, response, ...details }: EventDetails) {
@@ -33,7 +37,11 @@ export function reportAnswer({ status }: Response, text: string, method: string,
 
 export function showServerError() {
   banners.add({
-    message: 'Oops...', description: 'An unexpected error occured. We are resolving it.', type: 'default', icon: 'info', duration: 3000,
+    message: 'Oops...',
+    description: 'An unexpected error occured. We are resolving it.',
+    type: 'default',
+    icon: 'info',
+    duration: 3000,
   });
 }
 

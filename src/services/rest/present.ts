@@ -14,9 +14,10 @@ const reasons: Partial<Record<Problem['kind'], string>> = {
 const fieldTitle = (field: string) => capitalizeWord((field.split('.').findLast((part) => !/^\d*$/.test(part)) ?? field).replaceAll('_', ' '));
 
 /** What the back end says of fields, each named unless the text itself does so. */
-const tellFields = (fields: Record<string, string>) => Object.entries(fields)
-  .map(([field, text]) => (text.toLowerCase().includes(fieldTitle(field).toLowerCase()) ? text : `${fieldTitle(field)}: ${text}`))
-  .join('\n');
+const tellFields = (fields: Record<string, string>) =>
+  Object.entries(fields)
+    .map(([field, text]) => (text.toLowerCase().includes(fieldTitle(field).toLowerCase()) ? text : `${fieldTitle(field)}: ${text}`))
+    .join('\n');
 
 /** Why, in the back end's own words where it gave any. */
 export const reasonOf = ({ kind, text, fields }: Problem, otherwise = reasons[kind] ?? 'Please try again') =>
@@ -53,7 +54,9 @@ export function handleError(error: unknown, message?: string): string | undefine
   const { data, status } = fieldsOf(error);
   const body = fieldsOf(data);
   if (typeof body.errors === 'object' && body.errors) {
-    const description = Object.values(body.errors).map((entry) => `\n${Array.isArray(entry) ? entry.map(textOf).join(',') : textOf(entry)}`).join('');
+    const description = Object.values(body.errors)
+      .map((entry) => `\n${Array.isArray(entry) ? entry.map(textOf).join(',') : textOf(entry)}`)
+      .join('');
     showFailure(message ?? 'Validation Error', description);
     return description;
   }

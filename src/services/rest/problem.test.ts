@@ -29,19 +29,27 @@ test.each<[string, unknown, string, boolean, string]>([
 });
 
 test.each<[string, unknown, boolean]>([
-  ['an empty answer', undefined, true], ['a record', { order: {} }, true], ['a session that had expired', false, false],
-  ['success: false', { success: false, message: 'No' }, false], ['status: false', { status: false }, false], ['an error in words', { status: 'error' }, false],
+  ['an empty answer', undefined, true],
+  ['a record', { order: {} }, true],
+  ['a session that had expired', false, false],
+  ['success: false', { success: false, message: 'No' }, false],
+  ['status: false', { status: false }, false],
+  ['an error in words', { status: 'error' }, false],
   ['a status in the body', { status: 400 }, false],
 ])('a change answered with %s', async (_, answer, isDone) => {
   expect((await sendChange(async () => answer)).problem === undefined).toBe(isDone);
 });
 
 test('what failed is named, with the reason that the back end gave', () => {
-  tellProblem(problemOf(refusal(422, { message: 'The given data was invalid.', errors: { 'variations.0.sale_price': ['Too high'], title: ['The title is taken'] } })), 'The product could not be saved');
+  tellProblem(
+    problemOf(refusal(422, { message: 'The given data was invalid.', errors: { 'variations.0.sale_price': ['Too high'], title: ['The title is taken'] } })),
+    'The product could not be saved',
+  );
   tellProblem(problemOf(refusal(404, { message: 'Not found.' })), 'The product could not be deleted');
   tellProblem(problemOf(NETWORK_ERROR_HANDLED), 'The product could not be deleted');
   expect(banners.items().map(({ message, description }) => [message, description])).toEqual([
-    ['The product could not be saved', 'Sale price: Too high\nThe title is taken'], ['The product could not be deleted', 'It may have been deleted meanwhile'],
+    ['The product could not be saved', 'Sale price: Too high\nThe title is taken'],
+    ['The product could not be deleted', 'It may have been deleted meanwhile'],
   ]);
 });
 

@@ -36,13 +36,21 @@ const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
 function fieldTexts(failure: unknown): [name: string, texts: string[]][] {
   const { errors } = fieldsOf(fieldsOf(failure).data);
   // One without a text would leave its field silent: the refusal is then to be shown as a whole.
-  return Object.entries(fieldsOf(errors)).map(([name, message]): [string, string[]] => [name, [message].flat().map(textOf).filter(Boolean)])
+  return Object.entries(fieldsOf(errors))
+    .map(([name, message]): [string, string[]] => [name, [message].flat().map(textOf).filter(Boolean)])
     .filter(([, texts]) => texts.length > 0);
 }
 export const fieldErrors = (failure: unknown): Record<string, string> =>
   Object.fromEntries(fieldTexts(failure).map(([name, texts]) => [name, texts.join(' ')]));
 
-const problem = (kind: Problem['kind'], isUnsure: boolean, more: Partial<Problem> = {}): Problem => ({ kind, text: '', fields: {}, summary: '', isUnsure, ...more });
+const problem = (kind: Problem['kind'], isUnsure: boolean, more: Partial<Problem> = {}): Problem => ({
+  kind,
+  text: '',
+  fields: {},
+  summary: '',
+  isUnsure,
+  ...more,
+});
 
 function kindOf(status: number): Problem['kind'] {
   if (status === 408) return 'unanswered';
@@ -60,10 +68,13 @@ export function problemOf(failure: unknown): Problem {
   if (!isRecord(failure) || failure instanceof Error) return problem('broken', true);
 
   const isAnswer = !('headers' in failure);
-  const body = fieldsOf(isAnswer ? failure : bodyOfRefusal.get(failure) ?? failure.data);
+  const body = fieldsOf(isAnswer ? failure : (bodyOfRefusal.get(failure) ?? failure.data));
   const said = {
-    text: textOf(body.message) || textOf(body.error) || textOf(body.data), fields: fieldErrors({ data: body }),
-    summary: fieldTexts({ data: body }).map(([, [first]]) => first).join('\n'),
+    text: textOf(body.message) || textOf(body.error) || textOf(body.data),
+    fields: fieldErrors({ data: body }),
+    summary: fieldTexts({ data: body })
+      .map(([, [first]]) => first)
+      .join('\n'),
   };
   if (isAnswer && isRefusal(failure)) return problem('refused', false, said);
   if (isAnswer) return problem('undone', !saysNo(body) && !said.text && Object.keys(said.fields).length === 0, said);

@@ -21,11 +21,16 @@ function uploadForm({ uri, base64 }: NonNullable<RequestOptions['image']>, { ima
   return form;
 }
 
-interface Sent { method: string; url: string; tellsServerError: boolean; hasSession: boolean }
+interface Sent {
+  method: string;
+  url: string;
+  tellsServerError: boolean;
+  hasSession: boolean;
+}
 
 async function settle<Answer>(response: Response, text: string, { method, url, tellsServerError, hasSession }: Sent): Promise<Answer | undefined> {
   const { status } = response;
-  if (response.ok) return status === 204 ? undefined : JSON.parse(text) as Answer;
+  if (response.ok) return status === 204 ? undefined : (JSON.parse(text) as Answer);
   if (status >= 500 && status < 600) {
     if (tellsServerError) showServerError();
     reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_SERVER_50X, { url, response, status });
@@ -52,29 +57,33 @@ async function settle<Answer>(response: Response, text: string, { method, url, t
   return handleRequestError(response, url);
 }
 
-const request = (method: string) => async <Answer>(options: RequestOptions): Promise<RequestAnswer<Answer>> => {
-  const { path, queryParams, body, headers, image, isAuthRequired = true, tellsServerError = method !== 'GET', signal } = options;
-  const { idToken, expiresIn } = session().read();
-  const query = queryParams ? convertToqueryParams(queryParams) : '';
-  const url = env.ENDPOINT_API + path + (query && `?${query}`);
-  if (isAuthRequired && checkExpired(expiresIn)) return handleSessionExpired();
+const request =
+  (method: string) =>
+  async <Answer>(options: RequestOptions): Promise<RequestAnswer<Answer>> => {
+    const { path, queryParams, body, headers, image, isAuthRequired = true, tellsServerError = method !== 'GET', signal } = options;
+    const { idToken, expiresIn } = session().read();
+    const query = queryParams ? convertToqueryParams(queryParams) : '';
+    const url = env.ENDPOINT_API + path + (query && `?${query}`);
+    if (isAuthRequired && checkExpired(expiresIn)) return handleSessionExpired();
 
-  const init: RequestInit = {
-    method,
-    headers: {
-      Authorization: `Bearer ${idToken ?? ''}`,
-      Accept: 'application/json',
-      // A form's type names the border between its parts, which only the platform knows.
-      ...(!image && { 'Content-Type': 'application/json' }),
-      ...headers,
-    },
-    body: image ? uploadForm(image, options) : body && JSON.stringify(body),
-    signal,
+    const init: RequestInit = {
+      method,
+      headers: {
+        Authorization: `Bearer ${idToken ?? ''}`,
+        Accept: 'application/json',
+        // A form's type names the border between its parts, which only the platform knows.
+        ...(!image && { 'Content-Type': 'application/json' }),
+        ...headers,
+      },
+      body: image ? uploadForm(image, options) : body && JSON.stringify(body),
+      signal,
+    };
+    return exchange<Answer | undefined>(idToken, url, init, (outcome) =>
+      outcome.response
+        ? settle<Answer>(outcome.response, outcome.text, { method, url, tellsServerError, hasSession: idToken !== null })
+        : handleRequestError(outcome.failure, url),
+    );
   };
-  return exchange<Answer | undefined>(idToken, url, init, (outcome) => (outcome.response
-    ? settle<Answer>(outcome.response, outcome.text, { method, url, tellsServerError, hasSession: idToken !== null })
-    : handleRequestError(outcome.failure, url)));
-};
 
 /**
  * The store back end's client for screens. What it has shown to the user, or keeps silent about, rejects with

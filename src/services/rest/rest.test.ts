@@ -10,7 +10,9 @@ let account = signedIn();
 let logouts = 0;
 registerSession({
   read: () => account,
-  endWalkthroughs: () => { account = { ...account, showsWalkthrough: false }; },
+  endWalkthroughs: () => {
+    account = { ...account, showsWalkthrough: false };
+  },
   logout: () => {
     logouts += 1;
     account = { ...signedIn(), idToken: null, expiresIn: null };
@@ -26,18 +28,23 @@ const lastRequest = () => {
 
 const said = () => [
   ...banners.items().map(({ message, description }) => `${message} / ${description}`),
-  ...toasts.items().map(({ content }) => (typeof content === 'object' && content && 'feedback' in content
-    ? [content.feedback.title, content.feedback.body, content.feedback.hasInfoScreen && 'link'].filter(Boolean).join(' / ')
-    : content)),
+  ...toasts
+    .items()
+    .map(({ content }) =>
+      typeof content === 'object' && content && 'feedback' in content
+        ? [content.feedback.title, content.feedback.body, content.feedback.hasInfoScreen && 'link'].filter(Boolean).join(' / ')
+        : content,
+    ),
 ];
 const calls = (name: string) => outside.calls.filter(({ service, call }) => `${service}.${call}` === name).map(({ args }) => args);
 const events = () => calls('appsFlyer.logEvent');
 
 /** How a request ended, in words: its value, or what it was rejected with. */
-const ending = (request: Promise<unknown>) => request.then(
-  (value) => JSON.stringify(value) ?? 'nothing',
-  (reason) => `rejected: ${typeof reason === 'string' ? reason : (reason?.response?.status ?? reason?.status ?? reason?.name ?? 'nothing')}`,
-);
+const ending = (request: Promise<unknown>) =>
+  request.then(
+    (value) => JSON.stringify(value) ?? 'nothing',
+    (reason) => `rejected: ${typeof reason === 'string' ? reason : (reason?.response?.status ?? reason?.status ?? reason?.name ?? 'nothing')}`,
+  );
 const clear = () => {
   for (const banner of banners.items()) banners.remove(banner);
   for (const toast of toasts.items()) toasts.remove(toast);
@@ -54,48 +61,95 @@ const OOPS = 'Oops... / An unexpected error occured. We are resolving it.';
 const OFFLINE = 'There was a problem connecting to the internet. Please check your network connection and try again. / link';
 const TIMEOUT = 'Poor Internet connection. / Please make sure your mobile data/ Wi-Fi is turned on and properly connected.';
 const html = '<html>Bad gateway</html>';
-const status = (code: number, body: string | null = '{"message":"No"}') => () => new Response(body, { status: code });
+const status =
+  (code: number, body: string | null = '{"message":"No"}') =>
+  () =>
+    new Response(body, { status: code });
 const failing = (error: Error) => () => Promise.reject(error);
 
-interface Expected { ends: string; says?: string[]; event?: string; reports?: number; logouts?: number }
+interface Expected {
+  ends: string;
+  says?: string[];
+  event?: string;
+  reports?: number;
+  logouts?: number;
+}
 type Row = [outcome: string, answer: () => Response | Promise<Response>, Request: Expected, internal: Expected, external: Expected];
 
 const table: Row[] = [
   ['200', status(200, '{"id":7}'), { ends: '{"id":7}' }, { ends: '{"id":7}' }, { ends: '{"id":7}' }],
   ['204', status(204, null), { ends: 'nothing' }, { ends: '""' }, { ends: '""' }],
   ['an empty 200', status(200, ''), { ends: 'rejected: SyntaxError' }, { ends: '""' }, { ends: '""' }],
-  ['a page in place of JSON', status(200, html),
-    { ends: 'rejected: SyntaxError' }, { ends: 'rejected: 200', event: 'zavlo_network_error_invalid_response' }, { ends: HANDLED }],
-  ['401', status(401),
+  [
+    'a page in place of JSON',
+    status(200, html),
+    { ends: 'rejected: SyntaxError' },
+    { ends: 'rejected: 200', event: 'zavlo_network_error_invalid_response' },
+    { ends: HANDLED },
+  ],
+  [
+    '401',
+    status(401),
     { ends: HANDLED, says: [EXPIRED], event: 'zavlo_network_error_401', logouts: 1 },
     { ends: 'rejected: 401', says: [EXPIRED], event: 'zavlo_network_error_client_40x', logouts: 1 },
-    { ends: HANDLED }],
-  ['403', status(403),
-    { ends: 'rejected: 403', event: 'zavlo_network_error_client_40x' }, { ends: 'rejected: 403', event: 'zavlo_network_error_client_40x' }, { ends: 'rejected: 403' }],
-  ['404', status(404),
-    { ends: 'rejected: 404', event: 'zavlo_network_error_client_40x' }, { ends: 'rejected: 404', event: 'zavlo_network_error_client_40x' }, { ends: 'rejected: 404' }],
-  ['408', status(408),
+    { ends: HANDLED },
+  ],
+  [
+    '403',
+    status(403),
+    { ends: 'rejected: 403', event: 'zavlo_network_error_client_40x' },
+    { ends: 'rejected: 403', event: 'zavlo_network_error_client_40x' },
+    { ends: 'rejected: 403' },
+  ],
+  [
+    '404',
+    status(404),
+    { ends: 'rejected: 404', event: 'zavlo_network_error_client_40x' },
+    { ends: 'rejected: 404', event: 'zavlo_network_error_client_40x' },
+    { ends: 'rejected: 404' },
+  ],
+  [
+    '408',
+    status(408),
     { ends: HANDLED, says: [TIMEOUT], event: 'zavlo_network_error_408', reports: 1 },
     { ends: 'rejected: 408', event: 'zavlo_network_error_client_40x', reports: 1 },
-    { ends: HANDLED }],
-  ['422', status(422),
-    { ends: 'rejected: 422', event: 'zavlo_network_error_client_40x' }, { ends: 'rejected: 422', event: 'zavlo_network_error_client_40x' }, { ends: HANDLED }],
-  ['503 with a page', status(503, html),
+    { ends: HANDLED },
+  ],
+  [
+    '422',
+    status(422),
+    { ends: 'rejected: 422', event: 'zavlo_network_error_client_40x' },
+    { ends: 'rejected: 422', event: 'zavlo_network_error_client_40x' },
+    { ends: HANDLED },
+  ],
+  [
+    '503 with a page',
+    status(503, html),
     { ends: HANDLED, says: [OOPS], event: 'zavlo_network_error_server_50x', reports: 1 },
     { ends: HANDLED, says: [OOPS], event: 'zavlo_network_error_server_50x', reports: 1 },
-    { ends: HANDLED }],
-  ['304', status(304, null),
+    { ends: HANDLED },
+  ],
+  [
+    '304',
+    status(304, null),
     { ends: HANDLED, says: ['Network error / Please check network connection'], event: 'zavlo_network_error_unknown' },
     { ends: 'rejected: 304', event: 'zavlo_network_error_invalid_response' },
-    { ends: HANDLED }],
-  ['no connection', failing(new TypeError('Failed to fetch')),
+    { ends: HANDLED },
+  ],
+  [
+    'no connection',
+    failing(new TypeError('Failed to fetch')),
     { ends: HANDLED, says: [OFFLINE], event: 'zavlo_network_error_typeerror' },
     { ends: 'rejected: nothing', event: 'zavlo_network_error_invalid_response' },
-    { ends: HANDLED }],
-  ['another failure on the way', failing(new Error('Too many redirects')),
+    { ends: HANDLED },
+  ],
+  [
+    'another failure on the way',
+    failing(new Error('Too many redirects')),
     { ends: HANDLED, says: ['Network error / Please check network connection'], event: 'zavlo_network_error_unknown' },
     { ends: 'rejected: nothing', event: 'zavlo_network_error_invalid_response' },
-    { ends: HANDLED }],
+    { ends: HANDLED },
+  ],
 ];
 
 describe.each(table)('%s', (_, answer, ...expected) => {
@@ -144,9 +198,12 @@ test('a request that is never answered ends like one without a connection; a pic
 
 test('a request that its caller gives up stays silent', async () => {
   const controller = new AbortController();
-  sent.mockImplementation((_url, init) => new Promise((_resolve, reject) => {
-    init?.signal?.addEventListener('abort', () => reject(new Error('fetch failed: canceled')));
-  }));
+  sent.mockImplementation(
+    (_url, init) =>
+      new Promise((_resolve, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new Error('fetch failed: canceled')));
+      }),
+  );
   const requests = [Request.get({ path: 'orders', signal: controller.signal }), internalAPIResource().get('orders', { signal: controller.signal })].map(ending);
   controller.abort();
   expect(await Promise.all(requests)).toEqual(['rejected: REQUEST_ABORT_ERROR_UNHANDLED', 'rejected: nothing']);
@@ -212,7 +269,9 @@ describe('the session', () => {
     ['a lost connection', failing(new Error('Network request failed'))],
   ])('%s that arrives after the next sign-in reaches nobody', async (_, late) => {
     let arrive = () => {};
-    const arrival = new Promise<void>((resolve) => { arrive = resolve; });
+    const arrival = new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
     answerWith(() => arrival.then(late));
     const settled = jest.fn();
     const requests = [Request.post({ path: 'orders' }), internalAPIResource().post('orders'), externalAPIResource().get('https://graph.example/me')];
@@ -235,7 +294,9 @@ describe('the session', () => {
 });
 
 describe('what is sent', () => {
-  beforeEach(() => { answerWith(status(200, '{}')); });
+  beforeEach(() => {
+    answerWith(status(200, '{}'));
+  });
 
   test('addresses and headers', async () => {
     await Request.get({ path: 'orders', queryParams: { page: 2, q: 'a b' }, headers: { Accept: 'text/plain' } });
@@ -252,7 +313,9 @@ describe('what is sent', () => {
     await Request.post({ path: 'settings/store/upload-logo', image, imageName: 'logo', body: { position: 1 } });
     const { headers, body } = lastRequest();
     expect([...(body as FormData).entries()]).toEqual([
-      ['logo', '{"name":"logo.png","data":"iVBORw0KGgo="}'], ['type', 'create'], ['position', '1'],
+      ['logo', '{"name":"logo.png","data":"iVBORw0KGgo="}'],
+      ['type', 'create'],
+      ['position', '1'],
     ]);
     expect(headers).toEqual({ Authorization: 'Bearer token-1', Accept: 'application/json' });
   });
@@ -271,7 +334,12 @@ test('reports and statistics learn neither tokens nor what was sent, and their f
 });
 
 test.each<[unknown, string | undefined, string, string | undefined]>([
-  [{ status: 422, data: { errors: { email: ['Taken', 'Wrong'], phone: ['Missing'] } } }, undefined, 'Validation Error / \nTaken,Wrong\nMissing', '\nTaken,Wrong\nMissing'],
+  [
+    { status: 422, data: { errors: { email: ['Taken', 'Wrong'], phone: ['Missing'] } } },
+    undefined,
+    'Validation Error / \nTaken,Wrong\nMissing',
+    '\nTaken,Wrong\nMissing',
+  ],
   [{ status: 422, data: { errors: { email: ['Taken'] } } }, 'Not saved', 'Not saved / \nTaken', '\nTaken'],
   [{ status: 400, data: { error: 'Out of stock', message: 'Other' } }, 'Not saved', 'Out of stock / ', undefined],
   [{ status: 400, data: { message: 'Out of stock' } }, 'Not saved', 'Out of stock / Not saved', 'Out of stock'],
@@ -284,11 +352,16 @@ test.each<[unknown, string | undefined, string, string | undefined]>([
 });
 
 test.each([
-  [{ data: { errors: { subdomain: ['Taken.', 'Too short.'], store_name: 'Odd.', staff_number: null } } }, { subdomain: 'Taken. Too short.', store_name: 'Odd.' }],
+  [
+    { data: { errors: { subdomain: ['Taken.', 'Too short.'], store_name: 'Odd.', staff_number: null } } },
+    { subdomain: 'Taken. Too short.', store_name: 'Odd.' },
+  ],
   [{ data: { message: 'No' } }, {}],
   [undefined, {}],
   ['NETWORK_ERROR_HANDLED', {}],
-])('of the refusal %j the fields get %j', (refusal, errors) => { expect(fieldErrors(refusal)).toEqual(errors); });
+])('of the refusal %j the fields get %j', (refusal, errors) => {
+  expect(fieldErrors(refusal)).toEqual(errors);
+});
 
 test.each<[string, () => Response | Promise<Response>, string[]]>([
   ['a message', status(422, '{"message":"Taken"}'), ['Error occurred / Taken']],

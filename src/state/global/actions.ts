@@ -23,8 +23,7 @@ export const setQuickActionWalkthrough = (data: boolean) => ({ type: 'SET_QUICK_
 export const setMoreWalkthrough = (data: boolean) => ({ type: 'SET_MORE_WALKTHROUGH', payload: { data } }) as const;
 export const userHasSeenWalkthroughs = (status: boolean) => ({ type: 'global/USER_HAS_SEEN_WALKTHROUGH', payload: { status } }) as const;
 export const ShowUserReferralProgramme = (status: boolean) => ({ type: 'global/SHOW_USER_REFERRAL_PROGRAMME', payload: { status } }) as const;
-export const showOnboardingTasksScreenOnSignIn = (status: boolean) =>
-  ({ type: 'SET_SHOW_ONBOARDING_TASK_SCREEN_ON_SIGNIN', payload: { status } }) as const;
+export const showOnboardingTasksScreenOnSignIn = (status: boolean) => ({ type: 'SET_SHOW_ONBOARDING_TASK_SCREEN_ON_SIGNIN', payload: { status } }) as const;
 
 export const getCountries = (callback: ActionCallback | null = null) => ({ type: GET_COUNTRIES, callback }) as const;
 export const getStates = (country: string, callback: ActionCallback | null = null) => ({ type: GET_STATES, payload: { country }, callback }) as const;

@@ -7,10 +7,18 @@ const read = reader((location) => ({ ...location, id: idOf(location.id), name: t
 /** One without an id is none: every request that depends on the location names it. */
 export function readLocation(record: unknown): Location | null {
   const location = read(record);
-  return location.id === undefined ? null : location as Location;
+  return location.id === undefined ? null : (location as Location);
 }
-export const readLocations = (list: unknown) => recordsOf(list).map(readLocation).filter((location) => location !== null);
+export const readLocations = (list: unknown) =>
+  recordsOf(list)
+    .map(readLocation)
+    .filter((location) => location !== null);
 
 /** The figures of each period; what is no group of figures is left out. */
-export const readStats = reader((stats): HomeStats => Object.fromEntries(Object.entries(stats)
-  .flatMap(([name, figures]) => (isRecord(figures) ? [[name, Object.fromEntries(Object.entries(figures).map(([period, figure]) => [period, amountOf(figure)]))]] : []))));
+export const readStats = reader((stats): HomeStats =>
+  Object.fromEntries(
+    Object.entries(stats).flatMap(([name, figures]) =>
+      isRecord(figures) ? [[name, Object.fromEntries(Object.entries(figures).map(([period, figure]) => [period, amountOf(figure)]))]] : [],
+    ),
+  ),
+);

@@ -15,9 +15,16 @@ export const getShowNotificationPopupModal = (state: RootState) => state.global.
 export const getRedirectKycTo = (state: RootState) => state.global.redirectKycTo;
 
 const asOption = (name: string) => ({ value: name, label: name });
-export const getStates = createSelector((state: RootState) => state.global.states, (states) => listOf(states).map(textOf).filter(Boolean));
+export const getStates = createSelector(
+  (state: RootState) => state.global.states,
+  (states) => listOf(states).map(textOf).filter(Boolean),
+);
 export const getStatesForSelect = createSelector(getStates, (states) => states.map(asOption));
 export const getCountriesFromStoreForSelect = createSelector(
   (state: RootState) => state.global.countries,
-  (countries) => recordsOf(countries).map(({ name }) => textOf(name)).filter(Boolean).map(asOption),
+  (countries) =>
+    recordsOf(countries)
+      .map(({ name }) => textOf(name))
+      .filter(Boolean)
+      .map(asOption),
 );

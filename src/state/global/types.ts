@@ -40,5 +40,7 @@ export interface GlobalState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { global: GlobalState }
+  interface RootState {
+    global: GlobalState;
+  }
 }

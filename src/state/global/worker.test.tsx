@@ -6,10 +6,15 @@ const lagos = { id: 1, name: 'Lagos' };
 const abuja = { id: 2, name: 'Abuja' };
 const state = () => store.getState().global;
 
-beforeEach(() => { store.dispatch(actions.setCurrentLocation(null)); });
+beforeEach(() => {
+  store.dispatch(actions.setCurrentLocation(null));
+});
 
 test('figures are asked for the location in use only, and empty ones replace nothing', async () => {
-  backEnd({ 'GET stats/home?location_id=1': inTurn({ stats: { orders: { today: 4 } } }, { stats: {} }, { stats: { orders: null } }, {}, '<html>', null), '*': noConnection });
+  backEnd({
+    'GET stats/home?location_id=1': inTurn({ stats: { orders: { today: 4 } } }, { stats: {} }, { stats: { orders: null } }, {}, '<html>', null),
+    '*': noConnection,
+  });
   store.dispatch(actions.initState());
   await wait();
   expect(asked().filter((path) => path.startsWith('stats'))).toEqual([]);
@@ -52,13 +57,18 @@ test.each([
 
 test('countries and states come with an answer to the sender; what is no list counts as a failure', async () => {
   backEnd({
-    'GET country/all': inTurn([null, { name: 'Nigeria' }], '<html>'), 'GET country/states/Sierra Leone': ['Northern', 'Southern'], 'GET country/states/Chad': noConnection,
+    'GET country/all': inTurn([null, { name: 'Nigeria' }], '<html>'),
+    'GET country/states/Sierra Leone': ['Northern', 'Southern'],
+    'GET country/states/Chad': noConnection,
   });
   const callback = jest.fn();
   store.dispatch(actions.getCountries(callback));
   store.dispatch(actions.getStates('Sierra Leone', callback));
   await wait();
-  expect(callback.mock.calls).toEqual([['success', [null, { name: 'Nigeria' }]], ['success', ['Northern', 'Southern']]]);
+  expect(callback.mock.calls).toEqual([
+    ['success', [null, { name: 'Nigeria' }]],
+    ['success', ['Northern', 'Southern']],
+  ]);
   store.dispatch(actions.getCountries(callback));
   store.dispatch(actions.getStates('Chad', callback));
   await wait();

@@ -48,20 +48,22 @@ function* load<Answer>(path: string, { callback }: StoreAction, store: (answer: 
   }
 }
 
-interface LocationsAnswer { data: { assigned_locations?: Location[]; logged_in_location?: Location } }
-const loadLocations = (action: StoreAction) => load<LocationsAnswer>(LOCATION_URL(), action, function* store({ data }) {
-  yield* send(actions.setLocations(listOf(data.assigned_locations)));
-  // One that the user has chosen, even while this list was on its way, stays.
-  const current = yield* read(getCurrentLocation);
-  if (!current && isRecord(data.logged_in_location)) yield* send(actions.setCurrentLocation(data.logged_in_location));
-});
+interface LocationsAnswer {
+  data: { assigned_locations?: Location[]; logged_in_location?: Location };
+}
+const loadLocations = (action: StoreAction) =>
+  load<LocationsAnswer>(LOCATION_URL(), action, function* store({ data }) {
+    yield* send(actions.setLocations(listOf(data.assigned_locations)));
+    // One that the user has chosen, even while this list was on its way, stays.
+    const current = yield* read(getCurrentLocation);
+    if (!current && isRecord(data.logged_in_location)) yield* send(actions.setCurrentLocation(data.logged_in_location));
+  });
 
 function* storeList<Item>(list: Item[], set: (list: Item[]) => StoreAction) {
   if (!Array.isArray(list)) throw new TypeError('The back end answered with something other than a list');
   yield* send(set(listOf(list)));
 }
-const loadCountries = (action: StoreAction) =>
-  load<{ name: string }[]>(COUNTRIES_URL(), action, (countries) => storeList(countries, actions.setCountries));
+const loadCountries = (action: StoreAction) => load<{ name: string }[]>(COUNTRIES_URL(), action, (countries) => storeList(countries, actions.setCountries));
 const loadStates = (action: ReturnType<typeof actions.getStates>) =>
   load<string[]>(STATE_URL(action.payload.country), action, (states) => storeList(states, actions.setStates));
 

@@ -14,7 +14,9 @@ export interface OtaState {
 }
 
 declare module '@/state/rootState' {
-  interface RootState { ota: OtaState }
+  interface RootState {
+    ota: OtaState;
+  }
 }
 
 const initialState: OtaState = { completed: false, show: false, updateLater: false, updateChecked: false, updateLaterCounter: 0, dayRun: 0 };

@@ -8,7 +8,11 @@ test('choices carry the whole bank, by slug or by code', () => {
 });
 
 test.each([
-  ['070', 'FINATRUST MICROFINANCE BANK'], ['214', 'FSDH Merchant Bank'], ['000', 'KUDA'], ['101', 'RUBIES MICROFINANCE BANK'], ['999', undefined],
+  ['070', 'FINATRUST MICROFINANCE BANK'],
+  ['214', 'FSDH Merchant Bank'],
+  ['000', 'KUDA'],
+  ['101', 'RUBIES MICROFINANCE BANK'],
+  ['999', undefined],
 ])('of the banks with the code %s the last is found', (code, name) => {
   expect(banks.getBankByCode(banks.getContantBanksForSelectWithCode(), code).name).toBe(name);
 });

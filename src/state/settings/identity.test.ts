@@ -5,7 +5,14 @@ const told = () => outside.calls.map(({ service, call, args }) => [`${service}.$
 beforeEach(() => outside.reset());
 
 const ada = {
-  id: 12, first_name: 'Ada', last_name: 'Obi', name: 'Ada Obi', email: 'ada@shop.example', avatar: null, current_store: 'ada.shop.example', created_at: '2024-03-05',
+  id: 12,
+  first_name: 'Ada',
+  last_name: 'Obi',
+  name: 'Ada Obi',
+  email: 'ada@shop.example',
+  avatar: null,
+  current_store: 'ada.shop.example',
+  created_at: '2024-03-05',
 };
 
 test('every service is told who the user is, in its own words and order', () => {
@@ -32,7 +39,12 @@ test('every service is told who the user is, in its own words and order', () => 
 test('at sign-out every service forgets the user, and the phone its pushes', () => {
   for (const forget of forgetUser) forget();
   expect(told()).toEqual([
-    ['customerIo.forget'], ['uxCam.setUserIdentity', ''], ['mixpanel.forget'], ['sentry.setUser', null], ['appsFlyer.setCustomerUserId', ''], ['push.forget'],
+    ['customerIo.forget'],
+    ['uxCam.setUserIdentity', ''],
+    ['mixpanel.forget'],
+    ['sentry.setUser', null],
+    ['appsFlyer.setCustomerUserId', ''],
+    ['push.forget'],
     ['supportChat.resetUser'],
   ]);
 });
@@ -43,20 +55,57 @@ test('a service that fails to learn of the user disturbs nobody', () => {
 });
 
 test.each([
-  [{ name: 'Ada’s', url: 'https://ada.shop.example' }, {
-    store_name: 'Ada’s', website: 'https://ada.shop.example', industry: '', type_of_business: 'New', no_of_weekly_orders: 0, instagram_handle: '',
-    physical_store: 'Yes', has_staff: 'No', staff_no: undefined, country: undefined, state: undefined, multilocation: 'No', acquisition_channel: '',
-  }],
-  [{
-    referral_code: 'ADA5',
-    address: { country: 'Nigeria', state: 'Lagos' },
-    settings: { social: { instagram: '@ada' } },
-    meta: { business_sector: 'Fashion', new_business: '0', orders_per_week: '11-50', physical_store: '0', have_staff: '1', staff_number: '3', number_of_stores: '2' },
-  }, {
-    industry: 'Fashion', type_of_business: 'Old', no_of_weekly_orders: '11-50', instagram_handle: '@ada', physical_store: 'No', has_staff: 'Yes', staff_no: '3',
-    country: 'Nigeria', state: 'Lagos', multilocation: 'Yes', acquisition_channel: 'Referral Code',
-  }],
-  [{ referral_code: 'ADA5', meta: { referal: 'Instagram', number_of_stores: 'many' } }, { acquisition_channel: 'Instagram', multilocation: 'No' }],
+  [
+    { name: 'Ada’s', url: 'https://ada.shop.example' },
+    {
+      store_name: 'Ada’s',
+      website: 'https://ada.shop.example',
+      industry: '',
+      type_of_business: 'New',
+      no_of_weekly_orders: 0,
+      instagram_handle: '',
+      physical_store: 'Yes',
+      has_staff: 'No',
+      staff_no: undefined,
+      country: undefined,
+      state: undefined,
+      multilocation: 'No',
+      acquisition_channel: '',
+    },
+  ],
+  [
+    {
+      referral_code: 'ADA5',
+      address: { country: 'Nigeria', state: 'Lagos' },
+      settings: { social: { instagram: '@ada' } },
+      meta: {
+        business_sector: 'Fashion',
+        new_business: '0',
+        orders_per_week: '11-50',
+        physical_store: '0',
+        have_staff: '1',
+        staff_number: '3',
+        number_of_stores: '2',
+      },
+    },
+    {
+      industry: 'Fashion',
+      type_of_business: 'Old',
+      no_of_weekly_orders: '11-50',
+      instagram_handle: '@ada',
+      physical_store: 'No',
+      has_staff: 'Yes',
+      staff_no: '3',
+      country: 'Nigeria',
+      state: 'Lagos',
+      multilocation: 'Yes',
+      acquisition_channel: 'Referral Code',
+    },
+  ],
+  [
+    { referral_code: 'ADA5', meta: { referal: 'Instagram', number_of_stores: 'many' } },
+    { acquisition_channel: 'Instagram', multilocation: 'No' },
+  ],
 ])('customer messaging learns of the shop %j', (store, attributes) => {
   reportStoreProfile(store);
   expect(told()).toEqual([['customerIo.setProfileAttributes', expect.objectContaining(attributes)]]);

@@ -22,7 +22,12 @@ export function identifyUser(user: AccountInfo): void {
     for (const [propertyName, value] of Object.entries(properties)) logUXcam('userProperty', { userProperty: { propertyName, value } });
     mixpanelInstance.identify(email);
     mixpanelInstance.setPeople({
-      $email: email, $first_name: first_name, $last_name: last_name, $name: name, $avatar: String(avatar ?? ''), $created: created_at,
+      $email: email,
+      $first_name: first_name,
+      $last_name: last_name,
+      $name: name,
+      $avatar: String(avatar ?? ''),
+      $created: created_at,
     });
     // A crash report names nobody by the address: the id finds the account.
     crashReports.setUser({ ...common, id, store, zavlo_app_version });

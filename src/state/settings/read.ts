@@ -6,28 +6,55 @@ import type { AccountInfo, AppFlags, BankInfo, StoreInfo } from './types';
 
 const progress = ['basic_setup', 'completed', 'bank', 'payment_method', 'completed_store_info', 'hasShipping', 'created_first_product'] as const;
 
-const metaOf = (meta: unknown): StoreInfo['meta'] => (isRecord(meta) ? {
-  ...meta,
-  ...textsOf(meta, [
-    'business_sector', 'new_business', 'orders_per_week', 'physical_store', 'have_staff', 'staff_number', 'number_of_stores', 'referal', 'instagram_handle',
-    'reason_for_starting',
-  ]),
-  ...flagsOf(meta, ['has_customized', 'themes_opt_in']),
-  onBoard: isRecord(meta.onBoard) ? flagsOf(meta.onBoard, progress) : undefined,
-} : undefined);
+const metaOf = (meta: unknown): StoreInfo['meta'] =>
+  isRecord(meta)
+    ? {
+        ...meta,
+        ...textsOf(meta, [
+          'business_sector',
+          'new_business',
+          'orders_per_week',
+          'physical_store',
+          'have_staff',
+          'staff_number',
+          'number_of_stores',
+          'referal',
+          'instagram_handle',
+          'reason_for_starting',
+        ]),
+        ...flagsOf(meta, ['has_customized', 'themes_opt_in']),
+        onBoard: isRecord(meta.onBoard) ? flagsOf(meta.onBoard, progress) : undefined,
+      }
+    : undefined;
 
-const settingsOf = (settings: unknown): StoreInfo['settings'] => (isRecord(settings) ? {
-  ...settings,
-  ...textsOf(settings, ['maintenance_message', 'order_tag']),
-  ...flagsOf(settings, ['charge_customer', 'use_themes']),
-  social: textsOf(settings.social, ['instagram']),
-} : undefined);
+const settingsOf = (settings: unknown): StoreInfo['settings'] =>
+  isRecord(settings)
+    ? {
+        ...settings,
+        ...textsOf(settings, ['maintenance_message', 'order_tag']),
+        ...flagsOf(settings, ['charge_customer', 'use_themes']),
+        social: textsOf(settings.social, ['instagram']),
+      }
+    : undefined;
 
 export const readStore = reader((store): StoreInfo => ({
   ...store,
   ...textsOf(store, [
-    'name', 'business_name', 'subtitle', 'description', 'phone', 'currency', 'image_path', 'logo', 'logo_url', 'url', 'url_link', 'referral_code', 'referral_link',
-    'template', 'address_formatted',
+    'name',
+    'business_name',
+    'subtitle',
+    'description',
+    'phone',
+    'currency',
+    'image_path',
+    'logo',
+    'logo_url',
+    'url',
+    'url_link',
+    'referral_code',
+    'referral_link',
+    'template',
+    'address_formatted',
   ]),
   ...flagsOf(store, ['has_activated_referral', 'is_using_themes']),
   id: idOf(store.id),
@@ -43,13 +70,24 @@ export const readStore = reader((store): StoreInfo => ({
 }));
 
 const appFlagsOf = (flags: unknown): AppFlags | undefined =>
-  (isRecord(flags) ? { ...flags, mobile_updates: isRecord(flags.mobile_updates) ? flags.mobile_updates as AppFlags['mobile_updates'] : undefined } : undefined);
+  isRecord(flags) ? { ...flags, mobile_updates: isRecord(flags.mobile_updates) ? (flags.mobile_updates as AppFlags['mobile_updates']) : undefined } : undefined;
 
 export const readAccount = reader((account): AccountInfo => ({
   ...account,
   ...textsOf(account, [
-    'name', 'first_name', 'middle_name', 'last_name', 'email', 'phone', 'avatar', 'date_of_birth', 'desired_kyc_tier', 'role',
-    'current_store', 'created_at', 'deleted_at',
+    'name',
+    'first_name',
+    'middle_name',
+    'last_name',
+    'email',
+    'phone',
+    'avatar',
+    'date_of_birth',
+    'desired_kyc_tier',
+    'role',
+    'current_store',
+    'created_at',
+    'deleted_at',
   ]),
   id: idOf(account.id),
   is_staff: Number(flagOf(account.is_staff)),

@@ -58,7 +58,11 @@ export interface StoreMeta {
   };
 }
 
-export interface MobileUpdateFlag { status: string; app_version: string; viewed_at: string }
+export interface MobileUpdateFlag {
+  status: string;
+  app_version: string;
+  viewed_at: string;
+}
 /** What the account has already been shown; other fields of it travel unchanged. */
 export interface AppFlags {
   mobile_updates?: Record<string, MobileUpdateFlag>;
@@ -95,8 +99,14 @@ export interface BankInfo {
   slug?: string;
 }
 
-export interface SettingsState { store: StoreInfo; bank: BankInfo; account: AccountInfo }
+export interface SettingsState {
+  store: StoreInfo;
+  bank: BankInfo;
+  account: AccountInfo;
+}
 
 declare module '@/state/rootState' {
-  interface RootState { settings: SettingsState }
+  interface RootState {
+    settings: SettingsState;
+  }
 }

@@ -6,7 +6,9 @@ import { identifyUser, reportStoreProfile } from './identity';
 jest.mock('./identity');
 const state = () => store.getState().settings;
 
-afterEach(() => { jest.resetAllMocks(); });
+afterEach(() => {
+  jest.resetAllMocks();
+});
 
 test('the home screen’s prefetch brings shop, user and bank account', async () => {
   backEnd({
@@ -26,7 +28,9 @@ test('the home screen’s prefetch brings shop, user and bank account', async ()
   expect(identifyUser).toHaveBeenCalledWith({ email: 'ada@example.com' });
 });
 
-const fails = () => { throw new Error('Not started'); };
+const fails = () => {
+  throw new Error('Not started');
+};
 test.each<[string, unknown, (() => void) | undefined, unknown[][]]>([
   ['a shop', { store: { name: 'new' } }, undefined, [['success', { name: 'new' }]]],
   ['a refusal in the body', { status: 422, store: { name: 'new' } }, undefined, []],
@@ -58,7 +62,8 @@ test('a second request for the shop silences the first', async () => {
 
 test('senseless answers replace no account and no bank account', async () => {
   backEnd({
-    'GET settings/profile': inTurn({ email: 'ada@example.com' }, '<html>', { status: 403 }), 'GET settings/bank': inTurn({ account: { code: '044' } }, '', { account: [] }),
+    'GET settings/profile': inTurn({ email: 'ada@example.com' }, '<html>', { status: 403 }),
+    'GET settings/bank': inTurn({ account: { code: '044' } }, '', { account: [] }),
   });
   for (const bank of [{ code: '044' }, { code: '044' }, {}]) {
     store.dispatch(actions.fetchAccountInfo());

@@ -28,9 +28,14 @@ function* loadStore({ callback }: ReturnType<typeof actions.fetchStoreInfo>) {
     const { store, wraps, about_to_expire, expired_domains } = answer;
     if (!isRecord(store)) throw new TypeError('The back end answered without a store');
     reportStoreProfile(store);
-    yield* send(actions.setStoreInfo({
-      ...store, wrapped: isRecord(wraps) ? wraps : {}, about_to_expire: listOf(about_to_expire), expired_domains: listOf(expired_domains),
-    }));
+    yield* send(
+      actions.setStoreInfo({
+        ...store,
+        wrapped: isRecord(wraps) ? wraps : {},
+        about_to_expire: listOf(about_to_expire),
+        expired_domains: listOf(expired_domains),
+      }),
+    );
     callback?.('success', store);
   } catch (failure) {
     callback?.('error', failure);

@@ -1,7 +1,11 @@
 import { Ellipse, G, Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface BackdropProps { x: number; y: number; scale?: number }
+interface BackdropProps {
+  x: number;
+  y: number;
+  scale?: number;
+}
 
 /** The light dome behind a scene, and the floor that the scene stands on; x, y is the floor's middle. The dome is 260 wide and 208 high. */
 export const Backdrop = ({ x, y, scale = 1 }: BackdropProps) => (

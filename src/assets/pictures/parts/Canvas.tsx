@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import Svg from 'react-native-svg';
 
-export interface PictureProps { width?: number | string; height?: number | string }
+export interface PictureProps {
+  width?: number | string;
+  height?: number | string;
+}
 
 interface CanvasProps extends PictureProps {
   /** Width and height of the field that the picture is drawn on; also its size when none is given. */
@@ -13,5 +16,7 @@ interface CanvasProps extends PictureProps {
 
 /** What every picture is drawn on. Pictures only accompany a text, so screen readers pass them over. */
 export const Canvas = ({ field: [across, down], fills = false, width = across, height = down, children }: CanvasProps) => (
-  <Svg width={width} height={height} viewBox={`0 0 ${across} ${down}`} preserveAspectRatio={`xMidYMid ${fills ? 'slice' : 'meet'}`} fill="none" aria-hidden>{children}</Svg>
+  <Svg width={width} height={height} viewBox={`0 0 ${across} ${down}`} preserveAspectRatio={`xMidYMid ${fills ? 'slice' : 'meet'}`} fill="none" aria-hidden>
+    {children}
+  </Svg>
 );

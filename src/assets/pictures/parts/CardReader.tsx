@@ -12,7 +12,9 @@ export const CardReader = ({ x, y, scale = 1, color = paint.deep }: { x: number;
     <Rect width={78} height={128} rx={12} fill={color} />
     <Rect x={8} y={10} width={62} height={42} rx={5} fill={paint.white} />
     <Tick x={39} y={31} r={11} />
-    {keys.map(([across, down]) => <Rect key={`${across}-${down}`} x={across} y={down} width={14} height={9} rx={2.5} fill={paint.sage} />)}
+    {keys.map(([across, down]) => (
+      <Rect key={`${across}-${down}`} x={across} y={down} width={14} height={9} rx={2.5} fill={paint.sage} />
+    ))}
     <Rect x={12} y={108} width={34} height={9} rx={2.5} fill={paint.fresh} />
     <Rect x={50} y={108} width={14} height={9} rx={2.5} fill={paint.clay} />
   </G>

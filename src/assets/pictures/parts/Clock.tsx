@@ -1,7 +1,12 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface ClockProps { x: number; y: number; r?: number; color?: string }
+interface ClockProps {
+  x: number;
+  y: number;
+  r?: number;
+  color?: string;
+}
 
 export const Clock = ({ x, y, r = 20, color = paint.green }: ClockProps) => (
   <G transform={`translate(${x} ${y}) scale(${r / 20})`}>

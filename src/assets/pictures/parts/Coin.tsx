@@ -1,7 +1,11 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface CoinProps { x: number; y: number; r?: number }
+interface CoinProps {
+  x: number;
+  y: number;
+  r?: number;
+}
 
 /** A coin with the Naira sign. */
 export const Coin = ({ x, y, r = 16 }: CoinProps) => (

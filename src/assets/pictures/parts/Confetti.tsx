@@ -1,7 +1,11 @@
 import { G, Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface ConfettiProps { x: number; y: number; scale?: number }
+interface ConfettiProps {
+  x: number;
+  y: number;
+  scale?: number;
+}
 
 /** Paper that rains on a good day: some 200 wide and 90 high around x, y, with the middle left free. */
 export const Confetti = ({ x, y, scale = 1 }: ConfettiProps) => (

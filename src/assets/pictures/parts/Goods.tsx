@@ -1,14 +1,21 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { paint } from './paint';
 
-interface GoodsProps { x: number; y: number; scale?: number }
+interface GoodsProps {
+  x: number;
+  y: number;
+  scale?: number;
+}
 
 const place = ({ x, y, scale = 1 }: GoodsProps) => `translate(${x} ${y}) scale(${scale})`;
 
 /** Things that shops sell, each some 24 by 24 around x, y. */
 export const Shirt = (props: GoodsProps) => (
   <G transform={place(props)}>
-    <Path fill={paint.green} d="M-4.5-10.5C-3-7.5 3-7.5 4.5-10.5L9-9a3 3 0 0 1 1.7 1.6L13-2.5a1.2 1.2 0 0 1-.6 1.5L9.5.2 7.5-1V9.5a1.5 1.5 0 0 1-1.5 1.5H-6a1.5 1.5 0 0 1-1.5-1.5V-1L-9.5.2-12.4-1a1.2 1.2 0 0 1-.6-1.5L-10.7-7.4A3 3 0 0 1-9-9Z" />
+    <Path
+      fill={paint.green}
+      d="M-4.5-10.5C-3-7.5 3-7.5 4.5-10.5L9-9a3 3 0 0 1 1.7 1.6L13-2.5a1.2 1.2 0 0 1-.6 1.5L9.5.2 7.5-1V9.5a1.5 1.5 0 0 1-1.5 1.5H-6a1.5 1.5 0 0 1-1.5-1.5V-1L-9.5.2-12.4-1a1.2 1.2 0 0 1-.6-1.5L-10.7-7.4A3 3 0 0 1-9-9Z"
+    />
     <Path fill={paint.shade} d="M7.5-1V9.5a1.5 1.5 0 0 1-1.5 1.5H2C5 8 6 4 6-3Z" />
   </G>
 );

@@ -1,7 +1,11 @@
 import { G, Path, Rect } from 'react-native-svg';
 import { paint } from './paint';
 
-interface ParcelProps { x: number; y: number; scale?: number }
+interface ParcelProps {
+  x: number;
+  y: number;
+  scale?: number;
+}
 
 /** A closed parcel, 48 wide and 42 high; x, y is the middle of its lower edge. */
 export const Parcel = ({ x, y, scale = 1 }: ParcelProps) => (

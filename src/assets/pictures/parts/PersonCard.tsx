@@ -2,7 +2,12 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Card } from './Card';
 import { paint } from './paint';
 
-interface PersonCardProps { x: number; y: number; scale?: number; turn?: number }
+interface PersonCardProps {
+  x: number;
+  y: number;
+  scale?: number;
+  turn?: number;
+}
 
 /** An identity card, 100 by 64; x, y is its upper left corner. */
 export const PersonCard = ({ x, y, scale = 1, turn = 0 }: PersonCardProps) => (

@@ -2,7 +2,14 @@ import type { ReactNode } from 'react';
 import { G, Rect } from 'react-native-svg';
 import { paint } from './paint';
 
-interface PhoneProps { x: number; y: number; width?: number; height?: number; screen?: string; children?: ReactNode }
+interface PhoneProps {
+  x: number;
+  y: number;
+  width?: number;
+  height?: number;
+  screen?: string;
+  children?: ReactNode;
+}
 
 /** A phone whose upper left corner is x, y. What it shows is drawn from there too; 5 on each side are its frame. */
 export const Phone = ({ x, y, width = 80, height = 150, screen = paint.white, children }: PhoneProps) => (

@@ -1,7 +1,12 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface PinProps { x: number; y: number; scale?: number; color?: string }
+interface PinProps {
+  x: number;
+  y: number;
+  scale?: number;
+  color?: string;
+}
 
 /** A map pin, 28 wide and 38 high, whose point is at x, y. */
 export const Pin = ({ x, y, scale = 1, color = paint.green }: PinProps) => (

@@ -1,7 +1,12 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface RocketProps { x: number; y: number; scale?: number; turn?: number }
+interface RocketProps {
+  x: number;
+  y: number;
+  scale?: number;
+  turn?: number;
+}
 
 /** A rocket on its way up, 62 wide and 144 high with its flame; x, y is a little below its window. */
 export const Rocket = ({ x, y, scale = 1, turn = 0 }: RocketProps) => (

@@ -2,7 +2,12 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Awning } from './Awning';
 import { paint } from './paint';
 
-interface ShopProps { x: number; y: number; scale?: number; closed?: boolean }
+interface ShopProps {
+  x: number;
+  y: number;
+  scale?: number;
+  closed?: boolean;
+}
 
 /** A shop front, 112 wide and 100 high; x, y is the middle of its foot. */
 export const Shop = ({ x, y, scale = 1, closed = false }: ShopProps) => (

@@ -1,7 +1,12 @@
 import { Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface SparkleProps { x: number; y: number; size?: number; color?: string }
+interface SparkleProps {
+  x: number;
+  y: number;
+  size?: number;
+  color?: string;
+}
 
 /** A star with four points, for the one place in a picture that shines. */
 export const Sparkle = ({ x, y, size = 6, color = paint.sun }: SparkleProps) => (

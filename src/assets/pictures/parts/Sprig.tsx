@@ -1,7 +1,14 @@
 import { G, Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface SprigProps { x: number; y: number; scale?: number; turn?: number; color?: string; shade?: string }
+interface SprigProps {
+  x: number;
+  y: number;
+  scale?: number;
+  turn?: number;
+  color?: string;
+  shade?: string;
+}
 
 /** A twig with five leaves that grows up from x, y. */
 export const Sprig = ({ x, y, scale = 1, turn = 0, color = paint.fresh, shade = paint.green }: SprigProps) => (

@@ -1,7 +1,11 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { paint } from './paint';
 
-interface TickProps { x: number; y: number; r: number }
+interface TickProps {
+  x: number;
+  y: number;
+  r: number;
+}
 
 /** The round badge that says done. */
 export const Tick = ({ x, y, r }: TickProps) => (

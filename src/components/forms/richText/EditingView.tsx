@@ -33,7 +33,15 @@ const source = { html: editorPage };
 
 /** Shows HTML and lets it be edited, as high as the text. */
 export function EditingView({
-  ref, initialContentHTML = '', placeholder = '', disabled = false, scrollEnabled = true, editorStyle = {}, androidLayerType, handleChange, handleActiveChange,
+  ref,
+  initialContentHTML = '',
+  placeholder = '',
+  disabled = false,
+  scrollEnabled = true,
+  editorStyle = {},
+  androidLayerType,
+  handleChange,
+  handleActiveChange,
 }: EditingViewProps) {
   const frame = useRef<WebFrameRef>(null);
   const html = useRef(initialContentHTML);
@@ -44,8 +52,12 @@ export function EditingView({
   useImperativeHandle(ref, () => ({ run: (command, value) => send({ type: 'run', command, value }) }), []);
 
   const settings = JSON.stringify({ disabled, placeholder, scrollEnabled, style: editorStyle });
-  useEffect(() => { if (loads > 0) send({ type: 'settings', settings: JSON.parse(settings) as PageSettings }); }, [loads, settings]);
-  useEffect(() => { if (loads > 0) send({ type: 'start', html: html.current }); }, [loads]);
+  useEffect(() => {
+    if (loads > 0) send({ type: 'settings', settings: JSON.parse(settings) as PageSettings });
+  }, [loads, settings]);
+  useEffect(() => {
+    if (loads > 0) send({ type: 'start', html: html.current });
+  }, [loads]);
 
   const receive = (text: string) => {
     const message = JSON.parse(text) as FromPage;

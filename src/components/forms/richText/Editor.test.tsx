@@ -15,18 +15,25 @@ jest.mock('@/platform/photos');
 const library = jest.mocked(photos);
 
 const mockSent: ToPage[] = [];
-beforeEach(() => { mockSent.length = 0; });
+beforeEach(() => {
+  mockSent.length = 0;
+});
 jest.mock('react-native-webview', () => {
   const { View } = jest.requireActual<typeof import('react-native')>('react-native');
   const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
   return {
     WebView: ({ ref, ...props }: { ref: never }) => {
-      useImperativeHandle(ref, () => ({ postMessage: (text: string) => { mockSent.push(JSON.parse(text) as ToPage); } }));
+      useImperativeHandle(ref, () => ({
+        postMessage: (text: string) => {
+          mockSent.push(JSON.parse(text) as ToPage);
+        },
+      }));
       return <View {...props} />;
     },
   };
 });
-const say = (message: FromPage) => fireEvent(screen.UNSAFE_getByType(WebView), 'message', { nativeEvent: { data: JSON.stringify(message), url: 'about:blank' } });
+const say = (message: FromPage) =>
+  fireEvent(screen.UNSAFE_getByType(WebView), 'message', { nativeEvent: { data: JSON.stringify(message), url: 'about:blank' } });
 const last = (type: ToPage['type']) => mockSent.findLast((message) => message.type === type);
 
 async function open() {
@@ -36,7 +43,16 @@ async function open() {
       <Formik initialValues={{ details: '<p>Stored</p>' }} onSubmit={() => {}}>
         {({ values }) => (
           <>
-            <RichTextEditor name="details" textInputProps={{ value: '<p>Start</p>', placeholder: 'Details', onChange: (html) => { seen.push(`${html} over ${values.details}`); } }} />
+            <RichTextEditor
+              name="details"
+              textInputProps={{
+                value: '<p>Start</p>',
+                placeholder: 'Details',
+                onChange: (html) => {
+                  seen.push(`${html} over ${values.details}`);
+                },
+              }}
+            />
             <Text>{`holds ${values.details}`}</Text>
           </>
         )}
@@ -79,8 +95,13 @@ test('a link that was pressed opens outside the app, unless it would run somethi
 });
 
 test.each([
-  ['example.com', 'https://example.com'], [' https://example.com/a?b=c ', 'https://example.com/a?b=c'], ['ada@example.com', 'mailto:ada@example.com'],
-  ['tel:+2348012345678', 'tel:+2348012345678'], ['javascript:alert(1)', undefined], ['two words', undefined], ['', undefined],
+  ['example.com', 'https://example.com'],
+  [' https://example.com/a?b=c ', 'https://example.com/a?b=c'],
+  ['ada@example.com', 'mailto:ada@example.com'],
+  ['tel:+2348012345678', 'tel:+2348012345678'],
+  ['javascript:alert(1)', undefined],
+  ['two words', undefined],
+  ['', undefined],
 ])('the link "%s" leads to %s', (typed, address) => expect(linkAddress(typed)).toBe(address));
 
 test('the page cleans HTML with the installed version', () => {

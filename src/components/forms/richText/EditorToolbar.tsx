@@ -29,7 +29,13 @@ const ACTIVE_COLOR = '#873c1e';
 
 /** The editor's buttons, in the order of the list. */
 export const EditorToolbar = ({
-  actions, active, handleAction, disabled = false, iconSize = 18, color = Colors.green, activeColor = ACTIVE_COLOR,
+  actions,
+  active,
+  handleAction,
+  disabled = false,
+  iconSize = 18,
+  color = Colors.green,
+  activeColor = ACTIVE_COLOR,
 }: EditorToolbarProps) => (
   <View role="toolbar" style={editorStyles.toolbar}>
     {actions.map((action) => {
@@ -45,7 +51,9 @@ export const EditorToolbar = ({
           onPress={() => handleAction(action)}
           style={editorStyles.place}
         >
-          <View style={editorStyles.button}><Icon name={action.icon} size={iconSize} color={isActive ? activeColor : color} /></View>
+          <View style={editorStyles.button}>
+            <Icon name={action.icon} size={iconSize} color={isActive ? activeColor : color} />
+          </View>
         </Pressable>
       );
     })}

@@ -12,7 +12,9 @@ interface LinkDialogProps {
 
 /** Asks where a link of the text leads. */
 export const LinkDialog = ({ isVisible, ...answers }: LinkDialogProps) => (
-  <DialogCard isVisible={isVisible} label="Insert link" margin={24} hasCloseButton={false} handleDismiss={answers.handleDismiss}><Address {...answers} /></DialogCard>
+  <DialogCard isVisible={isVisible} label="Insert link" margin={24} hasCloseButton={false} handleDismiss={answers.handleDismiss}>
+    <Address {...answers} />
+  </DialogCard>
 );
 
 function Address({ handleInsert, handleDismiss }: Omit<LinkDialogProps, 'isVisible'>) {

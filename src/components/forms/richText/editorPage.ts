@@ -138,7 +138,8 @@ html, body { margin: 0; }
 #content[data-empty]::before { content: attr(data-placeholder); float: left; height: 0; pointer-events: none; }`;
 
 // Of the page's scripts only these two run, and nothing but pictures, sounds and fonts is fetched for the text.
-const policy = "default-src 'none'; script-src 'nonce-editor'; style-src 'unsafe-inline'; img-src * data: blob:; media-src * data:; font-src * data:; form-action 'none'; base-uri 'none'";
+const policy =
+  "default-src 'none'; script-src 'nonce-editor'; style-src 'unsafe-inline'; img-src * data: blob:; media-src * data:; font-src * data:; form-action 'none'; base-uri 'none'";
 
 /** A page whose text can be edited by the system's own commands. It speaks to the app in the messages of `messages.ts`. */
 export const editorPage = `<!DOCTYPE html><html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">

@@ -19,7 +19,11 @@ export const editorStyles = StyleSheet.create({
   // A finger's room each, or what nine of them find side by side on a narrow phone.
   place: { flex: 1, maxWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   button: {
-    width: 30, height: 30, alignItems: 'center', justifyContent: 'center',
-    borderRadius: 15, backgroundColor: Colors.grey8,
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: Colors.grey8,
   },
 });

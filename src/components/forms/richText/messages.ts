@@ -16,10 +16,7 @@ export interface PageSettings {
 }
 
 /** From the app to the page. The HTML travels as data and is cleaned there. */
-export type ToPage =
-  | { type: 'settings'; settings: PageSettings }
-  | { type: 'start'; html: string }
-  | { type: 'run'; command: string; value?: string };
+export type ToPage = { type: 'settings'; settings: PageSettings } | { type: 'start'; html: string } | { type: 'run'; command: string; value?: string };
 
 /** From the page to the app. `active` names the commands that hold at the cursor, `link` a link that was pressed in a text that is only read. */
 export type FromPage =

@@ -19,7 +19,9 @@ export default function DeleteAccountSuccessScreen() {
   const { deleted_at: deletedAt } = useAppSelector(getAccountInfo);
   const { run: performRecoverAccountAction, isBusy: isRecovering } = useRecovery();
   // A link may name this page while nothing was deleted.
-  useEffect(() => { if (!deletedAt) goBack(); }, [deletedAt]);
+  useEffect(() => {
+    if (!deletedAt) goBack();
+  }, [deletedAt]);
   if (!deletedAt) return null;
 
   return (

@@ -16,9 +16,10 @@ export function useRecovery() {
   /** The account may be back already, but its record has not been loaded since. */
   const isUnsettled = useRef(false);
 
-  const loadAccount = () => new Promise<void>((resolve, reject) => {
-    dispatch(fetchAccountInfo((status) => (status === 'success' ? resolve() : reject(new Error('The account could not be loaded')))));
-  });
+  const loadAccount = () =>
+    new Promise<void>((resolve, reject) => {
+      dispatch(fetchAccountInfo((status) => (status === 'success' ? resolve() : reject(new Error('The account could not be loaded')))));
+    });
 
   return useChange({
     send: async () => {

@@ -33,7 +33,9 @@ export default function ForgotPasswordScreen() {
           okPress: whileShown(() => navigation.goBack()),
         });
       } else {
-        showToast("An error occurred. Please confirm if you've entered the correct email, and then check that your network connection is working fine, and try again");
+        showToast(
+          "An error occurred. Please confirm if you've entered the correct email, and then check that your network connection is working fine, and try again",
+        );
       }
     } catch (failure) {
       void trackEvent(AnalyticsConstants.ZAVLO_PASSWORD_RESET_ERROR);

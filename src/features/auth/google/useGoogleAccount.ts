@@ -11,10 +11,15 @@ export function useGoogleAccount(readAnswer: (answer: SignInAnswer) => void) {
   const { registeringWithGoogle, registerWithGoogle, setRegisteringWithGoogle } = UseGoogleSignIn(onGoogleRegisterSuccess);
 
   function onGoogleRegisterSuccess({ serverAuthCode }: { serverAuthCode: string }) {
-    dispatch(serverGoogleAuthCallback({ code: serverAuthCode }, whileShown((status, answer) => {
-      setRegisteringWithGoogle(false);
-      if (status === 'success') readAnswer((answer || {}) as SignInAnswer);
-    })));
+    dispatch(
+      serverGoogleAuthCallback(
+        { code: serverAuthCode },
+        whileShown((status, answer) => {
+          setRegisteringWithGoogle(false);
+          if (status === 'success') readAnswer((answer || {}) as SignInAnswer);
+        }),
+      ),
+    );
   }
   return { registeringWithGoogle, registerWithGoogle };
 }

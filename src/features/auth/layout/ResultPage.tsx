@@ -27,7 +27,9 @@ export function ResultPage({ picture, title, details, body, bodyStyle, hasConfet
       {hasConfetti ? <ConfettiGif style={styles.behind} /> : null}
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 16 }]}>
         {picture}
-        <Text role="heading" style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         {details}
         <Text style={[styles.body, bodyStyle]}>{body}</Text>
       </ScrollView>

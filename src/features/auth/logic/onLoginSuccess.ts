@@ -10,9 +10,7 @@ import { saveIdToken } from '../state/actions';
 import type { AuthSession, SignInAnswer } from '../types';
 import { expiryAfter } from './expiryAfter';
 
-const {
-  ZAVLO_GOOGLE_LOGIN, ZAVLO_LOGIN, ZAVLO_STAFF_ACCOUNT_LOGIN_SUCCESS, ZAVLO_STAFF_GOOGLE_LOGIN_SUCCESS,
-} = AnalyticsConstants;
+const { ZAVLO_GOOGLE_LOGIN, ZAVLO_LOGIN, ZAVLO_STAFF_ACCOUNT_LOGIN_SUCCESS, ZAVLO_STAFF_GOOGLE_LOGIN_SUCCESS } = AnalyticsConstants;
 
 function storeShop(store: NonNullable<AuthSession['store']>) {
   dispatch(setStoreInfo(store));

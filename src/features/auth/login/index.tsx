@@ -74,17 +74,16 @@ export default function Login() {
                 loading={registeringWithGoogle}
                 disabled={isSubmitting || registeringWithGoogle}
               />
-              <PrimaryButtonLink
-                text="Don't have an account?"
-                linkText="Sign up"
-                handleLinkPress={() => replaceRoute('REGISTER')}
-                disabled={isSubmitting}
-              />
+              <PrimaryButtonLink text="Don't have an account?" linkText="Sign up" handleLinkPress={() => replaceRoute('REGISTER')} disabled={isSubmitting} />
             </>
           )}
         </AuthForm>
       </AuthScreenLayout>
-      {isTyping ? null : <View style={[styles.terms, { paddingBottom: bottom + 12 }]}><AgreementComponent /></View>}
+      {isTyping ? null : (
+        <View style={[styles.terms, { paddingBottom: bottom + 12 }]}>
+          <AgreementComponent />
+        </View>
+      )}
     </View>
   );
 }

@@ -28,9 +28,13 @@ export default function Onboarding() {
         changePage={setCurrent}
         pages={slides.map(({ title, text, Picture }) => (
           <View key={title} style={styles.slide}>
-            <Text role="heading" style={styles.title}>{title}</Text>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
             <Picture width={scaleIfScreenSmall(280)} height={scaleIfScreenSmall(250)} />
-            <Text numberOfLines={3} style={styles.text}>{text}</Text>
+            <Text numberOfLines={3} style={styles.text}>
+              {text}
+            </Text>
           </View>
         ))}
       />
@@ -53,7 +57,10 @@ const styles = StyleSheet.create({
   slide: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, gap: 16 },
   title: { ...Typography.header, textAlign: 'center' },
   text: {
-    ...Typography.bodyBigger, color: Colors.textGrey, textAlign: 'center', maxWidth: 300,
+    ...Typography.bodyBigger,
+    color: Colors.textGrey,
+    textAlign: 'center',
+    maxWidth: 300,
     // Room for three lines on each: the pictures then stand at one height.
     minHeight: 3 * Typography.bodyBigger.lineHeight,
   },

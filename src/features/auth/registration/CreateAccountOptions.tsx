@@ -36,7 +36,9 @@ export function CreateAccountOptions({ oncontinueWithEmail, onContinueWithGoogle
   return (
     <StepPage>
       <SignupHeader title="Create a Zavlo Account" subTitle="Start your stress free business management journey here." />
-      <View style={styles.picture}><WelcomeSales width={PICTURE} height={PICTURE} /></View>
+      <View style={styles.picture}>
+        <WelcomeSales width={PICTURE} height={PICTURE} />
+      </View>
       <View style={styles.ways}>
         <PrimaryButton
           title="Continue with Email"
@@ -46,12 +48,7 @@ export function CreateAccountOptions({ oncontinueWithEmail, onContinueWithGoogle
           titleStyle={{ marginRight: 8 }}
         />
         <GoogleButton title="Continue with Google " handlePress={registerWithGoogle} loading={registeringWithGoogle} disabled={registeringWithGoogle} />
-        <PrimaryButtonLink
-          text="Already have an account?"
-          linkText="Sign in"
-          handleLinkPress={() => replaceRoute('LOGIN')}
-          disabled={registeringWithGoogle}
-        />
+        <PrimaryButtonLink text="Already have an account?" linkText="Sign in" handleLinkPress={() => replaceRoute('LOGIN')} disabled={registeringWithGoogle} />
       </View>
     </StepPage>
   );

@@ -12,7 +12,9 @@ import { StepPage } from './StepPage';
 
 const schema = object({
   password: string().required('Please enter a password').min(8, 'Password must be at least 8 characters long'),
-  confirm_password: string().required('Please confirm your password').oneOf([ref('password')], 'Passwords must match'),
+  confirm_password: string()
+    .required('Please confirm your password')
+    .oneOf([ref('password')], 'Passwords must match'),
 });
 const noPasswords: Passwords = { password: '', confirm_password: '' };
 
@@ -31,7 +33,12 @@ export const CreatePassword = ({ formValues, onSubmit, loading }: CreatePassword
 );
 
 function PasswordForm({ loading }: Pick<CreatePasswordProps, 'loading'>) {
-  const { values: { password }, submitForm, isSubmitting, isValid } = useFormikContext<Passwords>();
+  const {
+    values: { password },
+    submitForm,
+    isSubmitting,
+    isValid,
+  } = useFormikContext<Passwords>();
   const disabled = loading || isSubmitting;
   return (
     <StepPage>

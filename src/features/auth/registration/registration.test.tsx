@@ -1,11 +1,39 @@
 import { navigateToRoute, navigationRef } from '@/navigation/core/navigate';
-import { act, backEnd, field, goBack, inTurn, later, open, outside, press, run, said, screen, sent, signOut, status, store, type, wait, where } from '@/testing';
+import {
+  act,
+  backEnd,
+  field,
+  goBack,
+  inTurn,
+  later,
+  open,
+  outside,
+  press,
+  run,
+  said,
+  screen,
+  sent,
+  signOut,
+  status,
+  store,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import { setOTPData, setTempRegistrationData } from '../state/actions';
 import type { PendingRegistration } from '../types';
 
 const ada: PendingRegistration = {
-  first_name: 'Ada', surname: 'Obi', email: 'ada@example.com', phone: '08031234567', hear_about_zavlo: 'others', referral_code: '', others: 'A friend',
-  referral: 'A friend', checkMarketingComms: true, register_link: '/auth/v2/register-user?email=a&signature=b',
+  first_name: 'Ada',
+  surname: 'Obi',
+  email: 'ada@example.com',
+  phone: '08031234567',
+  hear_about_zavlo: 'others',
+  referral_code: '',
+  others: 'A friend',
+  referral: 'A friend',
+  checkMarketingComms: true,
+  register_link: '/auth/v2/register-user?email=a&signature=b',
 };
 const register = 'POST auth/v2/register-user?email=a&signature=b';
 
@@ -22,7 +50,10 @@ beforeEach(() => {
 
 test('two presses of the back button count from where each one finds the merchant', async () => {
   await openAt('4');
-  act(() => { navigationRef.goBack(); navigationRef.goBack(); });
+  act(() => {
+    navigationRef.goBack();
+    navigationRef.goBack();
+  });
   await wait();
   expect(screen.getByRole('button', { name: 'Continue with Email' })).toBeTruthy();
   await goBack();
@@ -48,10 +79,21 @@ test('a refused registration keeps the passwords in their fields, and nowhere el
   await press('Continue');
   expect(sent().at(-1)![1]).toMatchObject({ password: 'Secret-12', confirm_password: 'Secret-12', phone: '+2348031234567' });
   expect(JSON.stringify([store.getState(), outside.calls])).not.toContain('Secret-12');
-  expect(outside.calls).toContainEqual({ service: 'customerIo', call: 'identify', args: ['ada@example.com', {
-    first_name: 'Ada', last_name: 'Obi', phone: '08031234567', referral: 'A friend',
-    cio_subscription_preferences: '{"topics":{"topic_3":true}}', zavlo_app_version: expect.stringMatching(/^v\d/) as string,
-  }] });
+  expect(outside.calls).toContainEqual({
+    service: 'customerIo',
+    call: 'identify',
+    args: [
+      'ada@example.com',
+      {
+        first_name: 'Ada',
+        last_name: 'Obi',
+        phone: '08031234567',
+        referral: 'A friend',
+        cio_subscription_preferences: '{"topics":{"topic_3":true}}',
+        zavlo_app_version: expect.stringMatching(/^v\d/) as string,
+      },
+    ],
+  });
 
   await goBack();
   const seen: unknown[] = [];
@@ -62,7 +104,12 @@ test('a refused registration keeps the passwords in their fields, and nowhere el
   await press('Continue');
   stop();
   // With the token comes the next screen: it must find the store's set-up still to be done.
-  expect(seen).toEqual([[null, 1, 0, false], [null, 0, 0, false], ['TOKEN', 0, 0, false], ['TOKEN', 0, 0, true]]);
+  expect(seen).toEqual([
+    [null, 1, 0, false],
+    [null, 0, 0, false],
+    ['TOKEN', 0, 0, false],
+    ['TOKEN', 0, 0, true],
+  ]);
 });
 
 test('an account without a session leads to the sign-in', async () => {

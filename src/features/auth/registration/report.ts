@@ -20,9 +20,16 @@ function quietly(report: () => void) {
 /** Tells product analytics and the session recording who is registering. */
 export function sendUserDetailsToThirdPartyAnalytics(details: PendingRegistration) {
   const { email = '', first_name, surname, phone } = details;
-  quietly(() => mixpanelInstance.setPeople({
-    $email: email, $first_name: first_name, $last_name: surname, $phone: phone, $referral: channelOf(details), $zavlo_app_version: appVersion,
-  }));
+  quietly(() =>
+    mixpanelInstance.setPeople({
+      $email: email,
+      $first_name: first_name,
+      $last_name: surname,
+      $phone: phone,
+      $referral: channelOf(details),
+      $zavlo_app_version: appVersion,
+    }),
+  );
   quietly(() => logUXcam('userIdentity', { user: email }));
   void trackEvent(AnalyticsConstants.ZAVLO_CREATE_ACCOUNT, undefined, 'mixpanel');
 }
@@ -30,12 +37,14 @@ export function sendUserDetailsToThirdPartyAnalytics(details: PendingRegistratio
 /** Introduces the new merchant to customer messaging. The details may hold a password: each attribute is named. */
 export function sendUserDetailstoCustomerIO(details: PendingRegistration) {
   const { email = '', first_name, surname, phone, checkMarketingComms } = details;
-  quietly(() => customerMessaging.identify(email, {
-    first_name,
-    last_name: surname,
-    phone,
-    referral: channelOf(details),
-    cio_subscription_preferences: JSON.stringify({ topics: { topic_3: checkMarketingComms } }),
-    zavlo_app_version: appVersion,
-  }));
+  quietly(() =>
+    customerMessaging.identify(email, {
+      first_name,
+      last_name: surname,
+      phone,
+      referral: channelOf(details),
+      cio_subscription_preferences: JSON.stringify({ topics: { topic_3: checkMarketingComms } }),
+      zavlo_app_version: appVersion,
+    }),
+  );
 }

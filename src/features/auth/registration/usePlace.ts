@@ -21,12 +21,16 @@ export function usePlace(start: Place) {
     else navigation.goBack();
   }, [moveTo, navigation]);
 
-  useEffect(() => navigation.addListener('beforeRemove', (event) => {
-    // Signing in and the link to it take the screen's place: they are no way back.
-    if (!backActions.includes(event.data.action.type) || placeBefore[present.current] === null) return;
-    event.preventDefault();
-    goBack();
-  }), [navigation, goBack]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        // Signing in and the link to it take the screen's place: they are no way back.
+        if (!backActions.includes(event.data.action.type) || placeBefore[present.current] === null) return;
+        event.preventDefault();
+        goBack();
+      }),
+    [navigation, goBack],
+  );
 
   return { place, moveTo, goBack };
 }

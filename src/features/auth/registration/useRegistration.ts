@@ -38,19 +38,21 @@ export function useRegistration(moveTo: (place: Place) => void) {
     moveTo(3);
   };
 
-  const onCreateAccountRequest = (details: PendingRegistration, onAnswer?: () => void): ActionCallback => (status, answer) => {
-    setLoading(false);
-    onAnswer?.();
-    if (status !== 'success') {
-      // The reason follows in a banner of its own.
-      ShowFlashMessage({ message: 'Account creation failed!', type: 'danger' });
-      return;
-    }
-    if (isGoogleSignIn) dispatch(userOnGoogleSignin(true));
-    setSession((answer ?? {}) as Partial<AuthSession>);
-    sendUserDetailstoCustomerIO(details);
-    moveTo('created');
-  };
+  const onCreateAccountRequest =
+    (details: PendingRegistration, onAnswer?: () => void): ActionCallback =>
+    (status, answer) => {
+      setLoading(false);
+      onAnswer?.();
+      if (status !== 'success') {
+        // The reason follows in a banner of its own.
+        ShowFlashMessage({ message: 'Account creation failed!', type: 'danger' });
+        return;
+      }
+      if (isGoogleSignIn) dispatch(userOnGoogleSignin(true));
+      setSession((answer ?? {}) as Partial<AuthSession>);
+      sendUserDetailstoCustomerIO(details);
+      moveTo('created');
+    };
   /** Creates the account. Of what the step hands over, all but the passwords is kept for another try. */
   const completeRegistration = (details: AccountDetails, onAnswer?: () => void) => {
     const kept = { ...pending(), ...withoutPasswords(details) };
@@ -75,6 +77,12 @@ export function useRegistration(moveTo: (place: Place) => void) {
   };
 
   return {
-    isGoogleSignIn, loading, oncontinueWithEmail, onContinueWithGoogleSubmit, onCreateAccountSubmit, completeRegistration, onSuccessContinuePress,
+    isGoogleSignIn,
+    loading,
+    oncontinueWithEmail,
+    onContinueWithGoogleSubmit,
+    onCreateAccountSubmit,
+    completeRegistration,
+    onSuccessContinuePress,
   };
 }

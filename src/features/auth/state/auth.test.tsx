@@ -16,7 +16,10 @@ test('a registration lives beside the session until it is cleared, or the user s
   const expiry = new Date();
   store.dispatch(actions.saveIdToken('TOKEN', expiry, { orders: { view: true } }));
   expect(auth()).toEqual({
-    idToken: 'TOKEN', expiresIn: expiry, permissions: { orders: { view: true } }, otpData: { 'submit-otp': '/auth/verify-otp?b=1' },
+    idToken: 'TOKEN',
+    expiresIn: expiry,
+    permissions: { orders: { view: true } },
+    otpData: { 'submit-otp': '/auth/verify-otp?b=1' },
     tempRegistrationData: { email: 'ada@example.com', register_link: '/auth/v2/register-user?a=2' },
   });
   // The next to sign in here may be an owner: nothing of the staff member's rights may stay.
@@ -30,7 +33,12 @@ test('a registration lives beside the session until it is cleared, or the user s
 const register = { queryString: 'email=a&signature=b', first_name: 'Ada' };
 const commands: [string, (callback: ActionCallback) => Parameters<typeof store.dispatch>[0], path: string, body: object][] = [
   ['registering', (callback) => actions.registerUser(register, callback), 'auth/v2/register-user?email=a&signature=b', register],
-  ['asking for a code', (callback) => actions.sendOTP({ email: 'a@b.c', first_name: 'Ada', surname: 'O' } as never, callback), 'auth/send-otp', { email: 'a@b.c', first_name: 'Ada' }],
+  [
+    'asking for a code',
+    (callback) => actions.sendOTP({ email: 'a@b.c', first_name: 'Ada', surname: 'O' } as never, callback),
+    'auth/send-otp',
+    { email: 'a@b.c', first_name: 'Ada' },
+  ],
   ['checking a code', (callback) => actions.verifyOTP({ queryString: 'q=1', otp: '123456' }, callback), 'auth/verify-otp?q=1', { otp: '123456' }],
   ['a Google account', (callback) => actions.serverGoogleAuthCallback({ code: '4/0Ab+c' }, callback), 'oauth/callback/google?code=4/0Ab+c', {}],
 ];
@@ -38,7 +46,9 @@ test.each(commands)('%s: its sender gets the answer, or the failure before the u
   const call = `POST ${path}`;
   backEnd({ [call]: { done: true } });
   const seen: unknown[] = [];
-  const callback: ActionCallback = (outcome, data) => { seen.push([outcome, data, said()]); };
+  const callback: ActionCallback = (outcome, data) => {
+    seen.push([outcome, data, said()]);
+  };
   store.dispatch(command(callback));
   await wait();
   expect(seen).toEqual([['success', { done: true }, []]]);
@@ -65,23 +75,43 @@ test.each<[string, unknown, unknown, string[], unknown]>([
 ])('the checks while somebody registers, with %s', async (_, outcome, ofEmail, shown, ofPhone) => {
   backEnd({ '*': outcome });
   const answers: unknown[] = [];
-  store.dispatch(actions.checkEmailAvailability('a@b.c', (...answer) => { answers.push(answer); }));
+  store.dispatch(
+    actions.checkEmailAvailability('a@b.c', (...answer) => {
+      answers.push(answer);
+    }),
+  );
   await wait();
   expect(answers).toEqual([ofEmail]);
   expect(said()).toEqual(shown);
   // Neither speaks of its own: the form may have been left.
-  store.dispatch(actions.prevalidateSignupField({ phone: '+2348031234567' }, (...answer) => { answers.push(answer); }));
+  store.dispatch(
+    actions.prevalidateSignupField({ phone: '+2348031234567' }, (...answer) => {
+      answers.push(answer);
+    }),
+  );
   await wait();
   expect(answers[1]).toEqual(ofPhone);
-  expect(said().slice(shown.length).filter((text) => !text.startsWith('Oops'))).toEqual([]);
+  expect(
+    said()
+      .slice(shown.length)
+      .filter((text) => !text.startsWith('Oops')),
+  ).toEqual([]);
 });
 
 test('of two checks only the later one is answered', async () => {
   const [first, second] = [later(), later()];
   backEnd({ 'POST auth/check-email': inTurn(first, second) });
   const answers: string[] = [];
-  store.dispatch(actions.checkEmailAvailability('a@b.c', () => { answers.push('first'); }));
-  store.dispatch(actions.checkEmailAvailability('a@b.co', (outcome) => { answers.push(`second: ${outcome}`); }));
+  store.dispatch(
+    actions.checkEmailAvailability('a@b.c', () => {
+      answers.push('first');
+    }),
+  );
+  store.dispatch(
+    actions.checkEmailAvailability('a@b.co', (outcome) => {
+      answers.push(`second: ${outcome}`);
+    }),
+  );
   second.give({ status: false });
   first.give({ status: true });
   await wait();

@@ -8,5 +8,7 @@ export const getTempRegistrationData = (state: RootState) => state.auth.tempRegi
 export const getOtPData = (state: RootState) => state.auth.otpData;
 
 /** Whether the user may change an area's records: the owner always, staff who were given the right. Customers come under messaging. */
-export const mayManage = (area: Exclude<keyof PermissionSet, 'analytics'>) => ({ auth: { permissions } }: RootState) =>
-  !permissions || flagOf(permissions[area]?.manage);
+export const mayManage =
+  (area: Exclude<keyof PermissionSet, 'analytics'>) =>
+  ({ auth: { permissions } }: RootState) =>
+    !permissions || flagOf(permissions[area]?.manage);

@@ -23,7 +23,9 @@ import { useAcceptance, type NewPassword } from './useAcceptance';
 const schema = object({
   email: emailRule(),
   password: passwordRule,
-  password_confirmation: string().required('Please confirm your password').oneOf([ref('password')], 'Passwords must match'),
+  password_confirmation: string()
+    .required('Please confirm your password')
+    .oneOf([ref('password')], 'Passwords must match'),
 });
 
 /** Where the link in an invitation leads: the invited person chooses a password and is signed in as a member of staff. */

@@ -3,7 +3,11 @@ import { problemOf } from '@/services/rest';
 import { acceptInvitation, signIn } from '../api/requests';
 import type { AuthSession } from '../types';
 
-export interface NewPassword { email: string; password: string; password_confirmation: string }
+export interface NewPassword {
+  email: string;
+  password: string;
+  password_confirmation: string;
+}
 
 /** By its token, what was chosen for an invitation whose answer was lost: its link may be followed once more. */
 const unsure = new Map<string, NewPassword>();
@@ -27,7 +31,7 @@ export function useAcceptance(token: string) {
   };
   return async (values: NewPassword) => {
     const chosen = unsure.get(token);
-    const session = chosen && await signInWith(chosen);
+    const session = chosen && (await signInWith(chosen));
     if (session) {
       unsure.delete(token);
       return session;

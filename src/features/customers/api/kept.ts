@@ -7,7 +7,13 @@ import { removeCustomer, updateCustomer } from '../state/actions';
 import type { CustomerGroup, CustomerRecord } from '../types';
 
 const {
-  ZAVLO_CUSTOMERS, ZAVLO_CUSTOMER_BY_ID, ZAVLO_CUSTOMER_GROUPS, ZAVLO_CUSTOMER_GROUP_BY_ID, ZAVLO_INVALID_CUSTOMER_CONTACTS, ZAVLO_ORDERS, ZAVLOTRANSACTIONS,
+  ZAVLO_CUSTOMERS,
+  ZAVLO_CUSTOMER_BY_ID,
+  ZAVLO_CUSTOMER_GROUPS,
+  ZAVLO_CUSTOMER_GROUP_BY_ID,
+  ZAVLO_INVALID_CUSTOMER_CONTACTS,
+  ZAVLO_ORDERS,
+  ZAVLOTRANSACTIONS,
 } = QUERY_KEYS;
 
 const customers = keptRecords<CustomerRecord>({

@@ -10,7 +10,12 @@ import { CUSTOMER_PAGINATION_LIMIT } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
 import { forgetDeletedGroup, refreshCustomerGroups } from './kept';
 import {
-  deleteCustomerGroupById, fetchCustomerById, fetchCustomerGroupById, fetchCustomerGroupsV2, fetchCustomers, fetchCustomerWithInvalidContacts,
+  deleteCustomerGroupById,
+  fetchCustomerById,
+  fetchCustomerGroupById,
+  fetchCustomerGroupsV2,
+  fetchCustomers,
+  fetchCustomerWithInvalidContacts,
 } from './requests';
 
 interface ListParameters {
@@ -31,11 +36,12 @@ const customerQuery = (id: number | string | undefined) => ({
 /** For a screen that is about to show the customer. */
 export const prefetchCustomer = (id: number, signal?: AbortSignal) => fetchAhead(customerQuery(id), signal);
 
-export const useCustomer = (id: number | string | undefined, enabled = true) => useQuery({
-  ...customerQuery(id),
-  enabled: enabled && id !== undefined,
-  retry: 1,
-});
+export const useCustomer = (id: number | string | undefined, enabled = true) =>
+  useQuery({
+    ...customerQuery(id),
+    enabled: enabled && id !== undefined,
+    retry: 1,
+  });
 
 /**
  * The shop's customers, the newest first. `pageOf` chooses another list of the answers; it is no part of the key, so that both share
@@ -54,7 +60,7 @@ export function useCustomers(parameters: ListParameters, enabled = true, pageOf 
 /** The groups that every shop has stand before its own, but are not searched. */
 export function useInifinteCustomerGroups(parameters: ListParameters, enabled = true) {
   const pageOf = ({ groups, default: common = [] }: CustomerGroupsPage) =>
-    (parameters.search || groups?.current_page !== 1 ? groups : { ...groups, data: [...common, ...groups.data] });
+    parameters.search || groups?.current_page !== 1 ? groups : { ...groups, data: [...common, ...groups.data] };
   return usePagedQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS, { ...parameters, store_id: useStoreId() }),
     fetchPage: (page, signal) => fetchCustomerGroupsV2(pageParameters(page, parameters), signal)(),
@@ -86,20 +92,24 @@ export function useInvalidCustomerContacts(parameters: ListParameters, mode: str
   });
 }
 
-export const useDeleteCustomerGroupById = (handleDone: () => void) => useChange({
-  send: (id: number) => deleteCustomerGroupById({ id }),
-  isDeletion: true,
-  handleDone: (_, id) => {
-    forgetDeletedGroup(id);
-    handleDone();
-  },
-  failed: 'The customer group could not be deleted',
-  reload: refreshCustomerGroups,
-});
+export const useDeleteCustomerGroupById = (handleDone: () => void) =>
+  useChange({
+    send: (id: number) => deleteCustomerGroupById({ id }),
+    isDeletion: true,
+    handleDone: (_, id) => {
+      forgetDeletedGroup(id);
+      handleDone();
+    },
+    failed: 'The customer group could not be deleted',
+    reload: refreshCustomerGroups,
+  });
 
 /** Asks on demand whom a campaign to some groups would not reach. */
-export const useInvalidCustomerContactMutation = () => useMutation({
-  mutationKey: [`${QUERY_KEYS.ZAVLO_INVALID_CUSTOMER_CONTACTS}_MUTATION`, { store_id: useStoreId() }],
-  mutationFn: (parameters: object) => fetchCustomerWithInvalidContacts(parameters),
-  onSuccess: () => { void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_INVALID_CUSTOMER_CONTACTS] }); },
-});
+export const useInvalidCustomerContactMutation = () =>
+  useMutation({
+    mutationKey: [`${QUERY_KEYS.ZAVLO_INVALID_CUSTOMER_CONTACTS}_MUTATION`, { store_id: useStoreId() }],
+    mutationFn: (parameters: object) => fetchCustomerWithInvalidContacts(parameters),
+    onSuccess: () => {
+      void queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_INVALID_CUSTOMER_CONTACTS] });
+    },
+  });

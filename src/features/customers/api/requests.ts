@@ -1,16 +1,28 @@
 import { internalAPIResource } from '@/services/rest';
 import { holding } from '@/utils/answer';
 import {
-  ADD_CUSTOMER_URL, CREATE_UPDATE_CUSTOMER_GROUP_URL, DELETE_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUP_BY_ID_URL, FETCH_CUSTOMER_GROUPS_V2_URL,
-  FETCH_CUSTOMER_WITH_INVALID_CONTACTS, GET_CUSTOMER_BY_ID_URL, GET_CUSTOMERS_URL, REMOVE_CUSTOMER_URL, UPDATE_CUSTOMER_URL,
+  ADD_CUSTOMER_URL,
+  CREATE_UPDATE_CUSTOMER_GROUP_URL,
+  DELETE_CUSTOMER_GROUP_BY_ID_URL,
+  FETCH_CUSTOMER_GROUP_BY_ID_URL,
+  FETCH_CUSTOMER_GROUPS_V2_URL,
+  FETCH_CUSTOMER_WITH_INVALID_CONTACTS,
+  GET_CUSTOMER_BY_ID_URL,
+  GET_CUSTOMERS_URL,
+  REMOVE_CUSTOMER_URL,
+  UPDATE_CUSTOMER_URL,
 } from '../constants';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomerRequest, CustomersPage, InvalidContactsSummary } from '../types';
 
 type Id = number | string;
-interface SaveAnswer { success?: boolean; customer?: CustomerRecord }
+interface SaveAnswer {
+  success?: boolean;
+  customer?: CustomerRecord;
+}
 
 // These give an operation, which serves a query and a prefetch alike.
-export const fetchCustomers = (parameters: object, signal?: AbortSignal) => () => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(parameters), { signal });
+export const fetchCustomers = (parameters: object, signal?: AbortSignal) => () =>
+  internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(parameters), { signal });
 export const fetchCustomerById = (id: Id, signal?: AbortSignal) => async () =>
   holding('customer', await internalAPIResource().get<{ customer?: CustomerRecord }>(GET_CUSTOMER_BY_ID_URL(id), { signal }));
 export const fetchCustomerGroupsV2 = (parameters: object, signal?: AbortSignal) => () =>

@@ -21,7 +21,9 @@ export function CustomerInformation({ customer }: { customer: CustomerRecord }) 
     <ScrollView contentContainerStyle={{ paddingBottom: bottom + 16 }}>
       <LabelledRow label="Name" value={name} />
       {email ? <LabelledRow label="Email Address" value={email} mark={isEmailInvalid && markOf('email')} /> : null}
-      {phone ? <LabelledRow label="Phone Number" value={[phone, alternative_phone].filter(Boolean).join(', ')} mark={isPhoneInvalid && markOf('phone')} /> : null}
+      {phone ? (
+        <LabelledRow label="Phone Number" value={[phone, alternative_phone].filter(Boolean).join(', ')} mark={isPhoneInvalid && markOf('phone')} />
+      ) : null}
       {handle ? <LabelledRow label="Handle" value={handle} /> : null}
       {billing_address?.street ? <LabelledRow isTall label="Billing Address" value={formatCustomerAddress(billing_address)} /> : null}
       {shipping_address ? <LabelledRow isTall label="Shipping Address" value={formatCustomerAddress(shipping_address)} /> : null}

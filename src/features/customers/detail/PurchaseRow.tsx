@@ -15,9 +15,18 @@ export function PurchaseRow({ order }: { order: OrderRecord }) {
     <PressableRow leadsOn handlePress={() => navigateToRoute('ORDER_DETAILS', { id })}>
       <View style={styles.texts}>
         <Text style={Typography.bodyBigMedium}>
-          {first ? <>{first.name} <Text style={styles.quantity}>({first.quantity})</Text>{items.length > 1 ? ' & others' : ''}</> : 'Placeholder Title'}
+          {first ? (
+            <>
+              {first.name} <Text style={styles.quantity}>({first.quantity})</Text>
+              {items.length > 1 ? ' & others' : ''}
+            </>
+          ) : (
+            'Placeholder Title'
+          )}
         </Text>
-        <Text style={styles.about}>#{order_number} • {formattedOrderDate}</Text>
+        <Text style={styles.about}>
+          #{order_number} • {formattedOrderDate}
+        </Text>
       </View>
       <Text style={Typography.bodyBigMedium}>{formatPrice(total, currency_code)}</Text>
     </PressableRow>

@@ -12,7 +12,14 @@ const show = async (customer: Partial<CustomerRecord>, orders = ordersPage([])) 
 
 test('the purchases are those of the first page, each with what was bought and for how much', async () => {
   const lace = { id: 3, name: 'Lace', quantity: 2, price: 1 };
-  const orders = Array.from({ length: 10 }, (_, index) => ({ id: index + 1, order_number: `${index + 1}`, items: index ? [lace] : [lace, lace], total: '1500', currency_code: 'NGN', formattedOrderDate: '5 March, 2024' }));
+  const orders = Array.from({ length: 10 }, (_, index) => ({
+    id: index + 1,
+    order_number: `${index + 1}`,
+    items: index ? [lace] : [lace, lace],
+    total: '1500',
+    currency_code: 'NGN',
+    formattedOrderDate: '5 March, 2024',
+  }));
   await show({}, ordersPage([...orders.slice(0, 9), { id: 10 }], 'next'));
   expect(screen.getByText('#1 • 5 March, 2024')).toBeTruthy();
   expect(screen.getAllByText('₦1,500.00')).toHaveLength(9);
@@ -21,7 +28,11 @@ test('the purchases are those of the first page, each with what was bought and f
   await scrollToEnd();
   await press('Customer Information');
   await press('Recent Purchases');
-  expect(asked().map((path) => `GET ${path}`).toSorted()).toEqual(['GET customers/3', theirOrders]);
+  expect(
+    asked()
+      .map((path) => `GET ${path}`)
+      .toSorted(),
+  ).toEqual(['GET customers/3', theirOrders]);
   await press(/#2/);
   expect(where()).toEqual(['ORDER_DETAILS', { id: 2 }]);
 });
@@ -30,7 +41,12 @@ test.each<[string, Partial<CustomerRecord>, string[], string[]]>([
   ['one number', { phone: '0803', alternative_phone: null, phone_valid: true }, ['Phone Number', '0803'], ['Email Address', 'Handle', 'Notes']],
   ['two numbers', { phone: '0803', alternative_phone: '0805' }, ['0803, 0805'], []],
   ['a billing address without a street', { billing_address: { type: 'BILLING', default: 1, street: '', city: 'Ikeja' } }, ['Name'], ['Billing Address']],
-  ['a shipping address without a street', { shipping_address: { type: 'SHIPPING', default: 0, first_name: 'Ada', street: '', city: 'Ikeja' } }, ['Shipping Address', 'Ada, Ikeja'], ['Billing Address']],
+  [
+    'a shipping address without a street',
+    { shipping_address: { type: 'SHIPPING', default: 0, first_name: 'Ada', street: '', city: 'Ikeja' } },
+    ['Shipping Address', 'Ada, Ikeja'],
+    ['Billing Address'],
+  ],
 ])('of a customer with %s is shown what is known', async (_, customer, shown, missing) => {
   await show(customer);
   await press('Customer Information');

@@ -17,7 +17,9 @@ export function AddressSection({ title, name, hasShippingSwitch = false }: Addre
   return (
     <View role="group" aria-label={title} style={styles.section}>
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         {hasShippingSwitch ? (
           <View style={styles.switch}>
             <Text style={styles.switchText}>Use as shipping address</Text>

@@ -14,12 +14,19 @@ interface CustomerComponentProps extends CustomerFormOptions {
 
 /** Adds a customer, or edits one once it is there. */
 export const CustomerComponent = ({ action, id, ...options }: CustomerComponentProps) =>
-  (action === SCREEN_EDIT_CUSTOMER ? <EditCustomer id={id} /> : <CustomerForm {...options} />);
+  action === SCREEN_EDIT_CUSTOMER ? <EditCustomer id={id} /> : <CustomerForm {...options} />;
 
 function EditCustomer({ id }: { id?: number }) {
   const query = useCustomer(id);
   return (
-    <RecordScreen title="Edit Customer" query={query} record={query.data?.customer} texts={customerTexts} handleGone={() => forgetDeletedCustomer(id)} hasOwnPage>
+    <RecordScreen
+      title="Edit Customer"
+      query={query}
+      record={query.data?.customer}
+      texts={customerTexts}
+      handleGone={() => forgetDeletedCustomer(id)}
+      hasOwnPage
+    >
       {(customer) => <CustomerForm customer={customer} />}
     </RecordScreen>
   );

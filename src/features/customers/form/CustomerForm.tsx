@@ -32,8 +32,13 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
     <FormScreen title={customer ? 'Edit Customer' : 'Add Customer'} form={form}>
       <FormInput name="name" label="Name" inputType="textName" maxLength={255} handleValueChange={(name) => fillAddressees({ name })} />
       <FormInput
-        name="phone" label="Phone Number" inputType="phone" maxLength={255} handleValueChange={(phone) => fillAddressees({ phone })}
-        hasCustomError={isPhoneWrong && !form.touched.phone} customError="This phone number is incorrect"
+        name="phone"
+        label="Phone Number"
+        inputType="phone"
+        maxLength={255}
+        handleValueChange={(phone) => fillAddressees({ phone })}
+        hasCustomError={isPhoneWrong && !form.touched.phone}
+        customError="This phone number is incorrect"
       />
       {isForMessaging ? null : (
         <View>
@@ -44,8 +49,12 @@ export function CustomerForm({ customer, ...options }: CustomerFormOptions & { c
       {isDetailsOpen || isForMessaging ? (
         <>
           <FormInput
-            name="email" label="Email Address" inputType="email" maxLength={255}
-            hasCustomError={isEmailWrong && !form.touched.email} customError="This email address is incorrect"
+            name="email"
+            label="Email Address"
+            inputType="email"
+            maxLength={255}
+            hasCustomError={isEmailWrong && !form.touched.email}
+            customError="This email address is incorrect"
           />
           <FormInput name="handle" label="Handle" inputType="textUsername" leftTextAffix="@" placeholder="username" maxLength={255} disabled={isForMessaging} />
           <FormInput name="notes" label="Notes" multiline />

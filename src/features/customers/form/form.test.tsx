@@ -1,12 +1,55 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { queryCache } from '@/services/queryCache';
-import { backEnd, events, field, goBack, inTurn, later, noConnection, open, openBlank, press, pressTwice, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
+import {
+  backEnd,
+  events,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  openBlank,
+  press,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import { SCREEN_ADD_CUSTOMER, SCREEN_EDIT_CUSTOMER } from '../constants';
 import type { CustomerRecord } from '../types';
 
 const phone = '08031234567';
-const ada: CustomerRecord = { id: 7, name: 'Ada Obi', email: 'ada@example.com', email_valid: true, phone, phone_valid: true, handle: '', notes: '', addresses: [] };
-const address = { type: 'BILLING', default: 1, country: 'Nigeria', first_name: 'Ada', last_name: 'Obi', street: '1 Marina', city: '', state: '', zip: '', phone, email: '' } as const;
+const ada: CustomerRecord = {
+  id: 7,
+  name: 'Ada Obi',
+  email: 'ada@example.com',
+  email_valid: true,
+  phone,
+  phone_valid: true,
+  handle: '',
+  notes: '',
+  addresses: [],
+};
+const address = {
+  type: 'BILLING',
+  default: 1,
+  country: 'Nigeria',
+  first_name: 'Ada',
+  last_name: 'Obi',
+  street: '1 Marina',
+  city: '',
+  state: '',
+  zip: '',
+  phone,
+  email: '',
+} as const;
 const saved = { success: true, customer: { id: 9 } };
 
 const textIn = (label: string, at = 0) => (field(label, at).props as { value: string }).value;
@@ -30,11 +73,25 @@ describe('a new customer', () => {
     await press('Save');
     const whom = { first_name: 'Ada', last_name: 'Obi', phone, country: 'Nigeria' };
     expect(sent()).toMatchObject([
-      ['POST customers', { name: 'Ada Obi', phone, addresses: [{ ...whom, type: 'BILLING', default: 1 }, { ...whom, type: 'SHIPPING', default: 0 }] }],
+      [
+        'POST customers',
+        {
+          name: 'Ada Obi',
+          phone,
+          addresses: [
+            { ...whom, type: 'BILLING', default: 1 },
+            { ...whom, type: 'SHIPPING', default: 0 },
+          ],
+        },
+      ],
     ]);
     expect(sent()[0]![1]).not.toHaveProperty('email');
     expect([isClosed(), said()]).toEqual([true, []]);
-    expect(events().map(([service, event]) => `${service as string} ${event as string}`).sort()).toEqual(['customerIo zavlo_customer_add', 'mixpanel zavlo_customer_add']);
+    expect(
+      events()
+        .map(([service, event]) => `${service as string} ${event as string}`)
+        .sort(),
+    ).toEqual(['customerIo zavlo_customer_add', 'mixpanel zavlo_customer_add']);
   });
 
   test.each<[string, Record<string, string>, string]>([
@@ -120,7 +177,9 @@ describe('a save', () => {
     await add();
     await type('Name', 'Ada');
     const [above, below] = screen.getAllByRole('button', { name: 'Save' });
-    act(() => { for (const button of [above!, below!]) fireEvent.press(button); });
+    act(() => {
+      for (const button of [above!, below!]) fireEvent.press(button);
+    });
     await pressTwice('Save', { at: 1 });
     expect(field('Name')).toHaveProp('editable', false);
     answer.give(saved);
@@ -196,7 +255,9 @@ describe('a customer who is edited', () => {
   test('newer news of the customer reach every field that nobody touched', async () => {
     const refresh = (customer: CustomerRecord) => {
       backEnd({ 'GET customers/7': { customer } });
-      act(() => { void queryCache.invalidateQueries(); });
+      act(() => {
+        void queryCache.invalidateQueries();
+      });
       return wait();
     };
     await edit({ ...ada, phone_valid: false });

@@ -29,10 +29,12 @@ interface CustomerListProps {
 }
 
 const renderCustomerGroupList = (group: CustomerGroup) => <GroupRow group={group} />;
-const news = [{
-  title: 'Customer Filters',
-  description: 'You can now view customers with correct and incorrect phone numbers or email addresses for easy correction.',
-}];
+const news = [
+  {
+    title: 'Customer Filters',
+    description: 'You can now view customers with correct and incorrect phone numbers or email addresses for easy correction.',
+  },
+];
 
 /** The shop's customers and, on a second tab, its groups of them. */
 export default function CustomerList({ useTabHeader = true, containerStyle }: CustomerListProps) {
@@ -75,9 +77,11 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
         handleFilterLongPress={() => applyFilters({})}
       />
       <UnderlinedTabs titles={tabs.map(({ title }) => title)} selected={tabIndex} select={setTabIndex} />
-      {showsCustomers
-        ? <PagedList key="customers" {...states} list={customers} renderRow={renderCustomersList} />
-        : <PagedList key="groups" {...states} list={groups} renderRow={renderCustomerGroupList} />}
+      {showsCustomers ? (
+        <PagedList key="customers" {...states} list={customers} renderRow={renderCustomersList} />
+      ) : (
+        <PagedList key="groups" {...states} list={groups} renderRow={renderCustomerGroupList} />
+      )}
 
       <InvalidContactNotice title="Invalid Information" kind={invalidContact} handleDismiss={() => setInvalidContact(undefined)} />
       <FeatureFilter ref={filterSheet} filters={filters} filterFields={filterFields} handleApplyFilters={applyFilters} />

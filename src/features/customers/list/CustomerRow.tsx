@@ -26,9 +26,15 @@ export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: Cust
     <View style={styles.row}>
       <PressableRow handlePress={() => navigateToRoute('CUSTOMER_DETAILS', { id: customer.id })} style={styles.person}>
         <Avatar uri={avatarOf(customer)} size={32} />
-        <Text numberOfLines={1} style={styles.name}>{name}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
       </PressableRow>
-      {invalid ? <View style={styles.mark}><InvalidMark label={`Invalid information of ${name}`} handlePress={() => explainInvalid(invalid)} /></View> : null}
+      {invalid ? (
+        <View style={styles.mark}>
+          <InvalidMark label={`Invalid information of ${name}`} handlePress={() => explainInvalid(invalid)} />
+        </View>
+      ) : null}
       <ContactButtons customer={customer} name={name} />
       {showOptions ? <IconButton icon="more" label={`Options for ${name}`} color={Colors.arrowGrey} handlePress={() => showOptions(customer)} /> : null}
     </View>

@@ -3,7 +3,11 @@ import { EmptySearch } from '@/assets/pictures/EmptySearch';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import type { Tab } from './tabs';
 
-interface EmptyListProps { tab: Tab; isSearching: boolean; mayAdd: boolean }
+interface EmptyListProps {
+  tab: Tab;
+  isSearching: boolean;
+  mayAdd: boolean;
+}
 
 /** Nobody there yet, or nobody who matches. */
 export function EmptyList({ tab, isSearching, mayAdd }: EmptyListProps) {

@@ -10,7 +10,9 @@ import type { CustomerGroup } from '../types';
 export const GroupRow = ({ group }: { group: CustomerGroup }) => (
   <PressableRow leadsOn handlePress={() => navigateToRoute('CUSTOMER_GROUP_DETAILS', { id: group.id })}>
     <Icon name="users" size={22} color={Colors.primary} />
-    <Text numberOfLines={1} style={styles.name}>{readGroup(group).name}</Text>
+    <Text numberOfLines={1} style={styles.name}>
+      {readGroup(group).name}
+    </Text>
   </PressableRow>
 );
 

@@ -26,16 +26,5 @@ export function ListHeader({ useTabHeader, tab, mayAdd, ...search }: ListHeaderP
       />
     );
   }
-  return (
-    <Header
-      {...search}
-      title="Customers"
-      left
-      right
-      rightComponent={mayAdd && plus}
-      rightLabel={tab.addTitle}
-      handleRightPress={tab.add}
-      hasSearchBar
-    />
-  );
+  return <Header {...search} title="Customers" left right rightComponent={mayAdd && plus} rightLabel={tab.addTitle} handleRightPress={tab.add} hasSearchBar />;
 }

@@ -15,19 +15,29 @@ const isBlank = (text?: string | null) => !text?.trim();
 export const customerSchema = object({
   // Keyboards like to put a blank behind a completed address.
   email: string().trim().email('Please enter a valid email address'),
-  phone: string().min(11, 'Please enter a valid phone number').when(['name', 'handle'], {
-    is: (name?: string | null, handle?: string) => isBlank(name) && isBlank(handle),
-    then: (rule) => rule.required('At least one means of identification is required for a customer'),
-  }),
+  phone: string()
+    .min(11, 'Please enter a valid phone number')
+    .when(['name', 'handle'], {
+      is: (name?: string | null, handle?: string) => isBlank(name) && isBlank(handle),
+      then: (rule) => rule.required('At least one means of identification is required for a customer'),
+    }),
 });
 
 /** Their place says what the addresses are for, whatever stands in the record. */
 export function getInitialCustomerAddress(stored: CustomerAddress | undefined, isBilling: 1 | 0): CustomerAddress {
   const { country = 'Nigeria', email, state, city, street, zip, first_name, last_name, phone } = stored ?? {};
   return {
-    country, email: textOf(email), state: textOf(state), city: textOf(city), street: textOf(street), zip: textOf(zip),
-    first_name: textOf(first_name), last_name: textOf(last_name), phone: textOf(phone),
-    default: isBilling, type: isBilling ? 'BILLING' : 'SHIPPING',
+    country,
+    email: textOf(email),
+    state: textOf(state),
+    city: textOf(city),
+    street: textOf(street),
+    zip: textOf(zip),
+    first_name: textOf(first_name),
+    last_name: textOf(last_name),
+    phone: textOf(phone),
+    default: isBilling,
+    type: isBilling ? 'BILLING' : 'SHIPPING',
   };
 }
 
@@ -55,8 +65,13 @@ export function customerValues(customer: CustomerRecord | undefined, known: Cust
   }
   const { name = null, email, phone, handle, notes } = customer;
   return {
-    name: name && textOf(name), email: textOf(email), phone: textOf(phone), handle: textOf(handle), notes: textOf(notes),
-    addresses: { 0: billing, 1: shipping }, isShippingSame: hasOneAddress(customer),
+    name: name && textOf(name),
+    email: textOf(email),
+    phone: textOf(phone),
+    handle: textOf(handle),
+    notes: textOf(notes),
+    addresses: { 0: billing, 1: shipping },
+    isShippingSame: hasOneAddress(customer),
   };
 }
 

@@ -7,11 +7,17 @@ import { formatCustomerAddress, getCustomerName, listedName } from './names';
 import { readCustomer } from './readCustomer';
 
 test.each([
-  ['whole', { first_name: 'Ada', last_name: 'Obi', street: '1 Marina', city: 'Ikeja', state: 'Lagos', country: 'Nigeria' }, 'Ada Obi\n1 Marina, Ikeja\nLagos, Nigeria.'],
+  [
+    'whole',
+    { first_name: 'Ada', last_name: 'Obi', street: '1 Marina', city: 'Ikeja', state: 'Lagos', country: 'Nigeria' },
+    'Ada Obi\n1 Marina, Ikeja\nLagos, Nigeria.',
+  ],
   ['with two numbers', { first_name: 'Ada', phone: '0803', alternative_phone: '0805' }, 'Ada\n0803, 0805'],
   ['with gaps', { last_name: 'Obi', city: 'Ikeja', street: '', state: null }, ' Obi, Ikeja'],
   ['missing', undefined, ''],
-])('the text of an address that is %s', (_, address, text) => { expect(formatCustomerAddress(address)).toBe(text); });
+])('the text of an address that is %s', (_, address, text) => {
+  expect(formatCustomerAddress(address)).toBe(text);
+});
 
 test.each([
   ['the customer', { customer: { name: 'Ada & Sons', first_name: 'Ada' } }, 'Ada & Sons'],
@@ -19,21 +25,27 @@ test.each([
   ['the order', { customer: { name: null }, order: { customer_details: { first_name: 'Ada', last_name: 'Obi' } } }, 'Ada Obi'],
   ['nobody', { order: { customer_details: {} } }, ''],
   ['nothing', null, ''],
-])('a payment\'s name comes from %s', (_, payment, customerName) => { expect(getCustomerName(payment)).toEqual({ customerName }); });
+])("a payment's name comes from %s", (_, payment, customerName) => {
+  expect(getCustomerName(payment)).toEqual({ customerName });
+});
 
 test.each<[Partial<CustomerRecord>, string]>([
   [{ name: null, first_name: 'Ada', last_name: 'Obi', phone: '0803' }, 'Ada Obi'],
   [{ name: '', phone: '0803', handle: 'ada' }, '0803'],
   [{ phone: '', handle: 'ada' }, 'ada'],
   [{ name: null, phone: null, handle: '', email: 'ada@example.com' }, 'ada@example.com'],
-])('in a list %j can be told from the others', (customer, name) => { expect(listedName({ id: 1, ...customer })).toBe(name); });
+])('in a list %j can be told from the others', (customer, name) => {
+  expect(listedName({ id: 1, ...customer })).toBe(name);
+});
 
 test.each<[Partial<CustomerRecord>, ReturnType<typeof invalidContactOf>]>([
   [{ email: 'a@b.c', email_valid: false, phone: '0803', phone_valid: true }, 'email'],
   [{ email: 'a@b.c', email_valid: true, phone: '0803' }, 'phone'],
   [{ email: 'a@b.c', phone: '0803' }, 'all'],
   [{ email: '', email_valid: false, phone: null, phone_valid: false }, undefined],
-])('of %j the invalid contact is %s', (customer, kind) => { expect(invalidContactOf({ id: 1, ...customer })).toBe(kind); });
+])('of %j the invalid contact is %s', (customer, kind) => {
+  expect(invalidContactOf({ id: 1, ...customer })).toBe(kind);
+});
 
 test('a picture is that of the customer, of the trimmed lower-case e-mail address, or of nobody', () => {
   const nobody = `${env.AWS_S3_BUCKET_URL}/public/Customers.png`;
@@ -68,5 +80,7 @@ test('a tap on a row of a checklist gives a new set', () => {
 });
 
 test('customers come newest first, whatever the caller asks for', () => {
-  expect(GET_CUSTOMERS_URL({ search: 'Ada & Obi', email_valid: undefined, orderBy: 'asc' })).toBe('customers?search=Ada%20%26%20Obi&orderBy=desc&orderByField=created_at');
+  expect(GET_CUSTOMERS_URL({ search: 'Ada & Obi', email_valid: undefined, orderBy: 'asc' })).toBe(
+    'customers?search=Ada%20%26%20Obi&orderBy=desc&orderByField=created_at',
+  );
 });

@@ -25,7 +25,15 @@ const addressFields = ['first_name', 'last_name', 'street', 'city', 'state', 'co
 export function formatCustomerAddress(address?: Partial<CustomerAddress> | null): string {
   const { first_name, last_name, street, city, state, country, phone, alternative_phone } = textsOf(address, addressFields);
   return [
-    first_name, last_name && ` ${last_name}`, street && `\n${street}`, city && `, ${city}`, state && `\n${state}`, country && `, ${country}.`,
-    phone && `\n${phone}`, alternative_phone && `, ${alternative_phone}`,
-  ].filter(Boolean).join('');
+    first_name,
+    last_name && ` ${last_name}`,
+    street && `\n${street}`,
+    city && `, ${city}`,
+    state && `\n${state}`,
+    country && `, ${country}.`,
+    phone && `\n${phone}`,
+    alternative_phone && `, ${alternative_phone}`,
+  ]
+    .filter(Boolean)
+    .join('');
 }

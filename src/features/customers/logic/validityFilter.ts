@@ -7,9 +7,7 @@ const choices = [
   { value: 'correct_phone', label: 'Correct Phone Number', asks: { sms_valid: 'true' } },
 ];
 
-export const filterFields: FilterFieldSpec[] = [
-  { name: 'validation', type: 'select', width: 'full', props: { label: 'Info Validation', options: choices } },
-];
+export const filterFields: FilterFieldSpec[] = [{ name: 'validation', type: 'select', width: 'full', props: { label: 'Info Validation', options: choices } }];
 
 /** What the back end is asked for by a choice of that filter. It calls a phone's validity by another name than in its records. */
 export const validityAskedBy = (validation?: string) => choices.find(({ value }) => value === validation)?.asks;

@@ -23,7 +23,12 @@ test('a refresh replaces what was kept; only the answer to the last one counts',
 });
 
 test.each([
-  ['a refusal', status(403)], ['a refusal in the body', { status: 403 }], ['no customers', {}], ['no list', { customers: {} }], ['a page of the network', '<html>'], ['nothing', noConnection],
+  ['a refusal', status(403)],
+  ['a refusal in the body', { status: 403 }],
+  ['no customers', {}],
+  ['no list', { customers: {} }],
+  ['a page of the network', '<html>'],
+  ['nothing', noConnection],
 ])('%s leaves the customers as they were, without a word', async (_, answer) => {
   backEnd({ [newest]: answer });
   store.dispatch(setCustomers({ 1: ada }));

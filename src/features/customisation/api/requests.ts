@@ -1,14 +1,23 @@
 import { ONBOARDING_STATUS_COMPLETE, SET_ONBOARDING_STATUS_URL } from '@/constants/values';
 import { internalAPIResource, Request, type RequestOptions } from '@/services/rest';
 import {
-  CHANGE_STORE_THEME_URL, GET_CUSTOMIZATION_CONFIG_URL, GET_THEME_COLORS_URL, UPDATE_STORE_CONFIG_URL, UPLOAD_FAVICON_URL, UPLOAD_STORE_BANNER_URL,
+  CHANGE_STORE_THEME_URL,
+  GET_CUSTOMIZATION_CONFIG_URL,
+  GET_THEME_COLORS_URL,
+  UPDATE_STORE_CONFIG_URL,
+  UPLOAD_FAVICON_URL,
+  UPLOAD_STORE_BANNER_URL,
 } from '../constants';
 import type { CustomizationConfig, ThemeColorAnswer } from '../types';
 
 /** A picture without an address was not stored. */
-interface Upload { success?: boolean; image_url?: string }
+interface Upload {
+  success?: boolean;
+  image_url?: string;
+}
 
-export const fetchThemeColors = (signal: AbortSignal) => Request.get<{ status?: unknown; colors?: ThemeColorAnswer[] }>({ path: GET_THEME_COLORS_URL(), signal });
+export const fetchThemeColors = (signal: AbortSignal) =>
+  Request.get<{ status?: unknown; colors?: ThemeColorAnswer[] }>({ path: GET_THEME_COLORS_URL(), signal });
 export const fetchLayout = (signal: AbortSignal) => Request.get<{ status?: unknown; layout?: unknown }>({ path: GET_CUSTOMIZATION_CONFIG_URL(), signal });
 export const saveLayout = (config: CustomizationConfig) =>
   internalAPIResource().post<{ success?: boolean; layout?: CustomizationConfig } | null>(UPDATE_STORE_CONFIG_URL(), { config });

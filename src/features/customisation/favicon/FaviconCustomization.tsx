@@ -27,7 +27,14 @@ interface FaviconCustomizationProps {
 function UploadBox({ pick, isUploading }: FaviconCustomizationProps['upload']) {
   const press = usePressOnce(pick);
   return (
-    <Pressable role="button" aria-label="Upload Favicon" aria-busy={isUploading} disabled={isUploading} onPress={press} style={({ pressed }) => [styles.upload, pressed && styles.pressed]}>
+    <Pressable
+      role="button"
+      aria-label="Upload Favicon"
+      aria-busy={isUploading}
+      disabled={isUploading}
+      onPress={press}
+      style={({ pressed }) => [styles.upload, pressed && styles.pressed]}
+    >
       {isUploading ? <ActivityIndicator color={Colors.primary} /> : <Icon name="upload" size={32} color={Colors.primary} strokeWidth={1.5} />}
       <Text style={styles.uploadTitle}>{isUploading ? 'Uploading favicon...' : 'Upload Favicon'}</Text>
       {isUploading ? null : (
@@ -48,7 +55,13 @@ function Picture({ url }: { url?: string }) {
 
 const Preview = ({ url, pick, isUploading }: { url?: string } & FaviconCustomizationProps['upload']) => (
   <View style={styles.preview}>
-    {isUploading ? <View style={[styles.picture, styles.dashed]}><ActivityIndicator color={Colors.primary} /></View> : <Picture key={url} url={url} />}
+    {isUploading ? (
+      <View style={[styles.picture, styles.dashed]}>
+        <ActivityIndicator color={Colors.primary} />
+      </View>
+    ) : (
+      <Picture key={url} url={url} />
+    )}
     <Text style={styles.name}>favicon.png</Text>
     <CustomButton text="Change Image" onPress={pick} disabled={isUploading} />
   </View>
@@ -71,10 +84,14 @@ export function FaviconCustomization({ visible, setVisible, faviconData, upload,
           <Text style={styles.about}>
             Favicon is a small image or icon that represents your website. It is visible in the browser&apos;s tabs when your customers visit your website
           </Text>
-          <Text role="heading" style={styles.title}>{isPresent ? 'Preview Favicon' : 'Upload Favicon'}</Text>
+          <Text role="heading" style={styles.title}>
+            {isPresent ? 'Preview Favicon' : 'Upload Favicon'}
+          </Text>
           {isPresent ? <Preview url={faviconData?.url} {...upload} /> : <UploadBox {...upload} />}
         </ScrollView>
-        <BottomActions><PrimaryButton title="Save" handlePress={save} disabled={upload.isUploading} /></BottomActions>
+        <BottomActions>
+          <PrimaryButton title="Save" handlePress={save} disabled={upload.isUploading} />
+        </BottomActions>
       </Screen>
     </FullPage>
   );
@@ -85,7 +102,15 @@ const styles = StyleSheet.create({
   about: { ...Typography.bodyMedium, padding: 14, borderRadius: 6, backgroundColor: Colors.lighterGreen },
   title: { ...Typography.bodyBigSemiBold, marginTop: 24, marginBottom: 12 },
   upload: {
-    minHeight: 160, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 20, borderWidth: 1, borderStyle: 'dashed', borderRadius: 8, borderColor: Colors.primary,
+    minHeight: 160,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 20,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 8,
+    borderColor: Colors.primary,
     backgroundColor: Colors.greyLighter,
   },
   pressed: { opacity: 0.6 },

@@ -7,8 +7,10 @@ const told = () => outside.calls.filter(({ args: [event] }) => event === 'zavlo_
 
 beforeEach(async () => {
   backEnd({
-    'GET customize/colors': { colors: [] }, 'GET customize/layout': { layout: { favicon: { status: false, url: 'https://files/none.png' } } },
-    'GET settings/store': { store: { id: 7 } }, [save]: { success: true },
+    'GET customize/colors': { colors: [] },
+    'GET customize/layout': { layout: { favicon: { status: false, url: 'https://files/none.png' } } },
+    'GET settings/store': { store: { id: 7 } },
+    [save]: { success: true },
   });
   await open('CUSTOMIZATION');
   await press(/^Upload Favicon/);
@@ -38,6 +40,9 @@ test('a failed upload leaves the favicon as it was, and is told and counted', as
   backEnd({ [upload]: inTurn({ success: true }, noConnection) });
   choosePhotos('icon.png');
   for (let time = 0; time < 2; time += 1) await press('Upload Favicon');
-  expect([said(), told()]).toEqual([Array.from({ length: 2 }, () => 'Uploading image failed. Please try again'), [{ response: '{"success":true}' }, { error: '' }]]);
+  expect([said(), told()]).toEqual([
+    Array.from({ length: 2 }, () => 'Uploading image failed. Please try again'),
+    [{ response: '{"success":true}' }, { error: '' }],
+  ]);
   expect(screen.queryByText('Preview Favicon')).toBeNull();
 });

@@ -11,6 +11,12 @@ export function configRequest(config: CustomizationConfig, color: Channels, bann
   return {
     theme_color: formatThemeColorForApi(color),
     hero_banner: banner ? { ...hero_banner, banner_image: banner } : hero_banner,
-    newsletter, custom_message, about_us, return_policy, social_links, product_listing, favicon,
+    newsletter,
+    custom_message,
+    about_us,
+    return_policy,
+    social_links,
+    product_listing,
+    favicon,
   };
 }

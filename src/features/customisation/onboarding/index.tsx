@@ -19,7 +19,12 @@ import { postCustomizationOnboardingCompletedStatus } from '../state/actions';
 const slides = [
   { title: 'Storefront Customization', text: 'You can now customize features of your online store to suit your preference.', Picture: CustomizeFeatures },
   // Its colours stand at the foot of the picture, which is what has to be seen.
-  { title: 'Store Theme Colour', text: 'You can choose store theme colour and give your website a personalised feel.', Picture: CustomizeColour, showsFoot: true },
+  {
+    title: 'Store Theme Colour',
+    text: 'You can choose store theme colour and give your website a personalised feel.',
+    Picture: CustomizeColour,
+    showsFoot: true,
+  },
   {
     title: 'Products Listing & more',
     text: 'You can choose how you want your products displayed on your website and so much more.',
@@ -51,14 +56,24 @@ export default function CustomizationOnboarding() {
         changePage={setCurrent}
         pages={slides.map(({ title, text, Picture, showsFoot }) => (
           <View key={title} style={styles.slide}>
-            <View style={[styles.stage, showsFoot ? { justifyContent: 'flex-end', paddingBottom: 33 * scale } : { paddingTop: 48 * scale }]}><View style={[styles.picture, size]}><Picture {...size} /></View></View>
-            <Text role="heading" style={styles.title}>{title}</Text>
-            <Text numberOfLines={3} style={styles.text}>{text}</Text>
+            <View style={[styles.stage, showsFoot ? { justifyContent: 'flex-end', paddingBottom: 33 * scale } : { paddingTop: 48 * scale }]}>
+              <View style={[styles.picture, size]}>
+                <Picture {...size} />
+              </View>
+            </View>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            <Text numberOfLines={3} style={styles.text}>
+              {text}
+            </Text>
           </View>
         ))}
       />
       <View style={styles.controls}>
-        {current === slides.length - 1 ? <PrimaryButton title="Start Customizing" handlePress={start} /> : (
+        {current === slides.length - 1 ? (
+          <PrimaryButton title="Start Customizing" handlePress={start} />
+        ) : (
           <>
             <PageDots labels={slides.map(({ title }) => title)} current={current} changePage={setCurrent} />
             <DialogTextAction text="Skip" handlePress={() => setCurrent(slides.length - 1)} />
@@ -76,6 +91,13 @@ const styles = StyleSheet.create({
   picture: { flexShrink: 0 },
   title: { ...Typography.header, marginTop: 24, marginHorizontal: 16 },
   // Three lines on each slide: what follows never moves.
-  text: { ...Typography.bodyBigger, minHeight: 3 * Typography.bodyBigger.lineHeight, marginTop: 4, marginHorizontal: 16, textAlign: 'justify', color: Colors.textGrey },
+  text: {
+    ...Typography.bodyBigger,
+    minHeight: 3 * Typography.bodyBigger.lineHeight,
+    marginTop: 4,
+    marginHorizontal: 16,
+    textAlign: 'justify',
+    color: Colors.textGrey,
+  },
   controls: { minHeight: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16, marginTop: 8 },
 });

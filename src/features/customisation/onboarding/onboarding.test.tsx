@@ -8,7 +8,10 @@ test('the introduction is left on its last page, and the back end hears of it', 
   await press('Skip');
   expect(screen.queryByText('Skip')).toBeNull();
   await press('Start Customizing');
-  expect([sent(), stack()]).toEqual([[['POST set/appflags', { customization_onboarding_status: 1 }]], ['HOME_TAB', 'CUSTOMIZATION_ONBOARDING', 'CUSTOMIZATION']]);
+  expect([sent(), stack()]).toEqual([
+    [['POST set/appflags', { customization_onboarding_status: 1 }]],
+    ['HOME_TAB', 'CUSTOMIZATION_ONBOARDING', 'CUSTOMIZATION'],
+  ]);
 });
 
 test('the invitation leads who is new to the introduction, unless it was left before', async () => {

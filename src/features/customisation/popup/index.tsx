@@ -24,8 +24,12 @@ export default function CustomizationPopup() {
   return (
     <View style={[Layout.screen, styles.page, { paddingTop: top + 24, paddingBottom: bottom + 16 }]}>
       <StatusBar style="dark" />
-      <View style={styles.picture}><CustomizeFeatures width="100%" height="100%" /></View>
-      <Text role="heading" style={styles.title}>Customize Features Of Your Website</Text>
+      <View style={styles.picture}>
+        <CustomizeFeatures width="100%" height="100%" />
+      </View>
+      <Text role="heading" style={styles.title}>
+        Customize Features Of Your Website
+      </Text>
       <Text style={styles.text}>You can now customize features of your website to suit your preference.</Text>
       <PrimaryButton title="Start Customizing" handlePress={() => navigateToRoute('STORE_THEME')} />
       <DialogTextAction text="Dismiss" handlePress={() => goBack(resetToMainTabs)} containerStyle={styles.dismiss} />

@@ -6,7 +6,11 @@ import { Colors, Typography } from '@/theme';
 import type { Website } from '../logic/website';
 import type { ThemeColor } from '../types';
 
-interface ColourChoiceProps { colours: ThemeColor[]; chosen: Website['colour']; choose: (colour: ThemeColor) => void }
+interface ColourChoiceProps {
+  colours: ThemeColor[];
+  chosen: Website['colour'];
+  choose: (colour: ThemeColor) => void;
+}
 
 /** The website's colours, and how it looks in the chosen one. */
 export function ColourChoice({ colours, chosen, choose }: ColourChoiceProps) {
@@ -34,7 +38,12 @@ export function ColourChoice({ colours, chosen, choose }: ColourChoiceProps) {
       <Text style={styles.title}>PREVIEW</Text>
       {chosen.image_url ? (
         <View style={styles.frame}>
-          <RemotePicture uri={chosen.image_url} contentFit="contain" label="The website in this colour" style={[styles.picture, { width: 0.8 * width, height: 0.75 * width }]} />
+          <RemotePicture
+            uri={chosen.image_url}
+            contentFit="contain"
+            label="The website in this colour"
+            style={[styles.picture, { width: 0.8 * width, height: 0.75 * width }]}
+          />
         </View>
       ) : null}
     </>

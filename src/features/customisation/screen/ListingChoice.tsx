@@ -7,7 +7,13 @@ import { listings } from './sections';
 export const ListingChoice = ({ chosen, choose }: { chosen?: string; choose: (value: string) => void }) => (
   <View role="radiogroup" aria-label="Products Listing">
     {listings.map(({ label, value }) => (
-      <Pressable key={value} role="radio" aria-checked={value === chosen} onPress={() => choose(value)} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <Pressable
+        key={value}
+        role="radio"
+        aria-checked={value === chosen}
+        onPress={() => choose(value)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
         <Text style={styles.label}>{label}</Text>
         <RadioMark isChosen={value === chosen} />
       </Pressable>

@@ -6,7 +6,11 @@ import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import type { Section } from './sections';
 
-interface SectionRowProps { section: Section; open: () => void; disabled: boolean }
+interface SectionRowProps {
+  section: Section;
+  open: () => void;
+  disabled: boolean;
+}
 
 /** A part of the website: a press opens it, its switch shows and hides it. Typing into another part doesn't draw it anew. */
 export const SectionRow = steady(({ section: { title, description, switched }, open, disabled }: SectionRowProps) => (

@@ -14,7 +14,11 @@ import { ColourChoice } from './ColourChoice';
 import { ListingChoice } from './ListingChoice';
 import type { Section } from './sections';
 
-interface SectionSheetProps { sheet: SheetFor<Section>; form: RecordForm<Website>; colours: ThemeColor[] }
+interface SectionSheetProps {
+  sheet: SheetFor<Section>;
+  form: RecordForm<Website>;
+  colours: ThemeColor[];
+}
 
 const subtitles = {
   colour: 'Choose your preferred store theme colour',
@@ -34,7 +38,9 @@ export function SectionSheet({ sheet, form, colours }: SectionSheetProps) {
       label={shownTitle}
       titleComponent={
         <View style={styles.head}>
-          <Text role="heading" style={styles.title}>{shownTitle}</Text>
+          <Text role="heading" style={styles.title}>
+            {shownTitle}
+          </Text>
           {opens === 'colour' || opens === 'listing' ? <Text style={styles.note}>{subtitles[opens]}</Text> : null}
         </View>
       }
@@ -49,7 +55,9 @@ export function SectionSheet({ sheet, form, colours }: SectionSheetProps) {
       {texts ? (
         <FormikProvider value={form}>
           <FormWrapper style={styles.fields}>
-            {texts.fields.map((field) => <FormInput key={field.name} {...field} placeholder={field.label} autoCorrect={false} />)}
+            {texts.fields.map((field) => (
+              <FormInput key={field.name} {...field} placeholder={field.label} autoCorrect={false} />
+            ))}
           </FormWrapper>
           <Text style={styles.note}>{texts.note}</Text>
         </FormikProvider>

@@ -16,19 +16,31 @@ import { sections, type Section } from './sections';
 import { SectionSheet } from './SectionSheet';
 import { useWebsiteForm } from './useWebsiteForm';
 
-interface WebsiteFormProps { website: Website; colours: ThemeColor[]; launches: boolean }
+interface WebsiteFormProps {
+  website: Website;
+  colours: ThemeColor[];
+  launches: boolean;
+}
 
 export function WebsiteForm({ website, colours, launches }: WebsiteFormProps) {
   const form = useWebsiteForm(website, launches);
   const sheet = useSheetFor<Section>();
   const [isFaviconShown, showFavicon] = useState(false);
   const { config, banner } = form.values;
-  const favicon = useFaviconUpload((url) => { void form.setFieldValue('config.favicon', { ...config.favicon, status: true, url }); });
+  const favicon = useFaviconUpload((url) => {
+    void form.setFieldValue('config.favicon', { ...config.favicon, status: true, url });
+  });
   return (
     <>
-      <FormBody form={form} style={styles.page} footer={<PrimaryButton title="Save" handlePress={form.submit} loading={form.isLocked} disabled={favicon.isUploading} />}>
+      <FormBody
+        form={form}
+        style={styles.page}
+        footer={<PrimaryButton title="Save" handlePress={form.submit} loading={form.isLocked} disabled={favicon.isUploading} />}
+      >
         <PageTitle />
-        <Text style={styles.label}>Upload Store Banner <Text style={styles.size}>(1440 x 350)</Text></Text>
+        <Text style={styles.label}>
+          Upload Store Banner <Text style={styles.size}>(1440 x 350)</Text>
+        </Text>
         <AttachmentReceipt
           imageUrl={banner}
           noun="banner"
@@ -49,13 +61,7 @@ export function WebsiteForm({ website, colours, launches }: WebsiteFormProps) {
         ))}
       </FormBody>
       <SectionSheet sheet={sheet} form={form} colours={colours} />
-      <FaviconCustomization
-        visible={isFaviconShown}
-        setVisible={showFavicon}
-        faviconData={config.favicon}
-        upload={favicon}
-        onSavePressed={form.submit}
-      />
+      <FaviconCustomization visible={isFaviconShown} setVisible={showFavicon} faviconData={config.favicon} upload={favicon} onSavePressed={form.submit} />
     </>
   );
 }

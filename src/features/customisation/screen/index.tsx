@@ -22,12 +22,16 @@ export default function Customization() {
     <Screen style={styles.page}>
       <StatusBar style="dark" hidden={false} />
       <Header left handleLeftPress={leave} containerStyle={styles.page} />
-      {loaded ? <WebsiteForm {...loaded} launches={launches} /> : (
+      {loaded ? (
+        <WebsiteForm {...loaded} launches={launches} />
+      ) : (
         <View style={[Layout.screen, Layout.section]}>
           <PageTitle />
-          {retry
-            ? <FailedLoad title="Your website could not be loaded" retry={retry} />
-            : <ActivityIndicator size="large" color={Colors.primary} style={{ flex: 1 }} />}
+          {retry ? (
+            <FailedLoad title="Your website could not be loaded" retry={retry} />
+          ) : (
+            <ActivityIndicator size="large" color={Colors.primary} style={{ flex: 1 }} />
+          )}
         </View>
       )}
     </Screen>

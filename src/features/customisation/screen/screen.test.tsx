@@ -1,18 +1,53 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, choosePhotos, dispatch, field, flip, inTurn, later, noConnection, open, openBlank, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  choosePhotos,
+  dispatch,
+  field,
+  flip,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  openBlank,
+  press,
+  pressBackButton,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  wait,
+  where,
+} from '@/testing';
 
 const green = { R: 0, G: 148, B: 68 };
-const colors = [{ id: 1, color: '{"R":200,"G":10,"B":0}' }, { id: 2, color: '{"R":0,"G":"148","B":68}' }];
+const colors = [
+  { id: 1, color: '{"R":200,"G":10,"B":0}' },
+  { id: 2, color: '{"R":0,"G":"148","B":68}' },
+];
 const layout = {
-  theme_color: { red: '0', green: 148, blue: 68 }, hero_banner: { banner_image: 'https://files/old.jpg', banner_title: 'Welcome' },
-  newsletter: { status: false, heading: 'News' }, about_us: { status: true, message: 'We sew' }, other: 'kept elsewhere',
+  theme_color: { red: '0', green: 148, blue: 68 },
+  hero_banner: { banner_image: 'https://files/old.jpg', banner_title: 'Welcome' },
+  newsletter: { status: false, heading: 'News' },
+  about_us: { status: true, message: 'We sew' },
+  other: 'kept elsewhere',
 };
-const looks = { 'GET customize/colors': { status: true, colors }, 'GET customize/layout': { status: true, layout }, 'GET settings/store': { store: { id: 7, meta: { has_customized: true } } } };
+const looks = {
+  'GET customize/colors': { status: true, colors },
+  'GET customize/layout': { status: true, layout },
+  'GET settings/store': { store: { id: 7, meta: { has_customized: true } } },
+};
 const save = 'POST customize/save';
 const saved = () => (sent().findLast(([call]) => call === save)![1] as { config: object }).config;
 const failed = 'Updating store information failed. Please try again';
 
-beforeEach(() => { dispatch(setStoreInfo({ id: 7, meta: { has_customized: true } })); });
+beforeEach(() => {
+  dispatch(setStoreInfo({ id: 7, meta: { has_customized: true } }));
+});
 
 test('what is typed, chosen and switched is saved as one, with exactly its nine parts', async () => {
   const answer = later();
@@ -32,8 +67,14 @@ test('what is typed, chosen and switched is saved as one, with exactly its nine 
   expect(said()).toEqual(['You do not have enough permission required to customize your store']);
   await pressTwice('Save');
   const expected = {
-    theme_color: { red: 200, green: 10, blue: 0 }, hero_banner: layout.hero_banner, newsletter: { status: true, heading: 'Weekly' }, custom_message: {},
-    about_us: layout.about_us, return_policy: {}, social_links: {}, product_listing: 'random_order',
+    theme_color: { red: 200, green: 10, blue: 0 },
+    hero_banner: layout.hero_banner,
+    newsletter: { status: true, heading: 'Weekly' },
+    custom_message: {},
+    about_us: layout.about_us,
+    return_policy: {},
+    social_links: {},
+    product_listing: 'random_order',
   };
   expect([sent().length, saved()]).toEqual([2, expected]);
   expect(screen.getByRole('button', { name: /^Banner/ })).toBeDisabled();
@@ -51,7 +92,9 @@ test('a new banner goes up before the rest; without its address nothing is saved
   const upload = 'POST customize/uploadbanner';
   const bare = { ...layout, hero_banner: { banner_title: 'Welcome' } };
   backEnd({
-    ...looks, 'GET customize/layout': { layout: bare }, [save]: { success: true, layout },
+    ...looks,
+    'GET customize/layout': { layout: bare },
+    [save]: { success: true, layout },
     [upload]: inTurn({ success: true }, { success: true, image_url: 'https://files/new.jpg' }),
   });
   await open('CUSTOMIZATION');
@@ -61,7 +104,10 @@ test('a new banner goes up before the rest; without its address nothing is saved
   expect([said(), sent().map(([call]) => call)]).toEqual([[failed], [upload]]);
   await press('Save');
   expect(sent()[1]).toEqual([upload, { banner_image: '{"name":"banner_image.png","data":"data of shop.png"}', type: 'create' }]);
-  expect(saved()).toMatchObject({ hero_banner: { banner_image: 'https://files/new.jpg', banner_title: 'Welcome' }, theme_color: { red: 0, green: '148', blue: 68 } });
+  expect(saved()).toMatchObject({
+    hero_banner: { banner_image: 'https://files/new.jpg', banner_title: 'Welcome' },
+    theme_color: { red: 0, green: '148', blue: 68 },
+  });
 });
 
 test('a save that broke is told of once, loads the shop again and loses no change without a question', async () => {
@@ -118,7 +164,11 @@ test('back from the launch leads to the tabs, not to the steps before it', async
 });
 
 test('what is typed into a part that came empty is saved, and again with the next save', async () => {
-  backEnd({ ...looks, 'GET customize/layout': { layout: { ...layout, newsletter: [], about_us: null, product_listing: null } }, [save]: { success: true, layout: { return_policy: { status: false } } } });
+  backEnd({
+    ...looks,
+    'GET customize/layout': { layout: { ...layout, newsletter: [], about_us: null, product_listing: null } },
+    [save]: { success: true, layout: { return_policy: { status: false } } },
+  });
   await open('CUSTOMIZATION');
   await press(/^Newsletter/);
   await type('Heading', 'Weekly');
@@ -127,7 +177,11 @@ test('what is typed into a part that came empty is saved, and again with the nex
   await press('Save');
   await flip('Return Policy', true);
   await press('Save');
-  expect(JSON.parse(JSON.stringify(saved()))).toMatchObject({ newsletter: { heading: 'Weekly', subheading: 'All that is new' }, about_us: {}, product_listing: 'new_products' });
+  expect(JSON.parse(JSON.stringify(saved()))).toMatchObject({
+    newsletter: { heading: 'Weekly', subheading: 'All that is new' },
+    about_us: {},
+    product_listing: 'new_products',
+  });
 });
 
 test('the first save of a new website launches it', async () => {

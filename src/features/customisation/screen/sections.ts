@@ -4,7 +4,12 @@ type Part = keyof CustomizationConfig;
 /** What can be typed into a part. */
 type TextOf<Name extends Part> = Exclude<keyof NonNullable<CustomizationConfig[Name]>, 'status'> & string;
 
-interface Field { name: string; label: string; maxLength: number; multiline?: boolean }
+interface Field {
+  name: string;
+  label: string;
+  maxLength: number;
+  multiline?: boolean;
+}
 
 /** What a row of the page opens, and what can be changed there. */
 export interface Section {
@@ -19,8 +24,12 @@ const networks = ['Whatsapp', 'Instagram', 'Facebook', 'Twitter'] as const;
 const SHORT = 75;
 const LINE = 255;
 const PAGE = 65_355;
-const content = <Name extends Part>(part: Name, field: TextOf<Name>, maxLength: number): Field =>
-  ({ name: `config.${part}.${field}`, label: 'Content', maxLength, multiline: true });
+const content = <Name extends Part>(part: Name, field: TextOf<Name>, maxLength: number): Field => ({
+  name: `config.${part}.${field}`,
+  label: 'Content',
+  maxLength,
+  multiline: true,
+});
 const line = <Name extends Part>(part: Name, field: TextOf<Name>, label: string): Field => ({ name: `config.${part}.${field}`, label, maxLength: LINE });
 
 export const sections: Section[] = [

@@ -17,12 +17,14 @@ test.each([
   expect([known(), sent().length]).toEqual([expected, requests]);
 });
 
-test.each([['is confirmed', { status: true }, 1], ['is not confirmed', {}, 2], ['is refused', status(422), 2]])(
-  'an introduction that was seen counts, and %s', async (_, answer, expected) => {
-    backEnd({ 'POST set/appflags': answer });
-    dispatch(postCustomizationOnboardingCompletedStatus());
-    expect(known()).toBe(2);
-    await wait();
-    expect(known()).toBe(expected);
-  },
-);
+test.each([
+  ['is confirmed', { status: true }, 1],
+  ['is not confirmed', {}, 2],
+  ['is refused', status(422), 2],
+])('an introduction that was seen counts, and %s', async (_, answer, expected) => {
+  backEnd({ 'POST set/appflags': answer });
+  dispatch(postCustomizationOnboardingCompletedStatus());
+  expect(known()).toBe(2);
+  await wait();
+  expect(known()).toBe(expected);
+});

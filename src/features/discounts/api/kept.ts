@@ -26,16 +26,23 @@ export function refreshOffers(kind: OfferKind, id?: number): void {
 export async function isOfferGone(kind: OfferKind, id: number): Promise<boolean> {
   const one = { queryKey: queryKey(kind === 'coupon' ? ZAVLO_COUPON_BY_ID : ZAVLO_DISCOUNTS_BY_ID, { id }) };
   await queryCache.refetchQueries(one, { cancelRefetch: false });
-  return queryCache.getQueryCache().findAll(one).some(({ state }) => problemOf(state.error).kind === 'gone');
+  return queryCache
+    .getQueryCache()
+    .findAll(one)
+    .some(({ state }) => problemOf(state.error).kind === 'gone');
 }
 
 /** Items that were removed leave the list at once. */
 export function forgetRemovedItems(kind: OfferKind, id: number, removed: readonly OfferItem[]): void {
   const isGone = (item: DiscountItem) => removed.some((one) => one.id === readOfferItem(item).id);
-  queryCache.setQueriesData<InfiniteData<DiscountItemsPage>>({ queryKey: queryKey(itemLists[kind], { id }) }, (kept) => kept && {
-    ...kept,
-    pages: kept.pages.map((page) => ({ ...page, total: page.total && page.total - removed.length, data: page.data.filter((item) => !isGone(item)) })),
-  });
+  queryCache.setQueriesData<InfiniteData<DiscountItemsPage>>(
+    { queryKey: queryKey(itemLists[kind], { id }) },
+    (kept) =>
+      kept && {
+        ...kept,
+        pages: kept.pages.map((page) => ({ ...page, total: page.total && page.total - removed.length, data: page.data.filter((item) => !isGone(item)) })),
+      },
+  );
   refreshOffers(kind, id);
 }
 

@@ -5,12 +5,14 @@ import { useDiscountItems, useDiscounts } from './queries';
 const running = { status: 'active', expired: '', search: '' } as const;
 const item = (kind: string) => ({ discountable_type: `App\\${kind}`, discountable_id: 5, discountable: {} });
 
-beforeEach(() => backEnd({
-  'GET v2/1/discounts': { data: [{ id: 4 }, { id: 5 }], current_page: 1, next_page_url: null },
-  'GET v2/discounts/4/getItems': { data: [item('Product'), item('Collection'), item('ProductVariation')], current_page: 1, next_page_url: null, total: 3 },
-  'GET v2/products': { products: { data: [], current_page: 1, next_page_url: null } },
-  'GET v2/tags': { tags: [] },
-}));
+beforeEach(() =>
+  backEnd({
+    'GET v2/1/discounts': { data: [{ id: 4 }, { id: 5 }], current_page: 1, next_page_url: null },
+    'GET v2/discounts/4/getItems': { data: [item('Product'), item('Collection'), item('ProductVariation')], current_page: 1, next_page_url: null, total: 3 },
+    'GET v2/products': { products: { data: [], current_page: 1, next_page_url: null } },
+    'GET v2/tags': { tags: [] },
+  }),
+);
 
 test('a product, a variation and a collection of the same number are three rows', async () => {
   const items = await showHook(() => useDiscountItems(4));

@@ -27,23 +27,25 @@ function useOffers<Row extends { id: number }>(name: string, fetch: Fetch<Page<R
 export const useDiscounts = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_DISCOUNTS, fetchAllDiscounts, filters);
 export const useCoupons = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_COUPONS, fetchAllCoupons, filters);
 
-export const useDiscount = (id: number | undefined, enabled = true) => useQuery({
-  queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID, { id, store_id: useStoreId() }),
-  queryFn: ({ signal }) => fetchDiscountById(id ?? '', false, signal)(),
-  enabled: enabled && id !== undefined,
-  retry: 1,
-});
+export const useDiscount = (id: number | undefined, enabled = true) =>
+  useQuery({
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID, { id, store_id: useStoreId() }),
+    queryFn: ({ signal }) => fetchDiscountById(id ?? '', false, signal)(),
+    enabled: enabled && id !== undefined,
+    retry: 1,
+  });
 
-export const useCoupon = (id: number | undefined, enabled = true) => useQuery({
-  queryKey: queryKey(QUERY_KEYS.ZAVLO_COUPON_BY_ID, { id, store_id: useStoreId() }),
-  queryFn: ({ signal }) => fetchCouponById(id ?? '', false, signal)(),
-  enabled: enabled && id !== undefined,
-  retry: 1,
-});
+export const useCoupon = (id: number | undefined, enabled = true) =>
+  useQuery({
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_COUPON_BY_ID, { id, store_id: useStoreId() }),
+    queryFn: ({ signal }) => fetchCouponById(id ?? '', false, signal)(),
+    enabled: enabled && id !== undefined,
+    retry: 1,
+  });
 
 /** An answer that holds no list has to stay one without. */
 const itemsPage = (answer: DiscountItemsPage): Page<OfferItem> =>
-  (Array.isArray(answer.data) ? { ...answer, data: recordsOf(answer.data).map(readOfferItem) } : answer as unknown as Page<OfferItem>);
+  Array.isArray(answer.data) ? { ...answer, data: recordsOf(answer.data).map(readOfferItem) } : (answer as unknown as Page<OfferItem>);
 
 function useItems(name: string, fetch: typeof fetchDiscountItemsById, id: number | undefined, enabled = true) {
   return usePagedQuery({
@@ -57,5 +59,4 @@ function useItems(name: string, fetch: typeof fetchDiscountItemsById, id: number
 /** What a discount covers, and below a coupon. The first answer's `total` counts it. */
 export const useDiscountItems = (id: number | undefined, enabled?: boolean) =>
   useItems(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, fetchDiscountItemsById, id, enabled);
-export const useCouponItems = (id: number | undefined, enabled?: boolean) =>
-  useItems(QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS, fetchCouponItemsById, id, enabled);
+export const useCouponItems = (id: number | undefined, enabled?: boolean) => useItems(QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS, fetchCouponItemsById, id, enabled);

@@ -40,7 +40,11 @@ export function OfferHead({ kind, offer, count, handleDelete, isLocked }: OfferH
     >
       <View style={styles.texts}>
         {description ? <Text style={Typography.bodyBig}>{description}</Text> : null}
-        {isDiscount ? null : <Text style={styles.fact}>Usage: {total_usage} {total_usage === 1 ? 'customer' : 'customers'}</Text>}
+        {isDiscount ? null : (
+          <Text style={styles.fact}>
+            Usage: {total_usage} {total_usage === 1 ? 'customer' : 'customers'}
+          </Text>
+        )}
         <Text style={styles.fact}>{validity(offer, true)}</Text>
       </View>
     </ItemsHead>

@@ -17,7 +17,11 @@ import { OfferItemRow } from './OfferItemRow';
 import { deletionOf, removalOfAll, removalOfOne, type Question } from './questions';
 import { useOfferChanges } from './useOfferChanges';
 
-interface OfferItemsProps { kind: OfferKind; offer: DiscountRecord | CouponRecord; items: ReturnType<typeof useDiscountItems> }
+interface OfferItemsProps {
+  kind: OfferKind;
+  offer: DiscountRecord | CouponRecord;
+  items: ReturnType<typeof useDiscountItems>;
+}
 
 /** A discount or coupon, what it covers and what can be done with them. */
 export function OfferItems({ kind, offer, items }: OfferItemsProps) {
@@ -30,9 +34,12 @@ export function OfferItems({ kind, offer, items }: OfferItemsProps) {
   const [firstPage] = items.answers;
 
   const { ask } = question;
-  const renderItem = useCallback((item: OfferItem) => (
-    <OfferItemRow item={item} selection={selection} currency={currency} remove={(one) => ask(removalOfOne(one, kind))} isLocked={isBusy} isKept={!isValid} />
-  ), [selection, currency, ask, kind, isBusy, isValid]);
+  const renderItem = useCallback(
+    (item: OfferItem) => (
+      <OfferItemRow item={item} selection={selection} currency={currency} remove={(one) => ask(removalOfOne(one, kind))} isLocked={isBusy} isKept={!isValid} />
+    ),
+    [selection, currency, ask, kind, isBusy, isValid],
+  );
   const confirm = (asked: Question) => {
     if (asked.item) return removeItem(asked.item);
     return asked.items ? removeItems(asked.items) : deleteOffer();

@@ -2,15 +2,21 @@ import { asked, backEnd, inTurn, later, noConnection, open, press, pressTwice, s
 import { ITEM_TYPE_COUPON, ITEM_TYPE_DISCOUNT } from '../constants';
 
 const items = [
-  ['Product', 5, { name: 'Soap', price: '1000.00', sales: '0' }], ['Collection', 5, { tag: 'Skin care', products_count: 2 }],
+  ['Product', 5, { name: 'Soap', price: '1000.00', sales: '0' }],
+  ['Collection', 5, { tag: 'Skin care', products_count: 2 }],
   ['ProductVariation', 8, { product_title: 'Gown', variant: 'L', price: '5000.00', sales: '4500.00' }],
 ] as const;
 const pageOf = (kind: string, covered: readonly (typeof items)[number][] = items) => ({
   data: covered.map(([type, id, element]) => ({ [`${kind}able_type`]: `App\\${type}`, [`${kind}able_id`]: id, [`${kind}able`]: element })),
-  current_page: 1, next_page_url: null, total: covered.length,
+  current_page: 1,
+  next_page_url: null,
+  total: covered.length,
 });
 const running = { id: 4, type: 'percentage', value: '10.00', is_active: true, url: 'https://shop.example/4' };
-const catalogue = { 'GET v2/products': { products: { data: [{ id: 7, name: 'Oil', quantity: 1 }], current_page: 1, next_page_url: null } }, 'GET v2/tags': { tags: [] } };
+const catalogue = {
+  'GET v2/products': { products: { data: [{ id: 7, name: 'Oil', quantity: 1 }], current_page: 1, next_page_url: null } },
+  'GET v2/tags': { tags: [] },
+};
 
 async function openDiscount(discount: object = running) {
   backEnd({ ...catalogue, 'GET v2/discounts/4': { discounts: discount }, 'GET v2/discounts/4/getItems': pageOf('discount') });
@@ -18,7 +24,11 @@ async function openDiscount(discount: object = running) {
   await open('DISCOUNT_ITEM_DETAILS', { id: 4, item_type: ITEM_TYPE_DISCOUNT });
 }
 async function openCoupon(coupon: object) {
-  backEnd({ ...catalogue, 'GET v2/coupons/9': { coupon: { id: 9, type: 'fixed', value: 500, code: 'SAVE', is_valid: true, ...coupon } }, 'GET v2/coupons/9/getItems': pageOf('coupon') });
+  backEnd({
+    ...catalogue,
+    'GET v2/coupons/9': { coupon: { id: 9, type: 'fixed', value: 500, code: 'SAVE', is_valid: true, ...coupon } },
+    'GET v2/coupons/9/getItems': pageOf('coupon'),
+  });
   await open('DISCOUNT_ITEM_DETAILS', { id: 9, item_type: ITEM_TYPE_COUPON });
 }
 beforeEach(() => backEnd({ 'GET v2/1/discounts': { data: [running], current_page: 1, next_page_url: null } }));
@@ -45,7 +55,11 @@ test('items of one number are told apart; those that were removed leave at once'
 test('a coupon knows a single variation as a product; one for the cart gets no items', async () => {
   backEnd({ 'POST v2/coupons/9/remove-item': {} });
   await openCoupon({ class: 'cart', total_usage: 1 });
-  expect([screen.queryByText('Add New Item'), screen.getByText('Usage: 1 customer'), screen.getByText('₦500 Discount')]).toEqual([null, expect.anything(), expect.anything()]);
+  expect([screen.queryByText('Add New Item'), screen.getByText('Usage: 1 customer'), screen.getByText('₦500 Discount')]).toEqual([
+    null,
+    expect.anything(),
+    expect.anything(),
+  ]);
   await press('Remove Gown (L)');
   expect(screen.getByText('Are you sure you want to remove this product from this coupon?')).toBeTruthy();
   await press('Remove product');
@@ -72,7 +86,8 @@ test('what could not be added is still ticked at the next try', async () => {
 });
 
 test.each<[string, unknown, route: string, RegExp]>([
-  ['the product', { discounts: running }, 'DISCOUNT_ITEM_DETAILS', /^The items could not be added/], ['the discount', status(404), 'DISCOUNTS', /^Discount no longer exists$/],
+  ['the product', { discounts: running }, 'DISCOUNT_ITEM_DETAILS', /^The items could not be added/],
+  ['the discount', status(404), 'DISCOUNTS', /^Discount no longer exists$/],
 ])('who adds a product when somebody else has deleted %s reads so, once', async (_, loaded, route, text) => {
   backEnd({ 'POST v2/discounts/4/add-item': status(404) });
   await openDiscount();
@@ -84,7 +99,10 @@ test.each<[string, unknown, route: string, RegExp]>([
   expect([where()[0], said()]).toEqual([route, [expect.stringMatching(text)]]);
 });
 
-test.each<[string, unknown, string[]]>([['deleted', {}, []], ['deleted by somebody else', status(404), []]])('a discount that was %s leaves its list, and the screen closes', async (_, answer, shown) => {
+test.each<[string, unknown, string[]]>([
+  ['deleted', {}, []],
+  ['deleted by somebody else', status(404), []],
+])('a discount that was %s leaves its list, and the screen closes', async (_, answer, shown) => {
   backEnd({ 'DELETE v2/discounts/4': answer });
   await openDiscount();
   await press('Delete');
@@ -113,7 +131,8 @@ test('one that somebody else has deleted closes as soon as its items are to chan
 });
 
 test.each<[string, object, disabled: string[]]>([
-  ['that is over', { is_active: 0, is_valid: false }, ['Share', 'Copy', 'Remove Soap', 'Add New Item']], ['without an address', { url: null }, ['Share', 'Copy']],
+  ['that is over', { is_active: 0, is_valid: false }, ['Share', 'Copy', 'Remove Soap', 'Add New Item']],
+  ['without an address', { url: null }, ['Share', 'Copy']],
 ])('of a discount %s not all can be done', async (_, marks, disabled) => {
   await openDiscount({ ...running, ...marks });
   const buttons = ['Share', 'Copy', 'Remove Soap', 'Add New Item', 'Delete'];

@@ -6,7 +6,11 @@ import { useCoupon, useCouponItems, useDiscount, useDiscountItems } from '../api
 import { ITEM_TYPE_COUPON } from '../constants';
 import { OfferItems } from './OfferItems';
 
-const textsOf = (kind: string, name: string) => ({ loading: `Fetching ${kind}...`, gone: `${name} no longer exists`, failed: `An error occured while fetching ${kind}` });
+const textsOf = (kind: string, name: string) => ({
+  loading: `Fetching ${kind}...`,
+  gone: `${name} no longer exists`,
+  failed: `An error occured while fetching ${kind}`,
+});
 const texts = { discount: textsOf('discount', 'Discount'), coupon: textsOf('coupon', 'Coupon') };
 
 /** One discount or coupon with the items that it covers. */

@@ -19,10 +19,16 @@ export function removalOfOne(item: OfferItem, owner: OfferKind): Question {
   // Merchants call a variation a product.
   const kind = item.kind === 'collection' ? 'collection' : 'product';
   return {
-    title: `Are you sure you want to remove this ${kind} from this ${owner}?`, body: `This ${owner} will no longer apply to the ${kind}`, button: `Remove ${kind}`, item,
+    title: `Are you sure you want to remove this ${kind} from this ${owner}?`,
+    body: `This ${owner} will no longer apply to the ${kind}`,
+    button: `Remove ${kind}`,
+    item,
   };
 }
 
 export const removalOfAll = (items: readonly OfferItem[], owner: OfferKind): Question => ({
-  title: `Are you sure you want to remove these items from this ${owner}?`, body: `This ${owner} will no longer apply to the selected items`, button: 'Remove Items', items,
+  title: `Are you sure you want to remove these items from this ${owner}?`,
+  body: `This ${owner} will no longer apply to the selected items`,
+  button: 'Remove Items',
+  items,
 });

@@ -8,7 +8,10 @@ import { addNewItemsToDiscountOrCoupon, deleteDiscountOrCoupon, removeElement } 
 import { itemChoice, itemLists, nothingChosen, removalOf, type OfferItem } from '../logic/items';
 import type { ChosenItems, ItemLists, OfferKind } from '../types';
 
-interface Removal { items: readonly OfferItem[]; params: Partial<ItemLists> }
+interface Removal {
+  items: readonly OfferItem[];
+  params: Partial<ItemLists>;
+}
 
 const notAdded = 'The items could not be added';
 
@@ -41,7 +44,9 @@ export function useOfferChanges(type: OfferKind, id: number, covered: readonly O
     failed: notAdded,
     handleProblem: (problem) => {
       if (problem.kind !== 'gone') return false;
-      void isOfferGone(type, id).then((isGone) => { if (!isGone) tellProblem(problem, notAdded); });
+      void isOfferGone(type, id).then((isGone) => {
+        if (!isGone) tellProblem(problem, notAdded);
+      });
       return true;
     },
     reload,

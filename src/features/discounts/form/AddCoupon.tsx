@@ -19,7 +19,10 @@ import { ItemField } from './ItemField';
 import { useOfferForm } from './useOfferForm';
 import { ValidityFields } from './ValidityFields';
 
-const types = [{ value: 'percentage', label: 'Percentage Coupon' }, { value: 'fixed', label: 'Fixed Coupon' }];
+const types = [
+  { value: 'percentage', label: 'Percentage Coupon' },
+  { value: 'fixed', label: 'Fixed Coupon' },
+];
 
 /** Makes a code that lowers what buyers pay on the shop's website. */
 export default function AddCoupon() {
@@ -32,7 +35,9 @@ export default function AddCoupon() {
     comparable: changesOfCoupon,
     missingIn: missingInCoupon,
     send: (values) => createCouponCode(couponRequest(values)),
-    handleDone: (answer) => { void trackEvent(AnalyticsConstants.ZAVLO_COUPON_SHARE, { couponValues: answer?.discount }, ['mixpanel', 'uxcam']); },
+    handleDone: (answer) => {
+      void trackEvent(AnalyticsConstants.ZAVLO_COUPON_SHARE, { couponValues: answer?.discount }, ['mixpanel', 'uxcam']);
+    },
     leave: (answer) => (isFirst ? replaceRoute('FIRST_COUPON_SUCCESS', { coupon: answer?.discount, isFirstSignIn: true }) : replaceRoute('COUPON_SUCCESS')),
     failed: 'The coupon could not be created',
   });
@@ -45,7 +50,12 @@ export default function AddCoupon() {
 
   return (
     <FormScreen title="Create Coupon" form={form} saveTitle="Create Coupon Code">
-      <CouponTarget target={values.class} setTarget={(target) => { void form.setFieldValue('class', target); }} />
+      <CouponTarget
+        target={values.class}
+        setTarget={(target) => {
+          void form.setFieldValue('class', target);
+        }}
+      />
       <Divider />
       <FormInput
         name="code"
@@ -74,7 +84,9 @@ export default function AddCoupon() {
         <ItemField
           chosen={values}
           text={chosenText(values, () => `1 ${values.collections.length > 0 ? 'collection' : 'product'} selected`)}
-          choose={(chosen) => { void form.setValues((before) => ({ ...before, ...chosen })); }}
+          choose={(chosen) => {
+            void form.setValues((before) => ({ ...before, ...chosen }));
+          }}
           isMissing={missing === 'items'}
           clearMissing={clearMissing}
           disabled={form.isLocked}

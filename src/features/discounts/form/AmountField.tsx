@@ -1,7 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { MoneyInput } from '@/components/forms/FormInput';
 
-interface AmountFieldProps { isFixed: boolean; symbol: string; containerStyle?: StyleProp<ViewStyle> }
+interface AmountFieldProps {
+  isFixed: boolean;
+  symbol: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
 
 /** What the offer takes off: an amount of money or a share of the price. */
 export const AmountField = ({ isFixed, symbol, containerStyle }: AmountFieldProps) => (

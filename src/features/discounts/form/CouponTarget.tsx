@@ -18,7 +18,9 @@ const notes: Record<Target, string> = {
 /** Chooses what the coupon lowers: the total of a cart, or some prices. */
 export const CouponTarget = ({ target, setTarget }: { target: Target; setTarget: (target: Target) => void }) => (
   <>
-    <Text role="heading" style={Typography.bodyBigSemiBold}>Coupon should apply to</Text>
+    <Text role="heading" style={Typography.bodyBigSemiBold}>
+      Coupon should apply to
+    </Text>
     <View role="tablist" style={styles.tabs}>
       {targets.map(({ value, title, icon }) => {
         const isSelected = value === target;
@@ -31,7 +33,9 @@ export const CouponTarget = ({ target, setTarget }: { target: Target; setTarget:
             style={({ pressed }) => [styles.tab, isSelected && styles.selected, pressed && styles.pressed]}
           >
             <Icon name={icon} size={18} color={isSelected ? Colors.primary : Colors.black} />
-            <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>{title}</Text>
+            <Text numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
+              {title}
+            </Text>
           </Pressable>
         );
       })}
@@ -46,8 +50,17 @@ const CHOSEN = '#D2EFDF';
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', gap: 12 },
   tab: {
-    flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 8,
-    borderWidth: 1, borderRadius: 4, borderColor: Colors.grey2, backgroundColor: Colors.white,
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.grey2,
+    backgroundColor: Colors.white,
   },
   selected: { borderColor: Colors.primary, backgroundColor: CHOSEN },
   pressed: { opacity: 0.6 },

@@ -24,7 +24,10 @@ import { useChosenName } from './useChosenName';
 import { useOfferForm } from './useOfferForm';
 import { ValidityFields } from './ValidityFields';
 
-const types = [{ value: 'percentage', label: 'Percentage' }, { value: 'fixed', label: 'Fixed' }];
+const types = [
+  { value: 'percentage', label: 'Percentage' },
+  { value: 'fixed', label: 'Fixed' },
+];
 
 /** Makes a discount on some products, or on all. */
 export default function Discount() {
@@ -47,7 +50,9 @@ export default function Discount() {
     handleProblem: (problem) => alertProblem(problem, 'Adding discount failed'),
   });
   const { values } = form;
-  const choose = (chosen: ChosenItems) => { void form.setValues((before) => ({ ...before, ...chosen })); };
+  const choose = (chosen: ChosenItems) => {
+    void form.setValues((before) => ({ ...before, ...chosen }));
+  };
   useReturned('DISCOUNT', 'action', (action) => {
     const chosen = returnedItems(action);
     if (chosen) choose(chosen);

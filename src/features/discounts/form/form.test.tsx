@@ -1,15 +1,46 @@
 import { fetchAllTags } from '@/features/products/public';
-import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import { SCREEN_ADD_COUPON, SCREEN_ADD_DISCOUNT } from '../constants';
 
 const soap = { id: 5, title: 'soap', name: 'Soap', price: '1000.00', price_formatted: '₦1,000.00', quantity: 4 };
-const gown = { id: 6, title: 'Gown', name: 'Gown', variations: [{ id: 5, variant: 'M', quantity: 1 }, { id: 8, variant: 'L', quantity: 2 }] };
+const gown = {
+  id: 6,
+  title: 'Gown',
+  name: 'Gown',
+  variations: [
+    { id: 5, variant: 'M', quantity: 1 },
+    { id: 8, variant: 'L', quantity: 2 },
+  ],
+};
 const ofItem = 'Select Product/Collection';
 
-beforeEach(() => backEnd({
-  'GET v2/products': { products: { data: [soap, gown], current_page: 1, next_page_url: null } },
-  'GET v2/tags': { tags: [{ id: 5, tag: 'Skin care', products_count: 2 }] },
-}));
+beforeEach(() =>
+  backEnd({
+    'GET v2/products': { products: { data: [soap, gown], current_page: 1, next_page_url: null } },
+    'GET v2/tags': { tags: [{ id: 5, tag: 'Skin care', products_count: 2 }] },
+  }),
+);
 const chosen = () => (screen.getByRole('combobox', { name: ofItem }).props as { 'aria-valuetext': string })['aria-valuetext'];
 /** Ticks rows of the picker. */
 async function choose(...names: (string | RegExp)[]) {
@@ -118,7 +149,10 @@ describe('a coupon', () => {
     await press('Product');
     await type('Amount', '20');
     await create();
-    expect([screen.queryByText('Please give a short description for this coupon discount'), screen.queryByText('Please create a coupon code')]).toEqual([expect.anything(), null]);
+    expect([screen.queryByText('Please give a short description for this coupon discount'), screen.queryByText('Please create a coupon code')]).toEqual([
+      expect.anything(),
+      null,
+    ]);
     await type(description, 'Easter');
     await create();
     expect(screen.getByText('Please create a coupon code')).toBeTruthy();
@@ -126,11 +160,16 @@ describe('a coupon', () => {
     expect([codeIn(), screen.queryByText('Please create a coupon code')]).toEqual([expect.stringMatching(/^[A-Z1-9]{6}$/), null]);
     await type('Coupon Code', 'summer sale');
     await create();
-    expect([sent(), screen.getByRole('combobox', { name: ofItem })]).toEqual([[], expect.objectContaining({ props: expect.objectContaining({ 'aria-invalid': true }) as object })]);
+    expect([sent(), screen.getByRole('combobox', { name: ofItem })]).toEqual([
+      [],
+      expect.objectContaining({ props: expect.objectContaining({ 'aria-invalid': true }) as object }),
+    ]);
     await choose('Collections', /Skin care/);
     expect(chosen()).toBe('1 collection selected');
     await pressTwice('Create Coupon Code');
-    expect(sent()).toEqual([['POST v2/coupons', expect.objectContaining({ code: 'summersale', description: 'Easter', class: 'item', collections: [5], minimum_value: 0 })]]);
+    expect(sent()).toEqual([
+      ['POST v2/coupons', expect.objectContaining({ code: 'summersale', description: 'Easter', class: 'item', collections: [5], minimum_value: 0 })],
+    ]);
     expect([where(), said()]).toEqual([['COUPON_SUCCESS'], []]);
     expect(events()).toMatchObject(['mixpanel', 'uxCam'].map((service) => [service, 'zavlo_coupon_share', { couponValues: { id: 9, code: 'EASTER' } }]));
   });

@@ -6,8 +6,10 @@ import { refreshOffers } from '../api/kept';
 import type { Missing, OfferValues } from '../logic/offerForm';
 import type { OfferKind } from '../types';
 
-interface OfferFormOptions<Values extends OfferValues, Answer>
-  extends Pick<RecordFormOptions<Values, never, Answer>, 'valuesOf' | 'schema' | 'comparable' | 'send' | 'isDone' | 'handleDone' | 'leave' | 'failed'> {
+interface OfferFormOptions<Values extends OfferValues, Answer> extends Pick<
+  RecordFormOptions<Values, never, Answer>,
+  'valuesOf' | 'schema' | 'comparable' | 'send' | 'isDone' | 'handleDone' | 'leave' | 'failed'
+> {
   kind: OfferKind;
   /** What is missing although all fields are right. */
   missingIn: (values: Values) => Missing;

@@ -15,11 +15,11 @@ interface ItemFaceProps {
 /** What the rows of products, variations and collections show beside their tick. */
 export const ItemFace = ({ name, about, price, picture }: ItemFaceProps) => (
   <>
-    {picture === undefined ? null : (
-      <ProductThumbnail uri={picture} />
-    )}
+    {picture === undefined ? null : <ProductThumbnail uri={picture} />}
     <View style={styles.texts}>
-      <Text numberOfLines={2} style={styles.name}>{name || 'Item'}</Text>
+      <Text numberOfLines={2} style={styles.name}>
+        {name || 'Item'}
+      </Text>
       {about ? <Text style={styles.about}>{about}</Text> : null}
     </View>
     {price ? <Text style={Typography.bodyMediumMedium}>{price}</Text> : null}

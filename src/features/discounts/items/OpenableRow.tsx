@@ -3,7 +3,11 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Colors } from '@/theme';
 
-interface OpenableRowProps { isOpen: boolean; handlePress: () => void; children: ReactNode }
+interface OpenableRowProps {
+  isOpen: boolean;
+  handlePress: () => void;
+  children: ReactNode;
+}
 
 /** A product whose variations are ticked one by one: a press shows or hides them. */
 export const OpenableRow = ({ isOpen, handlePress, children }: OpenableRowProps) => (

@@ -47,10 +47,15 @@ export function OfferList({ kind }: { kind: OfferKind }) {
         list={offers}
         renderRow={renderOffer}
         loadingText={loadingText}
-        header={<HeadRow><QuickTabs titles={titles} selected={selected} select={setSelected} /></HeadRow>}
-        empty={search
-          ? <EmptyStateView Icon={<EmptySearch width={60} height={60} />} title={`No ${name} match your search terms`} hasPrimaryButton={false} />
-          : (
+        header={
+          <HeadRow>
+            <QuickTabs titles={titles} selected={selected} select={setSelected} />
+          </HeadRow>
+        }
+        empty={
+          search ? (
+            <EmptyStateView Icon={<EmptySearch width={60} height={60} />} title={`No ${name} match your search terms`} hasPrimaryButton={false} />
+          ) : (
             <EmptyStateView
               Icon={<EmptyDiscounts width={60} height={60} />}
               title={title}
@@ -58,7 +63,8 @@ export function OfferList({ kind }: { kind: OfferKind }) {
               primaryButtonTitle={addTitle}
               handlePrimaryButtonPress={add}
             />
-          )}
+          )
+        }
       />
     </>
   );

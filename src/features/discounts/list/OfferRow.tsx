@@ -7,7 +7,11 @@ import { readOffer } from '../logic/readOffer';
 import type { CouponRecord, DiscountRecord, OfferKind } from '../types';
 import { kinds } from './kinds';
 
-interface OfferRowProps { kind: OfferKind; offer: DiscountRecord | CouponRecord; currency: string | undefined }
+interface OfferRowProps {
+  kind: OfferKind;
+  offer: DiscountRecord | CouponRecord;
+  currency: string | undefined;
+}
 
 export const OfferRow = memo(({ kind, offer, currency }: OfferRowProps) => {
   const { code, itemCount } = readOffer(offer);

@@ -17,7 +17,9 @@ export default function DiscountsAndCoupons() {
     <Screen>
       {useIsFocused() ? <StatusBar style="dark" /> : null}
       <TabHeader left tabEntries={tabs} currentTabIndex={tab} handleTabChange={setTab} />
-      <View style={Layout.screen}><OfferList key={kind} kind={kind} /></View>
+      <View style={Layout.screen}>
+        <OfferList key={kind} kind={kind} />
+      </View>
     </Screen>
   );
 }

@@ -22,7 +22,11 @@ test('discounts are narrowed by whether they run; each opens, and the other list
 });
 
 test('ten coupons may have more behind them, nine have not', async () => {
-  const coupons = (count: number) => page(Array.from({ length: count }, (_, index) => ({ id: index + 1, code: `C${index + 1}` })), 'next');
+  const coupons = (count: number) =>
+    page(
+      Array.from({ length: count }, (_, index) => ({ id: index + 1, code: `C${index + 1}` })),
+      'next',
+    );
   backEnd({ 'GET v2/1/discounts': page([]), 'GET v2/1/coupons': coupons(9) });
   await open('DISCOUNTS');
   await press('Coupon');

@@ -29,17 +29,21 @@ export type OfferItem = ReturnType<typeof readOfferItem>;
 const idsOf = (items: readonly ItemRef[], wanted: ItemRef['kind']) => items.filter(({ kind }) => kind === wanted).map(({ elementId }) => elementId);
 
 /** Items as the back end takes them. */
-export const itemLists = (items: readonly ItemRef[]): ItemLists =>
-  ({ products: idsOf(items, 'product'), collections: idsOf(items, 'collection'), product_variations: idsOf(items, 'variation') });
+export const itemLists = (items: readonly ItemRef[]): ItemLists => ({
+  products: idsOf(items, 'product'),
+  collections: idsOf(items, 'collection'),
+  product_variations: idsOf(items, 'variation'),
+});
 
 export const pickedItems = ({ products, collections, product_variations }: ItemLists): PickedItem[] => [
-  ...products.map((id) => pickedItem('product', id)), ...collections.map((id) => pickedItem('collection', id)),
+  ...products.map((id) => pickedItem('product', id)),
+  ...collections.map((id) => pickedItem('collection', id)),
   ...product_variations.map((id) => pickedItem('variation', id)),
 ];
 
 export const nothingChosen: ChosenItems = { all: false, products: [], collections: [], product_variations: [] };
 export const itemChoice = ({ all, products, collections, product_variations }: ChosenItems): ItemChoice =>
-  (all ? { all, collections } : { all, products, collections, product_variations });
+  all ? { all, collections } : { all, products, collections, product_variations };
 
 /**
  * What removes a single item. A coupon's variation goes by the name of a product, unless a product of the same number is covered, too:

@@ -1,6 +1,16 @@
 import { itemLists } from './items';
 import {
-  changesOfCoupon, changesOfDiscount, chosenText, couponRequest, couponSchema, discountRequest, discountSchema, missingInCoupon, missingInDiscount, newCoupon, newDiscount,
+  changesOfCoupon,
+  changesOfDiscount,
+  chosenText,
+  couponRequest,
+  couponSchema,
+  discountRequest,
+  discountSchema,
+  missingInCoupon,
+  missingInDiscount,
+  newCoupon,
+  newDiscount,
   type CouponValues,
 } from './offerForm';
 import { couponAmount, offerTitle, validity } from './offerTexts';
@@ -10,7 +20,7 @@ import { idsOf } from './returned';
 const [start, end] = [new Date(2025, 2, 5, 9, 7, 30), new Date(2025, 2, 6, 9, 7, 30)];
 const errorsOf = (schema: typeof discountSchema | typeof couponSchema, values: object): string[] => {
   // The form hands on an empty text as no value.
-  const given = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value === '' ? undefined : value as unknown]));
+  const given = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value === '' ? undefined : (value as unknown)]));
   try {
     schema.validateSync(given, { abortEarly: false });
     return [];
@@ -77,7 +87,9 @@ test.each([
   [{}, 'No items selected'],
   [{ product_variations: [7] }, 'one'],
   [{ products: [5], collections: [5] }, '2 items selected'],
-])('of %j the form shows %s', (chosen, text) => { expect(chosenText({ all: false, ...itemLists([]), ...chosen }, () => 'one')).toBe(text); });
+])('of %j the form shows %s', (chosen, text) => {
+  expect(chosenText({ all: false, ...itemLists([]), ...chosen }, () => 'one')).toBe(text);
+});
 
 test.each<[object, string | undefined, title: string, amount: string]>([
   [{ type: 'percentage', value: '12.50' }, 'NGN', '12.5% Discount', '12% off'],
@@ -93,12 +105,22 @@ test('times of the back end can be read, missing ones are told', () => {
   expect([validity(offer), validity(offer, true)]).toEqual(['Valid: 05 Jan 2025 - No date set', 'Valid: 05 Jan 2025, 09:07 - No date set']);
 });
 
-test('a price stands under the sign of its record, and a variation\'s without empty decimals', () => {
+test("a price stands under the sign of its record, and a variation's without empty decimals", () => {
   const prices = { selling_price: 1500, price_formatted: '$1500', sales_formatted: '$9', sales: 0 };
   expect([productPrice(prices), productPrice({ ...prices, price_formatted: '' })]).toEqual(['$1,500.00', '₦1,500.00']);
   expect(['$10.00', '$10.99', '₦1,000'].map((price_formatted) => variationPrice({ ...prices, price_formatted }))).toEqual(['$10', '$10.99', '₦1,000']);
 });
 
-test.each<[unknown, number[]]>([['12,15', [12, 15]], [['12', 15, null], [12, 15]], ['x', []], ['', []], [undefined, []], [{}, []]])('the ids in %j are %j', (value, ids) => {
+test.each<[unknown, number[]]>([
+  ['12,15', [12, 15]],
+  [
+    ['12', 15, null],
+    [12, 15],
+  ],
+  ['x', []],
+  ['', []],
+  [undefined, []],
+  [{}, []],
+])('the ids in %j are %j', (value, ids) => {
   expect(idsOf(value)).toEqual(ids);
 });

@@ -21,8 +21,14 @@ export interface CouponValues extends OfferValues {
 }
 
 /** From now on, for a day. */
-export const newDiscount = (now = new Date()): OfferValues =>
-  ({ type: 'percentage', value: '', max_discount: '', valid_from: now, valid_till: incrementDateByDays(now, 1), ...nothingChosen });
+export const newDiscount = (now = new Date()): OfferValues => ({
+  type: 'percentage',
+  value: '',
+  max_discount: '',
+  valid_from: now,
+  valid_till: incrementDateByDays(now, 1),
+  ...nothingChosen,
+});
 export const newCoupon = (): CouponValues => ({ ...newDiscount(), code: '', description: '', minimum_value: '', class: 'cart' });
 
 const isPercentage = (type: OfferValues['type']) => type === 'percentage';
@@ -30,12 +36,14 @@ const isPercentage = (type: OfferValues['type']) => type === 'percentage';
 /** The rules of both forms, with the two texts in which they differ. */
 const rulesOf = (noAmount: string, noStart: string) => ({
   type: string().required('Please select a discount type'),
-  value: number().typeError('Value must be a number').when('type', {
-    is: isPercentage,
-    then: (rule) => rule.required('Please enter a percentage discount').moreThan(0, 'Percent must be greater than 0')
-      .max(100, 'Percent must be less than or equal to 100'),
-    otherwise: (rule) => rule.required(noAmount).moreThan(0, 'Amount must be greater than 0'),
-  }),
+  value: number()
+    .typeError('Value must be a number')
+    .when('type', {
+      is: isPercentage,
+      then: (rule) =>
+        rule.required('Please enter a percentage discount').moreThan(0, 'Percent must be greater than 0').max(100, 'Percent must be less than or equal to 100'),
+      otherwise: (rule) => rule.required(noAmount).moreThan(0, 'Amount must be greater than 0'),
+    }),
   // Only a percentage has a limit: what was typed into its field before must not stand in the way.
   max_discount: mixed().when('type', { is: isPercentage, then: () => number().typeError('Discount must be a number') }),
   valid_from: date().required(noStart),
@@ -75,7 +83,11 @@ const terms = (values: OfferValues): OfferRequest => ({
 });
 export const discountRequest = (values: OfferValues): DiscountRequest => ({ ...terms(values), ...itemChoice(values) });
 export const couponRequest = (values: CouponValues): CouponRequest => ({
-  ...terms(values), code: values.code, description: values.description, minimum_value: amountOf(values.minimum_value), class: values.class,
+  ...terms(values),
+  code: values.code,
+  description: values.description,
+  minimum_value: amountOf(values.minimum_value),
+  class: values.class,
   // What was chosen for items stays in the form.
   ...itemChoice(values.class === 'cart' ? nothingChosen : values),
 });

@@ -1,6 +1,12 @@
 import { formatPrice, type Amount } from '@/utils/money';
 
-interface Priced { price?: Amount; sales?: number; selling_price: number; price_formatted: string; sales_formatted: string }
+interface Priced {
+  price?: Amount;
+  sales?: number;
+  selling_price: number;
+  price_formatted: string;
+  sales_formatted: string;
+}
 
 const formattedOf = ({ sales, sales_formatted, price_formatted }: Priced) => (sales ? sales_formatted : price_formatted);
 

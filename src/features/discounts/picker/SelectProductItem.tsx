@@ -28,7 +28,11 @@ export const SelectProductItem = memo(({ product, selection, isAll, isOpen, togg
   const isTicked = useIsChosen(selection, item.id);
   const shown = { name: name || title, picture };
   if (variations.length > 0) {
-    return <OpenableRow isOpen={isOpen} handlePress={() => toggleOpen(id)}><ItemFace {...shown} about={`${variations.length} Variations`} /></OpenableRow>;
+    return (
+      <OpenableRow isOpen={isOpen} handlePress={() => toggleOpen(id)}>
+        <ItemFace {...shown} about={`${variations.length} Variations`} />
+      </OpenableRow>
+    );
   }
   return (
     <TickRow isTicked={isAll || isTicked} disabled={isAll} handlePress={() => selection.toggle(item)}>

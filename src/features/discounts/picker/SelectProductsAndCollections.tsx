@@ -49,13 +49,19 @@ export function SelectProductsAndCollections({ chosen, handleConfirmSelection, e
   );
   const hasRows = products.rows.length > 0 || collections.rows.length > 0;
 
-  const renderRow = useCallback((row: ItemRow) => {
-    if (row.kind === 'collection') return <SelectCollectionItem collection={row.collection} selection={selection} />;
-    if (row.kind === 'product') return <SelectProductItem product={row.product} selection={selection} isAll={isAll} isOpen={row.isOpen} toggleOpen={toggleOpen} />;
-    return row.kind === 'variation'
-      ? <SelectVariationItem variation={row.variation} selection={selection} isAll={isAll} />
-      : <SelectAllVariations product={row.product} selection={selection} isAll={isAll} />;
-  }, [selection, isAll, toggleOpen]);
+  const renderRow = useCallback(
+    (row: ItemRow) => {
+      if (row.kind === 'collection') return <SelectCollectionItem collection={row.collection} selection={selection} />;
+      if (row.kind === 'product')
+        return <SelectProductItem product={row.product} selection={selection} isAll={isAll} isOpen={row.isOpen} toggleOpen={toggleOpen} />;
+      return row.kind === 'variation' ? (
+        <SelectVariationItem variation={row.variation} selection={selection} isAll={isAll} />
+      ) : (
+        <SelectAllVariations product={row.product} selection={selection} isAll={isAll} />
+      );
+    },
+    [selection, isAll, toggleOpen],
+  );
 
   const changeTab = (next: number) => {
     if (next === tab) return;
@@ -88,14 +94,18 @@ export function SelectProductsAndCollections({ chosen, handleConfirmSelection, e
         search={search}
         setSearch={setSearch}
         searchPlaceholder="Search Products and Collections "
-        add={showsProducts
-          ? { label: 'Add Product', handlePress: () => setAddingProduct(true) }
-          : { label: 'Add Collection', handlePress: () => collectionSheet.current?.open() }}
+        add={
+          showsProducts
+            ? { label: 'Add Product', handlePress: () => setAddingProduct(true) }
+            : { label: 'Add Collection', handlePress: () => collectionSheet.current?.open() }
+        }
         name={showsProducts ? 'products' : 'collections'}
         // An empty list may only wait for the other one: what is missing may be a collection.
         list={{ ...list, rows, isLoading: products.isLoading || collections.isLoading }}
         renderRow={renderRow}
-        pinnedHeader={<SelectionHeader tab={tab} setTab={changeTab} isAll={isAll} toggleAll={enableSelectAll && showsProducts && hasRows ? toggleAll : undefined} />}
+        pinnedHeader={
+          <SelectionHeader tab={tab} setTab={changeTab} isAll={isAll} toggleAll={enableSelectAll && showsProducts && hasRows ? toggleAll : undefined} />
+        }
         empty={<EmptyPicker showsProducts={showsProducts} isSearching={search !== ''} />}
         done={{ title: 'Done', handlePress: confirm, disabled: !isAll && !isAnyChosen }}
       />

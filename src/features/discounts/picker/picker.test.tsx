@@ -5,13 +5,29 @@ import type { ChosenItems } from '../types';
 import { ProductSelectionModal } from './ProductSelectionModal';
 
 const soap = { id: 5, title: 'soap', name: 'soap', price: '1000.00', price_formatted: '₦1,000.00', quantity: 4 };
-const gown = { id: 6, title: 'Gown', name: 'Gown', variations: [{ id: 5, variant: 'M', quantity: 1, price_formatted: '₦5,000.00' }, { id: 8, variant: 'L', quantity: 2, price_formatted: '₦5,000.50' }] };
+const gown = {
+  id: 6,
+  title: 'Gown',
+  name: 'Gown',
+  variations: [
+    { id: 5, variant: 'M', quantity: 1, price_formatted: '₦5,000.00' },
+    { id: 8, variant: 'L', quantity: 2, price_formatted: '₦5,000.50' },
+  ],
+};
 const page = (data: object[], next_page_url: string | null = null) => ({ products: { data, current_page: 1, next_page_url } });
 
 let confirmed: ChosenItems[] = [];
 function Opener({ chosen = nothingChosen, enableSelectAll }: { chosen?: ChosenItems; enableSelectAll?: boolean }) {
   const [isOpen, setOpen] = useState(true);
-  return <ProductSelectionModal visible={isOpen} close={() => setOpen(false)} chosen={chosen} handleConfirmSelection={(next) => confirmed.push(next)} enableSelectAll={enableSelectAll} />;
+  return (
+    <ProductSelectionModal
+      visible={isOpen}
+      close={() => setOpen(false)}
+      chosen={chosen}
+      handleConfirmSelection={(next) => confirmed.push(next)}
+      enableSelectAll={enableSelectAll}
+    />
+  );
 }
 const isOpen = () => screen.queryByRole('heading', { name: 'Select Products' }) !== null;
 const ticked = () => screen.queryAllByRole('checkbox', { checked: true }).length;
@@ -119,7 +135,15 @@ describe('what is missing is added on the spot', () => {
     await press('Add Collection');
     expect(said()).toEqual(['The collection could not be added / The tag has already been taken.']);
     await press('Add Collection');
-    backEnd({ 'POST tags': { status: 'success', tags: [{ id: 5, tag: 'Skin care' }, { id: 9, tag: 'Sale' }] } });
+    backEnd({
+      'POST tags': {
+        status: 'success',
+        tags: [
+          { id: 5, tag: 'Skin care' },
+          { id: 9, tag: 'Sale' },
+        ],
+      },
+    });
     await type('Collection Title', 'Sale');
     await press('Add Collection');
     expect([sent().at(-1), ticked()]).toEqual([['POST tags', { tag: 'Sale' }], 0]);

@@ -11,7 +11,10 @@ import type { Variation } from '../items/rows';
 import { pickedItem, type PickedItem } from '../logic/items';
 import { variationPrice } from '../logic/prices';
 
-interface TickingProps { selection: Selection<PickedItem>; isAll: boolean }
+interface TickingProps {
+  selection: Selection<PickedItem>;
+  isAll: boolean;
+}
 
 /** Ticks all variations of a product, or none of them. */
 export const SelectAllVariations = memo(({ product, selection, isAll }: TickingProps & { product: ProductRecord }) => {

@@ -24,7 +24,12 @@ import { CollectionRow, ProductRow, VariationRow } from './rows';
 import { useCatalogue } from './useCatalogue';
 
 const noProducts = (
-  <EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title="You have no products yet" subtitle="Add a product by clicking the + button above" hasPrimaryButton={false} />
+  <EmptyStateView
+    Icon={<EmptyProducts width={72} height={72} />}
+    title="You have no products yet"
+    subtitle="Add a product by clicking the + button above"
+    hasPrimaryButton={false}
+  />
 );
 const noMatch = <EmptyStateView Icon={<EmptySearch width={72} height={72} />} title="No products matching your search terms" hasPrimaryButton={false} />;
 
@@ -41,24 +46,37 @@ export default function SelectDiscountItem() {
   const { list, search, change } = useCatalogue();
 
   const hasProducts = params.products !== undefined;
-  const { isOpen, toggleOpen } = useOpenProducts(useCallback(
-    (product: ProductRecord) => hasProducts && readProduct(product).variations.some(({ id }) => first.product_variations.includes(id)),
-    [hasProducts, first],
-  ));
-  const rows = useMemo(() => list.rows.flatMap(({ product, collection }) =>
-    (collection ? [collectionRow(collection)] : productRows(product, isForDiscount && isOpen(product), false))), [list.rows, isForDiscount, isOpen]);
+  const { isOpen, toggleOpen } = useOpenProducts(
+    useCallback(
+      (product: ProductRecord) => hasProducts && readProduct(product).variations.some(({ id }) => first.product_variations.includes(id)),
+      [hasProducts, first],
+    ),
+  );
+  const rows = useMemo(
+    () =>
+      list.rows.flatMap(({ product, collection }) =>
+        collection ? [collectionRow(collection)] : productRows(product, isForDiscount && isOpen(product), false),
+      ),
+    [list.rows, isForDiscount, isOpen],
+  );
 
   const { ask } = question;
-  const choose = useCallback((item: PickedItem, isDiscounted: boolean) => {
-    if (isDiscounted && !selection.has(item.id)) ask(questionAbout(item));
-    else selection.toggle(item);
-  }, [selection, ask]);
-  const renderRow = useCallback((row: ItemRow) => {
-    const shared = { selection, choose, currency };
-    if (row.kind === 'collection') return <CollectionRow {...shared} collection={row.collection} />;
-    if (row.kind === 'variation') return <VariationRow {...shared} variation={row.variation} />;
-    return <ProductRow {...shared} product={row.product} isOpen={row.kind === 'product' && row.isOpen} toggleOpen={isForDiscount ? toggleOpen : undefined} />;
-  }, [selection, choose, currency, isForDiscount, toggleOpen]);
+  const choose = useCallback(
+    (item: PickedItem, isDiscounted: boolean) => {
+      if (isDiscounted && !selection.has(item.id)) ask(questionAbout(item));
+      else selection.toggle(item);
+    },
+    [selection, ask],
+  );
+  const renderRow = useCallback(
+    (row: ItemRow) => {
+      const shared = { selection, choose, currency };
+      if (row.kind === 'collection') return <CollectionRow {...shared} collection={row.collection} />;
+      if (row.kind === 'variation') return <VariationRow {...shared} variation={row.variation} />;
+      return <ProductRow {...shared} product={row.product} isOpen={row.kind === 'product' && row.isOpen} toggleOpen={isForDiscount ? toggleOpen : undefined} />;
+    },
+    [selection, choose, currency, isForDiscount, toggleOpen],
+  );
 
   const confirm = () => {
     question.close();

@@ -2,7 +2,10 @@ import type { Question as AnyQuestion } from '@/components/overlays/QuestionDial
 import type { PickedItem } from '../logic/items';
 
 /** Asked before an item is taken that a running discount covers already. */
-export interface Question extends AnyQuestion { exclude: string; item: PickedItem }
+export interface Question extends AnyQuestion {
+  exclude: string;
+  item: PickedItem;
+}
 
 const about = {
   collection: { what: 'One of the products in the selected collection', removed: 'the product' },

@@ -29,7 +29,10 @@ export const ProductRow = memo(({ product, isOpen, toggleOpen, selection, choose
   const { id, name, picture, manage_stock, quantity, selling_price, variations, discount } = readProduct(product);
   const item = pickedItem('product', id);
   const isTicked = useIsChosen(selection, item.id);
-  const picked = useSyncExternalStore(selection.subscribe, () => variations.filter((variation) => selection.has(pickedItem('variation', variation.id).id)).length);
+  const picked = useSyncExternalStore(
+    selection.subscribe,
+    () => variations.filter((variation) => selection.has(pickedItem('variation', variation.id).id)).length,
+  );
   const price = variations.length > 0 ? getItemPrice({ variations }, currency) : formatPrice(selling_price, currency);
   if (toggleOpen && variations.length > 0) {
     return (
@@ -63,7 +66,12 @@ export const CollectionRow = memo(({ collection, selection, choose }: Omit<RowPr
   return (
     <TickRow
       isTicked={useIsChosen(selection, item.id)}
-      handlePress={() => choose(item, products.some((product) => readProduct(product).discount?.is_active))}
+      handlePress={() =>
+        choose(
+          item,
+          products.some((product) => readProduct(product).discount?.is_active),
+        )
+      }
     >
       <ItemFace name={tag} picture={collection.image ? textOf(collection.thumbnail_url) : ''} about={`${products_count} Products`} />
     </TickRow>

@@ -4,12 +4,21 @@ import { ITEM_TYPE_DISCOUNT } from '../constants';
 const discounts = [{ id: 2, type: 'percentage', value: 10, is_active: true }];
 const soap = { id: 5, name: 'Soap', price: '1000.00', manage_stock: 1, quantity: 4 };
 const oil = { id: 6, name: 'oil', price: '900.00', has_discount: true, discounts };
-const gown = { id: 7, name: 'Gown', variations: [{ id: 5, variant: 'M', price: '2000', quantity: 1, has_discount: 1, discounts }, { id: 8, variant: 'L', price: '250000', quantity: 2 }] };
+const gown = {
+  id: 7,
+  name: 'Gown',
+  variations: [
+    { id: 5, variant: 'M', price: '2000', quantity: 1, has_discount: 1, discounts },
+    { id: 8, variant: 'L', price: '250000', quantity: 2 },
+  ],
+};
 const products = (...data: object[]) => ({ products: { data, current_page: 1, last_page: 1, per_page: 10, next_page_url: null } });
 const chosen = () => (screen.getByRole('combobox', { name: 'Select Product/Collection' }).props as { 'aria-valuetext': string })['aria-valuetext'];
 const pick = (params: object) => open('SELECT_DISCOUNT_ITEM', { item_type: ITEM_TYPE_DISCOUNT, callerRoute: 'DISCOUNT', ...params });
 
-beforeEach(() => backEnd({ 'GET v2/products': products(soap, oil, gown), 'GET v2/tags': { tags: [{ id: 5, tag: 'Skin care', products_count: 1, products: [oil] }] } }));
+beforeEach(() =>
+  backEnd({ 'GET v2/products': products(soap, oil, gown), 'GET v2/tags': { tags: [{ id: 5, tag: 'Skin care', products_count: 1, products: [oil] }] } }),
+);
 
 test('what a running discount covers is taken only after a question; the choice takes the place of all products', async () => {
   await open('DISCOUNT');
@@ -18,7 +27,14 @@ test('what a running discount covers is taken only after a question; the choice 
   await press('Done');
   await pick({ products: '5', variations: '8' });
   // Opened by what was chosen before, in the order of the names.
-  expect(screen.getAllByText(/^(Gown|M|L|oil|Skin care|Soap)$/).map(({ props }) => (props as { children: string }).children)).toEqual(['Gown', 'M', 'L', 'oil', 'Skin care', 'Soap']);
+  expect(screen.getAllByText(/^(Gown|M|L|oil|Skin care|Soap)$/).map(({ props }) => (props as { children: string }).children)).toEqual([
+    'Gown',
+    'M',
+    'L',
+    'oil',
+    'Skin care',
+    'Soap',
+  ]);
   expect([screen.getByText('2 variations - 1 selected'), screen.getByText('₦2,000.00 - ₦250k')]).toHaveLength(2);
   await press(/1 in Stock/);
   expect(screen.getByText('The selected variation is already in an active discount')).toBeTruthy();
@@ -54,5 +70,8 @@ test('a search waits for a pause, and a failed load can be tried again', async (
   for (const text of ['l', 'la', 'lac ']) await type('Search Products / Collections', text);
   expect([asked().length, screen.getByText('Searching for "lac"...')]).toEqual([before, expect.anything()]);
   await wait(300);
-  expect([asked().slice(before), screen.getByText('No products matching your search terms')]).toEqual([[expect.stringContaining('search=lac')], expect.anything()]);
+  expect([asked().slice(before), screen.getByText('No products matching your search terms')]).toEqual([
+    [expect.stringContaining('search=lac')],
+    expect.anything(),
+  ]);
 });

@@ -1,8 +1,6 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { UI_STATE_FETCHING_PRODUCTS } from '@/features/products/constants';
-import {
-  fetchAllProducts, fetchMatchingProducts, getFormattedProducts, getProductPagination, searchProduct, useCollections,
-} from '@/features/products/public';
+import { fetchAllProducts, fetchMatchingProducts, getFormattedProducts, getProductPagination, searchProduct, useCollections } from '@/features/products/public';
 import type { Collection, ProductRecord } from '@/features/products/types';
 import type { ListState } from '@/services/usePagedQuery';
 import { dispatch } from '@/state/dispatch';
@@ -31,7 +29,9 @@ export function useCatalogue() {
   const [hasFailed, setFailed] = useState(false);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const noteFailure = (status: string) => { if (status === 'error') setFailed(true); };
+  const noteFailure = (status: string) => {
+    if (status === 'error') setFailed(true);
+  };
   const load = (next: number) => {
     setPage(next);
     setFailed(false);
@@ -39,10 +39,12 @@ export function useCatalogue() {
   };
   const find = (text: string) => {
     setFailed(false);
-    dispatch(fetchMatchingProducts(text, (status) => {
-      noteFailure(status);
-      if (status === 'completed') setFound(text);
-    }));
+    dispatch(
+      fetchMatchingProducts(text, (status) => {
+        noteFailure(status);
+        if (status === 'completed') setFound(text);
+      }),
+    );
   };
   const wanted = search.trim();
   const collections = useCollections(wanted);
@@ -61,10 +63,16 @@ export function useCatalogue() {
 
   // One kind without the other would read as all there is.
   const isWhole = wasLoaded && !collections.isLoading && collections.failed !== 'load';
-  const rows = useMemo(() => (isWhole ? [
-    ...products.filter((product) => searchProduct(product, wanted)).map((product): Entry => ({ product })),
-    ...collections.rows.map((collection): Entry => ({ collection })),
-  ].sort(byLabel) : []), [isWhole, products, collections.rows, wanted]);
+  const rows = useMemo(
+    () =>
+      isWhole
+        ? [
+            ...products.filter((product) => searchProduct(product, wanted)).map((product): Entry => ({ product })),
+            ...collections.rows.map((collection): Entry => ({ collection })),
+          ].sort(byLabel)
+        : [],
+    [isWhole, products, collections.rows, wanted],
+  );
   const isEmpty = rows.length === 0;
   const isFetchingAny = isFetching || collections.isLoading === true;
   const isLoadingMore = isFetching && page > 1;

@@ -6,7 +6,11 @@ const newest = '?orderBy=desc&orderByField=created_at';
 const kept = () => store.getState().discounts;
 
 test('the newest of both are fetched at each start; a failure leaves what was there', async () => {
-  backEnd({ [`GET v2/1/discounts${newest}`]: inTurn({ data: [{ id: 4 }] }, status(403), { status: 403 }), [`GET v2/1/coupons${newest}`]: inTurn({ data: [] }, {}), '*': noConnection });
+  backEnd({
+    [`GET v2/1/discounts${newest}`]: inTurn({ data: [{ id: 4 }] }, status(403), { status: 403 }),
+    [`GET v2/1/coupons${newest}`]: inTurn({ data: [] }, {}),
+    '*': noConnection,
+  });
   for (let start = 1; start <= 3; start++) {
     store.dispatch(initState());
     await wait();

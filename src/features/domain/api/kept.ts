@@ -7,8 +7,8 @@ import { fetchDomains } from '../state/actions';
 import { dnsRecordsKey, domainPaymentsKey } from './queries';
 
 /** After a change of its DNS records. Ends when what is shown is new. */
-export const refreshDomainDetails = (id: number, name: string) => Promise.all([dnsRecordsKey(id), domainPaymentsKey(name)]
-  .map((queryKey) => queryCache.invalidateQueries({ queryKey })));
+export const refreshDomainDetails = (id: number, name: string) =>
+  Promise.all([dnsRecordsKey(id), domainPaymentsKey(name)].map((queryKey) => queryCache.invalidateQueries({ queryKey })));
 
 /**
  * After a purchase, a renewal or a connection, and whenever one may have been made: the notices of domains that run out come with the

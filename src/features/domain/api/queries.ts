@@ -17,14 +17,15 @@ function listIn<Item>(list: Item[] | undefined): Item[] {
   return recordsOf(list) as Item[];
 }
 
-export const useDnsRecords = (domainId: number | undefined) => useQuery({
-  queryKey: dnsRecordsKey(domainId),
-  queryFn: async ({ signal }) => {
-    const { data } = acceptedAnswer(await fetchDnsRecords(domainId!, signal));
-    return listIn<DnsRecord>(data?.hosts);
-  },
-  enabled: domainId !== undefined,
-});
+export const useDnsRecords = (domainId: number | undefined) =>
+  useQuery({
+    queryKey: dnsRecordsKey(domainId),
+    queryFn: async ({ signal }) => {
+      const { data } = acceptedAnswer(await fetchDnsRecords(domainId!, signal));
+      return listIn<DnsRecord>(data?.hosts);
+    },
+    enabled: domainId !== undefined,
+  });
 
 /** What the shop has paid for a domain, the newest first. */
 export function useDomainPayments(name: string) {

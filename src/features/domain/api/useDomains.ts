@@ -19,9 +19,15 @@ export function useDomains(): ListState<Domain> {
     const asked = page === 1 ? 'refresh' : 'more';
     setKind(asked);
     setFailure(undefined);
-    dispatch(fetchDomains(page, (outcome) => { if (outcome === 'error') setFailure({ kind: asked, domains }); }));
+    dispatch(
+      fetchDomains(page, (outcome) => {
+        if (outcome === 'error') setFailure({ kind: asked, domains });
+      }),
+    );
   };
-  const open = useEffectEvent(() => { if (!hasDomains) dispatch(fetchDomains()); });
+  const open = useEffectEvent(() => {
+    if (!hasDomains) dispatch(fetchDomains());
+  });
   // Opened by a link, the app may not know the shop yet. Before the first drawing, which would tell of a failure.
   useLayoutEffect(() => open(), [storeId]);
 

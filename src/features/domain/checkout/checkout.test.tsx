@@ -1,5 +1,28 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressBackButton,
+  pressTwice,
+  run,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import { fetchDomains } from '../state/actions';
 
 const pay = 'POST domain-integration/7/initiate_payment';
@@ -26,7 +49,13 @@ test('the payment starts once, keeps what was typed after a refusal and goes on 
   await pressTwice('Make Payment');
   const billing = { address: '1 Marina', state: 'Lagos', city: 'Yaba', zip_code: '' };
   const body = { domain: 'ada.ng', first_name: 'Ada Fabrics', last_name: 'Ada Obi', email_address: 'ada@x.ng', billing };
-  expect([sent(), events()]).toEqual([[[pay, body], [pay, body]], []]);
+  expect([sent(), events()]).toEqual([
+    [
+      [pay, body],
+      [pay, body],
+    ],
+    [],
+  ]);
   answer.give({ data: { authorization_url: 'https://pay.example/1', is_free: false } });
   await wait();
   expect(stack()).toEqual(['HOME_TAB', 'SEARCH_DOMAIN', 'PAYSTACK_PAYMENT_GATEWAY']);
@@ -50,7 +79,10 @@ test('a free domain is claimed, and the back button leads to the domains, not to
   expect([stack(), sent().length, asked()]).toEqual([['HOME_TAB', 'DOMAINS'], 1, [...reloaded, ...reloaded]]);
 });
 
-test.each([['at once', 0], ['by the next try', 2]])('a claim that went through, though its answer was lost, is found %s and not made again', async (_, failures) => {
+test.each([
+  ['at once', 0],
+  ['by the next try', 2],
+])('a claim that went through, though its answer was lost, is found %s and not made again', async (_, failures) => {
   // The list reloads behind the form, too.
   const domains = inTurn(...Array.from({ length: failures }, () => noConnection), { data: [{ id: 1, domain_name: 'ada.ng' }] });
   backEnd({ ...lists, 'GET domain-integration/7/domains': domains, [pay]: noConnection });
@@ -72,7 +104,10 @@ test('a domain that was paid for meanwhile is not sold again', async () => {
   expect([sent(), where()[0]]).toEqual([[], 'ACTIVITY_STATUS']);
 });
 
-test.each([['without its data', {}], ['without a way on', { data: { is_free: true } }]])('an answer %s opens nothing', async (_, answer) => {
+test.each([
+  ['without its data', {}],
+  ['without a way on', { data: { is_free: true } }],
+])('an answer %s opens nothing', async (_, answer) => {
   backEnd({ ...lists, [pay]: answer });
   await show(15000);
   await press('Make Payment');
@@ -82,7 +117,10 @@ test.each([['without its data', {}], ['without a way on', { data: { is_free: tru
   expect(sent()).toHaveLength(2);
 });
 
-test.each([[undefined, 'Email is required'], ['ada', 'Invalid email']])('with the e-mail address %s nothing is sent', async (email, words) => {
+test.each([
+  [undefined, 'Email is required'],
+  ['ada', 'Invalid email'],
+])('with the e-mail address %s nothing is sent', async (email, words) => {
   dispatch(setAccountInfo({ name: 'Ada Obi', email }));
   await show(15000);
   await press('Make Payment');

@@ -31,18 +31,28 @@ function Checkout({ domain }: { domain: DomainSearchResult }) {
   const isReloading = useAppSelector(areDomainsLoading);
   const [isExplaining, setExplaining] = useState(false);
   return (
-    <FormScreen title="Checkout" form={form} saveTitle={isFree(price) ? 'Claim, Free Domain' : 'Make Payment'} hasHeaderSave={false} isSaveDisabled={isReloading}>
+    <FormScreen
+      title="Checkout"
+      form={form}
+      saveTitle={isFree(price) ? 'Claim, Free Domain' : 'Make Payment'}
+      hasHeaderSave={false}
+      isSaveDisabled={isReloading}
+    >
       <DomainBanner name={domainName} look={good} />
       <View style={styles.facts}>
         <Fact label="Amount" value={wholePrice(price)} />
         <Fact label="Duration" value={DEFAULT_DOMAIN_SPAN} />
         <Fact label="Billing Period" value="Yearly" end={<IconButton icon="info" size={16} label="About billing" handlePress={() => setExplaining(true)} />} />
       </View>
-      <Text role="heading" style={styles.title}>Personal Information</Text>
+      <Text role="heading" style={styles.title}>
+        Personal Information
+      </Text>
       <FormInput name="first_name" label="First Name" inputType="textCapWords" maxLength={255} />
       <FormInput name="last_name" label="Last Name" inputType="textCapWords" maxLength={255} />
       <FormInput name="email" label="Email Address" inputType="email" maxLength={255} disabled textInputStyle={styles.fixed} />
-      <Text role="heading" style={styles.title}>Billing Address</Text>
+      <Text role="heading" style={styles.title}>
+        Billing Address
+      </Text>
       <SelectInput name="country" label="Select Country" options={countries} />
       <FormInput name="address" label="Address" inputType="textAddress" maxLength={255} />
       <FormInput name="state" label="State" inputType="textCapWords" maxLength={255} />

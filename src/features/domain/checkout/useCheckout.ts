@@ -35,7 +35,7 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
     },
     send: (buyer) => buyDomain(store.id!, purchaseRequest(domainName, buyer)),
     isDone: (answer) => Boolean(dataOf(answer)),
-    findMade: async (): Promise<Answer | undefined> => (isFree(price) && await findDomain(store.id!, domainName) ? { data: { is_free: true } } : undefined),
+    findMade: async (): Promise<Answer | undefined> => (isFree(price) && (await findDomain(store.id!, domainName)) ? { data: { is_free: true } } : undefined),
     handleDone: (answer) => {
       // Whoever has gone elsewhere meanwhile finds it among the domains.
       if (isClaimed(answer)) reloadDomains();

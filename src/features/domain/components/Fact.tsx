@@ -22,7 +22,17 @@ export const Fact = ({ label, value, end }: FactProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flex: 1, minHeight: 72, justifyContent: 'space-between', gap: 4, padding: 12, borderRadius: 6, borderWidth: 1, borderColor: Colors.borderGrey, backgroundColor: Colors.greyLighter },
+  card: {
+    flex: 1,
+    minHeight: 72,
+    justifyContent: 'space-between',
+    gap: 4,
+    padding: 12,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.greyLighter,
+  },
   label: { ...Typography.bodySmall, color: Colors.textGrey },
   line: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   // Its touch area is larger than the line.

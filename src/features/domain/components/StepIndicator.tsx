@@ -16,18 +16,33 @@ interface StepIndicatorProps {
 function Way({ from, fill }: { from?: number; fill: number }) {
   const isShown = useIsFocused();
   const [share] = useState(() => new Animated.Value(from ?? 0));
-  useEffect(() => { if (isShown && from !== undefined) share.setValue(from); }, [isShown, from, share]);
+  useEffect(() => {
+    if (isShown && from !== undefined) share.setValue(from);
+  }, [isShown, from, share]);
   useEffect(() => {
     const motion = Animated.timing(share, { toValue: fill, duration: 1500, useNativeDriver });
     motion.start();
     return () => motion.stop();
   }, [share, fill, isShown]);
-  return <View style={styles.way}><Animated.View style={[styles.fill, { transform: [{ scaleX: share }] }]} /></View>;
+  return (
+    <View style={styles.way}>
+      <Animated.View style={[styles.fill, { transform: [{ scaleX: share }] }]} />
+    </View>
+  );
 }
 
 /** How far a flow of a few screens has come. */
 export const StepIndicator = ({ labels, reached, ways }: StepIndicatorProps) => (
-  <View accessible role="progressbar" aria-label="Steps" aria-valuemin={0} aria-valuemax={labels.length} aria-valuenow={reached} aria-valuetext={labels[reached - 1]} style={styles.box}>
+  <View
+    accessible
+    role="progressbar"
+    aria-label="Steps"
+    aria-valuemin={0}
+    aria-valuemax={labels.length}
+    aria-valuenow={reached}
+    aria-valuetext={labels[reached - 1]}
+    style={styles.box}
+  >
     <View style={styles.row}>
       {labels.map((label, index) => (
         <Fragment key={label}>

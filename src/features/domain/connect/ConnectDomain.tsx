@@ -26,8 +26,15 @@ export default function ConnectDomain() {
   return (
     <StepPage step={2} isDone={isDone} title="Copy and paste the IP address below in your A-record on your domain registrar" handlePress={goOn}>
       <View style={styles.box}>
-        <Text selectable style={styles.address}>{env.STOREFRONT_IP_ADDRESS}</Text>
-        <CustomButton text="Copy" ButtonIcon={<Icon name="copy" size={18} color={Colors.primary} />} onPress={handleCopyUrlButtonPress} buttonStyle={styles.copy} />
+        <Text selectable style={styles.address}>
+          {env.STOREFRONT_IP_ADDRESS}
+        </Text>
+        <CustomButton
+          text="Copy"
+          ButtonIcon={<Icon name="copy" size={18} color={Colors.primary} />}
+          onPress={handleCopyUrlButtonPress}
+          buttonStyle={styles.copy}
+        />
       </View>
     </StepPage>
   );

@@ -55,7 +55,9 @@ export default function DnsRecords() {
     >
       <View style={styles.box}>
         <Text style={Typography.bodyBigSemiBold}>Example</Text>
-        {example.map((line) => <Text key={line}>{line}</Text>)}
+        {example.map((line) => (
+          <Text key={line}>{line}</Text>
+        ))}
       </View>
     </StepPage>
   );

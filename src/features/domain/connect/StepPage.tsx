@@ -27,7 +27,10 @@ export function StepPage({ step, isDone, title, buttonTitle = 'Continue', isButt
   const ways = {
     1: [{ from: 0, fill: isDone ? 1 : 0.3 }, { fill: 0 }],
     2: [{ from: 0.3, fill: 1 }, { fill: isDone ? 1 : 0 }],
-    3: [{ from: 1, fill: 1 }, { from: 0.3, fill: 1 }],
+    3: [
+      { from: 1, fill: 1 },
+      { from: 0.3, fill: 1 },
+    ],
   }[step];
   // The last step is green only once it is done; the others are from the start.
   const reached = step === 3 && !isDone ? 2 : step;
@@ -39,7 +42,9 @@ export function StepPage({ step, isDone, title, buttonTitle = 'Continue', isButt
           <StepIndicator labels={labels} reached={reached} ways={ways} />
           <View style={styles.step}>
             <Text style={styles.number}>Step {step}</Text>
-            <Text role="heading" style={styles.title}>{title}</Text>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
             {children}
             <PrimaryButton title={buttonTitle} handlePress={handlePress} disabled={isButtonDisabled} loading={isBusy} containerStyle={styles.button} />
           </View>

@@ -1,5 +1,25 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, goBack, inTurn, later, noConnection, open, openBlank, press, said, screen, sent, stack, status, type, used, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  openBlank,
+  press,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  used,
+  wait,
+  where,
+} from '@/testing';
 
 const connect = 'POST domain-integration/integrateExistingDomain';
 const reached = () => screen.getByRole('progressbar').props['aria-valuenow'] as number;
@@ -9,7 +29,8 @@ test('a domain from elsewhere is connected under its "www." name', async () => {
   dispatch(setStoreInfo({ id: 7 }));
   backEnd({
     [connect]: inTurn(status(422, { message: 'Connected already' }), { data: {} }, { data: { domain_name: 'www.ada.ng' } }),
-    'GET domain-integration/7/domains': { data: [] }, 'GET settings/store': { store: { id: 7 } },
+    'GET domain-integration/7/domains': { data: [] },
+    'GET settings/store': { store: { id: 7 } },
   });
   await open('DOMAIN_SETUP');
   await press(/^Connect to a domain/);

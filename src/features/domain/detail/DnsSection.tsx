@@ -39,15 +39,26 @@ export function DnsSection({ domainId, records, canManage, refresh }: DnsSection
     reload: refresh,
   });
   if (records.isError && !records.data && !records.isFetching) {
-    return <View style={styles.section}><RetryLine text="The DNS records could not be loaded" retry={() => records.refetch()} /></View>;
+    return (
+      <View style={styles.section}>
+        <RetryLine text="The DNS records could not be loaded" retry={() => records.refetch()} />
+      </View>
+    );
   }
   if (!records.data?.length) return null;
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>Domain DNS Record</Text>
+        <Text role="heading" style={styles.title}>
+          Domain DNS Record
+        </Text>
         {canManage ? (
-          <CustomButton text="Add DNS record" ButtonIcon={<Icon name="plus" size={16} color={Colors.primary} />} onPress={() => edit({})} buttonStyle={styles.add} />
+          <CustomButton
+            text="Add DNS record"
+            ButtonIcon={<Icon name="plus" size={16} color={Colors.primary} />}
+            onPress={() => edit({})}
+            buttonStyle={styles.add}
+          />
         ) : null}
       </View>
       {records.data.map((record) => (

@@ -40,7 +40,8 @@ export function DnsSheet({ domainId, record, refresh, handleClosed }: DnsSheetPr
     record,
     valuesOf: dnsValues,
     schema: dnsSchema,
-    send: (values) => (record ? changeDnsRecord(domainId, { ...dnsRequest(values), host_id: readDnsRecord(record).id }) : addDnsRecord(domainId, dnsRequest(values))),
+    send: (values) =>
+      record ? changeDnsRecord(domainId, { ...dnsRequest(values), host_id: readDnsRecord(record).id }) : addDnsRecord(domainId, dnsRequest(values)),
     findMade: record ? undefined : (values) => findDnsRecord(domainId, values),
     handleDone: refresh,
     leave: () => sheet.current?.close(),

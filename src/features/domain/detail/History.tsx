@@ -13,7 +13,9 @@ export function History({ payments }: { payments: ReturnType<typeof useDomainPay
   if (payments.isError && !payments.data && !payments.isFetching) return <RetryLine text="The payments could not be loaded" retry={() => payments.refetch()} />;
   return payments.data?.map(({ domain_name, payment_date, amount }, index) => (
     <View key={index} style={styles.row}>
-      <View style={styles.badge}><Icon name="check" size={18} color={Colors.primary} /></View>
+      <View style={styles.badge}>
+        <Icon name="check" size={18} color={Colors.primary} />
+      </View>
       <RowTexts title={textOf(domain_name)} value={`N${formatTotalOrderPrice(amount)}`} text={descriptiveDate(textOf(payment_date))} />
     </View>
   ));

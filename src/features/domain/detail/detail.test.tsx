@@ -1,5 +1,26 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, field, inTurn, later, noConnection, open, openBlank, press, pressTwice, run, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  field,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  openBlank,
+  press,
+  pressTwice,
+  run,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import { fetchDomains, refreshDomains } from '../state/actions';
 
 const record = { host_id: '501', type: 'A', name: '@', address: 'Hello', ttl: 14400 };
@@ -13,13 +34,21 @@ const publish = 'POST domain-integration/7/31/updateStoreUrl';
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values'));
   dispatch(setStoreInfo({ id: 7, url_link: 'https://ada.shop.example' }));
-  backEnd({ [dns]: { data: { hosts: [record] } }, [payments]: { data: [{ domain_name: 'ada.ng', payment_date: dates.registration_date, amount: '15000.00' }, { amount: 1234567 }] } });
+  backEnd({
+    [dns]: { data: { hosts: [record] } },
+    [payments]: { data: [{ domain_name: 'ada.ng', payment_date: dates.registration_date, amount: '15000.00' }, { amount: 1234567 }] },
+  });
 });
 
 test.each<[string, object, string[], string[]]>([
   ['live', {}, ['Friday 1st March, 2024', 'N/A', 'Publish Domain', 'Add DNS record'], ['Renew Domain']],
   ['expired', { has_expired: true, should_renew: true }, ['Renew Domain', 'Next Billing Period'], ['Registered Date', 'Publish Domain']],
-  ['pending, and its records are kept elsewhere', { is_live: false, can_manage_dns: false }, ['Domain DNS Record'], ['Publish Domain', 'Add DNS record', 'Edit A record', 'Delete A record']],
+  [
+    'pending, and its records are kept elsewhere',
+    { is_live: false, can_manage_dns: false },
+    ['Domain DNS Record'],
+    ['Publish Domain', 'Add DNS record', 'Edit A record', 'Delete A record'],
+  ],
   ['the shop’s own, with an odd date', { domain_name: 'ada.shop.example', next_renewal_date: 'soon' }, ['N/A'], ['Publish Domain']],
 ])('a domain that is %s', async (_, more, shown, missing) => {
   await show(more);
@@ -71,7 +100,10 @@ test('a record that was added though the answer was lost is not added again', as
   backEnd({ [dns]: lost, 'POST domain-integration/31/addDNSRecord': noConnection });
   await show();
   await press('Add DNS record');
-  for (const [field, choice] of [['Record Type', 'TXT'], ['TTL', 'Automatic']] as const) {
+  for (const [field, choice] of [
+    ['Record Type', 'TXT'],
+    ['TTL', 'Automatic'],
+  ] as const) {
     await press(field);
     await press(choice);
   }
@@ -111,7 +143,10 @@ test('an edit keeps a kind that can’t be chosen; a record is deleted once', as
 
 test('a deletion closes its question however it ends; unless it was refused, the records load again', async () => {
   // They stay in sight though that fails.
-  backEnd({ [dns]: inTurn({ data: { hosts: [record] } }, noConnection), 'POST domain-integration/31/deleteDNSRecord': inTurn(status(422, { message: 'In use' }), noConnection, {}) });
+  backEnd({
+    [dns]: inTurn({ data: { hosts: [record] } }, noConnection),
+    'POST domain-integration/31/deleteDNSRecord': inTurn(status(422, { message: 'In use' }), noConnection, {}),
+  });
   await show();
   const reloads = [];
   for (let time = 0; time < 3; time += 1) {
@@ -126,7 +161,9 @@ test('a deletion closes its question however it ends; unless it was refused, the
 });
 
 const published = {
-  'GET settings/store': { store: { id: 7, url_link: 'https://ada.ng' } }, 'GET v2/products': { products: { data: [] } }, 'GET v1/orders': { orders: { data: [] } },
+  'GET settings/store': { store: { id: 7, url_link: 'https://ada.ng' } },
+  'GET v2/products': { products: { data: [] } },
+  'GET v1/orders': { orders: { data: [] } },
 };
 const confirm = async () => {
   await press('Publish Domain');
@@ -156,7 +193,11 @@ test('a published domain is the address of all that is shared, though the mercha
   await open('UPDATE_URL_SUCCESS');
   await press('Done');
   // What is kept of answers carries the old address too: even the screen beneath loads anew.
-  expect(asked().slice(before).map((call) => call.replace(/\?.*/, ''))).toEqual(expect.arrayContaining(['settings/store', 'v2/products', 'v1/orders', 'domain-integration/31/getDNSRecords']));
+  expect(
+    asked()
+      .slice(before)
+      .map((call) => call.replace(/\?.*/, '')),
+  ).toEqual(expect.arrayContaining(['settings/store', 'v2/products', 'v1/orders', 'domain-integration/31/getDNSRecords']));
   expect([where()[0], screen.queryByText('Publish Domain')]).toEqual(['DOMAIN_DETAIL', null]);
 
   dispatch(setStoreInfo({ id: 7, url_link: '' }));
@@ -168,7 +209,11 @@ test('a published domain is the address of all that is shared, though the mercha
 });
 
 test('a renewal goes on at the gateway, in place of the domain', async () => {
-  backEnd({ ...published, 'GET domain-integration/7/domains': { data: [] }, 'POST domain-integration/31/initiate_renew': inTurn(status(422, {}), { data: { authorization_url: 'https://pay.example/2' } }) });
+  backEnd({
+    ...published,
+    'GET domain-integration/7/domains': { data: [] },
+    'POST domain-integration/31/initiate_renew': inTurn(status(422, {}), { data: { authorization_url: 'https://pay.example/2' } }),
+  });
   await show({ should_renew: true });
   await press('Renew Domain');
   expect(said()).toEqual(['Error occurred / An unknown error occurred']);

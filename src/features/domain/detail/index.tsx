@@ -51,10 +51,19 @@ export default function DomainDetail() {
         <ScrollView {...besideKeyboard}>
           <TabHeader tabEntries={tabs} currentTabIndex={tab} handleTabChange={setTab} />
           <View style={styles.content}>
-            {tab === 1 ? <History payments={payments} /> : (
+            {tab === 1 ? (
+              <History payments={payments} />
+            ) : (
               <>
                 <Details id={id} view={view} status={status} />
-                <DnsSection domainId={id} records={records} canManage={view.canManageDns} refresh={() => { void alone(() => refreshDomainDetails(id, name)); }} />
+                <DnsSection
+                  domainId={id}
+                  records={records}
+                  canManage={view.canManageDns}
+                  refresh={() => {
+                    void alone(() => refreshDomainDetails(id, name));
+                  }}
+                />
               </>
             )}
           </View>

@@ -17,7 +17,9 @@ export function Connecting() {
   return (
     <View>
       <ConnectedGlobe width={SIZE} height={SIZE} />
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ rotate }] }]}><Orbit width={SIZE} height={SIZE} /></Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ rotate }] }]}>
+        <Orbit width={SIZE} height={SIZE} />
+      </Animated.View>
     </View>
   );
 }

@@ -6,7 +6,12 @@ import { Connecting } from './Connecting';
 /** The end of a flow: "Continue" leads on, and so does the back button, for what lies beneath is done. */
 const showEnd = (activityTitle: string, activityInformation: string, handlePrimaryButtonPress: () => void, statusIcon?: ReactElement) =>
   navigateToRoute('ACTIVITY_STATUS', {
-    statusIcon, activityTitle, activityInformation, hasPrimaryButton: true, primaryButtonTitle: 'Continue', handlePrimaryButtonPress,
+    statusIcon,
+    activityTitle,
+    activityInformation,
+    hasPrimaryButton: true,
+    primaryButtonTitle: 'Continue',
+    handlePrimaryButtonPress,
   });
 
 function backToTabs() {

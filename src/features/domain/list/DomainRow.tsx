@@ -18,7 +18,9 @@ export const DomainRow = memo(({ domain }: { domain: Domain }) => {
   return (
     <PressableRow leadsOn handlePress={() => navigateToRoute('DOMAIN_DETAIL', { domain })} style={styles.card}>
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.name}>{readDomain(domain).name}</Text>
+        <Text numberOfLines={2} style={styles.name}>
+          {readDomain(domain).name}
+        </Text>
         <TagLabel dense text={status} color={color} backgroundColor={ground} containerStyle={styles.pill} />
       </View>
     </PressableRow>

@@ -15,11 +15,15 @@ export function StoreAddress() {
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={styles.label}>Your Store URL</Text>
-        {endsWithZavloDomain(address) ? <TextLink linkText="Edit Store URL" linkStyle={styles.link} handleLinkPress={() => navigateToRoute('DOMAIN_SETUP')} /> : null}
+        {endsWithZavloDomain(address) ? (
+          <TextLink linkText="Edit Store URL" linkStyle={styles.link} handleLinkPress={() => navigateToRoute('DOMAIN_SETUP')} />
+        ) : null}
       </View>
       <View style={styles.field}>
         <Icon name="globe" size={20} color={Colors.grey6} />
-        <Text selectable style={styles.address}>{address}</Text>
+        <Text selectable style={styles.address}>
+          {address}
+        </Text>
       </View>
     </View>
   );
@@ -30,8 +34,16 @@ const styles = StyleSheet.create({
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   // Long addresses have to be read to their end.
   field: {
-    minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingVertical: 8, borderWidth: 1, borderRadius: 4,
-    borderColor: Colors.grey, backgroundColor: Colors.white,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Colors.grey,
+    backgroundColor: Colors.white,
   },
   address: { flex: 1, minWidth: 0 },
   label: Typography.bodyMediumSemiBold,

@@ -34,7 +34,9 @@ export default function Domains() {
               <StoreAddress />
               {domains.rows.length > 0 ? (
                 <>
-                  <Text role="heading" style={styles.title}>Domains linked to your store</Text>
+                  <Text role="heading" style={styles.title}>
+                    Domains linked to your store
+                  </Text>
                   <CenteredDivider />
                 </>
               ) : null}

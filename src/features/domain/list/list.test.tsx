@@ -3,7 +3,9 @@ import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, run
 import { useDomains } from '../api/useDomains';
 import { refreshDomains } from '../state/actions';
 
-const some = (count: number, from = 1) => ({ data: Array.from({ length: count }, (_, index) => ({ id: from + index, domain_name: `shop${from + index}.ng` })) });
+const some = (count: number, from = 1) => ({
+  data: Array.from({ length: count }, (_, index) => ({ id: from + index, domain_name: `shop${from + index}.ng` })),
+});
 const page = (number: number) => `domain-integration/7/domains?page=${number}&limit=15`;
 const shop = (more = {}) => dispatch(setStoreInfo({ id: 7, url_link: 'https://ada.shop.example', ...more }));
 
@@ -63,7 +65,12 @@ test('while the list loads anew it says so, and asks for no further page', async
 
 test('only a free address is offered for exchange, and the website’s own domain is marked', async () => {
   shop();
-  dispatch(refreshDomains([{ id: 1, domain_name: 'ada.ng', is_live: true }, { id: 2, domain_name: 'obi.ng', is_live: true }]));
+  dispatch(
+    refreshDomains([
+      { id: 1, domain_name: 'ada.ng', is_live: true },
+      { id: 2, domain_name: 'obi.ng', is_live: true },
+    ]),
+  );
   await open('DOMAINS');
   expect(screen.getByRole('link', { name: 'Edit Store URL' })).toBeTruthy();
   expect(screen.queryByText('Published')).toBeNull();

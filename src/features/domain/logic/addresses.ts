@@ -1,7 +1,11 @@
 import { env } from '@/platform/env';
 
 /** The bare domain of an address, in any letters; a path behind it stays. A text that doesn't look like an address comes back as it is. */
-export const extractDomainFromUrl = (address?: string) => address?.trim().replace(/^https?:\/\//i, '').replace(/^www\./i, '');
+export const extractDomainFromUrl = (address?: string) =>
+  address
+    ?.trim()
+    .replace(/^https?:\/\//i, '')
+    .replace(/^www\./i, '');
 
 /** The address with "www." in front and without a scheme. */
 export const formatUrl = (address: string) => address.replace(/^(?!www\.)(?:https?:\/\/)?(?:www\.)?/, 'www.');

@@ -2,10 +2,19 @@ import { object, string } from 'yup';
 import { reader, textOf } from '@/utils/answer';
 import type { DnsRecordRequest } from '../types';
 
-export interface DnsValues { type: string; host: string; value: string; ttl: string }
+export interface DnsValues {
+  type: string;
+  host: string;
+  value: string;
+  ttl: string;
+}
 
 export const readDnsRecord = reader((record) => ({
-  id: textOf(record.host_id), type: textOf(record.type), host: textOf(record.name), value: textOf(record.address), ttl: textOf(record.ttl),
+  id: textOf(record.host_id),
+  type: textOf(record.type),
+  host: textOf(record.name),
+  value: textOf(record.address),
+  ttl: textOf(record.ttl),
 }));
 
 /** The back end keeps the time by itself: there is nothing else to choose. */

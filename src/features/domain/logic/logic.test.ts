@@ -22,20 +22,42 @@ test('blanks around an address don’t count, and a missing one is none', () => 
   expect([validateURL(undefined), extractDomainFromUrl(undefined), endsWithZavloDomain(undefined)]).toEqual([false, undefined, false]);
 });
 
-test.each([['https://ada.shop.example', true], ['https://ada.preview.example', true], ['https://ada.shop.example/', false], ['https://ada.ng', false]])(
-  '%s is a free address: %s', (address, isOne) => { expect(endsWithZavloDomain(address)).toBe(isOne); },
-);
+test.each([
+  ['https://ada.shop.example', true],
+  ['https://ada.preview.example', true],
+  ['https://ada.shop.example/', false],
+  ['https://ada.ng', false],
+])('%s is a free address: %s', (address, isOne) => {
+  expect(endsWithZavloDomain(address)).toBe(isOne);
+});
 
 test.each([
-  ['Expired', { domain_name: 'ada.ng', has_expired: 1, is_live: true }], ['Published', { domain_name: 'ada.ng', has_expired: '0' }],
-  ['Active', { domain_name: 'www.ada.ng', is_live: true }], ['Pending', { domain_name: 'ada.com' }], ['Pending', null],
-])('a domain is %s: %j', (status, domain) => { expect(statusOf(domain, 'https://www.ada.ng')).toBe(status); });
+  ['Expired', { domain_name: 'ada.ng', has_expired: 1, is_live: true }],
+  ['Published', { domain_name: 'ada.ng', has_expired: '0' }],
+  ['Active', { domain_name: 'www.ada.ng', is_live: true }],
+  ['Pending', { domain_name: 'ada.com' }],
+  ['Pending', null],
+])('a domain is %s: %j', (status, domain) => {
+  expect(statusOf(domain, 'https://www.ada.ng')).toBe(status);
+});
 
-test.each([['0.50', true], [0, true], [15000, false], ['', false], [null, false]])('the price %j is none: %s', (price, isNone) => {
+test.each([
+  ['0.50', true],
+  [0, true],
+  [15000, false],
+  ['', false],
+  [null, false],
+])('the price %j is none: %s', (price, isNone) => {
   expect(isFree(price)).toBe(isNone);
 });
 
 test('what is taken, owned or has no name is no offer', () => {
-  const results = [{ domainName: 'ada.com', isAvailable: 'false' }, { domainName: 'ada.ng', isAvailable: true }, { isAvailable: true }, null, { domainName: 'ada.store', isAvailable: 1 }];
+  const results = [
+    { domainName: 'ada.com', isAvailable: 'false' },
+    { domainName: 'ada.ng', isAvailable: true },
+    { isAvailable: true },
+    null,
+    { domainName: 'ada.store', isAvailable: 1 },
+  ];
   expect(offersFor('ada.com', results, [{ id: 1, domain_name: 'www.ada.ng' }])).toEqual({ isFound: false, offers: [results[4]] });
 });

@@ -23,10 +23,21 @@ export const buyerSchema = object({
 export const buyerValues = ({ store = {}, account = {} }: { store?: StoreInfo; account?: AccountInfo } = {}): BuyerValues => {
   const { country, street, state, city, zip } = store.address ?? {};
   return {
-    first_name: store.name ?? '', last_name: account.name ?? '', email: account.email ?? '',
-    country: country || 'Nigeria', address: street ?? '', state: state ?? '', city: city ?? '', zip: zip ?? '',
+    first_name: store.name ?? '',
+    last_name: account.name ?? '',
+    email: account.email ?? '',
+    country: country || 'Nigeria',
+    address: street ?? '',
+    state: state ?? '',
+    city: city ?? '',
+    zip: zip ?? '',
   };
 };
 
-export const purchaseRequest = (domain: string, { first_name, last_name, email, address, state, city, zip }: BuyerValues): DomainPurchaseRequest =>
-  ({ domain, first_name, last_name, email_address: email, billing: { address, state, city, zip_code: zip } });
+export const purchaseRequest = (domain: string, { first_name, last_name, email, address, state, city, zip }: BuyerValues): DomainPurchaseRequest => ({
+  domain,
+  first_name,
+  last_name,
+  email_address: email,
+  billing: { address, state, city, zip_code: zip },
+});

@@ -1,7 +1,10 @@
 import { Colors } from '@/theme';
 import type { DomainStatus } from './domain';
 
-export interface Look { color: string; ground: string }
+export interface Look {
+  color: string;
+  ground: string;
+}
 
 export const good: Look = { color: Colors.green, ground: Colors.taintedGreen };
 /** The colours of what is said about a domain. */

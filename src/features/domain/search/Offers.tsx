@@ -13,11 +13,15 @@ import type { DomainSearchResult } from '../types';
 export function Offers({ offers }: { offers: DomainSearchResult[] }) {
   const [distance] = useState(() => new Animated.Value(1000));
   const hasOffers = offers.length > 0;
-  useEffect(() => { if (hasOffers) Animated.timing(distance, { toValue: 0, duration: 1000, useNativeDriver }).start(); }, [hasOffers, distance]);
+  useEffect(() => {
+    if (hasOffers) Animated.timing(distance, { toValue: 0, duration: 1000, useNativeDriver }).start();
+  }, [hasOffers, distance]);
   if (!hasOffers) return null;
   return (
     <Animated.View style={{ transform: [{ translateY: distance }] }}>
-      <Text role="heading" style={styles.title}>Available Domains</Text>
+      <Text role="heading" style={styles.title}>
+        Available Domains
+      </Text>
       {offers.map((offer) => (
         <View key={offer.domainName}>
           <View style={styles.row}>

@@ -3,7 +3,9 @@ import { backEnd, dispatch, field, inTurn, later, open, press, run, screen, sent
 import { refreshDomains } from '../state/actions';
 
 const lookUp = 'POST domain-integration/7/lookUp';
-const found = (...names: string[]) => ({ data: names.map((name) => ({ domainName: name.replace('!', ''), price: '15000.50', isAvailable: !name.endsWith('!') })) });
+const found = (...names: string[]) => ({
+  data: names.map((name) => ({ domainName: name.replace('!', ''), price: '15000.50', isAvailable: !name.endsWith('!') })),
+});
 const search = (text: string) => type('Search for a domain name', text);
 const verdict = () => screen.queryByText(/available!/)?.props.children;
 const isSearching = () => screen.queryByLabelText('Searching') !== null;
@@ -20,7 +22,10 @@ test('only what may be a domain is looked up, bare, and the newest answer counts
   expect(sent()).toEqual([]);
   await search('https://www.Ada.ng');
   await search('https://www.Ada.ngo');
-  expect(sent()).toEqual([[lookUp, { searchTerm: 'Ada.ng' }], [lookUp, { searchTerm: 'Ada.ngo' }]]);
+  expect(sent()).toEqual([
+    [lookUp, { searchTerm: 'Ada.ng' }],
+    [lookUp, { searchTerm: 'Ada.ngo' }],
+  ]);
   expect(isSearching()).toBe(true);
   quick.give(found('ada.com', 'ada.ngo'));
   await wait();

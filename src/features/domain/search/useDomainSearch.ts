@@ -22,10 +22,12 @@ export function useDomainSearch() {
 
   const lookUp = async (shop: number, name: string) => {
     running.current?.abort();
-    const { signal } = running.current = new AbortController();
+    const { signal } = (running.current = new AbortController());
     setAnswered(false);
     setSearching(true);
-    const answer = await searchDomains(shop, name, signal).then(acceptedAnswer).catch(() => undefined);
+    const answer = await searchDomains(shop, name, signal)
+      .then(acceptedAnswer)
+      .catch(() => undefined);
     if (signal.aborted) return;
     setSearching(false);
     // The client has said what there is to say; a refusal means only that there is no such name.

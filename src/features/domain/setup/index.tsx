@@ -9,7 +9,9 @@ import { Colors, Layout, Typography } from '@/theme';
 
 const ways = [
   {
-    title: 'Buy a new domain ', text: 'Buy and register a domain name.', route: 'SEARCH_DOMAIN',
+    title: 'Buy a new domain ',
+    text: 'Buy and register a domain name.',
+    route: 'SEARCH_DOMAIN',
     notice: 'Domain activation may take up to 72 hours after purchase.',
   },
   { title: 'Connect to a domain', text: 'Connect to an existing domain', route: 'DOMAIN_PROVIDER', notice: undefined },
@@ -21,10 +23,12 @@ export default function DomainSetup() {
     <Screen>
       <Header title="Domains" left />
       <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
-        <Text role="heading" style={Typography.header1}>Add a Domain</Text>
+        <Text role="heading" style={Typography.header1}>
+          Add a Domain
+        </Text>
         <Text style={styles.text}>
-          A custom domain is the address that your website can be found on. When you connect your domain to your zavlo store, it will replace the link to your store
-          with your domain name.
+          A custom domain is the address that your website can be found on. When you connect your domain to your zavlo store, it will replace the link to your
+          store with your domain name.
         </Text>
         <Text style={styles.question}>Choose how you want to proceed.</Text>
         {ways.map(({ title, text, notice, route }) => (

@@ -19,7 +19,10 @@ test('later pages are added, a domain once; the first replaces all; what holds n
   };
   expect(await load()).toEqual([]);
   dispatch(setStoreInfo({ id: 7 }));
-  expect([await load(), await load(2)]).toEqual([[1, 2], [1, 2, 3]]);
+  expect([await load(), await load(2)]).toEqual([
+    [1, 2],
+    [1, 2, 3],
+  ]);
   // Another list, though of the same domains, would ask for its next page by itself.
   const before = store.getState().domain.domains;
   await load(2);

@@ -13,14 +13,20 @@ export function keepExpense(saved: Expense, isNew = false): void {
  * Fetches the first page again and ends with it: for a new expense, or one of which nobody knows whether it was saved. A changed one leaves
  * the list as it is, which may have been read to its end.
  */
-export const refreshExpenses = () => new Promise<void>((resolve) => { dispatch(actions.fetchAllExpenses(undefined, resolve)); });
+export const refreshExpenses = () =>
+  new Promise<void>((resolve) => {
+    dispatch(actions.fetchAllExpenses(undefined, resolve));
+  });
 
 export function forgetDeletedExpense(id: number): void {
   dispatch(actions.removeExpense(id));
 }
 
 const categories = sliceRecords({
-  add: actions.addExpenseCategory, update: actions.updateExpenseCategory, remove: actions.removeExpenseCategory, fetchAll: actions.fetchAllExpenseCategories,
+  add: actions.addExpenseCategory,
+  update: actions.updateExpenseCategory,
+  remove: actions.removeExpenseCategory,
+  fetchAll: actions.fetchAllExpenseCategories,
 });
 export const refreshExpenseCategories = categories.saved;
 export const forgetDeletedExpenseCategory = categories.deleted;

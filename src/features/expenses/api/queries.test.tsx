@@ -9,7 +9,10 @@ const ids = ({ current }: { current: ReturnType<typeof useExpenses> }) => curren
 test('joins its pages until it is whole; a page that failed can be had again', async () => {
   backEnd({ [path(1)]: answer(1, 1), [path(2)]: inTurn(status(403), answer(2, 2)) });
   const list = await showHook(useExpenses);
-  for (const [failed, rows] of [['more', [1]], [undefined, [1, 2]]]) {
+  for (const [failed, rows] of [
+    ['more', [1]],
+    [undefined, [1, 2]],
+  ]) {
     act(() => list.current.loadMore?.());
     expect(list.current.isLoadingMore).toBe(true);
     await wait();
@@ -28,7 +31,11 @@ test('opened at its end, it gets the fresh first page before the next one', asyn
   expect(ids(list)).toEqual([3, 4]);
 });
 
-test.each([['expenses', useExpenses], ['the kept expenses', useKeptExpenses], ['categories', useExpenseCategories]])('%s that the answer lacks could not be loaded', async (_, useIt) => {
+test.each([
+  ['expenses', useExpenses],
+  ['the kept expenses', useKeptExpenses],
+  ['categories', useExpenseCategories],
+])('%s that the answer lacks could not be loaded', async (_, useIt) => {
   backEnd({ [path(1)]: { success: true }, 'GET categories': { success: true } });
   expect((await showHook<ListState<object>>(useIt)).current).toMatchObject({ isLoading: false, failed: 'load' });
 });

@@ -11,7 +11,9 @@ import { fetchExpenseCategories } from './requests';
 /** The newest first. */
 export function useExpenseCategories() {
   const rows = useAppSelector((state) => state.expenses.expenseCategories && getFormattedExpenseCategories(state));
-  return useSliceList(rows, async (signal) => { dispatch(setExpenseCategories(await fetchExpenseCategories(signal))); });
+  return useSliceList(rows, async (signal) => {
+    dispatch(setExpenseCategories(await fetchExpenseCategories(signal)));
+  });
 }
 
 /** Those that are kept, without asking for them anew; none were ever fetched when a link opens one right after signing in. */
@@ -25,8 +27,9 @@ export function useKeptExpenses() {
 }
 
 /** The newest first. */
-export const useExpenses = () => useSlicePages({
-  rows: useAppSelector((state) => state.expenses.expenses && getFormattedExpenses(state)),
-  getPagination: getExpensesPagination,
-  fetch: (page, end) => dispatch(fetchAllExpenses(page === 'first' ? undefined : { type: 'more', page }, end)),
-});
+export const useExpenses = () =>
+  useSlicePages({
+    rows: useAppSelector((state) => state.expenses.expenses && getFormattedExpenses(state)),
+    getPagination: getExpensesPagination,
+    fetch: (page, end) => dispatch(fetchAllExpenses(page === 'first' ? undefined : { type: 'more', page }, end)),
+  });

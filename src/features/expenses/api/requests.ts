@@ -1,13 +1,23 @@
 import { Request } from '@/services/rest';
 import { acceptedAnswer } from '@/utils/answer';
 import {
-  ADD_EXPENSE_CATEGORY_URL, ADD_EXPENSE_URL, EXPENSES_PAGINATION_LIMIT, GET_EXPENSE_CATEGORIES_URL, GET_EXPENSES_URL, REMOVE_EXPENSE_CATEGORY_URL,
-  REMOVE_EXPENSE_URL, UPDATE_EXPENSE_CATEGORY_URL, UPDATE_EXPENSE_URL, UPLOAD_RECEIPT_URL,
+  ADD_EXPENSE_CATEGORY_URL,
+  ADD_EXPENSE_URL,
+  EXPENSES_PAGINATION_LIMIT,
+  GET_EXPENSE_CATEGORIES_URL,
+  GET_EXPENSES_URL,
+  REMOVE_EXPENSE_CATEGORY_URL,
+  REMOVE_EXPENSE_URL,
+  UPDATE_EXPENSE_CATEGORY_URL,
+  UPDATE_EXPENSE_URL,
+  UPLOAD_RECEIPT_URL,
 } from '../constants';
 import { resolveExpenseCategoriesFromApi } from '../state/selectors';
 import type { Expense, ExpenseCategory, ExpenseCategoryRequest, ExpenseRequest, ExpensesPage } from '../types';
 
-interface Done { success?: boolean }
+interface Done {
+  success?: boolean;
+}
 
 export const fetchExpenses = (page: number | undefined, signal: AbortSignal) =>
   Request.get<{ expenses?: ExpensesPage }>({ path: GET_EXPENSES_URL({ limit: EXPENSES_PAGINATION_LIMIT, page }), signal });

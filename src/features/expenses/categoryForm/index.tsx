@@ -4,11 +4,19 @@ import { useExpenseCategories } from '../api/queries';
 import { SCREEN_EDIT_EXPENSE_CATEGORY } from '../constants';
 import { ExpenseCategoryForm } from './ExpenseCategoryForm';
 
-const texts = { loading: 'Fetching expense category...', gone: 'Expense category no longer exists', failed: 'An error occured while fetching expense category' };
+const texts = {
+  loading: 'Fetching expense category...',
+  gone: 'Expense category no longer exists',
+  failed: 'An error occured while fetching expense category',
+};
 
 function EditExpenseCategory() {
   const categories = useExpenseCategories();
-  return <ListedRecordScreen title="Edit Category" list={categories} texts={texts}>{(category) => <ExpenseCategoryForm category={category} />}</ListedRecordScreen>;
+  return (
+    <ListedRecordScreen title="Edit Category" list={categories} texts={texts}>
+      {(category) => <ExpenseCategoryForm category={category} />}
+    </ListedRecordScreen>
+  );
 }
 
 export default function ExpenseCategoryScreen() {

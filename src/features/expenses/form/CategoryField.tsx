@@ -7,7 +7,10 @@ import { isKnownEmpty, type ListState } from '@/services/usePagedQuery';
 import { categoryOptions } from '../logic/expenseForm';
 import type { Expense, ExpenseCategory } from '../types';
 
-interface CategoryFieldProps { categories: ListState<ExpenseCategory>; expense?: Expense }
+interface CategoryFieldProps {
+  categories: ListState<ExpenseCategory>;
+  expense?: Expense;
+}
 
 /** Where there is no category to choose, one can be made over the form, which then takes it. */
 export const CategoryField = ({ categories, expense }: CategoryFieldProps) => (

@@ -21,7 +21,9 @@ export function ExpenseForm({ expense, handleGone }: ExpenseFormProps) {
     <FormScreen title={`${expense ? 'Edit' : 'Add'} Expense`} form={form}>
       <AttachmentReceipt
         imageUrl={form.values.receipt}
-        onSelectResult={({ uri, base64 }) => { void form.setFieldValue('receipt', { uri, base64: base64 ?? '' }); }}
+        onSelectResult={({ uri, base64 }) => {
+          void form.setFieldValue('receipt', { uri, base64: base64 ?? '' });
+        }}
         noun="receipt"
         disabled={form.isLocked}
         multiple={false}

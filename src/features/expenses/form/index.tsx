@@ -24,7 +24,11 @@ function EditExpense() {
     setGone(true);
   };
   const list = isGone ? nothing : opened ? { rows: [opened] } : kept;
-  return <ListedRecordScreen title="Edit Expense" list={list} texts={texts}>{(expense) => <ExpenseForm expense={expense} handleGone={handleGone} />}</ListedRecordScreen>;
+  return (
+    <ListedRecordScreen title="Edit Expense" list={list} texts={texts}>
+      {(expense) => <ExpenseForm expense={expense} handleGone={handleGone} />}
+    </ListedRecordScreen>
+  );
 }
 
 export default function ExpenseScreen() {

@@ -58,7 +58,9 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     isDone: hasSucceeded,
     isOnce: () => stored.current.id === undefined,
     reload: refreshExpenses,
-    handleDone: () => { if (isNew) void refreshExpenses(); },
+    handleDone: () => {
+      if (isNew) void refreshExpenses();
+    },
     failed: `${isNew ? 'Adding' : 'Updating'} expense failed`,
     handleProblem: (problem) => {
       if (!isNew || !isAtReceipt.current || problem.kind !== 'undone') {
@@ -71,7 +73,9 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
 
   // The categories may come after the form has opened.
   const newest = categories[0]?.id;
-  const chooseNewest = useEffectEvent(() => { if (isNew && newest !== undefined) form.fill({ expense_category_id: newest }); });
+  const chooseNewest = useEffectEvent(() => {
+    if (isNew && newest !== undefined) form.fill({ expense_category_id: newest });
+  });
   useEffect(() => chooseNewest(), [newest]);
   return form;
 }

@@ -4,5 +4,9 @@ import { ExpenseCategories } from './ExpenseCategories';
 
 /** The categories without anything around them: the phone's own way back leaves them. */
 export default function CategoriesAlone() {
-  return <Screen style={{ backgroundColor: Colors.white }}><ExpenseCategories /></Screen>;
+  return (
+    <Screen style={{ backgroundColor: Colors.white }}>
+      <ExpenseCategories />
+    </Screen>
+  );
 }

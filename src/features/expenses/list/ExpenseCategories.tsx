@@ -23,4 +23,6 @@ export const expenseCategories: RowKind<ExpenseCategory> = {
   none: { Picture: EmptyExpenses, title: 'You have no expense categories yet', subtitle: 'Create your first expense category' },
 };
 
-export const ExpenseCategories = ({ searchQuery }: { searchQuery?: string }) => <SwipeList kind={expenseCategories} list={useExpenseCategories()} search={searchQuery} />;
+export const ExpenseCategories = ({ searchQuery }: { searchQuery?: string }) => (
+  <SwipeList kind={expenseCategories} list={useExpenseCategories()} search={searchQuery} />
+);

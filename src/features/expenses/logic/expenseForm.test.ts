@@ -2,8 +2,14 @@ import { expenseRequest, expenseSchema, expenseValues, readDay } from './expense
 import { readExpense } from './readExpense';
 
 test.each([
-  ['2026-03-05', '5.3.2026'], ['2026-03-05 00:00:00', '5.3.2026'], ['2026-03-05T00:00:00.000000Z', '5.3.2026'], ['05/03/2026', '5.3.2026'],
-  ['31/02/2026', null], ['5 March', null], ['', null], [null, null],
+  ['2026-03-05', '5.3.2026'],
+  ['2026-03-05 00:00:00', '5.3.2026'],
+  ['2026-03-05T00:00:00.000000Z', '5.3.2026'],
+  ['05/03/2026', '5.3.2026'],
+  ['31/02/2026', null],
+  ['5 March', null],
+  ['', null],
+  [null, null],
 ])('the day of %j is %s', (text, day) => {
   const read = readDay(text);
   expect(read && `${read.getDate()}.${read.getMonth() + 1}.${read.getFullYear()}`).toBe(day);
@@ -15,7 +21,11 @@ test.each<[string, object, string[]]>([
   ['an emptied amount', { amount: undefined }, ['Please enter a valid amount']],
   ['a record without an amount', { amount: null }, ['Please enter a price for the item']],
   ['an amount that is none', { amount: 'twelve' }, ['Please enter a valid amount']],
-  ['no category and no date', { amount: '1', expense_category_id: '', expense_date: null }, ['Please select an expense category', 'Please choose a date for the expense']],
+  [
+    'no category and no date',
+    { amount: '1', expense_category_id: '', expense_date: null },
+    ['Please select an expense category', 'Please choose a date for the expense'],
+  ],
 ])('%s is told %s', (_, values, errors) => {
   const given = { ...expenseValues(undefined, [{ id: 3, name: 'Fuel' }]), ...values };
   const found = (() => {
@@ -37,5 +47,9 @@ test('an expense opened and saved sends the same day and amount', () => {
 });
 
 test.each([
-  [{ name: 'Diesel', category: { name: 'Fuel' } }, 'Diesel'], [{ name: null, category: { name: 'Fuel' } }, 'Fuel'], [{ category: [] }, ''],
-])('%j is called %j', (expense, title) => { expect(readExpense(expense).title).toBe(title); });
+  [{ name: 'Diesel', category: { name: 'Fuel' } }, 'Diesel'],
+  [{ name: null, category: { name: 'Fuel' } }, 'Fuel'],
+  [{ category: [] }, ''],
+])('%j is called %j', (expense, title) => {
+  expect(readExpense(expense).title).toBe(title);
+});

@@ -48,7 +48,11 @@ const NO_CATEGORY = 'Please select an expense category';
 
 export const expenseSchema = object({
   // The form hands on an emptied field as undefined: that is no number. Null is a record without an amount.
-  amount: number().transform(amountTyped).typeError(NO_AMOUNT).defined(NO_AMOUNT).nonNullable('Please enter a price for the item')
+  amount: number()
+    .transform(amountTyped)
+    .typeError(NO_AMOUNT)
+    .defined(NO_AMOUNT)
+    .nonNullable('Please enter a price for the item')
     .moreThan(0, 'Price must be greater than 0'),
   expense_category_id: number().typeError(NO_CATEGORY).required(NO_CATEGORY),
   expense_date: date().typeError('Please enter a valid date').required('Please choose a date for the expense'),
@@ -69,7 +73,10 @@ export function categoryOptions(categories: ExpenseCategory[], record?: Expense)
 
 /** What is sent of values that have passed the schema. */
 export const expenseRequest = ({ expense_date, amount, expense_category_id, notes }: Omit<ExpenseValues, 'receipt'>): ExpenseRequest => ({
-  expense_date: getApiDateFormat(expense_date), amount: readTypedAmount(amount ?? ''), expense_category_id: Number(expense_category_id), notes,
+  expense_date: getApiDateFormat(expense_date),
+  amount: readTypedAmount(amount ?? ''),
+  expense_category_id: Number(expense_category_id),
+  notes,
 });
 
 /** The form of a category sends what it holds. */

@@ -19,5 +19,8 @@ export const readExpense = reader(({ name, category, amount, notes, formattedCre
   };
 });
 
-export const readExpenseCategory = reader(({ name, description }) =>
-  ({ name: textOf(name), description: textOf(description), searched: [textOf(name), textOf(description)] }));
+export const readExpenseCategory = reader(({ name, description }) => ({
+  name: textOf(name),
+  description: textOf(description),
+  searched: [textOf(name), textOf(description)],
+}));

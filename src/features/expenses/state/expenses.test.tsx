@@ -15,7 +15,11 @@ test('what was fetched once, were it an empty list, is not fetched again at the 
   await wait();
   store.dispatch(initState());
   await wait();
-  expect(asked().filter((path) => /^(categories|expenses)/.test(path)).map((path) => `GET ${path}`)).toEqual(['GET categories', page(1)]);
+  expect(
+    asked()
+      .filter((path) => /^(categories|expenses)/.test(path))
+      .map((path) => `GET ${path}`),
+  ).toEqual(['GET categories', page(1)]);
 });
 
 test('a further page joins the expenses as they are by then; a refresh leaves its own page only', async () => {
@@ -35,7 +39,11 @@ test('a further page joins the expenses as they are by then; a refresh leaves it
 });
 
 test.each<[string, unknown[], boolean]>([
-  ['has come', [answer(1, 1)], false], ['is refused', [status(403)], false], ['is refused in the body', [{ status: 403 }], false], ['has no list', [{}], false], ['never came', ['<html>'], false],
+  ['has come', [answer(1, 1)], false],
+  ['is refused', [status(403)], false],
+  ['is refused in the body', [{ status: 403 }], false],
+  ['has no list', [{}], false],
+  ['never came', ['<html>'], false],
   ['gave way to a newer one', [later(), answer(1, 1)], true],
 ])('whoever waits for a page hears once, with nothing, that it %s', async (_, answers, isReplaced) => {
   const callback = jest.fn();
@@ -57,15 +65,25 @@ test('after a deletion the expense that moved up to the last page is fetched', a
 });
 
 test('a changed expense is called by its new category, though the answer names none', () => {
-  const [fuel, rent] = [{ id: 3, name: 'Fuel' }, { id: 4, name: 'Rent' }];
+  const [fuel, rent] = [
+    { id: 3, name: 'Fuel' },
+    { id: 4, name: 'Rent' },
+  ];
   store.dispatch(setExpenseCategories({ 3: fuel, 4: rent }));
   store.dispatch(setExpenses({ 1: { id: 1, category: fuel, notes: 'Cash' } }));
   keepExpense({ id: 1, expense_category_id: 4 });
   expect(kept().expenses).toEqual({ 1: { id: 1, category: rent, expense_category_id: 4, notes: 'Cash' } });
 });
 
-test('the first category that is kept doesn\'t pass for all there are', async () => {
-  backEnd({ 'GET categories': { categories: [{ id: 1, name: 'Fuel' }, { id: 2, name: 'Rent' }] } });
+test("the first category that is kept doesn't pass for all there are", async () => {
+  backEnd({
+    'GET categories': {
+      categories: [
+        { id: 1, name: 'Fuel' },
+        { id: 2, name: 'Rent' },
+      ],
+    },
+  });
   refreshExpenseCategories({ id: 2, name: 'Rent' }, true);
   await wait();
   expect(Object.keys(kept().expenseCategories!)).toEqual(['1', '2']);

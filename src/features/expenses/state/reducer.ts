@@ -24,6 +24,8 @@ export const ExpensesReducer = sliceReducer<CreatorsOf<typeof actions>>()(initia
   'expenses/SET_EXPENSE_CATEGORIES': (state, { expenseCategories }) => ({ ...state, expenseCategories }),
   'expenses/ADD_EXPENSE_CATEGORY': (state, { expenseCategory }) => ({ ...state, expenseCategories: withRecord(state.expenseCategories, expenseCategory) }),
   'expenses/UPDATE_EXPENSE_CATEGORY': (state, { expenseCategory }) => ({ ...state, expenseCategories: withChanges(state.expenseCategories, expenseCategory) }),
-  'expenses/REMOVE_EXPENSE_CATEGORY': (state, { expenseCategoryId }) =>
-    ({ ...state, expenseCategories: withoutRecord(state.expenseCategories, expenseCategoryId) }),
+  'expenses/REMOVE_EXPENSE_CATEGORY': (state, { expenseCategoryId }) => ({
+    ...state,
+    expenseCategories: withoutRecord(state.expenseCategories, expenseCategoryId),
+  }),
 });

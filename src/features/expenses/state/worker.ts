@@ -3,7 +3,13 @@ import { ask, latest, read, send } from '@/state/effects';
 import { acceptedAnswer } from '@/utils/answer';
 import { fetchExpenseCategories, fetchExpenses } from '../api/requests';
 import {
-  FETCH_ALL_EXPENSE_CATEGORIES, FETCH_ALL_EXPENSES, fetchAllExpenseCategories, fetchAllExpenses, REMOVE_EXPENSE, setExpenseCategories, setExpenses,
+  FETCH_ALL_EXPENSE_CATEGORIES,
+  FETCH_ALL_EXPENSES,
+  fetchAllExpenseCategories,
+  fetchAllExpenses,
+  REMOVE_EXPENSE,
+  setExpenseCategories,
+  setExpenses,
   setExpensesPagination,
 } from './actions';
 import { getAllExpenses, getExpensesPagination, resolveExpensesFromApi } from './selectors';

@@ -17,12 +17,22 @@ export const ArticleCard = memo(({ entry }: { entry: BlogEntry }) => {
   const width = useCardWidth();
   const press = usePressOnce(() => openArticle(article));
   return (
-    <Pressable role="link" aria-label={article.title} disabled={!article.isWhole} onPress={press} style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}>
+    <Pressable
+      role="link"
+      aria-label={article.title}
+      disabled={!article.isWhole}
+      onPress={press}
+      style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
+    >
       {article.picture ? <RemotePicture uri={article.picture} style={styles.picture} /> : null}
       <View style={styles.texts}>
-        <Text numberOfLines={3} style={styles.title}>{article.title}</Text>
+        <Text numberOfLines={3} style={styles.title}>
+          {article.title}
+        </Text>
         <View style={styles.foot}>
-          <Text numberOfLines={1} style={styles.date}>{article.date}</Text>
+          <Text numberOfLines={1} style={styles.date}>
+            {article.date}
+          </Text>
           {article.tag ? <TagLabel dense text={article.tag} backgroundColor={Colors.lightGreen} containerStyle={styles.tag} /> : null}
         </View>
       </View>

@@ -23,18 +23,20 @@ export const HomeScreenArticles = memo(({ isRefreshing }: { isRefreshing: boolea
       if (found) setEntries(found);
       if (isNewest) setLoadedAt(stage);
     });
-    return () => { isNewest = false; };
+    return () => {
+      isNewest = false;
+    };
   }, [stage]);
 
   const isWaiting = loadedAt !== stage || isRefreshing;
   if (entries.length === 0 && !isWaiting) return null;
   return (
     <View>
-      <Text role="heading" style={styles.heading}>Latest from Zavlo</Text>
+      <Text role="heading" style={styles.heading}>
+        Latest from Zavlo
+      </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.cards}>
-        {isWaiting
-          ? [0, 1].map((place) => <ArticlePlaceholder key={place} />)
-          : entries.map((entry, index) => <ArticleCard key={index} entry={entry} />)}
+        {isWaiting ? [0, 1].map((place) => <ArticlePlaceholder key={place} />) : entries.map((entry, index) => <ArticleCard key={index} entry={entry} />)}
       </ScrollView>
     </View>
   );

@@ -3,7 +3,10 @@ import { externalAPIResource } from '@/services/rest';
 import { isRecord, recordsOf } from '@/utils/answer';
 import type { BlogEntry } from '../types';
 
-interface Answer { items?: unknown; includes?: { Asset?: unknown } }
+interface Answer {
+  items?: unknown;
+  includes?: { Asset?: unknown };
+}
 
 /** Pictures come beside the entries, which only name them. */
 function withPictures({ items, includes }: Answer): BlogEntry[] {

@@ -35,8 +35,8 @@ export function CardLoop({ cards, cardWidth, height, current, setCurrent }: Card
   const [place] = useState(() => new Animated.Value(current));
 
   const { go, panHandlers } = useMemo(() => {
-    const moveTo = (target: number) => Animated.timing(place, { toValue: target, duration: 350, easing: Easing.out(Easing.cubic), useNativeDriver })
-      .start(({ finished }) => {
+    const moveTo = (target: number) =>
+      Animated.timing(place, { toValue: target, duration: 350, easing: Easing.out(Easing.cubic), useNativeDriver }).start(({ finished }) => {
         if (!finished) return;
         // The same cards stand there a round earlier.
         place.setValue(within(target, count));
@@ -53,7 +53,9 @@ export function CardLoop({ cards, cardWidth, height, current, setCurrent }: Card
     const responder = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > Math.abs(dy),
       onPanResponderGrant: () => {
-        place.stopAnimation((value) => { start = value; });
+        place.stopAnimation((value) => {
+          start = value;
+        });
         setHeld(true);
       },
       onPanResponderMove: (_, { dx }) => place.setValue(start - dx / cardWidth),
@@ -64,7 +66,9 @@ export function CardLoop({ cards, cardWidth, height, current, setCurrent }: Card
     return { go: moveTo, panHandlers: responder.panHandlers };
   }, [place, count, current, setCurrent, cardWidth]);
 
-  useEffect(() => { place.setValue(current); }, [place, current, count]);
+  useEffect(() => {
+    place.setValue(current);
+  }, [place, current, count]);
   useInterval(() => go(current + 1), isShown && !isHeld ? REST_MS : null, [current]);
 
   // Of two cards the other one has to stand on both sides: it changes sides while nearly nothing of it shows.
@@ -92,6 +96,6 @@ export function CardLoop({ cards, cardWidth, height, current, setCurrent }: Card
 
 const styles = StyleSheet.create({
   // "hidden" would let a browser scroll to the card that has the focus.
-  row: { overflow: Platform.OS === 'web' ? 'clip' as 'hidden' : 'hidden' },
+  row: { overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden' },
   card: { position: 'absolute', top: 0, bottom: 0, paddingLeft: 4 },
 });

@@ -24,14 +24,29 @@ const NARROW = 390;
 
 /** A card with a code that makes something cheaper. */
 export function DiscountCodeBanner({
-  code, title, LHSDesc = 'Use code', RHSDesc, footerCTAtext = 'Tap to claim', bannerLogo = <ThemesOnSale />, titleStyle, descStyle, containerStyle, action,
+  code,
+  title,
+  LHSDesc = 'Use code',
+  RHSDesc,
+  footerCTAtext = 'Tap to claim',
+  bannerLogo = <ThemesOnSale />,
+  titleStyle,
+  descStyle,
+  containerStyle,
+  action,
 }: DiscountCodeBannerProps) {
   const isNarrow = useWindowDimensions().width < NARROW;
   return (
     <GradientCard
       title={title}
       titleStyle={[styles.title, isNarrow && { fontSize: 12 }, titleStyle]}
-      description={<>{`${LHSDesc} `}<Text style={styles.code}>{` ${code} `}</Text>{RHSDesc}</>}
+      description={
+        <>
+          {`${LHSDesc} `}
+          <Text style={styles.code}>{` ${code} `}</Text>
+          {RHSDesc}
+        </>
+      }
       descriptionStyle={[styles.description, isNarrow && { fontSize: 11 }, descStyle]}
       action={footerCTAtext.trim()}
       picture={bannerLogo}

@@ -5,7 +5,12 @@ import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { Colors, Fonts } from '@/theme';
 
-interface FeatureHighlightItemProps { title: string; description: string; button_text: string; button_action?: () => void }
+interface FeatureHighlightItemProps {
+  title: string;
+  description: string;
+  button_text: string;
+  button_action?: () => void;
+}
 
 /** A card that points to something the app can do. */
 export function FeatureHighlightItem({ title, description, button_text, button_action }: FeatureHighlightItemProps) {
@@ -14,8 +19,12 @@ export function FeatureHighlightItem({ title, description, button_text, button_a
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.title, isNarrow && styles.smallTitle]}>{title}</Text>
-        <Text numberOfLines={3} style={styles.description}>{description}</Text>
+        <Text numberOfLines={1} style={[styles.title, isNarrow && styles.smallTitle]}>
+          {title}
+        </Text>
+        <Text numberOfLines={3} style={styles.description}>
+          {description}
+        </Text>
         <Text style={styles.action}>{button_text}</Text>
       </View>
       <SalesInsight width={scaleIfScreenSmall(80)} height={scaleIfScreenSmall(80)} />
@@ -23,13 +32,24 @@ export function FeatureHighlightItem({ title, description, button_text, button_a
   );
 }
 
-const text = (fontFamily: string, fontSize: number, lineHeight: number) =>
-  ({ fontFamily, fontSize: scaleIfScreenSmall(fontSize), lineHeight: scaleIfScreenSmall(lineHeight) });
+const text = (fontFamily: string, fontSize: number, lineHeight: number) => ({
+  fontFamily,
+  fontSize: scaleIfScreenSmall(fontSize),
+  lineHeight: scaleIfScreenSmall(lineHeight),
+});
 
 const styles = StyleSheet.create({
   card: {
-    height: 120, flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: 14, paddingRight: 4, borderRadius: 8, borderWidth: 1,
-    borderColor: Colors.smokedGrey2, backgroundColor: Colors.accentWhite,
+    height: 120,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingLeft: 14,
+    paddingRight: 4,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Colors.smokedGrey2,
+    backgroundColor: Colors.accentWhite,
   },
   pressed: { opacity: 0.8 },
   texts: { flex: 1 },

@@ -74,7 +74,9 @@ export const HomeCarousel = memo(() => {
     <View style={styles.row}>
       <CardLoop cards={cards} cardWidth={width - 36} height={HEIGHT} current={current} setCurrent={setStep} />
       <View aria-hidden style={styles.dots}>
-        {cards.map(({ key }, index) => <StepVisualItem key={key} step={index + 1} currentStep={current + 1} />)}
+        {cards.map(({ key }, index) => (
+          <StepVisualItem key={key} step={index + 1} currentStep={current + 1} />
+        ))}
       </View>
     </View>
   );

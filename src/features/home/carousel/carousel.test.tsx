@@ -10,7 +10,9 @@ const shop = { id: 7, wrapped: { zavlo_2024: report }, meta: { onBoard: { comple
 const titles = ['Zavlo Terminal', 'Get 20% off new themes!', 'Zavlo Wrapped 2024 is Ready!', 'Track Orders, Drive Growth', 'Complete your KYC Registration'];
 const cards = () => screen.getAllByText(new RegExp(`^(${titles.join('|')})$`)).map(({ props }) => (props as { children: string }).children);
 
-beforeEach(() => { backEnd({ '*': {} }); });
+beforeEach(() => {
+  backEnd({ '*': {} });
+});
 
 const [terminal, themes, year, orders, identity] = titles;
 const onSale = { ...shop, meta: { ...shop.meta, themes_opt_in: true } };
@@ -60,7 +62,9 @@ describe('the report on the year', () => {
   };
 
   test.each([
-    [true, true, [`an app: ${report.link}`]], [false, true, [`here: ${report.link}`]], [true, false, [`an app: ${report.link}`, `here: ${report.link}`]],
+    [true, true, [`an app: ${report.link}`]],
+    [false, true, [`here: ${report.link}`]],
+    [true, false, [`an app: ${report.link}`, `here: ${report.link}`]],
   ])('opens after a moment; with an app for it: %p, which opens it: %p', async (hasApp, appOpens, expected) => {
     const ways = opened(hasApp, appOpens);
     await begin();
@@ -73,7 +77,10 @@ describe('the report on the year', () => {
     expect(screen.queryByText('Zavlo Wrapped 2024 is Ready!')).toBeNull();
   });
 
-  test.each([['thinks better of it', pressBackButton], ['signs out', async () => signOut()]])('stays closed when the merchant %s', async (_, leave) => {
+  test.each([
+    ['thinks better of it', pressBackButton],
+    ['signs out', async () => signOut()],
+  ])('stays closed when the merchant %s', async (_, leave) => {
     const ways = opened();
     await begin();
     await leave();

@@ -19,7 +19,9 @@ function SmallButton({ title, icon, handlePress }: { title: string; icon: IconNa
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
       <View style={styles.button}>
         <Icon name={icon} size={14} color={Colors.primary} />
-        <Text numberOfLines={1} style={styles.buttonText}>{title}</Text>
+        <Text numberOfLines={1} style={styles.buttonText}>
+          {title}
+        </Text>
       </View>
     </Pressable>
   );
@@ -33,11 +35,17 @@ export function HeaderLeft({ handleMaintenanceModePress }: { handleMaintenanceMo
   const unlessGated = (act: (link: string) => unknown) => () => (isGated ? handleMaintenanceModePress() : act(address));
   return (
     <View style={styles.row}>
-      <ActionButton label="Profile" handlePress={() => navigateToRoute('PROFILE')}><Avatar uri={avatar} size={24} /></ActionButton>
+      <ActionButton label="Profile" handlePress={() => navigateToRoute('PROFILE')}>
+        <Avatar uri={avatar} size={24} />
+      </ActionButton>
       <View style={styles.column}>
         <View style={styles.address}>
-          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>{generateSiteUrl(address)}</Text>
-          <ActionButton label="Copy website link" handlePress={unlessGated(copyWebsiteLink)} style={touchArea(16)}><Icon name="copy" size={16} color={Colors.textGrey} /></ActionButton>
+          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>
+            {generateSiteUrl(address)}
+          </Text>
+          <ActionButton label="Copy website link" handlePress={unlessGated(copyWebsiteLink)} style={touchArea(16)}>
+            <Icon name="copy" size={16} color={Colors.textGrey} />
+          </ActionButton>
         </View>
         <View style={styles.buttons}>
           <SmallButton title="Visit store" icon="globe" handlePress={unlessGated(openInApp)} />
@@ -61,8 +69,15 @@ const styles = StyleSheet.create({
   touch: touchArea(44, HEIGHT),
   pressed: { opacity: 0.6 },
   button: {
-    height: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10, borderRadius: 6,
-    borderWidth: 1, borderColor: Colors.grey, backgroundColor: Colors.white,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: Colors.grey,
+    backgroundColor: Colors.white,
   },
   buttonText: Typography.bodySmallMedium,
 });

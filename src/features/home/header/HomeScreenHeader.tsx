@@ -46,7 +46,9 @@ export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintena
         </WalkthroughTooltip>
       </View>
       {hasReports ? (
-        <ActionButton label="Analytics" handlePress={() => navigateToRoute('ANALYTICS')} style={touchArea(20)}><Icon name="chart" size={20} color={Colors.primary} /></ActionButton>
+        <ActionButton label="Analytics" handlePress={() => navigateToRoute('ANALYTICS')} style={touchArea(20)}>
+          <Icon name="chart" size={20} color={Colors.primary} />
+        </ActionButton>
       ) : null}
       <ActionButton
         label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
@@ -54,7 +56,11 @@ export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintena
         style={touchArea(20)}
       >
         <Icon name="bell" size={20} color={Colors.primary} />
-        {unread > 0 ? <View style={styles.badge}><Text style={styles.count}>{unread}</Text></View> : null}
+        {unread > 0 ? (
+          <View style={styles.badge}>
+            <Text style={styles.count}>{unread}</Text>
+          </View>
+        ) : null}
       </ActionButton>
     </View>
   );
@@ -62,12 +68,30 @@ export const HomeScreenHeader = memo(({ headerLeftWalkthroughRef, handleMaintena
 
 const styles = StyleSheet.create({
   band: {
-    flexDirection: 'row', alignItems: 'flex-start', gap: 24, marginHorizontal: -16, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20,
-    borderBottomLeftRadius: 20, borderBottomRightRadius: 20, backgroundColor: Colors.grey8,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 24,
+    marginHorizontal: -16,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 20,
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+    backgroundColor: Colors.grey8,
   },
   free: { paddingTop: 20 },
   left: { flex: 1 },
   // It grows to the left, over the bell, and not out of the screen.
-  badge: { position: 'absolute', top: 6, right: 6, minWidth: 14, height: 14, borderRadius: 7, paddingHorizontal: 3, alignItems: 'center', backgroundColor: Colors.red },
+  badge: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    minWidth: 14,
+    height: 14,
+    borderRadius: 7,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    backgroundColor: Colors.red,
+  },
   count: { fontFamily: Fonts.CalibreSemiBold, fontSize: 10, lineHeight: 14, color: Colors.white },
 });

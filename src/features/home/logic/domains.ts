@@ -4,7 +4,10 @@ import { getNumberOfDaysPassedSinceDate, readDate } from '@/utils/date';
 const readDomain = reader((domain) => ({ id: idOf(domain.id), name: textOf(domain.domain_name), end: textOf(domain.domain_expires_at) }));
 
 /** What there is to say of domains, and the one that it is about. */
-export interface DomainNotice { text: string; id?: number }
+export interface DomainNotice {
+  text: string;
+  id?: number;
+}
 
 /** Of the first one, if it has a date that can be read: whole days from now, none left on the last. */
 export function expiringNotice([first]: readonly object[] = []): DomainNotice | undefined {

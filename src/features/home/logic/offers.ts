@@ -7,7 +7,9 @@ export function areThemesOnSale(now = dayjs()): boolean {
   return now.month() === 1 && now.date() > 20 && now.date() < 28;
 }
 
-export interface WrappedEntry { link: string }
+export interface WrappedEntry {
+  link: string;
+}
 
 /** The report on a shop's year; nothing once it was viewed, its time has passed, or where there is none. */
 export function reportOnOffer(wrapped: object = {}, now = dayjs()): WrappedEntry | undefined {

@@ -4,11 +4,14 @@ import { setStoreInfo } from '@/state/settings/actions';
 import { asked, backEnd, dispatch, open, outside, press, run, screen, sent, showHook, signOut, status, store, wait, where } from '@/testing';
 import { usePusherWebsocket } from './usePusherWebsocket';
 
-const listening = () => outside.calls.filter(({ service }) => service === 'live').map(({ call, args }) => (call === 'listen' ? (args[0] as string[])[0] : call));
+const listening = () =>
+  outside.calls.filter(({ service }) => service === 'live').map(({ call, args }) => (call === 'listen' ? (args[0] as string[])[0] : call));
 const hear = (channel: string, event: string, data: unknown) => run(() => outside.emit('live.event', { channel, event: `App\\Events\\${event}`, data }));
 const count = (path: string) => asked().filter((one) => one.startsWith(path)).length;
 
-beforeEach(() => { backEnd({ '*': {} }); });
+beforeEach(() => {
+  backEnd({ '*': {} });
+});
 
 test('the channel belongs to one shop, and ends with its session', async () => {
   await showHook(usePusherWebsocket);
@@ -21,7 +24,9 @@ test('the channel belongs to one shop, and ends with its session', async () => {
 });
 
 test.each([
-  ['a signature', { auth: 'key:signature' }, { auth: 'key:signature' }], ['nothing', status(204), 'refused'], ['a refusal', status(403), 'refused'],
+  ['a signature', { auth: 'key:signature' }, { auth: 'key:signature' }],
+  ['nothing', status(204), 'refused'],
+  ['a refusal', status(403), 'refused'],
 ])('an answer with %s is told to the channel, which would take silence for a permission', async (_, answer, expected) => {
   backEnd({ 'POST broadcasting/auth': answer });
   dispatch(setStoreInfo({ id: 7 }));

@@ -16,7 +16,9 @@ const PAUSE_MS = 500;
 
 /** The account's record tells it later, and not at all when the mark could not be stored; until then the home screen may be built anew. */
 let wasPutAway = false;
-onSignOut(() => { wasPutAway = false; });
+onSignOut(() => {
+  wasPutAway = false;
+});
 
 /** Tells of the referral programme, once, and not before the shop's record says that it hasn't joined. */
 export function ReferralNews() {

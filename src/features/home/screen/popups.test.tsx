@@ -4,7 +4,9 @@ import { setStoreInfo } from '@/state/settings/actions';
 import type { AppFlags, StoreInfo } from '@/state/settings/types';
 import { backEnd, dispatch, inTurn, noConnection, open, press, pressBackButton, said, screen, sent, signIn, status, store, wait, where } from '@/testing';
 
-beforeEach(() => { backEnd({ '*': {} }); });
+beforeEach(() => {
+  backEnd({ '*': {} });
+});
 
 describe('the referral programme', () => {
   const news = () => screen.queryByText('Zavlo Referral Is Now Live') !== null;
@@ -39,13 +41,20 @@ describe('the referral programme', () => {
     await open('HOME_TAB');
     await wait(1500);
     expect(news()).toBe(false);
-    expect(sent()).toContainEqual(['POST set/appflags', expect.objectContaining({ mobile_updates: { referral_live_popup: expect.objectContaining({ status: 'viewed' }) as unknown } })]);
+    expect(sent()).toContainEqual([
+      'POST set/appflags',
+      expect.objectContaining({ mobile_updates: { referral_live_popup: expect.objectContaining({ status: 'viewed' }) as unknown } }),
+    ]);
   });
 
   test('waits until the merchant was shown around and has finished the first steps', async () => {
     dispatch(userHasSeenWalkthroughs(false), setOnboardingStatus(0));
     await showTo({ id: 7 }, { mobile_updates: {} });
-    for (const [step, isNews] of [[userHasSeenWalkthroughs(true), false], [setOnboardingStatus(1), true], [userHasSeenWalkthroughs(false), false]] as const) {
+    for (const [step, isNews] of [
+      [userHasSeenWalkthroughs(true), false],
+      [setOnboardingStatus(1), true],
+      [userHasSeenWalkthroughs(false), false],
+    ] as const) {
       dispatch(step);
       await wait(500);
       expect(news()).toBe(isNews);

@@ -8,8 +8,13 @@ import type { RootState } from '@/state/rootState';
  */
 export function useLater() {
   const store = useStore<RootState>();
-  return useCallback((milliseconds: number, run: () => void) => {
-    const { idToken } = store.getState().auth;
-    setTimeout(() => { if (store.getState().auth.idToken === idToken) run(); }, milliseconds);
-  }, [store]);
+  return useCallback(
+    (milliseconds: number, run: () => void) => {
+      const { idToken } = store.getState().auth;
+      setTimeout(() => {
+        if (store.getState().auth.idToken === idToken) run();
+      }, milliseconds);
+    },
+    [store],
+  );
 }

@@ -12,7 +12,9 @@ export function useLaunchSteps() {
     const { onboardingStatus, showOnboardingTaskScreenOnsignin } = store.getState().global;
     return onboardingStatus === ONBOARDING_STATUS_INCOMPLETE && showOnboardingTaskScreenOnsignin;
   });
-  useFocusEffect(useCallback(() => {
-    if (isDue) whenReady(() => replaceRoute('STEP_TO_ACTIVATE_WEBSITE', { firstTimeInApp: true }));
-  }, [isDue]));
+  useFocusEffect(
+    useCallback(() => {
+      if (isDue) whenReady(() => replaceRoute('STEP_TO_ACTIVATE_WEBSITE', { firstTimeInApp: true }));
+    }, [isDue]),
+  );
 }

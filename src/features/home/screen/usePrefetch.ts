@@ -29,7 +29,11 @@ export function usePrefetch() {
     if (onboardingStatus === ONBOARDING_STATUS_COMPLETE) dispatch(getNotifications());
   }, [onboardingStatus, storeSetupStatus, locationId]);
 
-  useFocusEffect(useCallback(() => { dispatch(getNotifications()); }, []));
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getNotifications());
+    }, []),
+  );
 
   const refreshHomeScreen = () => {
     setRefreshing(true);

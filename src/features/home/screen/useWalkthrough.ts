@@ -25,7 +25,10 @@ export function useWalkthrough() {
   const headerHint = useRef<WalkthroughTooltipRef>(null);
 
   useEffect(() => {
-    if (!isDue) return () => { dispatch(setShowTabbarWalkthrough(false)); };
+    if (!isDue)
+      return () => {
+        dispatch(setShowTabbarWalkthrough(false));
+      };
     later(500, () => dispatch(setShowTabbarWalkthrough(true)));
     return undefined;
   }, [isDue, later]);
@@ -49,6 +52,8 @@ export function useWalkthrough() {
     dispatch(setMoreWalkthrough(true));
     page.current?.scrollTo({ y: 0 });
   };
-  const noteTop = ({ nativeEvent }: LayoutChangeEvent) => { top.current = nativeEvent.layout.y; };
+  const noteTop = ({ nativeEvent }: LayoutChangeEvent) => {
+    top.current = nativeEvent.layout.y;
+  };
   return { page, noteTop, quickActionsHint, headerHint, goOn, goBack };
 }

@@ -10,14 +10,21 @@ import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { expiredNotice, expiringNotice, type DomainNotice } from '../logic/domains';
 
-interface NoticeProps extends DomainNotice { isBusy: boolean; handlePress: () => void }
+interface NoticeProps extends DomainNotice {
+  isBusy: boolean;
+  handlePress: () => void;
+}
 
 function Notice({ text, isBusy, handlePress }: NoticeProps) {
   const press = usePressOnce(handlePress);
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.notice, pressed && styles.pressed]}>
-      <View style={styles.sign}>{isBusy ? <ActivityIndicator size={14} color={Colors.primary} /> : <Icon name="alert-circle" size={16} color={Colors.red} />}</View>
-      <Text style={styles.text}>{text} <Text style={styles.link}>click to renew</Text></Text>
+      <View style={styles.sign}>
+        {isBusy ? <ActivityIndicator size={14} color={Colors.primary} /> : <Icon name="alert-circle" size={16} color={Colors.red} />}
+      </View>
+      <Text style={styles.text}>
+        {text} <Text style={styles.link}>click to renew</Text>
+      </Text>
     </Pressable>
   );
 }
@@ -31,9 +38,9 @@ export function DomainNotices() {
     if (id === undefined) navigateToRoute('DOMAINS');
     else openDomain(id, begin(id));
   };
-  return [expiring, expired].map((notice) => notice && (
-    <Notice key={notice.text} {...notice} isBusy={awaited !== undefined} handlePress={() => open(notice)} />
-  ));
+  return [expiring, expired].map(
+    (notice) => notice && <Notice key={notice.text} {...notice} isBusy={awaited !== undefined} handlePress={() => open(notice)} />,
+  );
 }
 
 const styles = StyleSheet.create({

@@ -11,7 +11,12 @@ import { trackEvent } from '@/services/analytics';
 import { openSupportChat } from '@/services/supportChat';
 import { Colors, Typography } from '@/theme';
 
-interface QuickAction { title: string; tint: string; icon: IconName; act: () => void }
+interface QuickAction {
+  title: string;
+  tint: string;
+  icon: IconName;
+  act: () => void;
+}
 
 const actions: QuickAction[] = [
   {
@@ -42,7 +47,9 @@ function Shortcut({ title, tint, icon, act }: QuickAction) {
   const press = usePressOnce(act);
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.action, pressed && styles.pressed]}>
-      <View style={[styles.disc, { backgroundColor: tint }]}><Icon name={icon} size={24} /></View>
+      <View style={[styles.disc, { backgroundColor: tint }]}>
+        <Icon name={icon} size={24} />
+      </View>
       <Text style={styles.title}>{title}</Text>
     </Pressable>
   );
@@ -51,8 +58,14 @@ function Shortcut({ title, tint, icon, act }: QuickAction) {
 /** The owner's shortcuts. */
 export const HomeScreenQuickActions = memo(() => (
   <View>
-    <Text role="heading" style={styles.heading}>Quick Actions</Text>
-    <View style={styles.row}>{actions.map((action) => <Shortcut key={action.title} {...action} />)}</View>
+    <Text role="heading" style={styles.heading}>
+      Quick Actions
+    </Text>
+    <View style={styles.row}>
+      {actions.map((action) => (
+        <Shortcut key={action.title} {...action} />
+      ))}
+    </View>
   </View>
 ));
 

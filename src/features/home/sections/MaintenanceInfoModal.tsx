@@ -14,13 +14,26 @@ interface MaintenanceInfoModalProps {
 const TITLE = 'Maintenance Mode';
 
 /** Says that the shop's website is not open, and what would open it. */
-export function MaintenanceInfoModal({ isModalVisible, handleModalDismiss, desc = 'Complete the onboarding steps to launch your website.' }: MaintenanceInfoModalProps) {
+export function MaintenanceInfoModal({
+  isModalVisible,
+  handleModalDismiss,
+  desc = 'Complete the onboarding steps to launch your website.',
+}: MaintenanceInfoModalProps) {
   const { width } = useWindowDimensions();
   return (
-    <DialogCard isVisible={isModalVisible} label={TITLE} handleDismiss={handleModalDismiss} margin={width * 0.175} backdropColor={`${Colors.black}aa`} style={styles.card}>
+    <DialogCard
+      isVisible={isModalVisible}
+      label={TITLE}
+      handleDismiss={handleModalDismiss}
+      margin={width * 0.175}
+      backdropColor={`${Colors.black}aa`}
+      style={styles.card}
+    >
       <Pressable onPress={handleModalDismiss} tabIndex={-1} style={styles.content}>
         <Icon name="wrench" size={24} color={Colors.primary} />
-        <Text role="heading" style={styles.title}>{TITLE}</Text>
+        <Text role="heading" style={styles.title}>
+          {TITLE}
+        </Text>
         <Text style={styles.text}>{desc}</Text>
       </Pressable>
     </DialogCard>

@@ -4,7 +4,11 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-interface UpdateSettlementAccountHomeInfoProps { title: string; subtitle: string; onPress: () => void }
+interface UpdateSettlementAccountHomeInfoProps {
+  title: string;
+  subtitle: string;
+  onPress: () => void;
+}
 
 /** Says what keeps the shop's money from its bank account, and leads to what mends it. */
 export function UpdateSettlementAccountHomeInfo({ title, subtitle, onPress }: UpdateSettlementAccountHomeInfoProps) {

@@ -44,7 +44,16 @@ export function UpdateStoreDetails({ onboardingMetadata = {} }: { onboardingMeta
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 8, borderWidth: 1, borderColor: Colors.borderGrey, backgroundColor: Colors.white },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
   pressed: { backgroundColor: Colors.greyLight },
   column: { flex: 1 },
   intro: { ...Typography.bodySmall, color: Colors.textGrey },

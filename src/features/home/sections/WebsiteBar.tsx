@@ -20,7 +20,9 @@ export function WebsiteBar({ handleMaintenanceModePress }: { handleMaintenanceMo
   if (isOnline) return null;
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.bar, pressed && styles.pressed]}>
-      <Text numberOfLines={1} style={styles.text}>{canLaunch ? 'Click here to launch your website' : 'Your website is in maintenance mode'}</Text>
+      <Text numberOfLines={1} style={styles.text}>
+        {canLaunch ? 'Click here to launch your website' : 'Your website is in maintenance mode'}
+      </Text>
     </Pressable>
   );
 }

@@ -9,7 +9,8 @@ describe('a domain that has expired, or soon does', () => {
   const one = /^Your domain \(ada\.ng\) has expired/;
 
   test.each([
-    ['expired_domains', one], ['about_to_expire', /^Domain \(ada\.ng\) will expire in 0 days/],
+    ['expired_domains', one],
+    ['about_to_expire', /^Domain \(ada\.ng\) will expire in 0 days/],
   ])('is opened, as soon as it can be had: one of %s', async (list, one) => {
     backEnd({ [lookUp]: inTurn(status(422, { message: 'Not now' }), {}, { meta: { id: 4, domain_name: 'ada.ng' } }) });
     dispatch(setStoreInfo({ id: 7, [list]: [{ id: 4, domain_name: 'ada.ng', domain_expires_at: '2026-01-01 10:00:00' }] }));
@@ -21,7 +22,10 @@ describe('a domain that has expired, or soon does', () => {
     expect(where()).toEqual(['DOMAIN_DETAIL', { domain: { id: 4, domain_name: 'ada.ng' } }]);
   });
 
-  test.each([['elsewhere', 'ORDERS'], ['elsewhere and come back', 'HOME_TAB']] as const)('does not open once the merchant has gone %s', async (_, last) => {
+  test.each([
+    ['elsewhere', 'ORDERS'],
+    ['elsewhere and come back', 'HOME_TAB'],
+  ] as const)('does not open once the merchant has gone %s', async (_, last) => {
     const answer = later();
     backEnd({ [lookUp]: answer, '*': {} });
     expired(4);
@@ -71,7 +75,10 @@ describe('a bank account in another name', () => {
     expect(notice()).toBeNull();
   });
 
-  test.each([['for staff', shop], ['before the shop is ready', { id: 7 }]])('is no matter %s', async (_, record) => {
+  test.each([
+    ['for staff', shop],
+    ['before the shop is ready', { id: 7 }],
+  ])('is no matter %s', async (_, record) => {
     if (record === shop) signIn({ analytics: { view: true } });
     backEnd({ [check]: { data: { match_status: false } } });
     dispatch(setStoreInfo(record), setAccountInfo(verified));

@@ -3,7 +3,11 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-interface CelebrationFooterProps { title: string; handlePress: () => void; handleDismiss: () => void }
+interface CelebrationFooterProps {
+  title: string;
+  handlePress: () => void;
+  handleDismiss: () => void;
+}
 
 /** What to do next, or to leave it at that. */
 export const CelebrationFooter = ({ title, handlePress, handleDismiss }: CelebrationFooterProps) => (

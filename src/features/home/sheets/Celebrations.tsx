@@ -24,13 +24,17 @@ export function Celebrations() {
     // A list opened before still says that there are none.
     void refreshOrders();
   }, [hasFirstOrder]);
-  useEffect(() => { if (isFocused && isDomainLive) domainSheet.current?.open(); }, [isFocused, isDomainLive]);
+  useEffect(() => {
+    if (isFocused && isDomainLive) domainSheet.current?.open();
+  }, [isFocused, isDomainLive]);
 
   return (
     <>
       <DomainLiveModal ref={domainSheet} liveDomain={liveDomain} handleModalClose={() => dispatch(setDomainLiveModal(false, ''))} />
       {/* Over whatever screen is open, as if it stood on none. */}
-      <NavigationContext value={undefined}><FirstOnlineOrderModal ref={firstOrderSheet} /></NavigationContext>
+      <NavigationContext value={undefined}>
+        <FirstOnlineOrderModal ref={firstOrderSheet} />
+      </NavigationContext>
     </>
   );
 }

@@ -38,7 +38,9 @@ export function DomainLiveModal({ ref, liveDomain, handleModalClose }: DomainLiv
     >
       <View style={styles.content}>
         <WebsiteLaunched />
-        <Text role="heading" style={styles.title}>{TITLE}</Text>
+        <Text role="heading" style={styles.title}>
+          {TITLE}
+        </Text>
         <Text style={styles.text}>
           Your website <Text style={styles.address}>{address}</Text> is now live and your customers can now start shopping on your website.
         </Text>

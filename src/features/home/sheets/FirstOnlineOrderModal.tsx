@@ -35,7 +35,9 @@ export function FirstOnlineOrderModal({ ref }: { ref: RefObject<SheetRef | null>
       <CloseButton size={20} color={Colors.grey1} handlePress={close} style={styles.close} />
       <View style={styles.content}>
         <FirstOrder width={190} height={190} />
-        <Text role="heading" style={styles.title}>{TITLE}</Text>
+        <Text role="heading" style={styles.title}>
+          {TITLE}
+        </Text>
         <Text style={styles.text}>You&apos;ve made your first online sale. Create discounts and coupon codes to make even more sales</Text>
       </View>
       <BottomActions>

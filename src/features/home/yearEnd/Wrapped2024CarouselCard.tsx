@@ -5,7 +5,10 @@ import { GradientCard } from '@/components/display/GradientCard';
 import type { WrappedEntry } from '../logic/offers';
 import { Wrapped2024Modal } from './Wrapped2024Modal';
 
-interface Wrapped2024CarouselCardProps { wrapped: WrappedEntry; containerStyle?: StyleProp<ViewStyle> }
+interface Wrapped2024CarouselCardProps {
+  wrapped: WrappedEntry;
+  containerStyle?: StyleProp<ViewStyle>;
+}
 
 /** Tells that the report on the shop's year is there. */
 export function Wrapped2024CarouselCard({ wrapped, containerStyle }: Wrapped2024CarouselCardProps) {

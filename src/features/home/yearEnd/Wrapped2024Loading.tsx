@@ -17,7 +17,9 @@ export function Wrapped2024Loading() {
   }, [scale]);
   return (
     <View style={styles.page}>
-      <Animated.View style={{ transform: [{ scale }] }}><Logo light width={200} height={65} /></Animated.View>
+      <Animated.View style={{ transform: [{ scale }] }}>
+        <Logo light width={200} height={65} />
+      </Animated.View>
       <ActivityIndicator color={Colors.white} style={[styles.spinner, { bottom: insets.bottom + 20 }]} />
     </View>
   );

@@ -15,14 +15,18 @@ import { Colors, Typography } from '@/theme';
 import type { WrappedEntry } from '../logic/offers';
 import { Wrapped2024Loading } from './Wrapped2024Loading';
 
-interface Wrapped2024ModalProps { modalVisible: boolean; setModalVisible: (isVisible: boolean) => void; wrapped: WrappedEntry }
+interface Wrapped2024ModalProps {
+  modalVisible: boolean;
+  setModalVisible: (isVisible: boolean) => void;
+  wrapped: WrappedEntry;
+}
 
 const SUSPENSE_MS = 1500;
 const TITLE = 'Your 2024 Business Report is Ready';
 
 /** With the phone's own app for such addresses, where there is one. */
 async function openReport(link: string) {
-  if (!await canOpen(link) || !await open(link)) await openInApp(link);
+  if (!(await canOpen(link)) || !(await open(link))) await openInApp(link);
 }
 
 /** Announces the report on the shop's year and opens it. */
@@ -49,13 +53,19 @@ export function Wrapped2024Modal({ modalVisible, setModalVisible, wrapped: { lin
   return (
     <FullPage isVisible={modalVisible} handleDismiss={close} label={TITLE} style={styles.page}>
       <StatusBar style="light" />
-      <View style={StyleSheet.absoluteFill}><NightGlow /></View>
-      {isLoading ? <Wrapped2024Loading /> : (
+      <View style={StyleSheet.absoluteFill}>
+        <NightGlow />
+      </View>
+      {isLoading ? (
+        <Wrapped2024Loading />
+      ) : (
         <View style={[styles.content, { paddingTop: insets.top + 16, paddingBottom: insets.bottom + 24 }]}>
           <CloseButton color={Colors.white} handlePress={close} style={styles.close} />
           <View style={styles.middle}>
             <YearInReview width={220} height={220} />
-            <Text role="heading" style={styles.title}>{TITLE}</Text>
+            <Text role="heading" style={styles.title}>
+              {TITLE}
+            </Text>
             <Text style={styles.text}>Find out how well your business did and figure out your Zavlo persona for the year!</Text>
           </View>
           <PrimaryButton title="Click Here To View" handlePress={openWebsite} color={Colors.white} titleStyle={styles.buttonTitle} />

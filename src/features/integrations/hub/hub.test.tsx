@@ -141,7 +141,10 @@ describe('the ways to pay', () => {
     await run(() => bankTransfer.current?.open());
     await press('Turn On');
     expect(sent().slice(2)).toEqual([[switches, { paystack: false, bank_transfer: true }]]);
-    expect([events().at(-1), screen.queryByText(/turn on Bank Transfer/)]).toEqual([['uxCam', 'zavlo_btrf_pymt_mthd_toggle_success', { old_state: true }], null]);
+    expect([events().at(-1), screen.queryByText(/turn on Bank Transfer/)]).toEqual([
+      ['uxCam', 'zavlo_btrf_pymt_mthd_toggle_success', { old_state: true }],
+      null,
+    ]);
   });
 
   test('transfers come to Paystack, whose charge stays with the customer', async () => {

@@ -47,7 +47,9 @@ export default function MetaOnboardingStep2() {
               <CheckMark isChecked={ticked.has(id)} />
             </Pressable>
             <Text style={styles.itemText}>{flowing(stepSubText)}</Text>
-            {link ? <TextLink linkText="Learn More" label={`Learn More: ${flowing(stepSubText)}`} handleLinkPress={() => openInApp(link)} linkStyle={styles.link} /> : null}
+            {link ? (
+              <TextLink linkText="Learn More" label={`Learn More: ${flowing(stepSubText)}`} handleLinkPress={() => openInApp(link)} linkStyle={styles.link} />
+            ) : null}
           </View>
         ))}
       </ScrollView>

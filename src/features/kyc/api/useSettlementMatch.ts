@@ -17,8 +17,15 @@ export function useSettlementMatch(counts: (answer: SettlementAccountMatch) => b
   useEffect(() => {
     if (!isShown || !isVerified) return undefined;
     let isNewest = true;
-    getKycMatchWithSettlementAccount().then((answer) => { if (isNewest && isRecord(answer) && counts(answer)) setMatch(answer); }, () => {});
-    return () => { isNewest = false; };
+    getKycMatchWithSettlementAccount().then(
+      (answer) => {
+        if (isNewest && isRecord(answer) && counts(answer)) setMatch(answer);
+      },
+      () => {},
+    );
+    return () => {
+      isNewest = false;
+    };
   }, [isShown, isVerified, counts]);
   return isVerified ? match : undefined;
 }

@@ -53,7 +53,12 @@ export function BusinessNameSheet({ sheet, businessName, handleBussinameChange }
     confirm: { next: { title: 'Continue', press: () => update.run(businessName) }, back: { title: 'Cancel', press: () => setPhase('edit') } },
   };
   const content = (
-    <BusinessNameUpdateCard businessName={businessName} businessNameError={error} handleBussinameChange={handleBussinameChange} businessNameModalPhase={phase} />
+    <BusinessNameUpdateCard
+      businessName={businessName}
+      businessNameError={error}
+      handleBussinameChange={handleBussinameChange}
+      businessNameModalPhase={phase}
+    />
   );
   return <ReviewSheet ref={sheet} label="Business Name" view={{ ...ways[phase], content }} isSaving={update.isBusy} handleClosed={startAgain} />;
 }

@@ -21,11 +21,20 @@ export function BusinessNameUpdateCard({ businessName, businessNameError, handle
   if (phase === 'edit') {
     return (
       <View style={styles.edit}>
-        <Text role="heading" style={Typography.header1}>Update Business Name</Text>
+        <Text role="heading" style={Typography.header1}>
+          Update Business Name
+        </Text>
         <Text style={styles.grey}>Update your business name to match the name on your CAC Certificate.</Text>
         <FormInputComponent
-          label="Business Name" autoCorrect={false} autoCapitalize="none" maxLength={255} value={businessName} handleValueChange={handleBussinameChange}
-          touched error={businessNameError} containerStyle={styles.field}
+          label="Business Name"
+          autoCorrect={false}
+          autoCapitalize="none"
+          maxLength={255}
+          value={businessName}
+          handleValueChange={handleBussinameChange}
+          touched
+          error={businessNameError}
+          containerStyle={styles.field}
         />
       </View>
     );

@@ -86,10 +86,22 @@ export function CacVerification({ handleDone, handleVerified }: { handleDone: ()
         style={styles.fields}
         footer={
           <>
-            {hasPreview
-              ? <PrimaryButton title="Preview CAC" mode="outlined" handlePress={() => setPreviewing(true)} disabled={isSending} containerStyle={[styles.half, styles.flat]} />
-              : null}
-            <PrimaryButton title="Submit" handlePress={form.submit} loading={isSending} disabled={!schema.isValidSync(form.values)} containerStyle={hasPreview && styles.half} />
+            {hasPreview ? (
+              <PrimaryButton
+                title="Preview CAC"
+                mode="outlined"
+                handlePress={() => setPreviewing(true)}
+                disabled={isSending}
+                containerStyle={[styles.half, styles.flat]}
+              />
+            ) : null}
+            <PrimaryButton
+              title="Submit"
+              handlePress={form.submit}
+              loading={isSending}
+              disabled={!schema.isValidSync(form.values)}
+              containerStyle={hasPreview && styles.half}
+            />
           </>
         }
       >
@@ -100,15 +112,31 @@ export function CacVerification({ handleDone, handleVerified }: { handleDone: ()
         <SelectInput name="company_type" label="Company Type" options={CAC_INDUSTRY_TYPE} />
         <FormInput name="rc_number" label="RC Number" inputType="number" maxLength={255} />
         <ChoiceField
-          label="Business Name" opens="dialog" text={business_name.toUpperCase()} endIcon="edit" disabled={isSending} handlePress={() => nameSheet.current?.open()}
+          label="Business Name"
+          opens="dialog"
+          text={business_name.toUpperCase()}
+          endIcon="edit"
+          disabled={isSending}
+          handlePress={() => nameSheet.current?.open()}
         />
         <ChoiceField
-          label="Upload Certificate" opens="dialog" text={certificate ? certificateText(certificate) : ''} endIcon="upload" disabled={isSending}
-          isMarked={isCertificateMissing} handlePress={() => sourceSheet.current?.open()}
+          label="Upload Certificate"
+          opens="dialog"
+          text={certificate ? certificateText(certificate) : ''}
+          endIcon="upload"
+          disabled={isSending}
+          isMarked={isCertificateMissing}
+          handlePress={() => sourceSheet.current?.open()}
         />
         <Text style={styles.note}>We only accept jpg, png or pdf file formats. Max file size: 2mb</Text>
       </FormBody>
-      <BusinessNameSheet sheet={nameSheet} businessName={company_name} handleBussinameChange={(name) => { void form.setFieldValue('company_name', name); }} />
+      <BusinessNameSheet
+        sheet={nameSheet}
+        businessName={company_name}
+        handleBussinameChange={(name) => {
+          void form.setFieldValue('company_name', name);
+        }}
+      />
       <CertificateSourceSheet sheet={sourceSheet} handlePicked={takeCertificate} />
       <PreviewDocumentModal
         isModalVisible={isPreviewing}

@@ -15,7 +15,10 @@ const limit = { sizeLimitinMB: 2, hasSizeLimit: true };
 
 async function pickPhoto(): Promise<Certificate | undefined> {
   // The picker has said by itself why there is nothing.
-  const [photo] = await UseImageCropPicker(limit).launchImagePicker().catch(() => undefined) ?? [];
+  const [photo] =
+    (await UseImageCropPicker(limit)
+      .launchImagePicker()
+      .catch(() => undefined)) ?? [];
   if (!photo) return undefined;
   const { uri, mime, size, filename } = photo;
   const base64 = photo.base64 ?? '';
@@ -35,7 +38,7 @@ export function CertificateSourceSheet({ sheet, handlePicked }: { sheet: RefObje
     setLast(source);
     sheet.current?.close();
     if (source === 'Document') {
-      const [document] = await UseDocumentPicker(limit).launch() ?? [];
+      const [document] = (await UseDocumentPicker(limit).launch()) ?? [];
       handlePicked(document);
     } else {
       const photo = await pickPhoto();
@@ -49,7 +52,9 @@ export function CertificateSourceSheet({ sheet, handlePicked }: { sheet: RefObje
           const isLast = name === last;
           return (
             <Pressable key={name} role="button" onPress={() => pick(name)} style={({ pressed }) => [styles.choice, pressed && styles.pressed]}>
-              <View style={[styles.circle, isLast && styles.last]}><Icon name={icon} size={28} color={isLast ? Colors.white : Colors.primary} /></View>
+              <View style={[styles.circle, isLast && styles.last]}>
+                <Icon name={icon} size={28} color={isLast ? Colors.white : Colors.primary} />
+              </View>
               <Text style={Typography.bodyBigMedium}>{name}</Text>
               <Text style={styles.types}>{types}</Text>
             </Pressable>

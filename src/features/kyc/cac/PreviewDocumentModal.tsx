@@ -27,7 +27,11 @@ export function PreviewDocumentModal({ isModalVisible, setModalVisible, selected
         <Header title={TITLE} showLeft={false} />
         {/* It is kept in no cache. */}
         <RemotePicture
-          uri={selectedImage && `data:image/png;base64,${selectedImage.base64}`} label="Certificate" contentFit="contain" cachePolicy="none" style={styles.picture}
+          uri={selectedImage && `data:image/png;base64,${selectedImage.base64}`}
+          label="Certificate"
+          contentFit="contain"
+          cachePolicy="none"
+          style={styles.picture}
         />
         <BottomActions>
           <PrimaryButton title="Update Again" mode="outlined" handlePress={handleUploadAgain} containerStyle={[styles.half, styles.flat]} />

@@ -26,12 +26,14 @@ export function UseDocumentPicker({ multiple, sizeLimitinMB = Infinity, hasSizeL
     try {
       // Before anything is read: a file may be larger than the phone's memory.
       check(documents);
-      const files = await Promise.all(documents.map(async ({ uri, name, mime = PDF, size, read }) => {
-        const base64 = await read();
-        if (base64 === '') throw new Error('The file is empty');
-        // Storage services give 0 for a size that they don't know.
-        return { uri, filename: name, mime, base64, size: size || sizeOfBase64(base64) };
-      }));
+      const files = await Promise.all(
+        documents.map(async ({ uri, name, mime = PDF, size, read }) => {
+          const base64 = await read();
+          if (base64 === '') throw new Error('The file is empty');
+          // Storage services give 0 for a size that they don't know.
+          return { uri, filename: name, mime, base64, size: size || sizeOfBase64(base64) };
+        }),
+      );
       check(files);
       return files;
     } finally {
@@ -47,7 +49,8 @@ export function UseDocumentPicker({ multiple, sizeLimitinMB = Infinity, hasSizeL
       const { code, message } = failure as { code?: string; message?: string };
       const reason = code ?? message ?? '';
       if (reason === CANCELLED) ShowFlashMessage({ message: 'file upload cancelled', type: 'success' });
-      else if (reason === 'ERR_PICKING_IN_PROGRESS') ShowFlashMessage({ message: 'multiple pickers were opened, only the last will be considered', type: 'warning' });
+      else if (reason === 'ERR_PICKING_IN_PROGRESS')
+        ShowFlashMessage({ message: 'multiple pickers were opened, only the last will be considered', type: 'warning' });
       else {
         const texts: Record<string, string | undefined> = { [TOO_LARGE]: `file size is more than ${sizeLimitinMB} MB`, [WRONG_TYPE]: 'invalid document type' };
         ShowFlashMessage({ message: texts[reason] ?? 'file upload failed', type: 'danger', icon: 'danger' });

@@ -29,7 +29,11 @@ describe('the company’s certificate', () => {
     await wait(1000);
   };
 
-  test.each<[number, string]>([[250_001, 'image/jpeg - 251 kb'], [999_999, 'image/jpeg - 1000 kb'], [1_500_000, 'image/jpeg - 2 mb']])('of %i bytes reads as %s', (size, text) => {
+  test.each<[number, string]>([
+    [250_001, 'image/jpeg - 251 kb'],
+    [999_999, 'image/jpeg - 1000 kb'],
+    [1_500_000, 'image/jpeg - 2 mb'],
+  ])('of %i bytes reads as %s', (size, text) => {
     expect(certificateText({ uri: '', mime: 'image/jpeg', size, base64: '' })).toBe(text);
   });
 
@@ -59,7 +63,8 @@ describe('the company’s certificate', () => {
 
   test('is sent with the name that the owner has corrected; a refused name stays to be corrected', async () => {
     backEnd({
-      [rename]: inTurn({ success: false }, status(422, { message: 'Taken' }), { success: true }), 'GET settings/store': noConnection,
+      [rename]: inTurn({ success: false }, status(422, { message: 'Taken' }), { success: true }),
+      'GET settings/store': noConnection,
       [verifyCAC]: inTurn(status(422, { message: 'No such company' }), {}),
     });
     await start();
@@ -83,9 +88,15 @@ describe('the company’s certificate', () => {
     expect(screen.getByText('No such company')).toBeTruthy();
     await press('Try again');
     await press('Submit');
-    expect(sent().at(-1)).toEqual([verifyCAC, {
-      company_type: 'RC', company_name: 'Ada & Sons Ltd', rc_number: '123456', document: 'image/jpeg;base64,data of file:///cac.jpg',
-    }]);
+    expect(sent().at(-1)).toEqual([
+      verifyCAC,
+      {
+        company_type: 'RC',
+        company_name: 'Ada & Sons Ltd',
+        rc_number: '123456',
+        document: 'image/jpeg;base64,data of file:///cac.jpg',
+      },
+    ]);
     await press('Done');
     expect(stack()).toEqual(['HOME_TAB']);
   });

@@ -18,7 +18,12 @@ export function KycVerificationCard({
   onpress,
 }: KycVerificationCardProps) {
   return (
-    <Pressable role="button" onPress={onpress} android_ripple={{ color: Colors.grey8 }} style={({ pressed }) => [styles.card, pressed && styles.pressed, cardStyle]}>
+    <Pressable
+      role="button"
+      onPress={onpress}
+      android_ripple={{ color: Colors.grey8 }}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed, cardStyle]}
+    >
       <Icon name="info" size={24} color={Colors.primary} />
       <View style={styles.texts}>
         <Text style={Typography.bodyBigSemiBold}>{headerText}</Text>
@@ -31,8 +36,16 @@ export function KycVerificationCard({
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, marginBottom: 16,
-    borderRadius: 8, borderWidth: 1, borderColor: Colors.borderGrey, backgroundColor: Colors.white, overflow: 'hidden',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    marginBottom: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+    overflow: 'hidden',
   },
   pressed: { backgroundColor: Colors.greyLight },
   texts: { flex: 1 },

@@ -20,8 +20,16 @@ export const QuickFeatureInfo = ({ contentDesc, handlePress, infoIconColor = Col
 
 const styles = StyleSheet.create({
   notice: {
-    flexDirection: 'row', alignItems: 'flex-start', gap: 10, marginHorizontal: 16, marginBottom: 20, padding: 12,
-    borderRadius: 8, borderWidth: 1.5, borderColor: Colors.yellow1, backgroundColor: Colors.lightOrange,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 10,
+    marginHorizontal: 16,
+    marginBottom: 20,
+    padding: 12,
+    borderRadius: 8,
+    borderWidth: 1.5,
+    borderColor: Colors.yellow1,
+    backgroundColor: Colors.lightOrange,
   },
   pressed: { opacity: 0.7 },
   text: { ...Typography.bodyMedium, flex: 1 },

@@ -20,7 +20,13 @@ const noNumber = { number: '' };
 export function IdentityNumberStep({ kind, handleVerified, ...success }: Success & { kind: keyof typeof identityNumbers; handleVerified?: () => void }) {
   const { title, subtitle, code, help, label, schema, verify, failure, events } = identityNumbers[kind];
   const { form, result } = useVerificationForm({
-    valuesOf: () => noNumber, schema, send: ({ number }) => verify(number), failure, events, handleVerified, reload: reloadAccount,
+    valuesOf: () => noNumber,
+    schema,
+    send: ({ number }) => verify(number),
+    failure,
+    events,
+    handleVerified,
+    reload: reloadAccount,
   });
   const isSending = form.isLocked;
   return (
@@ -37,7 +43,11 @@ export function IdentityNumberStep({ kind, handleVerified, ...success }: Success
         }
       >
         <StepTitle title={title} text={subtitle} />
-        <View style={styles.help}><Text style={styles.helpText}>Dial <Text style={styles.code}>{code}</Text> {help}</Text></View>
+        <View style={styles.help}>
+          <Text style={styles.helpText}>
+            Dial <Text style={styles.code}>{code}</Text> {help}
+          </Text>
+        </View>
         <FormInput name="number" label={label} inputType="secretNumber" maxLength={11} />
       </FormBody>
       <VerificationStatusModal {...success} {...result} />

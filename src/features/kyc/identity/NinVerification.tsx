@@ -12,15 +12,17 @@ interface NinVerificationProps {
 export const NinVerification = ({ desired_tier, handleDone = reloadAccount, handleVerified }: NinVerificationProps) => (
   <IdentityNumberStep
     kind="nin"
-    {...(desired_tier === 1 ? {
-      successMessageTitle: 'Verification Successful',
-      successMessageDescription: 'Your account has been successfully verified and upgraded to tier 1',
-      successPrimaryBtnTitle: 'Okay',
-    } : {
-      successMessageTitle: 'NIN Verified',
-      successMessageDescription: 'We’ve successfully verified your National Identification Number (NIN)',
-      successPrimaryBtnTitle: 'Continue',
-    })}
+    {...(desired_tier === 1
+      ? {
+          successMessageTitle: 'Verification Successful',
+          successMessageDescription: 'Your account has been successfully verified and upgraded to tier 1',
+          successPrimaryBtnTitle: 'Okay',
+        }
+      : {
+          successMessageTitle: 'NIN Verified',
+          successMessageDescription: 'We’ve successfully verified your National Identification Number (NIN)',
+          successPrimaryBtnTitle: 'Continue',
+        })}
     handleSuccessBtnPress={handleDone}
     handleVerified={handleVerified}
   />

@@ -12,5 +12,9 @@ export function StepAlone({ Step }: { Step: ComponentType<{ handleDone: () => un
     await reloadAccount();
     setOver(true);
   };
-  return <Screen style={Layout.screen}><Step handleDone={handleDone} /></Screen>;
+  return (
+    <Screen style={Layout.screen}>
+      <Step handleDone={handleDone} />
+    </Screen>
+  );
 }

@@ -3,9 +3,7 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { verifyBvn, verifyNIN } from '../api/requests';
 import { BVNGEXP } from '../constants';
 
-const {
-  ZAVLO_BVN_VERIFICATION_SUCCESS, ZAVLO_BVN_VERIFICATION_FAILURE, ZAVLO_NIN_VERIFICATION_SUCCESS, ZAVLO_NIN_VERIFICATION_FAILURE,
-} = AnalyticsConstants;
+const { ZAVLO_BVN_VERIFICATION_SUCCESS, ZAVLO_BVN_VERIFICATION_FAILURE, ZAVLO_NIN_VERIFICATION_SUCCESS, ZAVLO_NIN_VERIFICATION_FAILURE } = AnalyticsConstants;
 
 const wrong = 'Must be 11 digits';
 const schemaFor = (missing: string) => object({ number: string().required(missing).matches(BVNGEXP, wrong) });

@@ -30,7 +30,9 @@ export default function SettlementLimit() {
       <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
         {isOwner && reachedTier(stage) < 2 ? <ProviderNotice isFirstOnly style={styles.notice} /> : null}
         <Text style={styles.message}>{stageMessages[stage.kycStage]}</Text>
-        {tierCards(stage).map((card) => <Limits key={card.tier} card={card} handlePress={() => upgrade(card.verificationTier)} />)}
+        {tierCards(stage).map((card) => (
+          <Limits key={card.tier} card={card} handlePress={() => upgrade(card.verificationTier)} />
+        ))}
       </ScrollView>
     </Screen>
   );
@@ -42,12 +44,21 @@ const Limits = ({ card: { tier, bankAccount, isReached, isCurrent, btnText, limi
       <TierBadge tier={tier} />
       <Text style={[Typography.bodyBiggerSemiBold, tier === 1 ? styles.first : styles.second]}>Tier {tier}</Text>
     </View>
-    {[['Recieving Limit', 'Unlimited'], ['Settlement Limit', 'Unlimited'], ['Bank Account', bankAccount]].map(([label, value]) => (
-      <View key={label} style={styles.row}><Text style={styles.label}>{label}</Text><Text style={Typography.bodyMediumMedium}>{value}</Text></View>
+    {[
+      ['Recieving Limit', 'Unlimited'],
+      ['Settlement Limit', 'Unlimited'],
+      ['Bank Account', bankAccount],
+    ].map(([label, value]) => (
+      <View key={label} style={styles.row}>
+        <Text style={styles.label}>{label}</Text>
+        <Text style={Typography.bodyMediumMedium}>{value}</Text>
+      </View>
     ))}
     {isReached ? null : (
       <>
-        <View style={styles.info}><Text style={styles.infoText}>{limitInfo}</Text></View>
+        <View style={styles.info}>
+          <Text style={styles.infoText}>{limitInfo}</Text>
+        </View>
         <PrimaryButton title={btnText} handlePress={handlePress} />
       </>
     )}

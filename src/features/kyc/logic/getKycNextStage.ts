@@ -2,7 +2,11 @@ import { KYC_STAGES } from '../constants';
 
 type Result = unknown;
 
-interface Next { kycStage: keyof typeof KYC_STAGES; kycTitle: string; kycDescription: string }
+interface Next {
+  kycStage: keyof typeof KYC_STAGES;
+  kycTitle: string;
+  kycDescription: string;
+}
 
 export interface KycNextStage extends Next {
   number_of_steps_completed: number;
@@ -18,10 +22,10 @@ function nextOf(hasBvn: boolean, hasNin: boolean, hasCac: boolean, desiredTier: 
     return hasNin || hasCac
       ? { kycStage: KYC_STAGES.KYC_BVN_STAGE, kycTitle: 'BVN verification', kycDescription: 'Click to complete your BVN verification' }
       : {
-        kycStage: KYC_STAGES.KYC_BVN_STAGE,
-        kycTitle: 'Verify your identity to get paid',
-        kycDescription: "We're are required to verify your identity in order to pay all your pending settlement",
-      };
+          kycStage: KYC_STAGES.KYC_BVN_STAGE,
+          kycTitle: 'Verify your identity to get paid',
+          kycDescription: "We're are required to verify your identity in order to pay all your pending settlement",
+        };
   }
   if (!hasNin) {
     return { kycStage: KYC_STAGES.KYC_NIN_STAGE, kycTitle: 'NIN verification', kycDescription: `Click to complete your tier ${desiredTier} verification` };
@@ -37,7 +41,10 @@ export function getKycNextStage(bvn_verified_at: Result, nin_verified_at: Result
   const number_of_steps_completed = done.filter(Boolean).length;
   const [hasDoneBvnVerification, hasDoneNinVerification, hasDoneCacVerification] = done;
   return {
-    number_of_steps_completed, hasDoneBvnVerification, hasDoneNinVerification, hasDoneCacVerification,
+    number_of_steps_completed,
+    hasDoneBvnVerification,
+    hasDoneNinVerification,
+    hasDoneCacVerification,
     kycLevelZero: number_of_steps_completed === 0,
     ...nextOf(...done, desiredTier),
   };

@@ -10,8 +10,13 @@ export function stepLabels({ kycStage, hasDoneBvnVerification, hasDoneNinVerific
     { title: 'NIN Verification', isDone: hasDoneNinVerification, stage: KYC_NIN_STAGE },
     { title: 'CAC Verification', isDone: hasDoneCacVerification, stage: KYC_CAC_STAGE },
   ];
-  return steps.slice(0, hasCompany ? 3 : 2).map(({ title, isDone, stage }, index) => ({
-    number: `STEP 0${index + 1}`, title, status: isDone ? 'Completed' : stage === kycStage ? 'In progress' : 'Pending',
-  } as const));
+  return steps.slice(0, hasCompany ? 3 : 2).map(
+    ({ title, isDone, stage }, index) =>
+      ({
+        number: `STEP 0${index + 1}`,
+        title,
+        status: isDone ? 'Completed' : stage === kycStage ? 'In progress' : 'Pending',
+      }) as const,
+  );
 }
 export type StepLabel = ReturnType<typeof stepLabels>[number];

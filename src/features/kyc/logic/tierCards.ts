@@ -6,12 +6,20 @@ export function tierCards(stage: KycNextStage) {
   const reached = reachedTier(stage);
   return [
     {
-      tier: 1, verificationTier: 'tierOne', bankAccount: 'Personal', isReached: reached >= 1, isCurrent: reached === 1,
+      tier: 1,
+      verificationTier: 'tierOne',
+      bankAccount: 'Personal',
+      isReached: reached >= 1,
+      isCurrent: reached === 1,
       btnText: stage.kycLevelZero ? 'Upgrade to tier 1' : 'Complete tier 1 verification',
       limitInfo: 'Verify your BVN and NIN',
     },
     {
-      tier: 2, verificationTier: 'tierTwo', bankAccount: 'Business/Personal', isReached: reached === 2, isCurrent: reached === 2,
+      tier: 2,
+      verificationTier: 'tierTwo',
+      bankAccount: 'Business/Personal',
+      isReached: reached === 2,
+      isCurrent: reached === 2,
       btnText: 'Upgrade to tier 2',
       limitInfo: reached >= 1 ? 'Verify your CAC document to upgrade to tier 2' : 'Verify your BVN, NIN and CAC',
     },
@@ -19,7 +27,8 @@ export function tierCards(stage: KycNextStage) {
 }
 export type TierCard = ReturnType<typeof tierCards>[number];
 
-const toBePaid = 'Due to recent regulatory requirements from the Central Bank of Nigeria, all Zavlo Users are required to verify their identity before receiving settlement.';
+const toBePaid =
+  'Due to recent regulatory requirements from the Central Bank of Nigeria, all Zavlo Users are required to verify their identity before receiving settlement.';
 export const stageMessages: Record<KycNextStage['kycStage'], string> = {
   KYC_BVN_STAGE: toBePaid,
   KYC_NIN_STAGE: toBePaid,

@@ -4,7 +4,7 @@ import type { KycNextStage } from './getKycNextStage';
 
 /** The first tier is the person, the second the business too; 0 before. */
 export const reachedTier = ({ kycStage }: KycNextStage): 0 | 1 | 2 =>
-  (kycStage === KYC_STAGES.KYC_COMPLETE ? 2 : kycStage === KYC_STAGES.KYC_CAC_STAGE ? 1 : 0);
+  kycStage === KYC_STAGES.KYC_COMPLETE ? 2 : kycStage === KYC_STAGES.KYC_CAC_STAGE ? 1 : 0;
 
 /** An owner who has not chosen a tier yet counts as heading for the second. */
 const wantedTier = (desiredTier: number) => (desiredTier === 1 ? 1 : 2);

@@ -41,20 +41,34 @@ function PreviewndUpdateProfile() {
         footer={
           <>
             <PrimaryButton title="Skip" mode="outlined" handlePress={skip} disabled={form.isLocked} containerStyle={[styles.half, styles.flat]} />
-            <PrimaryButton title="Update Details" handlePress={() => (askDate() ? form.submit() : undefined)} loading={form.isLocked} containerStyle={styles.half} />
+            <PrimaryButton
+              title="Update Details"
+              handlePress={() => (askDate() ? form.submit() : undefined)}
+              loading={form.isLocked}
+              containerStyle={styles.half}
+            />
           </>
         }
       >
         <View style={styles.head}>
           <Icon name="user" color={Colors.primary} />
-          <Text role="heading" style={Typography.bodyBiggerSemiBold}>Review Your Details</Text>
+          <Text role="heading" style={Typography.bodyBiggerSemiBold}>
+            Review Your Details
+          </Text>
         </View>
         <Text style={styles.text}>
           Please in order to complete your verification, ensure the details on your Zavlo account match your BVN and NIN records. Update your details below.
         </Text>
         <IdentityFields dateError={dateError} />
       </FormBody>
-      <BottomModal ref={done} label="Profile Updated Successfully" hasAutoHeight closeOnOverlayTap={false} primaryButtonTitle="Continue" handlePrimaryButtonPress={goOn}>
+      <BottomModal
+        ref={done}
+        label="Profile Updated Successfully"
+        hasAutoHeight
+        closeOnOverlayTap={false}
+        primaryButtonTitle="Continue"
+        handlePrimaryButtonPress={goOn}
+      >
         <ReviewText picture={<IdentityPaper width={70} height={70} />} title="Profile Updated Successfully">
           Your security will also be used to make changes in your settings.
         </ReviewText>
@@ -63,7 +77,11 @@ function PreviewndUpdateProfile() {
   );
 }
 
-export default () => <LoadedRecord of="account" title="Profile Update"><PreviewndUpdateProfile /></LoadedRecord>;
+export default () => (
+  <LoadedRecord of="account" title="Profile Update">
+    <PreviewndUpdateProfile />
+  </LoadedRecord>
+);
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },

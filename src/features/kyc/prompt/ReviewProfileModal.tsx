@@ -58,8 +58,12 @@ export function ReviewProfileModal({ sheet, skipTierSelectionScreen, verificatio
           </ReviewText>
           <Divider style={styles.divider} />
           <Text style={styles.label}>Below is the Name and DoB on your Zavlo Account</Text>
-          <Text style={styles.line}>Name: <Text style={Typography.bodyBigSemiBold}>{name || 'N/A'}</Text></Text>
-          <Text style={styles.line}>DoB: <Text style={Typography.bodyBigSemiBold}>{date || 'N/A'}</Text></Text>
+          <Text style={styles.line}>
+            Name: <Text style={Typography.bodyBigSemiBold}>{name || 'N/A'}</Text>
+          </Text>
+          <Text style={styles.line}>
+            DoB: <Text style={Typography.bodyBigSemiBold}>{date || 'N/A'}</Text>
+          </Text>
         </>
       ),
     }),
@@ -69,7 +73,9 @@ export function ReviewProfileModal({ sheet, skipTierSelectionScreen, verificatio
       content: (
         <FormikProvider value={form}>
           <Text style={styles.hint}>Update your full name to match the name on your BVN and NIN record.</Text>
-          <FormWrapper style={styles.fields}><IdentityFields dateError={dateError} /></FormWrapper>
+          <FormWrapper style={styles.fields}>
+            <IdentityFields dateError={dateError} />
+          </FormWrapper>
         </FormikProvider>
       ),
     }),
@@ -78,13 +84,15 @@ export function ReviewProfileModal({ sheet, skipTierSelectionScreen, verificatio
       back: { title: 'Cancel', press: () => setPhase('edit') },
       content: (
         <ReviewText picture={picture} title="Update Name">
-          Are you sure you want to change your name to <Text style={styles.new}>{[last_name, middle_name, first_name].filter(Boolean).join(' ')}</Text> and date of birth
-          to <Text style={styles.new}>{date}</Text> ?
+          Are you sure you want to change your name to <Text style={styles.new}>{[last_name, middle_name, first_name].filter(Boolean).join(' ')}</Text> and date
+          of birth to <Text style={styles.new}>{date}</Text> ?
         </ReviewText>
       ),
     }),
   };
-  return <ReviewSheet ref={sheet} label="Review Your Name & DoB" hasCross view={views[phase]()} isSaving={form.isLocked} handleClosed={() => setPhase('prompt')} />;
+  return (
+    <ReviewSheet ref={sheet} label="Review Your Name & DoB" hasCross view={views[phase]()} isSaving={form.isLocked} handleClosed={() => setPhase('prompt')} />
+  );
 }
 
 const styles = StyleSheet.create({

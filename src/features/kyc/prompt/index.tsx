@@ -26,21 +26,35 @@ function KycPromptModal() {
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       {useIsFocused() ? <StatusBar style="light" /> : null}
-      <View style={styles.close}><IconButton icon="close" label="Close" size={24} color={Colors.white} handlePress={() => goBack(resetToMainTabs)} /></View>
+      <View style={styles.close}>
+        <IconButton icon="close" label="Close" size={24} color={Colors.white} handlePress={() => goBack(resetToMainTabs)} />
+      </View>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.title}>{'Let’s verify your \nIdentity'} {name.toUpperCase()}</Text>
-        <Text style={styles.text}>We’re required by law to verify your identity before you can get settled and  start using Zavlo fully.</Text>
-        <View style={styles.picture}><IdentityCheck /></View>
+        <Text role="heading" style={styles.title}>
+          {'Let’s verify your \nIdentity'} {name.toUpperCase()}
+        </Text>
+        <Text style={styles.text}>We’re required by law to verify your identity before you can get settled and start using Zavlo fully.</Text>
+        <View style={styles.picture}>
+          <IdentityCheck />
+        </View>
       </ScrollView>
       <PrimaryButton
-        title="Continue" color={Colors.white} titleStyle={styles.buttonTitle} containerStyle={styles.button} handlePress={() => review.current?.open()}
+        title="Continue"
+        color={Colors.white}
+        titleStyle={styles.buttonTitle}
+        containerStyle={styles.button}
+        handlePress={() => review.current?.open()}
       />
       <ReviewProfileModal sheet={review} skipTierSelectionScreen={flagOf(skipTierSelectionScreen)} verificationTier={verificationTier} />
     </View>
   );
 }
 
-export default () => <LoadedRecord of="account"><KycPromptModal /></LoadedRecord>;
+export default () => (
+  <LoadedRecord of="account">
+    <KycPromptModal />
+  </LoadedRecord>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.primary },

@@ -9,7 +9,11 @@ import { useKeyboard } from '@/utils/hooks';
 /** What is on record is shown, may be corrected, and is saved after a question. */
 export type ReviewPhase = 'prompt' | 'edit' | 'confirm';
 
-interface Way { title: string; press: () => unknown; disabled?: boolean }
+interface Way {
+  title: string;
+  press: () => unknown;
+  disabled?: boolean;
+}
 
 /** What a phase shows and where it leads. */
 export interface PhaseView {
@@ -65,7 +69,9 @@ export function ReviewSheet({ ref, label, view, hasCross = false, isSaving, hand
 export const ReviewText = ({ picture, title, children }: { picture: ReactNode; title: string; children: ReactNode }) => (
   <View style={styles.box}>
     {picture}
-    <Text role="heading" style={styles.title}>{title}</Text>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
     <Text style={styles.text}>{children}</Text>
   </View>
 );

@@ -20,8 +20,12 @@ export const getDesiredTier = (state: RootState): number => Number(getAccount(st
 
 /** How far the signed-in owner's identity is verified. */
 export const getVerificationStage = createSelector(
-  [(state: RootState) => getAccount(state).bvn_verified_at, (state: RootState) => getAccount(state).nin_verified_at,
-    (state: RootState) => getStoreDetails(state).cac, getDesiredTier],
+  [
+    (state: RootState) => getAccount(state).bvn_verified_at,
+    (state: RootState) => getAccount(state).nin_verified_at,
+    (state: RootState) => getStoreDetails(state).cac,
+    getDesiredTier,
+  ],
   (bvn, nin, cac, desiredTier) => getKycNextStage(bvn, nin, cac, desiredTier || 1),
 );
 export const getReachedTier = (state: RootState) => reachedTier(getVerificationStage(state));
@@ -30,6 +34,9 @@ export const getReachedTier = (state: RootState) => reachedTier(getVerificationS
 export const isVerificationOffered = (state: RootState): boolean => {
   const account = getAccount(state);
   const store = getStoreDetails(state);
-  return Boolean(account.id && store.id && store.meta?.onBoard?.completed) && !state.auth.permissions
-    && isVerificationPending(getVerificationStage(state), getDesiredTier(state));
+  return (
+    Boolean(account.id && store.id && store.meta?.onBoard?.completed) &&
+    !state.auth.permissions &&
+    isVerificationPending(getVerificationStage(state), getDesiredTier(state))
+  );
 };

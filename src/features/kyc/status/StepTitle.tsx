@@ -5,7 +5,9 @@ import { Colors, Typography } from '@/theme';
 /** What a step of the verification asks for. */
 export const StepTitle = ({ title, text }: { title: string; text: string }) => (
   <View style={styles.box}>
-    <Text role="heading" style={styles.title}>{title}</Text>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
     <Text style={styles.text}>{text}</Text>
   </View>
 );

@@ -18,8 +18,14 @@ export interface VerificationStatusModalProps {
 
 /** How one of the three checks ended, over the whole screen. */
 export function VerificationStatusModal({
-  status, successMessageTitle = 'Verification Successful', successMessageDescription, successPrimaryBtnTitle = 'Done', handleSuccessBtnPress,
-  errorMessageDescription, handleErrorPrimaryBtnPress, handleCancel,
+  status,
+  successMessageTitle = 'Verification Successful',
+  successMessageDescription,
+  successPrimaryBtnTitle = 'Done',
+  handleSuccessBtnPress,
+  errorMessageDescription,
+  handleErrorPrimaryBtnPress,
+  handleCancel,
 }: VerificationStatusModalProps) {
   const [alone, isEnding] = useOneAtATime();
   if (status === 'success') {
@@ -46,8 +52,10 @@ export function VerificationStatusModal({
       secondaryButtonTitle="Need Help? Contact Support"
       handleSecondaryButtonPress={openSupport}
       cancel={{
-        title: 'Cancel verification?', text: 'Don’t worry, you will continue your verification from where you stopped.',
-        retry: handleErrorPrimaryBtnPress, handleCancel,
+        title: 'Cancel verification?',
+        text: 'Don’t worry, you will continue your verification from where you stopped.',
+        retry: handleErrorPrimaryBtnPress,
+        handleCancel,
       }}
     />
   );

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { useRecordForm, type RecordFormOptions } from '@/components/forms/useRecordForm';
 import { trackEvent } from '@/services/analytics';
 
-interface VerificationFormOptions<Values extends object, Stored>
-  extends Pick<RecordFormOptions<Values, Stored, unknown>, 'record' | 'valuesOf' | 'schema' | 'send' | 'isReady' | 'reload'> {
+interface VerificationFormOptions<Values extends object, Stored> extends Pick<
+  RecordFormOptions<Values, Stored, unknown>,
+  'record' | 'valuesOf' | 'schema' | 'send' | 'isReady' | 'reload'
+> {
   events: { success: string; failure: string };
   /** What is said of a failure of which the back end says nothing. */
   failure: string;
@@ -12,7 +14,12 @@ interface VerificationFormOptions<Values extends object, Stored>
 }
 
 /** The form of one of the three checks, and how its last try ended. What is typed and sent is kept nowhere but in the form. */
-export function useVerificationForm<Values extends object, Stored = unknown>({ events, failure, handleVerified, ...options }: VerificationFormOptions<Values, Stored>) {
+export function useVerificationForm<Values extends object, Stored = unknown>({
+  events,
+  failure,
+  handleVerified,
+  ...options
+}: VerificationFormOptions<Values, Stored>) {
   const [end, setEnd] = useState<{ status?: 'success' | 'error'; text: string }>({ text: '' });
   const finish = (status: 'success' | 'error', text = '') => {
     setEnd({ status, text });

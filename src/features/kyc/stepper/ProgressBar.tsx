@@ -33,7 +33,9 @@ export const ProgressBar = ({ completed_steps, labels }: ProgressBarProps) => (
         return (
           <View key={number} accessible style={styles.label}>
             <Text style={[styles.number, place]}>{number}</Text>
-            <Text numberOfLines={1} style={[styles.title, place]}>{title}</Text>
+            <Text numberOfLines={1} style={[styles.title, place]}>
+              {title}
+            </Text>
             <Text style={[styles.status, place, { color: statusColors[status] }]}>{status}</Text>
           </View>
         );
@@ -53,7 +55,11 @@ const styles = StyleSheet.create({
   notice: { marginHorizontal: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   circle: {
-    width: ROUNDED_CIRCLES_DIMENSION, height: ROUNDED_CIRCLES_DIMENSION, borderRadius: ROUNDED_CIRCLES_DIMENSION / 2, alignItems: 'center', justifyContent: 'center',
+    width: ROUNDED_CIRCLES_DIMENSION,
+    height: ROUNDED_CIRCLES_DIMENSION,
+    borderRadius: ROUNDED_CIRCLES_DIMENSION / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
     backgroundColor: Colors.transparentGrey,
   },
   current: { borderWidth: 1.5, borderColor: Colors.primary, backgroundColor: Colors.white },

@@ -31,7 +31,9 @@ function useTierInProfile(chosenTier: 1 | 2) {
   // Only while this page is in front: it would take back the tier that is chosen on a page above it.
   const savedTier = useWhenShown(useAppSelector(getDesiredTier));
   const save = useEffectEvent(run);
-  useEffect(() => { if (isLoaded && savedTier !== chosenTier) void save(chosenTier); }, [isLoaded, savedTier, chosenTier]);
+  useEffect(() => {
+    if (isLoaded && savedTier !== chosenTier) void save(chosenTier);
+  }, [isLoaded, savedTier, chosenTier]);
 }
 
 /** Leads the owner through the checks of a tier, one after the other. Which is next follows from the records alone. */

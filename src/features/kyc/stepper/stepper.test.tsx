@@ -2,7 +2,26 @@ import { initialState } from '@/state/settings/reducer';
 import { SetRedirectKycTo } from '@/state/global/actions';
 import { setAccountInfo, setBankInfo, setStoreInfo } from '@/state/settings/actions';
 import {
-  backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, sent, stack, status, type, wait, where,
+  backEnd,
+  dispatch,
+  events,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressBackButton,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  wait,
+  where,
 } from '@/testing';
 
 const done = '2024-03-05 14:20:00';
@@ -25,7 +44,11 @@ const verify = async (kind: 'BVN' | 'NIN', text = number) => {
 afterEach(() => dispatch(setBankInfo(initialState.bank)));
 
 describe('a number', () => {
-  test.each([['2221234567', 'too short'], ['2221234567a', 'with a letter'], ['22212 34567', 'with a blank']])('%s (%s) is not sent', async (text) => {
+  test.each([
+    ['2221234567', 'too short'],
+    ['2221234567a', 'with a letter'],
+    ['22212 34567', 'with a blank'],
+  ])('%s (%s) is not sent', async (text) => {
     await start({});
     expect(screen.getByRole('button', { name: 'Verify' })).toBeDisabled();
     await verify('BVN', text);
@@ -41,12 +64,19 @@ describe('a number', () => {
     await start({});
     await verify('BVN');
     expect(screen.getByText(reason)).toBeTruthy();
-    expect(events().map(([service, event]) => `${service as string} ${event as string}`).filter((event) => event.includes('bvn'))).toHaveLength(3);
+    expect(
+      events()
+        .map(([service, event]) => `${service as string} ${event as string}`)
+        .filter((event) => event.includes('bvn')),
+    ).toHaveLength(3);
     await press('Try again');
     expect(field('Enter BVN')).toHaveProp('value', number);
     await press('Verify');
     expect(screen.getByText('BVN Verified')).toBeTruthy();
-    expect(sent()).toEqual([[link.BVN, { bvn: number }], [link.BVN, { bvn: number }]]);
+    expect(sent()).toEqual([
+      [link.BVN, { bvn: number }],
+      [link.BVN, { bvn: number }],
+    ]);
     // Who has proved it knows it: no report may.
     expect(JSON.stringify(events())).not.toContain(number);
   });
@@ -93,7 +123,8 @@ describe('the end of the first tier', () => {
     ['leads to the account in another name', { account: bank, answer: { data: { match_status: false }, ...attention } }, ['BANK_ACCOUNT_ATTENTION', attention]],
     ['leads to an account of which nothing is known', { account: bank, answer: attention }, ['BANK_ACCOUNT_ATTENTION', attention]],
     [
-      'leads there also when the owner came from elsewhere', { account: bank, answer: attention, redirect: 'SETTLEMENT_LIMIT' },
+      'leads there also when the owner came from elsewhere',
+      { account: bank, answer: attention, redirect: 'SETTLEMENT_LIMIT' },
       ['BANK_ACCOUNT_ATTENTION', attention],
     ],
     ['leads back to where the owner came from', { redirect: 'SETTLEMENT_LIMIT' }, ['SETTLEMENT_LIMIT']],
@@ -172,8 +203,14 @@ describe('the tier that the owner works on', () => {
     expect(where()).toEqual(['KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }]);
     await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' });
     const corrected = { first_name: 'Adaeze', middle_name: '', last_name: 'Obi', date_of_birth: '1990-05-05 00:00:00' };
-    expect(sent()).toEqual([['PUT settings/profile', corrected], ['PUT settings/profile', { ...corrected, desired_kyc_tier: 2 }]]);
-    expect([stack(), said()]).toEqual([['HOME_TAB', 'KYC_VERFICATION_SCREEN'], ['Profile updated successfully', 'Error! / Not now']]);
+    expect(sent()).toEqual([
+      ['PUT settings/profile', corrected],
+      ['PUT settings/profile', { ...corrected, desired_kyc_tier: 2 }],
+    ]);
+    expect([stack(), said()]).toEqual([
+      ['HOME_TAB', 'KYC_VERFICATION_SCREEN'],
+      ['Profile updated successfully', 'Error! / Not now'],
+    ]);
   });
 
   test('is not sent when the profile has it, whatever its type, nor before there is a profile', async () => {

@@ -24,15 +24,18 @@ export function useVerificationEnd() {
     else if (redirect) endAt(redirect);
     else backToStart();
   });
-  useEffect(() => { if (seenEnd) leave(seenEnd.mismatch); }, [seenEnd]);
+  useEffect(() => {
+    if (seenEnd) leave(seenEnd.mismatch);
+  }, [seenEnd]);
 
   const endWith = (mismatch?: SettlementAccountMatch) => setEnd((known) => known ?? { mismatch });
   /** `reload` loads the record that the last check has changed. When the account can't be compared, all stays; it can be tried again. */
-  const finish = (reload: () => unknown) => alone(async () => {
-    void reload();
-    if (!hasAccount) return endWith();
-    const match = await getKycMatchWithSettlementAccount().catch(() => undefined);
-    if (match) endWith(flagOf(match.data?.match_status) ? undefined : match);
-  });
+  const finish = (reload: () => unknown) =>
+    alone(async () => {
+      void reload();
+      if (!hasAccount) return endWith();
+      const match = await getKycMatchWithSettlementAccount().catch(() => undefined);
+      if (match) endWith(flagOf(match.data?.match_status) ? undefined : match);
+    });
   return { finish, isEnding: isAsking || end !== undefined };
 }

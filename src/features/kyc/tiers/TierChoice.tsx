@@ -23,7 +23,12 @@ export function TierChoice({ tier, isChosen, isDone, handlePress }: TierChoicePr
   const { account, documents } = tiers[tier];
   return (
     <Pressable
-      role="button" aria-label={`Tier ${tier}`} aria-pressed={isChosen} aria-disabled={isDone} disabled={isDone} onPress={press}
+      role="button"
+      aria-label={`Tier ${tier}`}
+      aria-pressed={isChosen}
+      aria-disabled={isDone}
+      disabled={isDone}
+      onPress={press}
       style={({ pressed }) => [styles.ground, isChosen && styles.chosen, pressed && styles.pressed]}
     >
       <TierFrame isMarked={isChosen} badge={isDone ? 'Completed' : undefined}>
@@ -31,11 +36,18 @@ export function TierChoice({ tier, isChosen, isDone, handlePress }: TierChoicePr
           <Text style={Typography.bodyBiggerSemiBold}>Tier {tier}</Text>
           <Icon name="shield" size={20} color={Colors.weatheredStone} />
         </View>
-        <Text style={styles.line}>Daily settlement limit is <Text style={styles.bold}>Unlimited</Text></Text>
-        <Text style={styles.line}>Receive settlement in <Text style={styles.bold}>{account}</Text> bank account</Text>
+        <Text style={styles.line}>
+          Daily settlement limit is <Text style={styles.bold}>Unlimited</Text>
+        </Text>
+        <Text style={styles.line}>
+          Receive settlement in <Text style={styles.bold}>{account}</Text> bank account
+        </Text>
         <Text style={styles.needed}>Documents required</Text>
         {documents.map((name) => (
-          <View key={name} style={styles.document}><Icon name="document" size={20} color={Colors.primary} /><Text style={Typography.bodyMedium}>{name}</Text></View>
+          <View key={name} style={styles.document}>
+            <Icon name="document" size={20} color={Colors.primary} />
+            <Text style={Typography.bodyMedium}>{name}</Text>
+          </View>
         ))}
       </TierFrame>
     </Pressable>

@@ -16,7 +16,9 @@ export const TierFrame = ({ isMarked, badge, children }: TierFrameProps) => (
   <View style={[styles.card, isMarked && styles.marked]}>
     {children}
     {badge ? (
-      <LinearGradient colors={[Colors.primaryLight, Colors.primary]} style={styles.badge}><Text style={styles.badgeText}>{badge}</Text></LinearGradient>
+      <LinearGradient colors={[Colors.primaryLight, Colors.primary]} style={styles.badge}>
+        <Text style={styles.badgeText}>{badge}</Text>
+      </LinearGradient>
     ) : null}
   </View>
 );

@@ -37,7 +37,9 @@ export default function KycInformation() {
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.panel}>
           <IdentityPaper width={96} height={96} />
-          <Text role="heading" style={Typography.header1}>Identity Verification</Text>
+          <Text role="heading" style={Typography.header1}>
+            Identity Verification
+          </Text>
         </View>
         <Text style={styles.hint}>Choose a tier to get started</Text>
         <TierChoice tier={1} isChosen={chosen === 1} isDone={reached >= 1} handlePress={() => choose(1)} />

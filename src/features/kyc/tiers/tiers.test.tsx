@@ -41,9 +41,30 @@ describe('the choice of a tier', () => {
 
 describe('what the tiers allow', () => {
   test.each<[string, object, unknown, string[], string, unknown[]]>([
-    ['nothing', {}, null, ['Upgrade to tier 1', 'Upgrade to tier 2'], 'Verify your BVN, NIN and CAC', ['KYC_PROMPT', { skipTierSelectionScreen: true, verificationTier: 'tierTwo' }]],
-    ['the bank number', { bvn_verified_at: done }, null, ['Complete tier 1 verification', 'Upgrade to tier 2'], 'Verify your BVN and NIN', ['KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }]],
-    ['the person', { bvn_verified_at: done, nin_verified_at: done }, null, ['Upgrade to tier 2'], 'Verify your CAC document to upgrade to tier 2', ['KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }]],
+    [
+      'nothing',
+      {},
+      null,
+      ['Upgrade to tier 1', 'Upgrade to tier 2'],
+      'Verify your BVN, NIN and CAC',
+      ['KYC_PROMPT', { skipTierSelectionScreen: true, verificationTier: 'tierTwo' }],
+    ],
+    [
+      'the bank number',
+      { bvn_verified_at: done },
+      null,
+      ['Complete tier 1 verification', 'Upgrade to tier 2'],
+      'Verify your BVN and NIN',
+      ['KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }],
+    ],
+    [
+      'the person',
+      { bvn_verified_at: done, nin_verified_at: done },
+      null,
+      ['Upgrade to tier 2'],
+      'Verify your CAC document to upgrade to tier 2',
+      ['KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }],
+    ],
   ])('with %s verified', async (_, checks, cac, buttons, hint, next) => {
     dispatch(setAccountInfo({ ...ada, ...checks }), setStoreInfo({ ...shop, cac }));
     await open('SETTLEMENT_LIMIT');
@@ -54,7 +75,11 @@ describe('what the tiers allow', () => {
   });
 
   test('at the highest one nothing is left to do', async () => {
-    dispatch(setAccountInfo({ ...ada, bvn_verified_at: done, nin_verified_at: done }), setStoreInfo({ ...shop, cac: 'RC1' }), setKycServiceProviderStatus({ kyc_uptime: false }));
+    dispatch(
+      setAccountInfo({ ...ada, bvn_verified_at: done, nin_verified_at: done }),
+      setStoreInfo({ ...shop, cac: 'RC1' }),
+      setKycServiceProviderStatus({ kyc_uptime: false }),
+    );
     await open('SETTLEMENT_LIMIT');
     expect([screen.queryAllByRole('button').length, screen.getAllByText('Current Limit').length]).toEqual([1, 1]);
   });

@@ -19,9 +19,15 @@ export const LOAD_MESSAGE_FROM_IG_URL = (messageId: string, token: string) => gr
 export const UNSUBSCRIBE_FROM_IG_WEBHOOK_URL = (pageId: string, token: string) => graph(`${pageId}/subscribed_apps`, token);
 
 /** Instagram then tells nothing more of the page. Never fails. */
-export const unsubscribePage = (pageId: string, token: string) => externalAPIResource().delete(UNSUBSCRIBE_FROM_IG_WEBHOOK_URL(pageId, token)).catch(() => {});
+export const unsubscribePage = (pageId: string, token: string) =>
+  externalAPIResource()
+    .delete(UNSUBSCRIBE_FROM_IG_WEBHOOK_URL(pageId, token))
+    .catch(() => {});
 
-export async function fetchConversationPage(address: string, signal?: AbortSignal): Promise<Required<Pick<GraphConversationPage, 'data'>> & GraphConversationPage> {
+export async function fetchConversationPage(
+  address: string,
+  signal?: AbortSignal,
+): Promise<Required<Pick<GraphConversationPage, 'data'>> & GraphConversationPage> {
   const { data, paging } = await externalAPIResource().get<GraphConversationPage>(address, { signal });
   // An answer without its list is a failure, not an empty inbox.
   if (!Array.isArray(data)) throw new Error('The answer holds no conversations');
@@ -30,27 +36,41 @@ export async function fetchConversationPage(address: string, signal?: AbortSigna
 
 /** Who writes on Instagram; nothing where that can't be had. */
 export const fetchConversationProfileInfo = (userId: string, token: string, signal?: AbortSignal): Promise<GraphProfile> =>
-  externalAPIResource().get<GraphProfile>(LOAD_CONVERSATIONS_PROFILE_INFO_FROM_IG_URL(userId, token), { signal }).catch(() => ({}));
+  externalAPIResource()
+    .get<GraphProfile>(LOAD_CONVERSATIONS_PROFILE_INFO_FROM_IG_URL(userId, token), { signal })
+    .catch(() => ({}));
 
 /** One message; nothing where it can't be had. */
 export const fetchMessage = (messageId: string, token: string, signal?: AbortSignal): Promise<Partial<GraphMessage>> =>
-  externalAPIResource().get<GraphMessage>(LOAD_MESSAGE_FROM_IG_URL(messageId, token), { signal }).catch(() => ({}));
+  externalAPIResource()
+    .get<GraphMessage>(LOAD_MESSAGE_FROM_IG_URL(messageId, token), { signal })
+    .catch(() => ({}));
 
 /** A story that is gone may never answer, and everything waits for it. */
 const MEDIA_LIMIT_MS = 5000;
 
 /** Whether an address leads to a picture, or to a film. Never fails. */
-const leadsTo = (kind: 'image' | 'video') => async (address: string | undefined): Promise<boolean> =>
-  (address
-    ? exchange(session().read().idToken, address, { method: 'HEAD', limitMs: MEDIA_LIMIT_MS }, ({ response }) => response?.headers.get('Content-Type')?.startsWith(kind) ?? false)
-    : false);
+const leadsTo =
+  (kind: 'image' | 'video') =>
+  async (address: string | undefined): Promise<boolean> =>
+    address
+      ? exchange(
+          session().read().idToken,
+          address,
+          { method: 'HEAD', limitMs: MEDIA_LIMIT_MS },
+          ({ response }) => response?.headers.get('Content-Type')?.startsWith(kind) ?? false,
+        )
+      : false;
 export const isImgUrl = leadsTo('image');
 export const isVideoUrl = leadsTo('video');
 
 /** What is sent: a text, or a picture by its public address. */
 export type SentContent = { text: string } | { attachment: { type: 'image'; payload: { url: string } } };
 /** What Instagram says of a sent message: its id, or why it won't take it. */
-export interface SendReply { message_id?: string; error?: { code?: number; error_subcode?: number } }
+export interface SendReply {
+  message_id?: string;
+  error?: { code?: number; error_subcode?: number };
+}
 
 /** Writes to a customer. Rejects when no answer came that can be read; after a sign-out nothing more comes of it. */
 export async function sendToGraph(igsid: string, message: SentContent, token: string): Promise<SendReply> {

@@ -1,5 +1,8 @@
 import {
-  CREATE_MESSAGING_CAMPAIGN_URL, FETCH_MESSAGING_CAMPAIGNS_URL, FETCH_MESSAGING_CREDIT_BUY_AUTH_URL, FETCH_MESSAGING_CREDIT_PLANS_URL,
+  CREATE_MESSAGING_CAMPAIGN_URL,
+  FETCH_MESSAGING_CAMPAIGNS_URL,
+  FETCH_MESSAGING_CREDIT_BUY_AUTH_URL,
+  FETCH_MESSAGING_CREDIT_PLANS_URL,
   UPDATE_CUSTOMER_URL,
 } from '@/features/customers/constants';
 import type { CustomerRecord } from '@/features/customers/types';
@@ -20,7 +23,8 @@ export const fetchCampaigns = (signal?: AbortSignal) => async () => {
 };
 export const fetchCampaignById = (id: Id, signal?: AbortSignal) => async () =>
   holding('campaign', await internalAPIResource().get<{ campaign?: MessagingCampaign }>(LOAD_CAMPAIGN_BY_ID(id), { signal }));
-export const fetchMessingCreditPlans = (signal?: AbortSignal) => () => internalAPIResource().get<{ plans: MessagingCreditPlan[] }>(FETCH_MESSAGING_CREDIT_PLANS_URL(), { signal });
+export const fetchMessingCreditPlans = (signal?: AbortSignal) => () =>
+  internalAPIResource().get<{ plans: MessagingCreditPlan[] }>(FETCH_MESSAGING_CREDIT_PLANS_URL(), { signal });
 
 // These are sent at once.
 /** Keeps who the shop is on Instagram. */
@@ -31,7 +35,8 @@ export const linkCustomer = (id: Id, person: { handle?: string; provider_id?: st
   Request.put<{ success?: boolean; customer?: CustomerRecord }>({ path: UPDATE_CUSTOMER_URL(id), body: { ...person, provider: 'instagram' } });
 export const fetchCampaignEstimate = (campaign: CampaignRequest) => internalAPIResource().post<CampaignEstimate | null>(LOAD_CAMPAIGN_ESTIMATE_URL(), campaign);
 /** It is on its way only if the answer's `campaign` has an id. */
-export const sendCampaign = (campaign: CampaignRequest) => internalAPIResource().post<{ campaign?: MessagingCampaign } | null>(CREATE_MESSAGING_CAMPAIGN_URL(), campaign);
+export const sendCampaign = (campaign: CampaignRequest) =>
+  internalAPIResource().post<{ campaign?: MessagingCampaign } | null>(CREATE_MESSAGING_CAMPAIGN_URL(), campaign);
 export const deleteCampaign = (id: Id) => internalAPIResource().delete<unknown>(LOAD_CAMPAIGN_BY_ID(id));
 /** Sends it again to whom it did not reach. */
 export const retryCampaign = (id: Id) => internalAPIResource().post<unknown>(RETRY_FAILED_CAMPAIGN_BY_ID(id), {});

@@ -10,25 +10,34 @@ import { isImgUrl, isVideoUrl } from './graph';
 export async function resolveMessage(message: GraphMessage, thread: string, store_id: number | undefined): Promise<InstagramMessage> {
   const { link } = storyOf(message);
   const story_is_img = await isImgUrl(link);
-  return { ...messageFrom(message, thread, store_id), story_is_img, story_is_vid: !story_is_img && await isVideoUrl(link) };
+  return { ...messageFrom(message, thread, store_id), story_is_img, story_is_vid: !story_is_img && (await isVideoUrl(link)) };
 }
 
 /** The conversations of a page by their ids. The stories are looked up one after another. */
 export async function resolveConversationsFromIGAPI(
-  conversations: GraphConversation[], { id: integration_id, store_id, page_id, igid }: MetaIntegration,
+  conversations: GraphConversation[],
+  { id: integration_id, store_id, page_id, igid }: MetaIntegration,
 ): Promise<Record<string, Conversation>> {
   const resolved: Record<string, Conversation> = {};
   for (const conversation of conversations) {
     const { id } = conversation;
     const messages: InstagramMessage[] = [];
-    for (const message of newestMessagesFirst(recordsOf(conversation.messages?.data) as unknown as GraphMessage[])) messages.push(await resolveMessage(message, id, store_id));
+    for (const message of newestMessagesFirst(recordsOf(conversation.messages?.data) as unknown as GraphMessage[]))
+      messages.push(await resolveMessage(message, id, store_id));
     const other = otherPartyOf(conversation, igid);
     resolved[id] = {
-      ...conversation, id, thread: id, store_id, integration_id, page_id, platform: 'instagram',
+      ...conversation,
+      id,
+      thread: id,
+      store_id,
+      integration_id,
+      page_id,
+      platform: 'instagram',
       messages: Object.fromEntries(messages.map((message) => [message.message_id, message])),
       lastMessage: lastMessageOf(messages[0]),
       unreadMessagesCount: 0,
-      igsid: other?.id ?? '', username: other?.username ?? '',
+      igsid: other?.id ?? '',
+      username: other?.username ?? '',
       participants: usersOf(conversation.participants),
     };
   }

@@ -34,17 +34,25 @@ export function ChatHeader({ username = '', link: { customer, isBusy, linkCustom
       <IconButton icon="chevron-left" label="Back" size={24} handlePress={leave} />
       <Avatar uri={picture} size={40} />
       <View style={styles.person}>
-        <Text role="heading" numberOfLines={1} style={styles.name}>{name}</Text>
-        <Text numberOfLines={1} style={styles.username}>@{username}</Text>
+        <Text role="heading" numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.username}>
+          @{username}
+        </Text>
       </View>
-      {customer ? <IconButton icon="user" label="Customer details" size={24} handlePress={() => openCustomer(customer)} /> : (
+      {customer ? (
+        <IconButton icon="user" label="Customer details" size={24} handlePress={() => openCustomer(customer)} />
+      ) : (
         <ActionMenu
           hasCustomAnchor
           title="Link customer"
           CustomAnchor={<Icon name="link" color={Colors.primary} />}
           containerStyle={styles.link}
           disabled={isBusy}
-          doBeforeShowingMenu={() => { void trackEvent(events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_OPTIONS_OPEN); }}
+          doBeforeShowingMenu={() => {
+            void trackEvent(events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_OPTIONS_OPEN);
+          }}
           items={linkCustomerActionMenuItems()}
         />
       )}

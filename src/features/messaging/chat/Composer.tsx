@@ -34,7 +34,7 @@ export function Composer({ igsid, send, sendPicture, isUploading }: ComposerProp
     const written = newest.current;
     // In the tap's own turn: the second half of a double tap finds nothing to send.
     if (isValidString(written)) change('');
-    if (await send(written) || newest.current !== '') return;
+    if ((await send(written)) || newest.current !== '') return;
     change(written);
     if (igsid) unsent.set(igsid, written);
   };
@@ -59,9 +59,22 @@ export function Composer({ igsid, send, sendPicture, isUploading }: ComposerProp
             style={styles.field}
           />
           {/* One message may be written while another is on its way. */}
-          <IconButton icon="send" label="Send message" handlePress={() => { void submit(); }} />
+          <IconButton
+            icon="send"
+            label="Send message"
+            handlePress={() => {
+              void submit();
+            }}
+          />
         </View>
-        <IconButton icon="image" label="Send picture" size={24} handlePress={() => { void sendPicture(); }} />
+        <IconButton
+          icon="image"
+          label="Send picture"
+          size={24}
+          handlePress={() => {
+            void sendPicture();
+          }}
+        />
       </View>
     </>
   );

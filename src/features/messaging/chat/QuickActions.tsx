@@ -26,35 +26,54 @@ export function QuickActions({ link: { customer, isBusy, linkCustomerActionMenuI
       }}
       style={styles.chip}
     >
-      <Text numberOfLines={1} style={styles.title}>{title}</Text>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
     </ActionButton>
   );
   const renderCustomerChip = (title: string, event: string, action: (customerId: number) => void, linkEvent: string, isForCreateOrder = false) =>
-    (customer ? renderChip(title, event, () => action(customer.id)) : (
+    customer ? (
+      renderChip(title, event, () => action(customer.id))
+    ) : (
       <ActionMenu
         key={title}
         hasCustomAnchor
         title={title}
-        CustomAnchor={<Text numberOfLines={1} style={styles.title}>{title}</Text>}
+        CustomAnchor={
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        }
         containerStyle={styles.chip}
         disabled={isBusy}
-        doBeforeShowingMenu={() => { void trackEvent(linkEvent); }}
+        doBeforeShowingMenu={() => {
+          void trackEvent(linkEvent);
+        }}
         items={linkCustomerActionMenuItems(isForCreateOrder)}
       />
-    ));
+    );
   return (
     <ScrollView horizontal {...besideKeyboard} showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.chips}>
-      {renderChip('Send Product', events.ZAVLO_INTEGRATIONS_META_IG_SEND_PRODUCT_INITIATION, () => navigateToRoute('SELECT_ITEM', { items: {}, callerRoute: 'MESSAGE_CHAT' }))}
-      {renderCustomerChip(
-        'Create Order', events.ZAVLO_INTEGRATIONS_META_IG_CREATE_ORDER_INITIATION, createOrderFor,
-        events.ZAVLO_INTEGRATIONS_META_IG_CREATE_ORDER_LINK_CUSTOMER_OPTIONS_OPEN, true,
+      {renderChip('Send Product', events.ZAVLO_INTEGRATIONS_META_IG_SEND_PRODUCT_INITIATION, () =>
+        navigateToRoute('SELECT_ITEM', { items: {}, callerRoute: 'MESSAGE_CHAT' }),
       )}
       {renderCustomerChip(
-        'Request Payment', events.ZAVLO_INTEGRATIONS_META_IG_PAYMENT_REQUEST_INITIATION, () => chooseOrder('payment'),
+        'Create Order',
+        events.ZAVLO_INTEGRATIONS_META_IG_CREATE_ORDER_INITIATION,
+        createOrderFor,
+        events.ZAVLO_INTEGRATIONS_META_IG_CREATE_ORDER_LINK_CUSTOMER_OPTIONS_OPEN,
+        true,
+      )}
+      {renderCustomerChip(
+        'Request Payment',
+        events.ZAVLO_INTEGRATIONS_META_IG_PAYMENT_REQUEST_INITIATION,
+        () => chooseOrder('payment'),
         events.ZAVLO_INTEGRATIONS_META_IG_PAYMENT_REQUEST_LINK_CUSTOMER_OPTIONS_OPEN,
       )}
       {renderCustomerChip(
-        'Share Invoice', events.ZAVLO_INTEGRATIONS_META_IG_SHARE_INVOICE_INITIATION, () => chooseOrder('invoice'),
+        'Share Invoice',
+        events.ZAVLO_INTEGRATIONS_META_IG_SHARE_INVOICE_INITIATION,
+        () => chooseOrder('invoice'),
         events.ZAVLO_INTEGRATIONS_META_IG_SHARE_INVOICE_LINK_CUSTOMER_OPTIONS_OPEN,
       )}
     </ScrollView>
@@ -65,6 +84,15 @@ const styles = StyleSheet.create({
   row: { flexGrow: 0 },
   // So narrow that most phones show where the fourth begins, or cut the third.
   chips: { gap: 6, paddingHorizontal: 16, paddingTop: 8 },
-  chip: { minHeight: 44, margin: 0, paddingVertical: 0, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Colors.greyLight },
+  chip: {
+    minHeight: 44,
+    margin: 0,
+    paddingVertical: 0,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.greyLight,
+  },
   title: { ...Typography.bodyMediumMedium, color: Colors.primary },
 });

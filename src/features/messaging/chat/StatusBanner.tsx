@@ -19,10 +19,24 @@ export function useStatusMessage(): [text: string, showStatusMessage: (text: str
 export function StatusBanner({ text }: { text: string }) {
   const { top } = useSafeAreaInsets();
   if (!text) return null;
-  return <View role="status" style={[styles.band, { paddingTop: top }]}><Text style={styles.text}>{text}</Text></View>;
+  return (
+    <View role="status" style={[styles.band, { paddingTop: top }]}>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 90, zIndex: 5, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.primaryLight },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 90,
+    zIndex: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.primaryLight,
+  },
   text: { ...Typography.bodyBigSemiBold, color: Colors.white },
 });

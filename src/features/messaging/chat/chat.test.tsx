@@ -6,8 +6,32 @@ import { returnTo } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
 import { updateStoreInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, choosePhotos, dispatch, field, fireEvent, goBack, inTurn, later, noConnection, open, openBlank, outside, press, pressTwice, run, said, screen, sent, signIn, signOut,
-  status, store, type, wait, where,
+  asked,
+  backEnd,
+  choosePhotos,
+  dispatch,
+  field,
+  fireEvent,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  openBlank,
+  outside,
+  press,
+  pressTwice,
+  run,
+  said,
+  screen,
+  sent,
+  signIn,
+  signOut,
+  status,
+  store,
+  type,
+  wait,
+  where,
 } from '@/testing';
 import * as returns from '../constants';
 import { addConversationMessage, setConversationFromIGWebhook, setConversations } from '../state/actions';
@@ -15,11 +39,27 @@ import type { Conversation, ConversationReturn, InstagramMessage } from '../type
 
 const graph = `${env.GRAPH_API_URL}/v19.0`;
 const send = `POST ${graph}/me/messages`;
-const written = (message_id: string, message: string, from = '501'): InstagramMessage => ({ message_id, message, from, created_time: '2024-03-05T14:07:00+0000' });
-const bola: Conversation = { id: 't1', page_id: '100', igsid: '501', username: 'bola.k', name: 'Bola Kuti', profile_pic: 'https://x/b.png', messages: { m1: written('m1', 'Is the bag available?') } };
+const written = (message_id: string, message: string, from = '501'): InstagramMessage => ({
+  message_id,
+  message,
+  from,
+  created_time: '2024-03-05T14:07:00+0000',
+});
+const bola: Conversation = {
+  id: 't1',
+  page_id: '100',
+  igsid: '501',
+  username: 'bola.k',
+  name: 'Bola Kuti',
+  profile_pic: 'https://x/b.png',
+  messages: { m1: written('m1', 'Is the bag available?') },
+};
 const known: CustomerRecord = { id: 5, name: 'Bola', created_at: '2024-01-01', customer_social_credentials: [{ provider: 'instagram', provider_id: '501' }] };
 const customers = (...data: CustomerRecord[]) => ({ 'GET customers': { customers: { data, current_page: 1, next_page_url: null } } });
-const texts = () => sent().filter(([call]) => (call as string).startsWith(send)).map(([, body]) => (body as { message: { text?: string } }).message.text);
+const texts = () =>
+  sent()
+    .filter(([call]) => (call as string).startsWith(send))
+    .map(([, body]) => (body as { message: { text?: string } }).message.text);
 const typed = () => field('Message').props.value as string;
 
 async function chat(table: object = {}, conversation = bola) {
@@ -43,7 +83,9 @@ describe('a text', () => {
     expect(typed()).toBe('');
     answer.give({ message_id: 'm2' });
     await wait();
-    expect(sent()).toEqual([[`${send}?access_token=PT`, { recipient: { id: '501' }, message: { text: ' Yes! ' }, messaging_type: 'MESSAGE_TAG', tag: 'HUMAN_AGENT' }]]);
+    expect(sent()).toEqual([
+      [`${send}?access_token=PT`, { recipient: { id: '501' }, message: { text: ' Yes! ' }, messaging_type: 'MESSAGE_TAG', tag: 'HUMAN_AGENT' }],
+    ]);
     expect(Object.keys(store.getState().messaging.conversations.t1!.messages)).toEqual(['m1', 'm2']);
   });
 
@@ -100,7 +142,10 @@ describe('a text', () => {
     expect(typed()).toBe('');
   });
 
-  test.each([['comes late', { message_id: 'm2' }], ['gets lost', noConnection]])('that Instagram tells of live before its answer %s stands there once, and is not offered again', async (_, end) => {
+  test.each([
+    ['comes late', { message_id: 'm2' }],
+    ['gets lost', noConnection],
+  ])('that Instagram tells of live before its answer %s stands there once, and is not offered again', async (_, end) => {
     const answer = later();
     await chat({ [send]: answer, [`GET ${graph}/m2/`]: { id: 'm2', from: { id: '900' }, to: { data: [{ id: '501' }] }, message: 'Yes' } });
     await type('Message', 'Yes ');
@@ -117,7 +162,15 @@ describe('a text', () => {
     ['is there', '2024-03-05T14:08:00+0000', [], ''],
     ['is an older one', '2024-03-01T10:00:00+0000', [expect.stringContaining('Message could not be sent / ')], 'Yes'],
   ])('whose answer got lost is looked for on Instagram before it is offered again: what is found %s', async (_, created_time, texts, left) => {
-    const page = { data: [{ id: 't1', participants: { data: [{ id: '900' }, { id: '501' }] }, messages: { data: [{ id: 'm2', created_time, from: { id: '900' }, message: 'Yes' }] } }] };
+    const page = {
+      data: [
+        {
+          id: 't1',
+          participants: { data: [{ id: '900' }, { id: '501' }] },
+          messages: { data: [{ id: 'm2', created_time, from: { id: '900' }, message: 'Yes' }] },
+        },
+      ],
+    };
     await chat({ [send]: noConnection, [`GET ${graph}/100/conversations`]: page, [`GET ${graph}/501/`]: {} });
     await type('Message', 'Yes');
     await press('Send message');
@@ -147,7 +200,10 @@ describe('a text', () => {
 
   test('goes out with the page’s new token once the old one has run out', async () => {
     const connection = { id: 4, page_id: '100', page_access_token: 'NEW', igid: '900' };
-    await chat({ [send]: inTurn(status(400, { error: { code: 190 } }), { message_id: 'm2' }), 'GET integrations/fbe': { success: true, integration: connection } });
+    await chat({
+      [send]: inTurn(status(400, { error: { code: 190 } }), { message_id: 'm2' }),
+      'GET integrations/fbe': { success: true, integration: connection },
+    });
     await type('Message', 'Yes');
     await press('Send message');
     await press('OK');
@@ -246,7 +302,10 @@ describe('coming back', () => {
     await type('Message', 'Half a');
     await press('Send Product');
     expect(where()).toEqual(['SELECT_ITEM', { items: {}, callerRoute: 'MESSAGE_CHAT' }]);
-    await comeBack({ type: returns.NAVIGATION_RETURN_ACTION_SELECT_PRODUCT, data: { 7: { name: 'Bag', price_formatted: '₦5,000', url: 'https://ada.example/products/7' } } });
+    await comeBack({
+      type: returns.NAVIGATION_RETURN_ACTION_SELECT_PRODUCT,
+      data: { 7: { name: 'Bag', price_formatted: '₦5,000', url: 'https://ada.example/products/7' } },
+    });
     expect([texts(), typed()]).toEqual([['Bag\n₦5,000\nhttps://ada.example/products/7\n'], 'Half a']);
     await openBlank('PRODUCT_DETAILS', { id: 7 });
     await goBack();
@@ -297,11 +356,24 @@ describe('coming back', () => {
 });
 
 describe('an order of the customer', () => {
-  const order = { id: 12, customer_id: 5, payment_status: 'UNPAID', total: '5000.00', order_date: '2024-03-05', created_at: '2024-03-05 10:00:00', order_page: 'https://ada.example/p/12', items: [{ id: 7, name: 'Bag', quantity: 1, price: 5000 }] };
+  const order = {
+    id: 12,
+    customer_id: 5,
+    payment_status: 'UNPAID',
+    total: '5000.00',
+    order_date: '2024-03-05',
+    created_at: '2024-03-05 10:00:00',
+    order_page: 'https://ada.example/p/12',
+    items: [{ id: 7, name: 'Bag', quantity: 1, price: 5000 }],
+  };
   const orders = (...data: object[]) => ({ 'GET orders': { orders: { data, current_page: 1, next_page_url: null } } });
 
   test('can be asked to be paid, unless it is', async () => {
-    await chat({ ...customers(known), ...orders(order, { ...order, id: 13, payment_status: 'PAID', order_page: 'https://ada.example/p/13' }), [send]: { message_id: 'm2' } });
+    await chat({
+      ...customers(known),
+      ...orders(order, { ...order, id: 13, payment_status: 'PAID', order_page: 'https://ada.example/p/13' }),
+      [send]: { message_id: 'm2' },
+    });
     dispatch(updateStoreInfo({ id: 7, url: 'ada.example' }));
     await press('Request Payment');
     expect(asked().at(-1)).toMatch(/customer_id=5.*paid_status=UNPAID/);
@@ -319,7 +391,15 @@ describe('an order of the customer', () => {
 
   test('is offered as it stands now, and found on a later page', async () => {
     const page = (from: number, next_page_url: string | null) => ({
-      orders: { data: Array.from({ length: 10 }, (_, at) => ({ ...order, id: from - at, items: [{ id: 7, name: from > 30 ? 'Gown' : 'Bag', quantity: 1, price: 5000 }] })), current_page: 1, next_page_url },
+      orders: {
+        data: Array.from({ length: 10 }, (_, at) => ({
+          ...order,
+          id: from - at,
+          items: [{ id: 7, name: from > 30 ? 'Gown' : 'Bag', quantity: 1, price: 5000 }],
+        })),
+        current_page: 1,
+        next_page_url,
+      },
     });
     // Paid online since the app was last used.
     dispatch(updateOrders({ 99: { ...order, id: 99 } }));
@@ -376,6 +456,7 @@ test('every outcome is counted under what was sent', async () => {
     await press('Send message');
   }
   expect(outside.calls.filter(({ service, call }) => service === 'appsFlyer' && call === 'logEvent').map(({ args }) => args)).toEqual([
-    ['zavlo_meta_ig_send_text_success', undefined], ['zavlo_meta_ig_send_text_failure', { error: '{"code":1}' }],
+    ['zavlo_meta_ig_send_text_success', undefined],
+    ['zavlo_meta_ig_send_text_failure', { error: '{"code":1}' }],
   ]);
 });

@@ -52,17 +52,28 @@ function Chat({ id }: { id: string }) {
   const orders = useSheetFor<OrderPurpose>();
   const mediaHelp = useRef<SheetRef>(null);
 
-  const markAsRead = () => { if (conversation) dispatch(clearConversationUnreadMessagesCount(conversation.id)); };
+  const markAsRead = () => {
+    if (conversation) dispatch(clearConversationUnreadMessagesCount(conversation.id));
+  };
   const open = useEffectEvent(() => {
     dispatch(fetchAllCustomers());
     markAsRead();
   });
-  useEffect(() => { open(); }, []);
+  useEffect(() => {
+    open();
+  }, []);
 
   const picture = avatarOf({ id: 0, avatar: conversation?.profile_pic });
-  const chat = useMemo(() => ({
-    name, picture, igid, openImage: (uri: string) => setImage({ uri, isOpen: true }), openMediaHelp: () => mediaHelp.current?.open(),
-  }), [name, picture, igid]);
+  const chat = useMemo(
+    () => ({
+      name,
+      picture,
+      igid,
+      openImage: (uri: string) => setImage({ uri, isOpen: true }),
+      openMediaHelp: () => mediaHelp.current?.open(),
+    }),
+    [name, picture, igid],
+  );
   return (
     <ChatContext value={chat}>
       <Screen style={styles.page}>

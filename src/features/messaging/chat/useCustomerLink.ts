@@ -19,14 +19,18 @@ import { notReady } from './useSends';
 export const createOrderFor = (customer_id: number) =>
   navigateToRoute('ORDER', { action: SCREEN_ADD_ORDER, customer_details: { customer_id }, callerRoute: 'MESSAGE_CHAT' });
 
-interface Chosen { customer_id: number; isForCreateOrder?: boolean }
+interface Chosen {
+  customer_id: number;
+  isForCreateOrder?: boolean;
+}
 
 /** Who of the shop's customers the person on Instagram is, and the ways to say so. */
 export function useCustomerLink(conversation: Conversation | undefined, name: string) {
   const navigation = useNavigation();
   const { igsid, username, profile_pic } = conversation ?? {};
   const customer = useAppSelector((state) =>
-    getFormattedCustomers(state).find(({ customer_social_credentials }) => isIGCustomerLinkedToZavlo(customer_social_credentials, igsid)));
+    getFormattedCustomers(state).find(({ customer_social_credentials }) => isIGCustomerLinkedToZavlo(customer_social_credentials, igsid)),
+  );
 
   const { run: linkSelectedCustomerToIG, isBusy } = useChange({
     send: ({ customer_id }: Chosen) => linkCustomer(customer_id, { handle: username, provider_id: igsid, avatar: profile_pic }),
@@ -37,21 +41,26 @@ export function useCustomerLink(conversation: Conversation | undefined, name: st
       if (isForCreateOrder && navigation.isFocused()) createOrderFor(customer_id);
     },
     handleFailed: ({ kind }) => {
-      void trackEvent(kind === 'undone' ? events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_FAILURE : events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_ERROR);
+      void trackEvent(
+        kind === 'undone' ? events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_FAILURE : events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_ERROR,
+      );
     },
     // Here is no field at which the back end's words could stand.
     handleProblem: (problem) => alertProblem({ ...problem, fields: {} }, 'Linking selected customer failed'),
     reload: () => dispatch(fetchAllCustomers()),
   });
 
-  const confirmLinkingZavloCustomerToIGCustomerAction = (customerName: string, chosen: Chosen) => showAlert({
-    title: 'Confirm Action',
-    desc: `Are you sure you want to link this customer (${customerName}) on your Zavlo store to this Instagram user?`,
-    okText: 'Confirm',
-    okPress: () => { void linkSelectedCustomerToIG(chosen); },
-    showCancel: true,
-    buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
-  });
+  const confirmLinkingZavloCustomerToIGCustomerAction = (customerName: string, chosen: Chosen) =>
+    showAlert({
+      title: 'Confirm Action',
+      desc: `Are you sure you want to link this customer (${customerName}) on your Zavlo store to this Instagram user?`,
+      okText: 'Confirm',
+      okPress: () => {
+        void linkSelectedCustomerToIG(chosen);
+      },
+      showCancel: true,
+      buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
+    });
 
   /** Somebody of whom Instagram says nothing can't be found again. */
   const ifKnown = (action: () => void) => () => (igsid ? action() : showAlert(notReady));
@@ -61,7 +70,12 @@ export function useCustomerLink(conversation: Conversation | undefined, name: st
       action: ifKnown(() => {
         void trackEvent(events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_NEW_INITIATION);
         const customInitialFormValues = { name, email: '', phone: '', handle: username ?? '', provider: 'instagram', provider_id: igsid, avatar: profile_pic };
-        navigateToRoute('CUSTOMER', { action: SCREEN_ADD_CUSTOMER, props: { customInitialFormValues, shouldExpandContactDetails: true }, isForMessaging: true, isForCreateOrder });
+        navigateToRoute('CUSTOMER', {
+          action: SCREEN_ADD_CUSTOMER,
+          props: { customInitialFormValues, shouldExpandContactDetails: true },
+          isForMessaging: true,
+          isForCreateOrder,
+        });
       }),
     },
     {

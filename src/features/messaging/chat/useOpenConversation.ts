@@ -18,6 +18,8 @@ export function useOpenConversation(id: string): Conversation | undefined {
   if (held && held !== known?.conversation) setKnown({ conversation: held, pageId });
 
   const dropped = !held && pageId !== undefined && known?.pageId === pageId ? known.conversation : undefined;
-  useEffect(() => { if (dropped) dispatch(addConversation(dropped)); }, [dropped]);
+  useEffect(() => {
+    if (dropped) dispatch(addConversation(dropped));
+  }, [dropped]);
   return held ?? dropped;
 }

@@ -26,7 +26,11 @@ export function useReturnActions({ name, sends: { sendTextMessageToIG }, link }:
   const actions: Actions = {
     [returns.NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER]: (data, { isForCreateOrder }) => {
       const customer_id = idOf(data.customer_id);
-      void trackEvent(customer_id ? events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_SELECTED : events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_SELECTION_FAILED);
+      void trackEvent(
+        customer_id
+          ? events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_SELECTED
+          : events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_SELECTION_FAILED,
+      );
       if (customer_id) link.confirmLinkingZavloCustomerToIGCustomerAction(textOf(data.customer_name), { customer_id, isForCreateOrder });
     },
     [returns.NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER]: (data, { isForCreateOrder }) => {

@@ -41,10 +41,11 @@ export function useSends(conversation: Conversation | undefined) {
   const [named] = useState(() => new Set<string>());
   const [isUploading, setUploading] = useState(false);
 
-  const reload = () => new Promise<void>((resolve) => {
-    setTimeout(resolve, LOOK_LIMIT_MS);
-    store.dispatch(fetchConversationsFromIG(() => resolve()));
-  });
+  const reload = () =>
+    new Promise<void>((resolve) => {
+      setTimeout(resolve, LOOK_LIMIT_MS);
+      store.dispatch(fetchConversationsFromIG(() => resolve()));
+    });
 
   async function send(content: { message: string } | { attachments: string }, outcomes: SendOutcomes, start = Date.now()): Promise<boolean> {
     const { page_access_token: token, igid } = getMetaIntegrations(store.getState()) ?? {};
@@ -53,7 +54,15 @@ export function useSends(conversation: Conversation | undefined) {
       return false;
     }
     const id = passingId(start);
-    const sent: InstagramMessage = { message: null, ...content, message_id: id, local_id: id, status: 0, from: igid, created_time: new Date(start).toISOString() };
+    const sent: InstagramMessage = {
+      message: null,
+      ...content,
+      message_id: id,
+      local_id: id,
+      status: 0,
+      from: igid,
+      created_time: new Date(start).toISOString(),
+    };
     // Looked up each time: a reload gives it another id, or drops it.
     const held = () => findConversation(getAllConversations(store.getState()), conversation);
     if (!held()) store.dispatch(addConversation(conversation));
@@ -79,7 +88,7 @@ export function useSends(conversation: Conversation | undefined) {
     } catch (failure) {
       const find = () => findArrived(sent, (held() ?? conversation).messages, known, named);
       // Whoever is told to try again writes to the customer twice.
-      const arrived = find() ?? await reload().then(find);
+      const arrived = find() ?? (await reload().then(find));
       if (arrived) return confirm(arrived);
       void trackEvent(...outcomes.lost(failure));
       showAlert(outcomes.lostAlert);

@@ -16,15 +16,25 @@ export const ConversationRow = memo(({ conversation }: { conversation: Conversat
     <PressableRow handlePress={() => navigateToRoute('MESSAGE_CHAT', { id })} style={styles.row}>
       <View>
         <Avatar uri={profile_pic} size={48} />
-        <View style={styles.source}><SalesChannelLogo origin="instagram" size={16} /></View>
+        <View style={styles.source}>
+          <SalesChannelLogo origin="instagram" size={16} />
+        </View>
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[Typography.bodyBigMedium, unread ? styles.new : null]}>{name || username}</Text>
-        <Text numberOfLines={1} style={[styles.last, unread ? styles.unread : null]}>{lastMessage}</Text>
+        <Text numberOfLines={1} style={[Typography.bodyBigMedium, unread ? styles.new : null]}>
+          {name || username}
+        </Text>
+        <Text numberOfLines={1} style={[styles.last, unread ? styles.unread : null]}>
+          {lastMessage}
+        </Text>
       </View>
       <View style={styles.end}>
         <View style={styles.place}>
-          {unread ? <View role="img" aria-label={`${unread} unread`} style={styles.badge}><Text style={styles.count}>{unread}</Text></View> : null}
+          {unread ? (
+            <View role="img" aria-label={`${unread} unread`} style={styles.badge}>
+              <Text style={styles.count}>{unread}</Text>
+            </View>
+          ) : null}
         </View>
         <Text style={styles.date}>{getFriendlyDate(updated_time)}</Text>
       </View>

@@ -9,7 +9,10 @@ import { Inbox } from './Inbox';
 
 const tabs = [{ title: 'Messages' }, { title: 'Campaigns' }];
 const news = [
-  { title: 'Messaging Credits are Available & Cheaper on the App', description: 'Purchase messaging credits directly on the app & get them cheaper the more you buy.' },
+  {
+    title: 'Messaging Credits are Available & Cheaper on the App',
+    description: 'Purchase messaging credits directly on the app & get them cheaper the more you buy.',
+  },
   { title: 'Better SMS Reporting', description: 'Get real time reports on SMS with the View Reports tab after sending a campaign.' },
   { title: 'Email Campaigns Update', description: 'Email campaigns now cost two messaging credits & new email templates are coming soon on the app.' },
   {

@@ -10,10 +10,17 @@ import type { GraphConversation } from '../types';
 const page = `${env.GRAPH_API_URL}/v19.0/100/conversations`;
 const list = `GET ${page}`;
 const meta: MetaIntegration = {
-  id: 4, store_id: 7, page_id: '100', page_access_token: 'PT', igid: '900', scopes: ['instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'public_profile'],
+  id: 4,
+  store_id: 7,
+  page_id: '100',
+  page_access_token: 'PT',
+  igid: '900',
+  scopes: ['instagram_basic', 'instagram_manage_messages', 'pages_manage_metadata', 'public_profile'],
 };
 const thread = (id: string, username: string, message: string): GraphConversation => ({
-  id, updated_time: `2024-03-0${id.slice(-1)}T14:07:00+0000`, participants: { data: [{ id: '900' }, { id: `u${id}`, username }] },
+  id,
+  updated_time: `2024-03-0${id.slice(-1)}T14:07:00+0000`,
+  participants: { data: [{ id: '900' }, { id: `u${id}`, username }] },
   messages: { data: [{ id: `m${id}`, created_time: '2024-03-05T14:07:00+0000', from: { id: `u${id}` }, message }] },
 });
 const answer = (data: GraphConversation[], next?: string) => (next ? { data, paging: { next } } : { data });
@@ -28,7 +35,11 @@ async function inbox(table: object, connection: MetaIntegration = meta) {
 
 test('shows who wrote last and what, further back page by page, and opens a conversation', async () => {
   const first = later();
-  await inbox({ [list]: first, [`GET ${env.GRAPH_API_URL}/v19.0/ut3/`]: { id: 'ut3', name: 'Bola Kuti' }, [`GET ${env.GRAPH_API_URL}/next`]: inTurn(noConnection, answer([thread('t2', 'chidi', 'Price?')])) });
+  await inbox({
+    [list]: first,
+    [`GET ${env.GRAPH_API_URL}/v19.0/ut3/`]: { id: 'ut3', name: 'Bola Kuti' },
+    [`GET ${env.GRAPH_API_URL}/next`]: inTurn(noConnection, answer([thread('t2', 'chidi', 'Price?')])),
+  });
   expect(screen.getByText('Loading your messages from Instagram...')).toBeTruthy();
   first.give(answer([thread('t3', 'bola.k', 'Hello')], `${env.GRAPH_API_URL}/next`));
   await wait();
@@ -77,7 +88,15 @@ test('news reaches whoever has subscribed, in order, until they have enough', ()
   expect(heard).toEqual(['first 1', 'last 1', 'other 1']);
 });
 
-test.each([['BOLA', true], ['kuti', true], ['PRICE', true], ['bola.k', true], ['501', true], [' ', true], ['chidi', false]])('a search for "%s"', (query, isFound) => {
+test.each([
+  ['BOLA', true],
+  ['kuti', true],
+  ['PRICE', true],
+  ['bola.k', true],
+  ['501', true],
+  [' ', true],
+  ['chidi', false],
+])('a search for "%s"', (query, isFound) => {
   expect(searchConversations(query, { id: 't1', igsid: '501', username: 'bola.k', name: 'Bola Kuti', lastMessage: 'Price?', messages: {} })).toBe(isFound);
   expect(searchConversations('x', { id: 't1', lastMessage: null, messages: {} })).toBe(false);
 });

@@ -38,7 +38,10 @@ export function useConversations(search: string, isConnected: boolean): ListStat
     return unsubscribe;
   }, []);
 
-  const rows = useMemo(() => (search ? conversations.filter((conversation) => searchConversations(search, conversation)) : conversations), [conversations, search]);
+  const rows = useMemo(
+    () => (search ? conversations.filter((conversation) => searchConversations(search, conversation)) : conversations),
+    [conversations, search],
+  );
   const hasNone = conversations.length === 0;
   const hasFailed = failed !== undefined && !running.load && !running.refresh;
   return {

@@ -20,7 +20,8 @@ export const lastPieceOf = (link: string) => link.split('/').at(-1) ?? '';
 function partOf(link: string, { url, hasProduct, hasOrderPage }: KnownShop): MessagePart {
   // Without an address of its own, the shop would own every other one's products.
   if (!url) return { type: 'link', link };
-  if (link.includes(`${url}/products`)) return hasProduct(lastPieceOf(link)) ? { type: 'store_link', exact_type: 'product_store_link', link } : { type: 'link', link };
+  if (link.includes(`${url}/products`))
+    return hasProduct(lastPieceOf(link)) ? { type: 'store_link', exact_type: 'product_store_link', link } : { type: 'link', link };
   if (link.includes(`${url}/p/`) && hasOrderPage(link)) return { type: 'store_link', exact_type: 'order_store_link', link };
   return { type: 'link', link };
 }
@@ -30,7 +31,9 @@ export function analyzeMessage(message: string | null | undefined, shop: KnownSh
   const text = message ?? '';
   const parts: MessagePart[] = [];
   let end = 0;
-  const addText = (piece: string) => { if (piece.trim() !== '') parts.push({ type: 'text', text: piece }); };
+  const addText = (piece: string) => {
+    if (piece.trim() !== '') parts.push({ type: 'text', text: piece });
+  };
   for (const { 0: link, index } of text.matchAll(LINKS)) {
     addText(text.slice(end, index));
     parts.push(partOf(link, shop));

@@ -2,10 +2,20 @@ import type { Conversation, InstagramMessage } from '../types';
 import { newestConversationsFirst, withMessage, withoutMessage, withPage, withSentMessage } from './conversations';
 import { isIGCustomerLinkedToZavlo, isShares, lastMessageOf } from './messageKinds';
 
-const message = (id: string, more: Partial<InstagramMessage> = {}): InstagramMessage =>
-  ({ message_id: id, from: 'ada', created_time: `2024-03-05T14:0${id.replace(/\D/g, '')}:00+0000`, message: `text ${id}`, ...more });
-const conversation = (id: string, messages: InstagramMessage[], more: Partial<Conversation> = {}): Conversation =>
-  ({ id, igsid: 'ada', unreadMessagesCount: 0, messages: Object.fromEntries(messages.map((one) => [one.message_id, one])), ...more });
+const message = (id: string, more: Partial<InstagramMessage> = {}): InstagramMessage => ({
+  message_id: id,
+  from: 'ada',
+  created_time: `2024-03-05T14:0${id.replace(/\D/g, '')}:00+0000`,
+  message: `text ${id}`,
+  ...more,
+});
+const conversation = (id: string, messages: InstagramMessage[], more: Partial<Conversation> = {}): Conversation => ({
+  id,
+  igsid: 'ada',
+  unreadMessagesCount: 0,
+  messages: Object.fromEntries(messages.map((one) => [one.message_id, one])),
+  ...more,
+});
 const picture = { message: null, attachments: 'https://files.example/1.jpg' };
 const film = { message: '', attachments: { data: [{ video_data: { url: 'https://files.example/1.mp4' } }] } };
 
@@ -18,7 +28,9 @@ test.each<[string, Partial<InstagramMessage> | undefined, string | undefined]>([
   ['a mention, whatever else it has', { story_mention: true, ...picture }, 'story mention'],
   ['a voice note', { message: '', is_unsupported: true }, 'unsupported media'],
   ['nothing', undefined, undefined],
-])('the last message is %s', (_, fields, text) => { expect(lastMessageOf(fields && message('1', fields))).toBe(text); });
+])('the last message is %s', (_, fields, text) => {
+  expect(lastMessageOf(fields && message('1', fields))).toBe(text);
+});
 
 test('a post that is shared with a text is a text', () => {
   const shares = { data: [{ link: 'x' }] };
@@ -26,10 +38,26 @@ test('a post that is shared with a text is a text', () => {
 });
 
 test.each<[string, { provider: string; provider_id: string }[] | null, boolean]>([
-  ['that person', [{ provider: 'facebook', provider_id: '1' }, { provider: 'instagram', provider_id: 'ada' }], true],
-  ['somebody else', [{ provider: 'instagram', provider_id: 'bola' }, { provider: 'instagram', provider_id: 'ada' }], false],
+  [
+    'that person',
+    [
+      { provider: 'facebook', provider_id: '1' },
+      { provider: 'instagram', provider_id: 'ada' },
+    ],
+    true,
+  ],
+  [
+    'somebody else',
+    [
+      { provider: 'instagram', provider_id: 'bola' },
+      { provider: 'instagram', provider_id: 'ada' },
+    ],
+    false,
+  ],
   ['nobody', null, false],
-])('a customer who is known to be %s', (_, credentials, isLinked) => { expect(isIGCustomerLinkedToZavlo(credentials, 'ada')).toBe(isLinked); });
+])('a customer who is known to be %s', (_, credentials, isLinked) => {
+  expect(isIGCustomerLinkedToZavlo(credentials, 'ada')).toBe(isLinked);
+});
 
 test('a first message begins a conversation; what is sent moves to the id that Instagram gives it', () => {
   const begun = withMessage(undefined, 'ada', message('1', { username: 'ada.o' }), true, { name: 'Ada' });
@@ -48,8 +76,23 @@ test('the newest message that is left is the last one', () => {
 });
 
 test.each<[string, [id: string, time?: string][], string[]]>([
-  ['the newest first', [['a', '1'], ['b', '3'], ['c', '2']], ['b', 'c', 'a']],
-  ['at the same time by number', [['5', '1'], ['17', '1']], ['17', '5']],
+  [
+    'the newest first',
+    [
+      ['a', '1'],
+      ['b', '3'],
+      ['c', '2'],
+    ],
+    ['b', 'c', 'a'],
+  ],
+  [
+    'at the same time by number',
+    [
+      ['5', '1'],
+      ['17', '1'],
+    ],
+    ['17', '5'],
+  ],
   ['as they came where neither tells', [['t_b', '1'], ['t_a', '1'], ['t_c']], ['t_b', 't_a', 't_c']],
 ])('conversations stand %s', (_, given, order) => {
   const all = Object.fromEntries(given.map(([id, updated_time]) => [id, conversation(id, [], { updated_time })]));

@@ -18,12 +18,16 @@ export const newestMessagesFirst = <Message extends Pick<InstagramMessage, 'id' 
 
 /** By its id, or else the one with the same person: a conversation that began with a message gets another id once it is loaded. */
 export const findConversation = (conversations: Conversations, { id, igsid }: Pick<Partial<Conversation>, 'id' | 'igsid'>): Conversation | undefined =>
-  (id !== undefined && Object.hasOwn(conversations, id) ? conversations[id] : undefined)
-  ?? (igsid ? Object.values(conversations).findLast((conversation) => conversation.igsid === igsid) : undefined);
+  (id !== undefined && Object.hasOwn(conversations, id) ? conversations[id] : undefined) ??
+  (igsid ? Object.values(conversations).findLast((conversation) => conversation.igsid === igsid) : undefined);
 
 /** With a message more, which counts as the last one whatever its time; a new conversation where there was none. */
 export function withMessage(
-  before: Conversation | undefined, id: string, message: InstagramMessage, isUnread: boolean, profile: GraphProfile & Pick<Partial<Conversation>, 'igsid' | 'page_id'>,
+  before: Conversation | undefined,
+  id: string,
+  message: InstagramMessage,
+  isUnread: boolean,
+  profile: GraphProfile & Pick<Partial<Conversation>, 'igsid' | 'page_id'>,
 ): Conversation {
   return {
     ...before,
@@ -63,7 +67,10 @@ export const isCopyOf = (sent: Pick<InstagramMessage, 'from' | 'message'>, messa
  * are those from before, `others` the names of other messages that were sent.
  */
 export function findArrived(
-  sent: InstagramMessage, messages: Conversation['messages'], known: Conversation['messages'], others: ReadonlySet<string>,
+  sent: InstagramMessage,
+  messages: Conversation['messages'],
+  known: Conversation['messages'],
+  others: ReadonlySet<string>,
 ): string | undefined {
   // A reload may also bring older ones. The phone's clock may be wrong: times are compared with Instagram's own.
   const [last] = newestMessagesFirst(Object.values(known).filter(({ local_id }) => !local_id));

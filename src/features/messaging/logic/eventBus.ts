@@ -19,5 +19,5 @@ export function subscribe(topic: string, handler: Handler, id = (lastId += 1)) {
 
 /** Tells everybody who has subscribed, in the order of their ids. */
 export function publish(topic: string, data?: unknown) {
-  for (const [, handler] of [...topics.get(topic) ?? []].sort(([one], [other]) => one - other)) handler(data);
+  for (const [, handler] of [...(topics.get(topic) ?? [])].sort(([one], [other]) => one - other)) handler(data);
 }

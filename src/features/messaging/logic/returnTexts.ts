@@ -3,9 +3,16 @@ import type { OrderRecord } from '@/features/orders/types';
 import { recordsOf, textOf } from '@/utils/answer';
 
 /** What a customer reads of the products that were chosen. By their ids, as they are held, they stand in the order of these. */
-export const productText = (chosen: Record<string, unknown>) => recordsOf(Object.values(chosen))
-  .map((product) => [product.name, product.price_formatted, product.url].map(textOf).filter(Boolean).map((line) => `${line}\n`).join(''))
-  .join('\n');
+export const productText = (chosen: Record<string, unknown>) =>
+  recordsOf(Object.values(chosen))
+    .map((product) =>
+      [product.name, product.price_formatted, product.url]
+        .map(textOf)
+        .filter(Boolean)
+        .map((line) => `${line}\n`)
+        .join(''),
+    )
+    .join('\n');
 
 const requests: Record<string, string | undefined> = {
   PAID: 'You can view the order here;',

@@ -22,7 +22,10 @@ export const setConversations = (conversations: MessagingState['conversations'],
   ({ type: 'messaging/SET_CONVERSATIONS', payload: { conversations, paging } }) as const;
 export const addConversation = (conversation: Conversation) => ({ type: 'messaging/ADD_CONVERSATION', payload: { conversation } }) as const;
 export const addConversationMessage = (
-  conversationId: string, newConversationMessage: InstagramMessage, isUnread = false, profileInfo: GraphProfile & Pick<Partial<Conversation>, 'igsid' | 'page_id'> = {},
+  conversationId: string,
+  newConversationMessage: InstagramMessage,
+  isUnread = false,
+  profileInfo: GraphProfile & Pick<Partial<Conversation>, 'igsid' | 'page_id'> = {},
 ) => ({ type: 'messaging/ADD_CONVERSATION_MESSAGE', payload: { conversationId, newConversationMessage, isUnread, profileInfo } }) as const;
 export const removeConversationMessage = (conversationId: string, messageId: string | number) =>
   ({ type: 'messaging/REMOVE_CONVERSATION_MESSAGE', payload: { conversationId, messageId } }) as const;

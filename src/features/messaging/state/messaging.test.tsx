@@ -9,9 +9,20 @@ const graph = `${env.GRAPH_API_URL}/v19.0`;
 const meta = { id: 4, store_id: 7, page_id: '100', page_access_token: 'PT', igid: '900' };
 const shop = { id: '900', username: 'adashop' };
 const bola = { id: '501', username: 'bola.k' };
-const written = (id: string, more: Partial<GraphMessage> = {}): GraphMessage =>
-  ({ id, created_time: `2024-03-05T14:0${id.slice(-1)}:00+0000`, from: bola, to: { data: [shop] }, message: `text ${id}`, ...more });
-const thread = (...messages: GraphMessage[]): GraphConversation => ({ id: 't1', updated_time: '2024-03-05T14:01:00+0000', participants: { data: [shop, bola] }, messages: { data: messages } });
+const written = (id: string, more: Partial<GraphMessage> = {}): GraphMessage => ({
+  id,
+  created_time: `2024-03-05T14:0${id.slice(-1)}:00+0000`,
+  from: bola,
+  to: { data: [shop] },
+  message: `text ${id}`,
+  ...more,
+});
+const thread = (...messages: GraphMessage[]): GraphConversation => ({
+  id: 't1',
+  updated_time: '2024-03-05T14:01:00+0000',
+  participants: { data: [shop, bola] },
+  messages: { data: messages },
+});
 const page = (...data: GraphConversation[]) => ({ data, paging: { next: `${graph}/next` } });
 const profile = { id: '501', name: 'Bola Kuti', profile_pic: 'https://pictures.example/bola' };
 
@@ -19,7 +30,9 @@ const list = `GET ${graph}/100/conversations`;
 const person = `GET ${graph}/501/`;
 const conversations = () => store.getState().messaging.conversations;
 const texts = (id: string) => Object.values(conversations()[id]?.messages ?? {}).map(({ message }) => message);
-const send = (action: object) => { store.dispatch(action as StoreAction); };
+const send = (action: object) => {
+  store.dispatch(action as StoreAction);
+};
 const come = (mid: string, more = {}) => actions.setConversationFromIGWebhook({ sender: { id: '501' }, recipient: { id: '900' }, message: { mid, ...more } });
 
 beforeEach(() => dispatch(setMetaIntegration(meta)));
@@ -32,7 +45,9 @@ test('a first load learns who the shop is, and shows who writes', async () => {
   await wait();
   expect(sent()).toEqual([['POST integration/instagram/igid', { integration_id: 4, igid: '900' }]]);
   expect(store.getState().integrations.meta).toEqual(meta);
-  expect(conversations()).toEqual({ t1: expect.objectContaining({ id: 't1', igsid: '501', username: 'bola.k', name: 'Bola Kuti', lastMessage: 'text m1', unreadMessagesCount: 0 }) });
+  expect(conversations()).toEqual({
+    t1: expect.objectContaining({ id: 't1', igsid: '501', username: 'bola.k', name: 'Bola Kuti', lastMessage: 'text m1', unreadMessagesCount: 0 }),
+  });
   expect(conversations().t1!.messages.m1).toMatchObject({ message_id: 'm1', from: '501', thread: 't1', store_id: 7 });
   expect(done.mock.calls).toEqual([['success', conversations()]]);
   send(actions.fetchConversationsFromIG());
@@ -44,7 +59,9 @@ test('one odd record empties no inbox, and a failed load leaves it as it was', a
   backEnd({
     [list]: inTurn(
       { data: [null, { id: 't2' }, { ...thread({ id: 'm1', story: null }), messages: { data: [null, { id: 'm1', story: null }] } }] },
-      { error: { code: 190 } }, status(400, { error: { code: 190 } }), noConnection,
+      { error: { code: 190 } },
+      status(400, { error: { code: 190 } }),
+      noConnection,
     ),
     [person]: noConnection,
   });
@@ -66,8 +83,13 @@ test.each([
   ['a picture', 'image/jpeg', { story_is_img: true, story_is_vid: false }],
 ])('a story that shows %s', async (_, type, expected) => {
   const link = 'https://stories.example/1';
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) =>
-    (address === link ? new Response(null, { headers: { 'Content-Type': type } }) : new Response(JSON.stringify(page(thread(written('m1', { story: { mention: { link } } })))))));
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (address) =>
+      address === link
+        ? new Response(null, { headers: { 'Content-Type': type } })
+        : new Response(JSON.stringify(page(thread(written('m1', { story: { mention: { link } } }))))),
+    );
   send(actions.fetchConversationsFromIG());
   await wait();
   expect(conversations().t1!.messages.m1).toMatchObject({ story_mention: true, ...expected });
@@ -149,7 +171,11 @@ test('the conversations of a page go with it, and stay while only its record is 
   expect(conversations()).toEqual({});
 });
 
-test.each([['unlinks the page', { type: DISCONNECT_META_INTEGRATION }], ['connects another', setMetaIntegration({ ...meta, page_id: '200' })], ['signs out', undefined]])('what is on its way when the merchant %s never comes', async (_, action) => {
+test.each([
+  ['unlinks the page', { type: DISCONNECT_META_INTEGRATION }],
+  ['connects another', setMetaIntegration({ ...meta, page_id: '200' })],
+  ['signs out', undefined],
+])('what is on its way when the merchant %s never comes', async (_, action) => {
   const answer = later();
   backEnd({ [list]: answer, [person]: profile, [`DELETE ${graph}/100/subscribed_apps`]: {} });
   send(actions.fetchConversationsFromIG());

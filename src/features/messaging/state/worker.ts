@@ -3,9 +3,7 @@ import { DISCONNECT_META_INTEGRATION, getMetaIntegrations, SET_META_INTEGRATION,
 import type { MetaIntegration } from '@/features/integrations/types';
 import { ask, every, read, send } from '@/state/effects';
 import { isRecord } from '@/utils/answer';
-import {
-  fetchConversationPage, fetchConversationProfileInfo, fetchMessage, LOAD_CONVERSATIONS_FROM_IG_URL, unsubscribePage,
-} from '../api/graph';
+import { fetchConversationPage, fetchConversationProfileInfo, fetchMessage, LOAD_CONVERSATIONS_FROM_IG_URL, unsubscribePage } from '../api/graph';
 import { saveInstagramId } from '../api/requests';
 import { resolveConversationsFromIGAPI, resolveMessage } from '../api/resolveConversations';
 import { findConversation, isCopyOf, withPage } from '../logic/conversations';
@@ -36,11 +34,13 @@ async function saveIGID(igid: string, integration_id: MetaIntegration['id']): Pr
 
 /** With what the other person shows of himself; the conversation's own fields come first. */
 const withProfiles = (conversations: GraphConversation[], igid: string | undefined, token: string, signal: AbortSignal) =>
-  Promise.all(conversations.map(async (conversation) => {
-    const other = otherPartyOf(conversation, igid);
-    const profile = other ? await fetchConversationProfileInfo(other.id, token, signal) : {};
-    return { ...profile, ...conversation };
-  }));
+  Promise.all(
+    conversations.map(async (conversation) => {
+      const other = otherPartyOf(conversation, igid);
+      const profile = other ? await fetchConversationProfileInfo(other.id, token, signal) : {};
+      return { ...profile, ...conversation };
+    }),
+  );
 
 function* loadConversations({ fetchType, url }: ReturnType<typeof actions.fetchConversationsFromIG>) {
   const page = yield* readPage();
@@ -76,7 +76,11 @@ function* conversationWith(igsid: string) {
 function* takeMessage(messageId: string, recipientId: string | undefined) {
   const page = yield* readPage();
   if (!page) return;
-  const { integration: { igid, store_id }, page_id, token } = page;
+  const {
+    integration: { igid, store_id },
+    page_id,
+    token,
+  } = page;
   if (!igid) {
     // Nobody knows yet which of the two is the customer. The first page brings the message, and tells.
     yield* send(actions.fetchConversationsFromIG());
@@ -111,7 +115,11 @@ const isWithdrawalOf = (messageId: string) => (action: { type: string }) => {
   return Boolean(message?.is_deleted) && message?.mid === messageId;
 };
 
-function* handleConversationFromIGWebhook({ payload: { webhook: { sender, recipient, message } } }: WebhookAction) {
+function* handleConversationFromIGWebhook({
+  payload: {
+    webhook: { sender, recipient, message },
+  },
+}: WebhookAction) {
   if (!message?.mid) return;
   if (!message.is_deleted) {
     // Taken back while it is still being fetched, it must not come afterwards.
@@ -123,7 +131,9 @@ function* handleConversationFromIGWebhook({ payload: { webhook: { sender, recipi
   if (conversation) yield* send(actions.removeConversationMessage(conversation.id, mid));
 }
 
-function* handleAddConversationMessageWebhook({ payload: { conversationId, newConversationMessage } }: ReturnType<typeof actions.addConversationMessageWebhook>) {
+function* handleAddConversationMessageWebhook({
+  payload: { conversationId, newConversationMessage },
+}: ReturnType<typeof actions.addConversationMessageWebhook>) {
   const integration = yield* read(getMetaIntegrations);
   const message = messageFrom(newConversationMessage, conversationId, integration?.store_id);
   const held = (yield* read(getAllConversations))[conversationId]?.messages ?? {};
@@ -137,14 +147,16 @@ function* unsubscribeFromIGWebhook() {
 }
 
 type ConnectionAction = ReturnType<typeof setMetaIntegration>;
-const isEndOf = (page_id: string | undefined) => (action: { type: string }) => action.type === DISCONNECT_META_INTEGRATION
-  || (action.type === SET_META_INTEGRATION && (action as ConnectionAction).payload.metaIntegration?.page_id !== page_id);
+const isEndOf = (page_id: string | undefined) => (action: { type: string }) =>
+  action.type === DISCONNECT_META_INTEGRATION ||
+  (action.type === SET_META_INTEGRATION && (action as ConnectionAction).payload.metaIntegration?.page_id !== page_id);
 
 /** What was on its way when the merchant unlinked the page, or connected another, must not bring its messages back. */
-const untilUnlinked = <Action>(handler: (action: Action) => Generator) => function* run(action: Action) {
-  const page_id = (yield* read(getMetaIntegrations))?.page_id;
-  yield race([call(handler, action), take(isEndOf(page_id))]);
-};
+const untilUnlinked = <Action>(handler: (action: Action) => Generator) =>
+  function* run(action: Action) {
+    const page_id = (yield* read(getMetaIntegrations))?.page_id;
+    yield race([call(handler, action), take(isEndOf(page_id))]);
+  };
 
 /** The conversations of another page can't be answered any more. */
 function* forgetOtherPage({ payload: { metaIntegration } }: ConnectionAction) {

@@ -37,8 +37,11 @@ export const readNotification = reader((notification) => {
 /** Whether one of them speaks of an order or a payment, and was not among those known before. Without any known, nothing is news. */
 export function tellOfNewOrder(known: readonly Notification[], all: readonly Notification[]): boolean {
   const before = new Set(known.map((notification) => readNotification(notification).id));
-  return before.size > 0 && all.some((notification) => {
-    const { id, kind } = readNotification(notification);
-    return (kind === 'order' || kind === 'transfer') && !before.has(id);
-  });
+  return (
+    before.size > 0 &&
+    all.some((notification) => {
+      const { id, kind } = readNotification(notification);
+      return (kind === 'order' || kind === 'transfer') && !before.has(id);
+    })
+  );
 }

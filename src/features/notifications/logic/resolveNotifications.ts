@@ -14,7 +14,7 @@ const dateOf = (notification: Notification, now: Dayjs) => {
   return date.isValid() ? date : now;
 };
 const titleOf = (day: Dayjs, now: Dayjs) =>
-  (day.isSame(now, 'day') ? 'Today' : day.toDate().toLocaleDateString(undefined, { month: 'long', day: 'numeric', year: 'numeric' }));
+  day.isSame(now, 'day') ? 'Today' : day.toDate().toLocaleDateString(undefined, { month: 'long', day: 'numeric', year: 'numeric' });
 
 /** The newest first, each day under a heading of its own. */
 export function resolveNotifications(notifications: readonly Notification[]): NotificationRow[] {

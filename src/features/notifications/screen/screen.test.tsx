@@ -3,8 +3,14 @@ import { asked, backEnd, dispatch, inTurn, later, open, outside, press, pressTwi
 import { getNotifications } from '../state/actions';
 import type { Notification } from '../types';
 
-const told = (id: number, type: string, data: Notification['data'], more: Partial<Notification> = {}): Notification =>
-  ({ id, type: `App\\Notifications\\${type}`, read_at: null, created_at: '2026-05-15 09:05:00', data: { title: `Number ${id}`, body: 'About it', ...data }, ...more });
+const told = (id: number, type: string, data: Notification['data'], more: Partial<Notification> = {}): Notification => ({
+  id,
+  type: `App\\Notifications\\${type}`,
+  read_at: null,
+  created_at: '2026-05-15 09:05:00',
+  data: { title: `Number ${id}`, body: 'About it', ...data },
+  ...more,
+});
 const show = async (...notifications: unknown[]) => {
   backEnd({ 'GET notifications': { notifications } });
   await open('NOTIFICATIONS');
@@ -26,7 +32,11 @@ test.each<[string, string, Notification['data'], [string, unknown?]]>([
   ['a domain', 'Domain\\DomainRenewal', { domain_id: 31 }, ['DOMAIN_DETAIL', { domain: { id: 31 } }]],
   ['the shop', 'Store\\StoreNotice', {}, ['NOTIFICATIONS']],
 ])('one about %s is marked read and opens it', async (_, type, data, target) => {
-  backEnd({ 'GET stats/home': {}, 'GET settlements': { settlements: { data: [], current_page: 1, last_page: 1 } }, 'GET domain-integration/31/info': { meta: { id: 31 } } });
+  backEnd({
+    'GET stats/home': {},
+    'GET settlements': { settlements: { data: [], current_page: 1, last_page: 1 } },
+    'GET domain-integration/31/info': { meta: { id: 31 } },
+  });
   await show(told(1, type, data));
   await press(/About it/);
   expect(where()).toEqual(target);
@@ -36,8 +46,10 @@ test.each<[string, string, Notification['data'], [string, unknown?]]>([
 
 test('a day has its heading, and the newest comes first', async () => {
   await show(
-    told(1, 'Store', {}, { created_at: '2026-05-13 23:59:00', read_at: '' }), told(2, 'Store', { created_at: '2026-05-15 07:15:00' }, { created_at: '2026-05-15 08:00:00' }),
-    told(3, 'Store', { created: '2026-05-14 21:30:00' }, { created_at: '2026-05-14 00:01:00' }), told(4, 'Store', {}, { created_at: undefined }),
+    told(1, 'Store', {}, { created_at: '2026-05-13 23:59:00', read_at: '' }),
+    told(2, 'Store', { created_at: '2026-05-15 07:15:00' }, { created_at: '2026-05-15 08:00:00' }),
+    told(3, 'Store', { created: '2026-05-14 21:30:00' }, { created_at: '2026-05-14 00:01:00' }),
+    told(4, 'Store', {}, { created_at: undefined }),
   );
   const texts = screen.getAllByText(/^(Number|Today|May)/).map((text) => (text.props as { children: string }).children);
   expect(texts).toEqual(['Today', 'Number 4', 'Number 2', 'May 14, 2026', 'Number 3', 'May 13, 2026', 'Number 1']);
@@ -71,7 +83,10 @@ test('one without an id opens, but cannot be marked read', async () => {
 
 test('all are marked read at once, by one request', async () => {
   const unread = told(1, 'Store', {});
-  backEnd({ 'GET notifications': inTurn({ notifications: [unread] }, { notifications: [{ ...unread, read_at: '2026-05-15' }] }), 'POST notifications/mark-all-read': inTurn(status(422), {}) });
+  backEnd({
+    'GET notifications': inTurn({ notifications: [unread] }, { notifications: [{ ...unread, read_at: '2026-05-15' }] }),
+    'POST notifications/mark-all-read': inTurn(status(422), {}),
+  });
   await open('NOTIFICATIONS');
   expect(screen.getByLabelText('Unread')).toBeTruthy();
   await press(/^Mark all/);
@@ -99,13 +114,21 @@ test('a fetch of the home page that takes the place of this one’s tells how it
   expect(screen.getByText('Your notifications could not be loaded')).toBeTruthy();
 });
 
-test.each([{ id: 1 }, { id: 1, type: 5, data: 'none', created_at: {} }, { id: 1, data: { title: {}, created: 'soon' } }])('%j is shown without a title', async (notification) => {
-  await show(notification, null);
-  expect(screen.getByText('Today')).toBeTruthy();
-});
+test.each([{ id: 1 }, { id: 1, type: 5, data: 'none', created_at: {} }, { id: 1, data: { title: {}, created: 'soon' } }])(
+  '%j is shown without a title',
+  async (notification) => {
+    await show(notification, null);
+    expect(screen.getByText('Today')).toBeTruthy();
+  },
+);
 
 test('the maker’s articles open in the browser, those without a text don’t', async () => {
-  const articles = { items: [{ sys: { createdAt: '2026-03-05T10:00:00Z' }, fields: { title: 'Sell more', slug: 'sell-more', tags: ['Tips'] } }, { sys: { createdAt: '2026-03-04T10:00:00Z' } }] };
+  const articles = {
+    items: [
+      { sys: { createdAt: '2026-03-05T10:00:00Z' }, fields: { title: 'Sell more', slug: 'sell-more', tags: ['Tips'] } },
+      { sys: { createdAt: '2026-03-04T10:00:00Z' } },
+    ],
+  };
   backEnd({ '*': inTurn(status(500), articles) });
   await show();
   await press('Updates');

@@ -14,7 +14,9 @@ function* prefetch() {
 
 /** The home page's fetches wait for nothing, but may take the place of one that a screen waits for: it then hears how they went. */
 let waiting: ActionCallback | null = null;
-onSignOut(() => { waiting = null; });
+onSignOut(() => {
+  waiting = null;
+});
 
 const tell: ActionCallback = (...outcome) => {
   const callback = waiting;
@@ -24,7 +26,12 @@ const tell: ActionCallback = (...outcome) => {
 
 /** Orders come by the website, too, while the app is open: the bell must not count one that the lists and figures don't have. */
 function refreshOpenOrders() {
-  fetchCode(() => import('@/features/orders/public'), () => {}).then(({ refreshOrders }) => refreshOrders()).catch(() => {});
+  fetchCode(
+    () => import('@/features/orders/public'),
+    () => {},
+  )
+    .then(({ refreshOrders }) => refreshOrders())
+    .catch(() => {});
 }
 
 function* loadNotifications({ callback }: ReturnType<typeof actions.getNotifications>) {

@@ -3,4 +3,5 @@ import { hasSucceeded } from '@/utils/answer';
 import { recordPayment, type OrderAnswer } from './requests';
 
 /** Records a payment once, and tells everything that shows the order. */
-export const useRecordPayment = (handlers: OrderChangeHandlers<OrderAnswer | null>) => useOrderChange({ ...handlers, send: recordPayment, isDone: hasSucceeded });
+export const useRecordPayment = (handlers: OrderChangeHandlers<OrderAnswer | null>) =>
+  useOrderChange({ ...handlers, send: recordPayment, isDone: hasSucceeded });

@@ -38,9 +38,7 @@ export function BuyerFields({ customer, isNew, disabled }: BuyerFieldsProps) {
         </ChoiceField>
         {isLoading ? <ActivityIndicator color={Colors.primary} /> : null}
       </View>
-      {isNew ? (
-        <Note>Leave blank if you don’t have customer’s contact information</Note>
-      ) : null}
+      {isNew ? <Note>Leave blank if you don’t have customer’s contact information</Note> : null}
     </>
   );
 }

@@ -56,7 +56,9 @@ export function Charges({ draft, currency, disabled, handleDiscountChange }: Cha
   const isPercentage = discount_type === DISCOUNT_TYPE_PERCENTAGE;
   return (
     <View style={styles.card}>
-      <View style={[styles.row, styles.fixed]}><Charge title="Subtotal" value={price(totals.subTotal)} /></View>
+      <View style={[styles.row, styles.fixed]}>
+        <Charge title="Subtotal" value={price(totals.subTotal)} />
+      </View>
       <OpenCharge
         title="Discount"
         value={`- ${price(totals.totalDiscount)}`}
@@ -68,7 +70,10 @@ export function Charges({ draft, currency, disabled, handleDiscountChange }: Cha
         <View style={styles.pair}>
           <SelectInput
             label="Discount Type"
-            options={[{ label: `Fixed (${currencySymbol(currency)})`, value: DISCOUNT_TYPE_FIXED }, { label: 'Percentage (%)', value: DISCOUNT_TYPE_PERCENTAGE }]}
+            options={[
+              { label: `Fixed (${currencySymbol(currency)})`, value: DISCOUNT_TYPE_FIXED },
+              { label: 'Percentage (%)', value: DISCOUNT_TYPE_PERCENTAGE },
+            ]}
             hasPlaceholder={false}
             value={discount_type}
             handleSelect={(type) => handleDiscountChange(discount, type)}
@@ -98,7 +103,9 @@ export function Charges({ draft, currency, disabled, handleDiscountChange }: Cha
           </View>
         ))}
       </OpenCharge>
-      <View style={[styles.row, styles.fixed, styles.last]}><Charge title="Total Amount" value={price(totals.finalAmount)} isTotal /></View>
+      <View style={[styles.row, styles.fixed, styles.last]}>
+        <Charge title="Total Amount" value={price(totals.finalAmount)} isTotal />
+      </View>
     </View>
   );
 }

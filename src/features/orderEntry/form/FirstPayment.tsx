@@ -9,7 +9,13 @@ import { paymentModes } from '../logic/payment';
 
 const icons: Record<string, IconName> = { UNPAID: 'clock', PAID: 'check-circle', PARTIALLY_PAID: 'wallet' };
 
-interface StatusCardProps { status: string; label: string; isChosen: boolean; disabled: boolean; choose: (status: string) => void }
+interface StatusCardProps {
+  status: string;
+  label: string;
+  isChosen: boolean;
+  disabled: boolean;
+  choose: (status: string) => void;
+}
 
 function StatusCard({ status, label, isChosen, disabled, choose }: StatusCardProps) {
   const isUnpaid = status === 'UNPAID';
@@ -39,7 +45,9 @@ interface FirstPaymentProps {
 /** Whether a new sale was paid for, and how. */
 export const FirstPayment = ({ status, hasTerminal, disabled, choose }: FirstPaymentProps) => (
   <View style={styles.section}>
-    <Text role="heading" style={Typography.bodyBigSemiBold}>Payment Status</Text>
+    <Text role="heading" style={Typography.bodyBigSemiBold}>
+      Payment Status
+    </Text>
     <View role="radiogroup" aria-label="Payment Status" style={styles.row}>
       {getPaymentStatusesForOrderFormSelect().map(({ label, value }) => (
         <StatusCard key={value} status={value} label={label} isChosen={value === status} disabled={disabled} choose={choose} />
@@ -58,7 +66,15 @@ const styles = StyleSheet.create({
   section: { gap: 12 },
   row: { flexDirection: 'row', gap: 8 },
   card: {
-    flex: 1, minHeight: 64, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 4, borderRadius: 8, borderWidth: 1, borderColor: 'transparent',
+    flex: 1,
+    minHeight: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 4,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: 'transparent',
     backgroundColor: Colors.greyLight,
   },
   unpaid: { backgroundColor: Colors.white, borderColor: Colors.grey },

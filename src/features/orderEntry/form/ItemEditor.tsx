@@ -13,7 +13,11 @@ import { editedLine } from '../logic/lines';
 import type { OrderLine } from '../types';
 
 /** A line as it was when the editor opened, and the most that it may hold. */
-export interface EditedItem { lineKey: string; line: OrderLine; limit: number }
+export interface EditedItem {
+  lineKey: string;
+  line: OrderLine;
+  limit: number;
+}
 
 interface ItemEditorProps {
   sheet: SheetFor<EditedItem>;
@@ -66,9 +70,23 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
             maxLength={12}
             containerStyle={styles.half}
           />
-          <FormInputComponent label="Quantity" inputType="number" forceNumber value={values.quantity} handleValueChange={changeQuantity} maxLength={9} containerStyle={styles.half} />
+          <FormInputComponent
+            label="Quantity"
+            inputType="number"
+            forceNumber
+            value={values.quantity}
+            handleValueChange={changeQuantity}
+            maxLength={9}
+            containerStyle={styles.half}
+          />
         </View>
-        <FormInputComponent label="Description (optional)" multiline maxLength={255} value={values.description} handleValueChange={(description) => change({ description })} />
+        <FormInputComponent
+          label="Description (optional)"
+          multiline
+          maxLength={255}
+          value={values.description}
+          handleValueChange={(description) => change({ description })}
+        />
       </View>
     </BottomModal>
   );

@@ -18,7 +18,13 @@ interface LineRowProps extends EditedItem {
   remove: (lineKey: string) => void;
 }
 
-interface StepProps { icon: IconName; label: string; color?: string; disabled?: boolean; handlePress: () => void }
+interface StepProps {
+  icon: IconName;
+  label: string;
+  color?: string;
+  disabled?: boolean;
+  handlePress: () => void;
+}
 
 /** Every press counts, however quick: other buttons take the second of two for a tremble. */
 const Step = ({ icon, label, color = Colors.primary, disabled = false, handlePress }: StepProps) => (
@@ -38,17 +44,20 @@ const Step = ({ icon, label, color = Colors.primary, disabled = false, handlePre
 export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit, remove }: LineRowProps) => {
   const name = textOf(line.name) || 'Placeholder Name';
   const quantity = amountOf(line.quantity);
-  const add = (count: number) => changeDraft(({ lines }) => {
-    const now = lines[lineKey];
-    const next = amountOf(now?.quantity) + count;
-    return now && next > 0 && (count < 0 || next - count < limit) ? { lines: { ...lines, [lineKey]: withQuantity(now, next) } } : {};
-  });
+  const add = (count: number) =>
+    changeDraft(({ lines }) => {
+      const now = lines[lineKey];
+      const next = amountOf(now?.quantity) + count;
+      return now && next > 0 && (count < 0 || next - count < limit) ? { lines: { ...lines, [lineKey]: withQuantity(now, next) } } : {};
+    });
   return (
     <View style={styles.row}>
       <Pressable role="button" onPress={() => edit({ lineKey, line, limit })} style={({ pressed }) => [styles.product, pressed && styles.pressed]}>
         <ProductThumbnail uri={line.thumbnail_url} size={32} color={Colors.primary} />
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={Typography.bodyMediumMedium}>{name}</Text>
+          <Text numberOfLines={2} style={Typography.bodyMediumMedium}>
+            {name}
+          </Text>
           <View style={styles.sum}>
             <Text style={styles.total}>{formatPrice(line.total, currency)}</Text>
             <Text style={styles.edit}>Edit</Text>
@@ -56,9 +65,11 @@ export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit
         </View>
       </Pressable>
       <View role="group" aria-label={`Quantity of ${name}`} style={styles.quantity}>
-        {quantity > 1
-          ? <Step icon="minus" label={`One less of ${name}`} handlePress={() => add(-1)} />
-          : <Step icon="delete" label={`Remove ${name}`} color={Colors.red} handlePress={() => remove(lineKey)} />}
+        {quantity > 1 ? (
+          <Step icon="minus" label={`One less of ${name}`} handlePress={() => add(-1)} />
+        ) : (
+          <Step icon="delete" label={`Remove ${name}`} color={Colors.red} handlePress={() => remove(lineKey)} />
+        )}
         <Text style={styles.count}>{quantity}</Text>
         <Step icon="plus" label={`One more of ${name}`} disabled={quantity >= limit} handlePress={() => add(1)} />
       </View>

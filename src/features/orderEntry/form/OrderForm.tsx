@@ -35,7 +35,9 @@ export function OrderForm(options: OrderFormOptions) {
   const { values: draft, isLocked } = form;
   const isNew = !stored;
   // What the order was sold for may have been changed elsewhere.
-  const checkFirstDiscount = useEffectEvent(() => { if (stored) handleDiscountChange(draft.discount); });
+  const checkFirstDiscount = useEffectEvent(() => {
+    if (stored) handleDiscountChange(draft.discount);
+  });
   useEffect(() => checkFirstDiscount(), []);
 
   useReturned('ORDER', 'orderAction', (action) => {
@@ -60,9 +62,9 @@ export function OrderForm(options: OrderFormOptions) {
         {isFromConversation ? null : <BuyerFields customer={draft.customer} isNew={isNew} disabled={isLocked} />}
         <SalesChannels origin={draft.origin} disabled={isLocked || stored?.origin === 'website'} changeDraft={changeDraft} />
         <ProductsSection lines={draft.lines} storedLines={storedLines} currency={currency} disabled={isLocked} changeDraft={changeDraft} />
-        {Object.keys(draft.lines).length > 0
-          ? <Charges draft={draft} currency={currency} disabled={isLocked} handleDiscountChange={handleDiscountChange} />
-          : null}
+        {Object.keys(draft.lines).length > 0 ? (
+          <Charges draft={draft} currency={currency} disabled={isLocked} handleDiscountChange={handleDiscountChange} />
+        ) : null}
         {isNew ? (
           <FirstPayment
             status={draft.payment_status}
@@ -71,9 +73,9 @@ export function OrderForm(options: OrderFormOptions) {
             choose={(payment_status) => void form.setFieldValue('payment_status', payment_status)}
           />
         ) : null}
-        {choosesTerminalPayment(draft)
-          ? <TerminalPaymentChooser value={draft.terminalPayment} choose={(terminalPayment) => changeDraft(() => ({ terminalPayment }))} disabled={isLocked} />
-          : null}
+        {choosesTerminalPayment(draft) ? (
+          <TerminalPaymentChooser value={draft.terminalPayment} choose={(terminalPayment) => changeDraft(() => ({ terminalPayment }))} disabled={isLocked} />
+        ) : null}
         <FormInput name="note" label="Notes (optional)" multiline />
         {isNew && hasTerminal ? <UnmatchedPayments /> : null}
       </FormScreen>

@@ -26,7 +26,13 @@ interface ProductsSectionProps {
 }
 
 const HeadLink = ({ icon, title, disabled, handlePress }: { icon: IconName; title: string; disabled: boolean; handlePress: () => void }) => (
-  <Pressable role="button" aria-disabled={disabled} disabled={disabled} onPress={handlePress} style={({ pressed }) => [styles.link, (pressed || disabled) && styles.faint]}>
+  <Pressable
+    role="button"
+    aria-disabled={disabled}
+    disabled={disabled}
+    onPress={handlePress}
+    style={({ pressed }) => [styles.link, (pressed || disabled) && styles.faint]}
+  >
     <Icon name={icon} size={18} color={Colors.primary} />
     <Text style={styles.linkTitle}>{title}</Text>
   </Pressable>
@@ -46,20 +52,28 @@ export const ProductsSection = memo(({ lines, storedLines, currency, disabled, c
     [lines, products, storedLines],
   );
   const remove = (lineKey: string) => changeDraft((draft) => ({ lines: withoutLine(draft.lines, lineKey) }));
-  const postAddAction = (product: ProductRecord) => changeDraft((draft) => {
-    const line = newLine(product);
-    return hasLine(draft.lines, line) ? {} : { lines: addLine(draft.lines, line) };
-  });
+  const postAddAction = (product: ProductRecord) =>
+    changeDraft((draft) => {
+      const line = newLine(product);
+      return hasLine(draft.lines, line) ? {} : { lines: addLine(draft.lines, line) };
+    });
 
   return (
     <View role="group" aria-label="Products">
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>Products</Text>
+        <Text role="heading" style={styles.title}>
+          Products
+        </Text>
         <View style={styles.links}>
           <HeadLink icon="plus-circle" title="New Product" disabled={disabled} handlePress={() => setAdding(true)} />
-          {canSelect
-            ? <HeadLink icon="arrow-right-circle" title="Select Products" disabled={disabled} handlePress={() => navigateToRoute('SELECT_ITEM', { items: lines })} />
-            : null}
+          {canSelect ? (
+            <HeadLink
+              icon="arrow-right-circle"
+              title="Select Products"
+              disabled={disabled}
+              handlePress={() => navigateToRoute('SELECT_ITEM', { items: lines })}
+            />
+          ) : null}
         </View>
       </View>
       {rows.map((row, index) => (

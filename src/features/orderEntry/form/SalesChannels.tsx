@@ -27,7 +27,9 @@ export const SalesChannels = memo(({ origin, disabled, changeDraft }: SalesChann
   };
   return (
     <View style={styles.card}>
-      <Text role="heading" style={styles.title}>Select Sales Channel</Text>
+      <Text role="heading" style={styles.title}>
+        Select Sales Channel
+      </Text>
       <Divider style={styles.divider} />
       <View role="radiogroup" aria-label="Select Sales Channel" style={styles.grid}>
         {SALES_CHANNEL_VALUES_ITEMS.slice(0, isExpanded ? undefined : FIRST).map((channel) => (

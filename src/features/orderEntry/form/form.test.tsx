@@ -4,7 +4,28 @@ import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
 import { updateStoreInfo } from '@/state/settings/actions';
 import {
-  backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, openBlank, press, pressBackButton, pressTwice, said, screen, sent, stack, status, store, type, wait, where,
+  backEnd,
+  dispatch,
+  events,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  openBlank,
+  press,
+  pressBackButton,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
 } from '@/testing';
 import type { OrderAction } from '../types';
 
@@ -44,14 +65,29 @@ describe('a new sale', () => {
     await press('PAID');
     await type('Notes (optional)', 'Gift');
     await pressTwice('Record sale');
-    expect(bodies()).toMatchObject([{
-      origin: 'snapchat', payment_status: 'PAID', payment_method: 'BANK', payment_amount: 3700, customer_id: 9, location_id: 7, note: 'Gift', total: 3700,
-      items: [{ id: 12, variant: null, quantity: 2, total: 2000 }], shipping_option: { id: 4 }, taxes: [{ id: 1 }],
-    }]);
+    expect(bodies()).toMatchObject([
+      {
+        origin: 'snapchat',
+        payment_status: 'PAID',
+        payment_method: 'BANK',
+        payment_amount: 3700,
+        customer_id: 9,
+        location_id: 7,
+        note: 'Gift',
+        total: 3700,
+        items: [{ id: 12, variant: null, quantity: 2, total: 2000 }],
+        shipping_option: { id: 4 },
+        taxes: [{ id: 1 }],
+      },
+    ]);
     expect(where()).toMatchObject(['ORDER_SUCCESS', { orderPage: 'https://shop/o/8', popCount: 2, order: made }]);
     expect(store.getState().orders.filterTabCurrentTab).toBe('paid');
     expect((events() as string[][]).map(([service, event]) => `${service} ${event}`)).toEqual([
-      'uxCam zavlo_order_sales_channel_selected', 'mixpanel zavlo_paid_order', 'uxCam zavlo_paid_order', 'mixpanel zavlo_order_add', 'uxCam zavlo_order_add',
+      'uxCam zavlo_order_sales_channel_selected',
+      'mixpanel zavlo_paid_order',
+      'uxCam zavlo_paid_order',
+      'mixpanel zavlo_order_add',
+      'uxCam zavlo_order_add',
     ]);
   });
 
@@ -67,11 +103,19 @@ describe('a new sale', () => {
   });
 
   test.each<[string, unknown, string[]]>([
-    ['refused for its fields', status(422, { message: 'Invalid', errors: { items: ['Soap is sold out.', 'Other'], total: 'Too low.' } }), ['Incomplete entry / Soap is sold out.\nToo low.']],
+    [
+      'refused for its fields',
+      status(422, { message: 'Invalid', errors: { items: ['Soap is sold out.', 'Other'], total: 'Too low.' } }),
+      ['Incomplete entry / Soap is sold out.\nToo low.'],
+    ],
     ['refused as a whole', status(422, { message: 'Soap is sold out.' }), ['An error occurred / Soap is sold out.']],
     ['answered without an order', { message: 'No' }, ['Action Failed / Adding order failed. Please try again\nNo']],
     ['that got no answer', noConnection, [expect.stringMatching(/^Please check first .* this may have been done already/) as string]],
-    ['at which the server failed', status(502), ['Oops... / An unexpected error occured. We are resolving it.', expect.stringMatching(/^Please check first/) as string]],
+    [
+      'at which the server failed',
+      status(502),
+      ['Oops... / An unexpected error occured. We are resolving it.', expect.stringMatching(/^Please check first/) as string],
+    ],
   ])('%s keeps all that was entered, to be sent again', async (_, answer, shown) => {
     await sell({}, { 'POST orders': inTurn(answer, made) });
     await addSoap();
@@ -206,8 +250,19 @@ test('a discount is checked as it is typed, and again when its type changes', as
 
 describe('an order that is edited', () => {
   const stored: OrderRecord = {
-    id: 8, order_date: '2024-03-05', origin: 'pos', payment_status: 'PAID', shipping_status: 'SHIPPED', discount_type: 'fixed', customer_id: 9, customer: { id: 9, name: 'Ada' },
-    items: [{ ...soap, variant: null, quantity: 5, total: '5000.00' }], total: '5000.00', amount_paid: 5000, amount_due: '0.00', order_page: 'https://shop/o/8',
+    id: 8,
+    order_date: '2024-03-05',
+    origin: 'pos',
+    payment_status: 'PAID',
+    shipping_status: 'SHIPPED',
+    discount_type: 'fixed',
+    customer_id: 9,
+    customer: { id: 9, name: 'Ada' },
+    items: [{ ...soap, variant: null, quantity: 5, total: '5000.00' }],
+    total: '5000.00',
+    amount_paid: 5000,
+    amount_due: '0.00',
+    order_page: 'https://shop/o/8',
   };
   const after = (fields: Partial<OrderRecord>) => ({ success: true, order: { ...stored, ...fields } });
   async function edit(answers: object) {
@@ -254,9 +309,12 @@ describe('an order that is edited', () => {
     await pressTwice('Save');
     paid.give({ success: true });
     await wait(500);
-    expect(sent().slice(1)).toEqual([['POST transactions', expect.objectContaining({ method: 'BANK', customer_id: 9, amount: '300', order_id: 8, due: '300.00' })]]);
+    expect(sent().slice(1)).toEqual([
+      ['POST transactions', expect.objectContaining({ method: 'BANK', customer_id: 9, amount: '300', order_id: 8, due: '300.00' })],
+    ]);
     expect([where(), said()]).toEqual([
-      ['HOME_TAB'], ['Order details updated successfully', 'Transaction Successfully Recorded! / Your customer has received a payment confirmation email'],
+      ['HOME_TAB'],
+      ['Order details updated successfully', 'Transaction Successfully Recorded! / Your customer has received a payment confirmation email'],
     ]);
   });
 

@@ -12,4 +12,8 @@ export default function Order() {
   return <OrderForm isFirstSignIn={isFirstSignIn} isFromConversation={callerRoute === 'MESSAGE_CHAT'} customerId={idOf(customer_details?.customer_id)} />;
 }
 
-const EditOrder = () => <RecordScreen title="Edit Order" {...useOrderScreen()}>{(order) => <OrderForm order={order} />}</RecordScreen>;
+const EditOrder = () => (
+  <RecordScreen title="Edit Order" {...useOrderScreen()}>
+    {(order) => <OrderForm order={order} />}
+  </RecordScreen>
+);

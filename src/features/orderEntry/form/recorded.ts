@@ -25,7 +25,9 @@ export interface SaleOrigin {
 }
 
 const eventOf: Record<string, string | undefined> = {
-  PAID: AnalyticsConstants.ZAVLO_PAID_ORDER, UNPAID: AnalyticsConstants.ZAVLO_UNPAID_ORDER, PARTIALLY_PAID: AnalyticsConstants.ZAVLO_PARTIALLY_PAID_ORDER,
+  PAID: AnalyticsConstants.ZAVLO_PAID_ORDER,
+  UNPAID: AnalyticsConstants.ZAVLO_UNPAID_ORDER,
+  PARTIALLY_PAID: AnalyticsConstants.ZAVLO_PARTIALLY_PAID_ORDER,
 };
 
 /** What a new sale changes besides the orders themselves. */
@@ -44,7 +46,9 @@ export function leaveAfterSale(order: OrderRecord, { isFirstSignIn, isFromConver
   else {
     const isUnpaid = order.payment_status === 'UNPAID';
     navigateToRoute('ORDER_SUCCESS', {
-      orderPage: order.order_page, popCount: 2, order,
+      orderPage: order.order_page,
+      popCount: 2,
+      order,
       ...(isUnpaid && { message: 'You will be able to send an invoice and record the payment later from the order page.' }),
     });
   }

@@ -18,7 +18,12 @@ export function useLostSale(isNew: boolean) {
     if (!isNew) return;
     const leaving = new AbortController();
     // A sale may be recorded for an earlier day: the last recorded order need not be the first of the list.
-    fetchNewest(location_id, leaving.signal).then((orders) => { newestBefore.current = Math.max(0, ...orders.map(({ id }) => idOf(id) ?? 0)); }, () => {});
+    fetchNewest(location_id, leaving.signal).then(
+      (orders) => {
+        newestBefore.current = Math.max(0, ...orders.map(({ id }) => idOf(id) ?? 0));
+      },
+      () => {},
+    );
     return () => leaving.abort();
   }, [isNew, location_id]);
 
@@ -30,4 +35,5 @@ export function useLostSale(isNew: boolean) {
   };
 }
 
-const fetchNewest = async (location_id: number | undefined, signal?: AbortSignal) => listOf((await fetchOrders({ page: 1, location_id }, signal)()).orders?.data);
+const fetchNewest = async (location_id: number | undefined, signal?: AbortSignal) =>
+  listOf((await fetchOrders({ page: 1, location_id }, signal)()).orders?.data);

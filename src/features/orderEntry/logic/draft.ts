@@ -12,9 +12,19 @@ import { linesOf, sortedLines } from './lines';
 
 /** A new sale. One from a conversation came over Instagram. */
 export const newDraft = (hasTerminal: boolean, isFromConversation = false): OrderDraft => ({
-  order_date: new Date(), origin: isFromConversation ? 'instagram' : 'walk-in', note: '', customer: null, lines: {},
-  discount_type: DISCOUNT_TYPE_FIXED, discount: '0', shipping_option: null, taxes: {},
-  payment_status: 'UNPAID', payment_method: hasTerminal ? 'TERMINAL' : 'BANK', payment_amount: '', terminalPayment: null,
+  order_date: new Date(),
+  origin: isFromConversation ? 'instagram' : 'walk-in',
+  note: '',
+  customer: null,
+  lines: {},
+  discount_type: DISCOUNT_TYPE_FIXED,
+  discount: '0',
+  shipping_option: null,
+  taxes: {},
+  payment_status: 'UNPAID',
+  payment_method: hasTerminal ? 'TERMINAL' : 'BANK',
+  payment_amount: '',
+  terminalPayment: null,
 });
 
 /** Sales at the counter are one channel of the form, whichever way they were recorded. */
@@ -23,23 +33,44 @@ const shownOrigin = (origin: string) => (['', 'default', 'pos'].includes(origin)
 export function draftOf(order: OrderRecord): OrderDraft {
   const { origin, payment_status, discount_type, note, customer_id, customer } = readOrder(order);
   return {
-    order_date: order.order_date ?? null, origin: shownOrigin(origin), payment_status: payment_status || 'UNPAID', payment_method: textOf(order.payment_method),
-    payment_amount: textOf(order.payment_amount), discount_type: discount_type || DISCOUNT_TYPE_FIXED, note,
-    customer: customer_id ? { id: customer_id, name: customer?.name ?? '' } : null, lines: linesOf(order.items), discount: String(storedDiscount(order)),
+    order_date: order.order_date ?? null,
+    origin: shownOrigin(origin),
+    payment_status: payment_status || 'UNPAID',
+    payment_method: textOf(order.payment_method),
+    payment_amount: textOf(order.payment_amount),
+    discount_type: discount_type || DISCOUNT_TYPE_FIXED,
+    note,
+    customer: customer_id ? { id: customer_id, name: customer?.name ?? '' } : null,
+    lines: linesOf(order.items),
+    discount: String(storedDiscount(order)),
     shipping_option: isRecord(order.shipping_option) ? order.shipping_option : null,
-    taxes: resolveTaxTypesFromApi(recordsOf(order.taxes) as unknown as TaxType[]), terminalPayment: null,
+    taxes: resolveTaxTypesFromApi(recordsOf(order.taxes) as unknown as TaxType[]),
+    terminalPayment: null,
   };
 }
 
 /** A date as it is sent; one that can't be read goes back as it came. */
-export const dayOf = (date: OrderDraft['order_date']) => (date && readDate(date).isValid() ? getApiDateFormat(date) : date as string | null);
+export const dayOf = (date: OrderDraft['order_date']) => (date && readDate(date).isValid() ? getApiDateFormat(date) : (date as string | null));
 
 /** What of a sale counts as a change: the same amount as text or as number is none, nor is another order of lines. */
 export function comparableDraft({ order_date, customer, lines, discount, shipping_option, taxes, terminalPayment, payment_amount, ...texts }: OrderDraft) {
-  const items = sortedLines(lines).map(([, { id, productId, quantity, price, total, description }]) =>
-    [id, productId, amountOf(quantity), amountOf(price), amountOf(total), textOf(description)]);
+  const items = sortedLines(lines).map(([, { id, productId, quantity, price, total, description }]) => [
+    id,
+    productId,
+    amountOf(quantity),
+    amountOf(price),
+    amountOf(total),
+    textOf(description),
+  ]);
   return [
-    dayOf(order_date), customer?.id, amountOf(discount), shipping_option && [shipping_option.id, amountOf(shipping_option.price)],
-    Object.keys(taxes).sort(), terminalPayment?.id, amountOf(payment_amount), texts, items,
+    dayOf(order_date),
+    customer?.id,
+    amountOf(discount),
+    shipping_option && [shipping_option.id, amountOf(shipping_option.price)],
+    Object.keys(taxes).sort(),
+    terminalPayment?.id,
+    amountOf(payment_amount),
+    texts,
+    items,
   ];
 }

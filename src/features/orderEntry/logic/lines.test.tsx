@@ -20,7 +20,14 @@ test('a tap in the picker takes a product out or puts it in, and never another o
 });
 
 const record: ProductRecord = {
-  id: 30, title: 'Gown', name: 'Gown', price: '700.00', price_formatted: '₦700.00', sales: '0.00', url: 'x', quantity: 9,
+  id: 30,
+  title: 'Gown',
+  name: 'Gown',
+  price: '700.00',
+  price_formatted: '₦700.00',
+  sales: '0.00',
+  url: 'x',
+  quantity: 9,
   variations: [{ id: 301, variant: 'Red-M', price: '600.00', sales: '500.00', price_formatted: '₦600.00', sales_formatted: '₦500.00', quantity: 0 }],
 };
 

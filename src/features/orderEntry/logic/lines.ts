@@ -20,7 +20,7 @@ export const hasLine = (lines: OrderLines, sold: Sold) => Object.values(lines).s
 
 /** Without the line when it was there, and with it when it was not: what a tap in the item picker does. */
 export const toggleLine = (lines: OrderLines, line: OrderLine): OrderLines =>
-  (hasLine(lines, line) ? Object.fromEntries(Object.entries(lines).filter(([, other]) => !isSame(other, line))) : addLine(lines, line));
+  hasLine(lines, line) ? Object.fromEntries(Object.entries(lines).filter(([, other]) => !isSame(other, line))) : addLine(lines, line);
 
 export const withoutLine = (lines: OrderLines, gone: string): OrderLines => Object.fromEntries(Object.entries(lines).filter(([key]) => key !== gone));
 
@@ -28,15 +28,16 @@ export const sortedLines = (lines: OrderLines): [key: string, line: OrderLine][]
   Object.entries(lines).sort(([key, one], [otherKey, other]) => one.id - other.id || key.localeCompare(otherKey));
 
 /** The lines of a stored order, where `id` always is the product's. */
-export const linesOf = (items: OrderItem[] | null | undefined): OrderLines => (recordsOf(items) as unknown as OrderItem[]).reduce<OrderLines>((lines, item) => {
-  // One that came as a text is still the product that the picker shows.
-  const [id, variation] = [idOf(item.id) ?? item.id, idOf(item.variant)];
-  return addLine(lines, variation ? { ...item, id: variation, productId: id } : { ...item, id });
-}, {});
+export const linesOf = (items: OrderItem[] | null | undefined): OrderLines =>
+  (recordsOf(items) as unknown as OrderItem[]).reduce<OrderLines>((lines, item) => {
+    // One that came as a text is still the product that the picker shows.
+    const [id, variation] = [idOf(item.id) ?? item.id, idOf(item.variant)];
+    return addLine(lines, variation ? { ...item, id: variation, productId: id } : { ...item, id });
+  }, {});
 
 /** And back. */
-export const itemsOf = (lines: OrderLines): OrderItem[] => sortedLines(lines).map(([, { productId, ...line }]) =>
-  (productId === undefined ? { ...line, variant: null } : { ...line, id: productId, variant: line.id }));
+export const itemsOf = (lines: OrderLines): OrderItem[] =>
+  sortedLines(lines).map(([, { productId, ...line }]) => (productId === undefined ? { ...line, variant: null } : { ...line, id: productId, variant: line.id }));
 
 /** One piece of a product, or of one of its variations, at the price of a sale if there is one. */
 export function newLine(product: ProductRecord, variationId?: number): OrderLine {
@@ -44,8 +45,15 @@ export function newLine(product: ProductRecord, variationId?: number): OrderLine
   const variation = variations.find((one) => one.id === variationId);
   const { sales, selling_price: price, sales_formatted, price_formatted } = variation ?? own;
   return {
-    id, name: name || title, quantity: 1, price, total: price, price_formatted: sales ? sales_formatted : price_formatted,
-    url, description, thumbnail_url: picture,
+    id,
+    name: name || title,
+    quantity: 1,
+    price,
+    total: price,
+    price_formatted: sales ? sales_formatted : price_formatted,
+    url,
+    description,
+    thumbnail_url: picture,
     ...(variation && { id: variation.id, productId: id, name: `${name || title}: ${variation.variant}` }),
   };
 }

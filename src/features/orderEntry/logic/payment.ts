@@ -10,5 +10,11 @@ export const paymentModes = (hasTerminal: boolean) => (hasTerminal ? TRANSACTION
 export const likelyMethod = (hasTerminal: boolean, transactionMethod?: string | null) => (hasTerminal && transactionMethod !== '' ? 'TERMINAL' : 'BANK');
 
 /** A bank transfer that the merchant confirms today. */
-export const transferFor = ({ id, customer_id, amount_due }: OrderRecord, amount: Amount): RecordPaymentRequest =>
-  ({ method: 'BANK', customer_id, amount, order_id: id, due: amount_due, transaction_date: getApiDateFormat() });
+export const transferFor = ({ id, customer_id, amount_due }: OrderRecord, amount: Amount): RecordPaymentRequest => ({
+  method: 'BANK',
+  customer_id,
+  amount,
+  order_id: id,
+  due: amount_due,
+  transaction_date: getApiDateFormat(),
+});

@@ -8,34 +8,86 @@ import { editedOrderSchema, newOrderSchema } from './schema';
 
 const soap = { id: 12, name: 'Soap', quantity: 2, price: '1000.00', total: 2000 };
 const gown = { id: 301, productId: 30, name: 'Gown: Red-M', quantity: 1, price: '500.00', total: '500.00' };
-const sale = (changes: Partial<OrderDraft> = {}): OrderDraft => ({ ...newDraft(false), order_date: new Date(2024, 2, 5, 23, 59), lines: { 301: gown, 12: soap }, ...changes });
+const sale = (changes: Partial<OrderDraft> = {}): OrderDraft => ({
+  ...newDraft(false),
+  order_date: new Date(2024, 2, 5, 23, 59),
+  lines: { 301: gown, 12: soap },
+  ...changes,
+});
 const keys = ['payment_method', 'payment_amount', 'hasPayment', 'transaction_id', 'shipping_status', 'customer_id'];
 const extras = (request: object) => Object.fromEntries(Object.entries(request).filter(([name]) => keys.includes(name)));
 
 test('a sale is sent whole', () => {
   const vat = { id: 1, name: 'VAT', percent: 10, created_at: 'x' };
   const delivery = { id: 4, name: 'Lagos', price: '1500.00', visible: 1 };
-  expect(orderRequest(sale({ taxes: { 1: vat }, shipping_option: delivery, discount: '10', discount_type: 'percentage', customer: { id: 9, name: 'Ada' } }), 7)).toEqual({
-    order_date: '05/03/2024', origin: 'walk-in', payment_status: 'UNPAID', discount_type: 'percentage', discount: '10', discount_val: 250, note: '',
-    items: [{ ...soap, variant: null }, { id: 30, variant: 301, name: 'Gown: Red-M', quantity: 1, price: '500.00', total: '500.00' }],
-    shipping_option: delivery, shipping_price: '1500.00', sub_total: 2500, tax: 225, taxes: [vat], total: 3975, location_id: 7, customer_id: 9,
+  expect(
+    orderRequest(sale({ taxes: { 1: vat }, shipping_option: delivery, discount: '10', discount_type: 'percentage', customer: { id: 9, name: 'Ada' } }), 7),
+  ).toEqual({
+    order_date: '05/03/2024',
+    origin: 'walk-in',
+    payment_status: 'UNPAID',
+    discount_type: 'percentage',
+    discount: '10',
+    discount_val: 250,
+    note: '',
+    items: [
+      { ...soap, variant: null },
+      { id: 30, variant: 301, name: 'Gown: Red-M', quantity: 1, price: '500.00', total: '500.00' },
+    ],
+    shipping_option: delivery,
+    shipping_price: '1500.00',
+    sub_total: 2500,
+    tax: 225,
+    taxes: [vat],
+    total: 3975,
+    location_id: 7,
+    customer_id: 9,
   });
   expect(orderRequest(sale({ discount: 'x' }), 7)).toMatchObject({ shipping_option: null, shipping_price: '', discount: 0 });
 });
 
 const transfer = { id: 55 };
 test.each<[Partial<OrderDraft>, object]>([
-  [{ payment_status: 'PAID', payment_method: 'CASH' }, { payment_method: 'CASH', payment_amount: 2500, hasPayment: 1 }],
-  [{ payment_status: 'PARTIALLY_PAID', payment_method: 'TERMINAL', payment_amount: '700', terminalPayment: transfer }, { payment_method: 'TERMINAL', payment_amount: '700', hasPayment: 1, transaction_id: 55 }],
+  [
+    { payment_status: 'PAID', payment_method: 'CASH' },
+    { payment_method: 'CASH', payment_amount: 2500, hasPayment: 1 },
+  ],
+  [
+    { payment_status: 'PARTIALLY_PAID', payment_method: 'TERMINAL', payment_amount: '700', terminalPayment: transfer },
+    { payment_method: 'TERMINAL', payment_amount: '700', hasPayment: 1, transaction_id: 55 },
+  ],
   // Chosen before the merchant changed his mind: it belongs to another order.
   [{ payment_status: 'UNPAID', payment_method: 'TERMINAL', terminalPayment: transfer }, {}],
-  [{ payment_status: 'PAID', payment_method: 'BANK', terminalPayment: transfer }, { payment_method: 'BANK', payment_amount: 2500, hasPayment: 1 }],
-])('the first payment of %j', (payment, sent) => { expect(extras(orderRequest(sale(payment), 7))).toEqual(sent); });
+  [
+    { payment_status: 'PAID', payment_method: 'BANK', terminalPayment: transfer },
+    { payment_method: 'BANK', payment_amount: 2500, hasPayment: 1 },
+  ],
+])('the first payment of %j', (payment, sent) => {
+  expect(extras(orderRequest(sale(payment), 7))).toEqual(sent);
+});
 
 const stored: OrderRecord = {
-  id: 8, order_date: '2024-03-05', origin: 'pos', payment_status: 'PAID', shipping_status: null, payment_method: 'CASH', discount_type: 'fixed', discount: 0, discount_val: '0.00', note: null,
-  customer_id: 9, customer: { id: 9, name: 'Ada' }, shipping_option: { id: 4, price: '1500.00' }, taxes: [{ id: 2, name: 'Levy' }, { id: 1, name: 'VAT' }],
-  items: [{ ...soap, variant: null }, { id: 30, variant: 301, name: 'Gown', quantity: 1, price: '500.00', total: '500.00' }],
+  id: 8,
+  order_date: '2024-03-05',
+  origin: 'pos',
+  payment_status: 'PAID',
+  shipping_status: null,
+  payment_method: 'CASH',
+  discount_type: 'fixed',
+  discount: 0,
+  discount_val: '0.00',
+  note: null,
+  customer_id: 9,
+  customer: { id: 9, name: 'Ada' },
+  shipping_option: { id: 4, price: '1500.00' },
+  taxes: [
+    { id: 2, name: 'Levy' },
+    { id: 1, name: 'VAT' },
+  ],
+  items: [
+    { ...soap, variant: null },
+    { id: 30, variant: 301, name: 'Gown', quantity: 1, price: '500.00', total: '500.00' },
+  ],
 };
 
 test('an edit says nothing of payments and keeps what the form does not show', () => {
@@ -67,7 +119,9 @@ test.each<[string, OrderRecord | undefined, object]>([
   ['PARTIALLY_PAID', { id: 8, amount_due: '0.00' }, { step: 'done' }],
   ['UNPAID', { id: 8, amount_due: 300 }, { step: 'done' }],
   ['PAID', undefined, { step: 'done' }],
-])('after the edit of an order that was %s: %j', (payment_status, answered, next) => { expect(afterEdit({ id: 8, payment_status }, answered)).toEqual(next); });
+])('after the edit of an order that was %s: %j', (payment_status, answered, next) => {
+  expect(afterEdit({ id: 8, payment_status }, answered)).toEqual(next);
+});
 
 test.each<[Partial<OrderDraft>, string | undefined]>([
   [{}, undefined],
@@ -77,11 +131,22 @@ test.each<[Partial<OrderDraft>, string | undefined]>([
   [{ payment_status: 'PARTIALLY_PAID', payment_amount: '0' }, 'Amount must be greater than 0'],
   [{ payment_status: 'PARTIALLY_PAID', payment_amount: '0.5' }, undefined],
 ])('a new sale with %j: %s', async (changes, message) => {
-  const refusal = (schema: typeof editedOrderSchema) => schema.validate(sale(changes)).then(() => undefined, ({ errors }: { errors: string[] }) => errors[0]);
+  const refusal = (schema: typeof editedOrderSchema) =>
+    schema.validate(sale(changes)).then(
+      () => undefined,
+      ({ errors }: { errors: string[] }) => errors[0],
+    );
   expect(await refusal(newOrderSchema)).toBe(message);
   expect(await refusal(editedOrderSchema)).toBe(changes.order_date === null ? message : undefined);
 });
 
-test.each([[true, undefined, 'TERMINAL'], [true, null, 'TERMINAL'], [true, 'CASH', 'TERMINAL'], [true, '', 'BANK'], [false, 'CASH', 'BANK'], [false, null, 'BANK']])(
-  'with a terminal: %p, paid by %p before: %s', (hasTerminal, before, method) => { expect(likelyMethod(hasTerminal, before)).toBe(method); },
-);
+test.each([
+  [true, undefined, 'TERMINAL'],
+  [true, null, 'TERMINAL'],
+  [true, 'CASH', 'TERMINAL'],
+  [true, '', 'BANK'],
+  [false, 'CASH', 'BANK'],
+  [false, null, 'BANK'],
+])('with a terminal: %p, paid by %p before: %s', (hasTerminal, before, method) => {
+  expect(likelyMethod(hasTerminal, before)).toBe(method);
+});

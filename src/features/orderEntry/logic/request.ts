@@ -22,17 +22,32 @@ export function orderRequest(draft: OrderDraft, location_id: number | undefined,
   const { origin, payment_status, discount_type, note, discount, shipping_option, taxes, customer, terminalPayment } = draft;
   const { subTotal, totalDiscount, tax, taxes: taxed, finalAmount } = totalsOf(draft);
   return {
-    order_date: dayOf(draft.order_date), origin: stored?.origin === 'pos' && origin === 'walk-in' ? 'pos' : origin, payment_status, discount_type, note,
+    order_date: dayOf(draft.order_date),
+    origin: stored?.origin === 'pos' && origin === 'walk-in' ? 'pos' : origin,
+    payment_status,
+    discount_type,
+    note,
     ...(stored ? { shipping_status: stored.shipping_status } : firstPaymentOf(draft, finalAmount)),
     ...(terminalPayment && choosesTerminalPayment(draft) && { transaction_id: terminalPayment.id }),
-    discount: hasAmount(discount) ? discount : 0, discount_val: totalDiscount, items: itemsOf(draft.lines),
-    shipping_option, shipping_price: shipping_option ? shipping_option.price : '',
-    sub_total: subTotal, tax, taxes: taxed.map(({ id }) => taxes[id]!), total: finalAmount,
-    location_id, ...(customer && { customer_id: customer.id }),
+    discount: hasAmount(discount) ? discount : 0,
+    discount_val: totalDiscount,
+    items: itemsOf(draft.lines),
+    shipping_option,
+    shipping_price: shipping_option ? shipping_option.price : '',
+    sub_total: subTotal,
+    tax,
+    taxes: taxed.map(({ id }) => taxes[id]!),
+    total: finalAmount,
+    location_id,
+    ...(customer && { customer_id: customer.id }),
   };
 }
 
-const soldIn = (items: unknown) => recordsOf(items).map(readItem).map(({ id, variant, quantity }) => `${id} ${variant ?? ''} ${quantity}`).sort();
+const soldIn = (items: unknown) =>
+  recordsOf(items)
+    .map(readItem)
+    .map(({ id, variant, quantity }) => `${id} ${variant ?? ''} ${quantity}`)
+    .sort();
 
 /** Whether an order is what this new sale has become: the same goods for the same customer and sum. */
 export const isOrderOf = (order: OrderRecord, { items, customer_id, total }: OrderRequest) =>

@@ -16,13 +16,17 @@ export function totalsOf({ lines, discount, discount_type, shipping_option, taxe
   const totalDiscount = discount_type === DISCOUNT_TYPE_PERCENTAGE ? (amountOf(discount) / 100) * subTotal : amountOf(discount);
   // A fixed discount may use up the delivery too.
   const taxed = Math.max(0, subTotal - totalDiscount);
-  const read = Object.values(taxes).sort((one, other) => one.id - other.id).map((tax) => ({ id: tax.id, ...readTaxType(tax) }));
+  const read = Object.values(taxes)
+    .sort((one, other) => one.id - other.id)
+    .map((tax) => ({ id: tax.id, ...readTaxType(tax) }));
   const orderTax = sum(read.filter(({ isCompound }) => !isCompound).map(({ percent }) => (percent * taxed) / 100));
   const compoundBase = subTotal + orderTax;
   const orderCompoundTax = sum(read.filter(({ isCompound }) => isCompound).map(({ percent }) => (percent * compoundBase) / 100));
   const shippingFee = amountOf(shipping_option?.price);
   return {
-    subTotal, totalDiscount, shippingFee,
+    subTotal,
+    totalDiscount,
+    shippingFee,
     /** All taxes together, and each with its own amount. */
     tax: orderTax + orderCompoundTax,
     taxes: read.map(({ id, name, percent, isCompound }) => ({ id, name, percent, amount: (percent * (isCompound ? compoundBase : taxed)) / 100 })),

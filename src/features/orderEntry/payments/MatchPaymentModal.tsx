@@ -24,11 +24,14 @@ export function MatchPaymentModal({ modalRef, onPaymentSelected }: MatchPaymentM
   const { height } = useWindowDimensions();
   const payments = useUnmatchedPayments();
   const renderPayment = useCallback(
-    (payment: Transaction) => <TransactionHistoryCard transaction={payment} onSelectItem={onPaymentSelected} style={styles.card} />, [onPaymentSelected],
+    (payment: Transaction) => <TransactionHistoryCard transaction={payment} onSelectItem={onPaymentSelected} style={styles.card} />,
+    [onPaymentSelected],
   );
   const title = (
     <View style={styles.head}>
-      <Text role="heading" style={styles.title}>Match Payment</Text>
+      <Text role="heading" style={styles.title}>
+        Match Payment
+      </Text>
       <IconButton icon="refresh" label="Refresh" handlePress={payments.refresh} />
     </View>
   );

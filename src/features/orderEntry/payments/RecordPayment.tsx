@@ -29,15 +29,16 @@ export default function RecordPayment() {
 
 const noAmount = 'Please enter an amount for this transaction';
 
-const schemaFor = (due: number) => object({
-  transaction_date: mixed().required('Please enter a date for this transaction'),
-  method: string().required('Please select a transaction method'),
-  // A transfer has its own: what was typed before the method changed is out of sight.
-  amount: mixed().when('method', {
-    is: (method: string) => method !== 'TERMINAL',
-    then: () => number().typeError(noAmount).required(noAmount).max(due, 'Balance cannot be higher than the amount due'),
-  }),
-});
+const schemaFor = (due: number) =>
+  object({
+    transaction_date: mixed().required('Please enter a date for this transaction'),
+    method: string().required('Please select a transaction method'),
+    // A transfer has its own: what was typed before the method changed is out of sight.
+    amount: mixed().when('method', {
+      is: (method: string) => method !== 'TERMINAL',
+      then: () => number().typeError(noAmount).required(noAmount).max(due, 'Balance cannot be higher than the amount due'),
+    }),
+  });
 
 function PaymentPage({ order, transaction_method }: { order: OrderRecord; transaction_method?: string | null }) {
   const [isAsking, setAsking] = useState(false);
@@ -53,7 +54,9 @@ function PaymentPage({ order, transaction_method }: { order: OrderRecord; transa
       tellRecorded();
     },
     // What is wrong stands in the form, and after a lost answer the merchant has to look at it first.
-    handleFailed: ({ isUnsure }) => { if (isUnsure) close(); },
+    handleFailed: ({ isUnsure }) => {
+      if (isUnsure) close();
+    },
     handleInvalid: close,
   });
   return (

@@ -43,7 +43,14 @@ export function TerminalPaymentChooser({ value, choose, disabled = false }: Term
 
 const styles = StyleSheet.create({
   button: {
-    minHeight: 45, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, borderRadius: 4, borderWidth: 1, borderColor: Colors.primary,
+    minHeight: 45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: Colors.primary,
   },
   faint: { opacity: 0.5 },
   text: { ...Typography.bodyBigMedium, color: Colors.primary, flex: 1 },

@@ -7,7 +7,12 @@ const transfer = { id: 55, amount: '3000.00', created_at: '2024-03-05 14:07:00',
 const recorded = 'Transaction Successfully Recorded! / Your customer has received a payment confirmation email';
 
 async function record(answers: object, fields: Partial<OrderRecord> = {}) {
-  backEnd({ 'GET orders/8': { order: { ...order, ...fields } }, 'GET stats/home': {}, 'GET transactions': { transactions: { data: [transfer], current_page: 1 } }, ...answers });
+  backEnd({
+    'GET orders/8': { order: { ...order, ...fields } },
+    'GET stats/home': {},
+    'GET transactions': { transactions: { data: [transfer], current_page: 1 } },
+    ...answers,
+  });
   await open('RECORD_PAYMENT', { id: 8, customer_id: 9 });
 }
 
@@ -21,9 +26,20 @@ test('a payment is recorded once, after a question', async () => {
   await pressTwice('Yes, Continue');
   answer.give({ success: true });
   await wait(500);
-  expect(sent()).toEqual([['POST transactions', {
-    method: 'BANK', customer_id: 9, amount: '3000.00', order_id: 8, due: '3000.00', notes: 'At the counter', transaction_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/) as string,
-  }]]);
+  expect(sent()).toEqual([
+    [
+      'POST transactions',
+      {
+        method: 'BANK',
+        customer_id: 9,
+        amount: '3000.00',
+        order_id: 8,
+        due: '3000.00',
+        notes: 'At the counter',
+        transaction_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/) as string,
+      },
+    ],
+  ]);
   expect([where(), said()]).toEqual([['HOME_TAB'], [recorded]]);
 });
 

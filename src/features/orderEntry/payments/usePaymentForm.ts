@@ -45,13 +45,14 @@ interface PaymentFormOptions {
   losesChanges?: boolean;
 }
 
-export const tellRecorded = () => banners.add({
-  message: 'Transaction Successfully Recorded!',
-  description: 'Your customer has received a payment confirmation email',
-  type: 'success',
-  icon: 'success',
-  duration: 5000,
-});
+export const tellRecorded = () =>
+  banners.add({
+    message: 'Transaction Successfully Recorded!',
+    description: 'Your customer has received a payment confirmation email',
+    type: 'success',
+    icon: 'success',
+    duration: 5000,
+  });
 
 /** Money that came for an order: new, or a transfer to the shop's terminal that is matched to it. */
 export function usePaymentForm({ order, transaction_method, firstAmountOf, hasNotes = false, handleDone, handleFailed, ...options }: PaymentFormOptions) {
@@ -66,7 +67,11 @@ export function usePaymentForm({ order, transaction_method, firstAmountOf, hasNo
     ...options,
     record: order,
     valuesOf: (record) => ({
-      transaction_date: new Date(), method: likelyMethod(hasTerminal, transaction_method), amount: textOf(firstAmountOf(record!)), notes: '', terminalPayment: null,
+      transaction_date: new Date(),
+      method: likelyMethod(hasTerminal, transaction_method),
+      amount: textOf(firstAmountOf(record!)),
+      notes: '',
+      terminalPayment: null,
     }),
     savesUnchanged: true,
     isOnce: true,
@@ -76,7 +81,7 @@ export function usePaymentForm({ order, transaction_method, firstAmountOf, hasNo
         return recordPayment({ method, customer_id, amount, order_id, due, transaction_date: getApiDateFormat(transaction_date), ...(hasNotes && { notes }) });
       }
       const answer = await matchOrderAPI({ order_id, transaction_id: terminalPayment?.id, ...(customer_id && { customer_id }) });
-      return { success: true, ...answer as OrderAnswer };
+      return { success: true, ...(answer as OrderAnswer) };
     },
     isDone: hasSucceeded,
     handleDone: (answer, sent) => {
@@ -99,7 +104,9 @@ export function usePaymentForm({ order, transaction_method, firstAmountOf, hasNo
     if (options.leave) options.leave();
     else goBack(resetToMainTabs);
   });
-  useEffect(() => { if (wasRecorded) leave(); }, [wasRecorded]);
+  useEffect(() => {
+    if (wasRecorded) leave();
+  }, [wasRecorded]);
 
   const { method, terminalPayment } = form.values;
   return {

@@ -24,12 +24,17 @@ const empty = (
   />
 );
 
-interface CustomerListItemProps { customer: CustomerRecord; pick: (customer: CustomerRecord) => void }
+interface CustomerListItemProps {
+  customer: CustomerRecord;
+  pick: (customer: CustomerRecord) => void;
+}
 
 const CustomerListItem = ({ customer, pick }: CustomerListItemProps) => (
   <PressableRow handlePress={() => pick(customer)}>
     <Avatar uri={avatarOf({ ...customer, avatar: null })} size={32} />
-    <Text numberOfLines={1} style={styles.name}>{shownName(customer)}</Text>
+    <Text numberOfLines={1} style={styles.name}>
+      {shownName(customer)}
+    </Text>
   </PressableRow>
 );
 
@@ -44,15 +49,18 @@ export default function SelectCustomer() {
     [customers.rows, search],
   );
 
-  const pick = useCallback((customer: CustomerRecord) => {
-    const { id } = customer;
-    const name = shownName(customer);
-    if (!isForMessaging) returnTo('ORDER', { orderAction: { type: 'set_customer', data: { id, name } } });
-    else {
-      const action = { type: NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER, isForCreateOrder, data: { customer_id: id, customer_name: name } };
-      returnTo('MESSAGE_CHAT', { action });
-    }
-  }, [isForMessaging, isForCreateOrder]);
+  const pick = useCallback(
+    (customer: CustomerRecord) => {
+      const { id } = customer;
+      const name = shownName(customer);
+      if (!isForMessaging) returnTo('ORDER', { orderAction: { type: 'set_customer', data: { id, name } } });
+      else {
+        const action = { type: NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER, isForCreateOrder, data: { customer_id: id, customer_name: name } };
+        returnTo('MESSAGE_CHAT', { action });
+      }
+    },
+    [isForMessaging, isForCreateOrder],
+  );
   const renderCustomer = useCallback((customer: CustomerRecord) => <CustomerListItem customer={customer} pick={pick} />, [pick]);
 
   return (

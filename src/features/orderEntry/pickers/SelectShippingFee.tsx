@@ -27,7 +27,9 @@ function pick(shippingType: ShippingTypeRecord) {
 }
 
 const renderShippingType = (shippingType: ShippingTypeRecord) => (
-  <PressableRow handlePress={() => pick(shippingType)}><RowTexts {...shippingTypeTexts(shippingType)} /></PressableRow>
+  <PressableRow handlePress={() => pick(shippingType)}>
+    <RowTexts {...shippingTypeTexts(shippingType)} />
+  </PressableRow>
 );
 
 /** Picks how a sale is delivered. A shop without shipping types is shown what they could be. */
@@ -35,9 +37,10 @@ export default function SelectShippingFee() {
   const [search, setSearch] = useState('');
   const shippingTypes = useShippingTypes();
   const isEmpty = isKnownEmpty(shippingTypes);
-  const rows = useMemo(() => (
-    isEmpty ? [...sampleShippingTypes] : shippingTypes.rows.filter((shippingType) => holdsText(search, ...readShippingType(shippingType).searched))
-  ), [isEmpty, shippingTypes.rows, search]);
+  const rows = useMemo(
+    () => (isEmpty ? [...sampleShippingTypes] : shippingTypes.rows.filter((shippingType) => holdsText(search, ...readShippingType(shippingType).searched))),
+    [isEmpty, shippingTypes.rows, search],
+  );
   return (
     <PickerScreen
       title="Select Shipping Type"

@@ -24,7 +24,11 @@ export default function SelectTaxes() {
   const rows = useMemo(() => taxTypes.rows.filter((taxType) => holdsText(search, ...readTaxType(taxType).searched)), [taxTypes.rows, search]);
 
   const renderTaxType = useCallback(
-    (taxType: TaxType) => <SelectableRow selection={selection} row={taxType}><RowTexts {...taxTypeTexts(taxType)} /></SelectableRow>,
+    (taxType: TaxType) => (
+      <SelectableRow selection={selection} row={taxType}>
+        <RowTexts {...taxTypeTexts(taxType)} />
+      </SelectableRow>
+    ),
     [selection],
   );
   return (
@@ -37,7 +41,10 @@ export default function SelectTaxes() {
       list={{ ...taxTypes, rows }}
       renderRow={renderTaxType}
       empty={empty}
-      done={{ title: 'Save', handlePress: () => returnTo('ORDER', { orderAction: { type: 'set_taxes', data: resolveTaxTypesFromApi([...selection.rows()]) } }) }}
+      done={{
+        title: 'Save',
+        handlePress: () => returnTo('ORDER', { orderAction: { type: 'set_taxes', data: resolveTaxTypesFromApi([...selection.rows()]) } }),
+      }}
     />
   );
 }

@@ -8,7 +8,13 @@ const page = (name: string, rows: object[]) => ({ [name]: { data: rows, current_
 const soap = { id: 12, title: 'Soap', name: 'Soap', price: '1000.00', price_formatted: '₦1,000.00', sales: '0.00', status: 1 };
 const oil = { id: 13, title: 'Oil', name: 'Oil', price: '900.00', manage_stock: 1, quantity: 0, status: 0 };
 const gown = {
-  id: 30, title: 'Gown', name: 'Gown', manage_stock: 1, quantity: 4, status: 1, variations: [
+  id: 30,
+  title: 'Gown',
+  name: 'Gown',
+  manage_stock: 1,
+  quantity: 4,
+  status: 1,
+  variations: [
     { id: 12, variant: 'Red-M', price: '1500.00', price_formatted: '₦1,500.00', quantity: 4 },
     { id: 302, variant: 'Red-L', price: '250000.00', price_formatted: '₦250,000.00', quantity: 0 },
   ],
@@ -37,7 +43,8 @@ describe('products', () => {
     await press('Done');
     const { data } = (where()[1] as { orderAction: { data: object } }).orderAction;
     expect(Object.values(data)).toEqual([
-      expect.objectContaining({ id: 12, productId: 30, name: 'Gown: Red-M', quantity: 1, total: 1500 }), lace,
+      expect.objectContaining({ id: 12, productId: 30, name: 'Gown: Red-M', quantity: 1, total: 1500 }),
+      lace,
       expect.objectContaining({ id: 12, name: 'Soap', quantity: 1, total: 1000 }),
     ]);
   });
@@ -51,7 +58,11 @@ describe('products', () => {
   });
 
   test('a collection holds whole products, sold out or not', async () => {
-    await pick('SELECT_ITEM', { callerRoute: 'COLLECTION_DETAILS', items: { 12: soap }, navigationReturnAction: NAVIGATION_RETURN_ACTION_SELECT_PRODUCT }, 'COLLECTION_DETAILS');
+    await pick(
+      'SELECT_ITEM',
+      { callerRoute: 'COLLECTION_DETAILS', items: { 12: soap }, navigationReturnAction: NAVIGATION_RETURN_ACTION_SELECT_PRODUCT },
+      'COLLECTION_DETAILS',
+    );
     await press(/Oil/);
     await press(/Gown/);
     await press('Done');
@@ -85,7 +96,12 @@ describe('products', () => {
 });
 
 test('a customer is picked by one press, and found by name alone', async () => {
-  backEnd({ 'GET customers': page('customers', [{ id: 9, name: null, first_name: 'Ada', last_name: 'Obi', phone: '0803' }, { id: 10, name: 'Musa' }]) });
+  backEnd({
+    'GET customers': page('customers', [
+      { id: 9, name: null, first_name: 'Ada', last_name: 'Obi', phone: '0803' },
+      { id: 10, name: 'Musa' },
+    ]),
+  });
   await pick('SELECT_CUSTOMER');
   await type('Search', '0803');
   expect(screen.getByText('You have no customers yet')).toBeTruthy();
@@ -125,7 +141,11 @@ test('a shipping type goes back whole, a free one too', async () => {
 });
 
 test('taxes are ticked and unticked; one that was deleted stays in its order', async () => {
-  const [vat, levy, old] = [{ id: 1, name: 'VAT', percent: 7.5 }, { id: 2, name: 'Levy' }, { id: 3, name: 'Old' }];
+  const [vat, levy, old] = [
+    { id: 1, name: 'VAT', percent: 7.5 },
+    { id: 2, name: 'Levy' },
+    { id: 3, name: 'Old' },
+  ];
   dispatch(setTaxTypes({ 1: vat, 2: levy }));
   await pick('SELECT_TAXES', { taxes: { 1: vat, 3: old } });
   await press(/VAT/);

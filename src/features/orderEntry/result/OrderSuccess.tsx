@@ -33,10 +33,14 @@ export default function OrderSuccess() {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <StatusMessage icon={<StatusSuccess width={150} height={150} />} title="Great Job!" information={message} />
-      {removeShareOrder ? <PrimaryButton title="Done" handlePress={leave} /> : (
+      {removeShareOrder ? (
+        <PrimaryButton title="Done" handlePress={leave} />
+      ) : (
         <>
           <View style={styles.share}>
-            <View style={styles.button}><PrimaryButton title="Share Order" handlePress={() => shareOrder({ id: 0, ...order, order_page: orderPage })} /></View>
+            <View style={styles.button}>
+              <PrimaryButton title="Share Order" handlePress={() => shareOrder({ id: 0, ...order, order_page: orderPage })} />
+            </View>
             <IconButton icon="info" label="About sharing" handlePress={() => about.current?.open()} />
           </View>
           <DialogTextAction text="Done" handlePress={leave} containerStyle={styles.done} />

@@ -27,12 +27,15 @@ function withAddress(order: OrderRecord, shipping_details: OrderAddress): OrderR
   return { ...order, shipping_details, order_date: order.order_date && date.isValid() ? date.format('D/MM/YYYY') : order.order_date };
 }
 
-const save = (order: OrderRecord) => new Promise<void>((resolve, reject) => {
-  dispatch(updateOrderShippingDetails(order.id, order, (status, failure) => {
-    if (status === 'success') resolve();
-    else reject(failure as Error);
-  }));
-});
+const save = (order: OrderRecord) =>
+  new Promise<void>((resolve, reject) => {
+    dispatch(
+      updateOrderShippingDetails(order.id, order, (status, failure) => {
+        if (status === 'success') resolve();
+        else reject(failure as Error);
+      }),
+    );
+  });
 
 function AddressPage({ order }: { order: OrderRecord }) {
   // All of the order goes back with its address: an outdated one would undo what was paid or changed since.
@@ -42,7 +45,9 @@ function AddressPage({ order }: { order: OrderRecord }) {
     valuesOf: (record) => ({ shipping_details: isRecord(record?.shipping_details) ? record.shipping_details : noAddress }),
     savesUnchanged: true,
     send: ({ shipping_details }) => save(withAddress(order, shipping_details)),
-    handleDone: (_, { shipping_details }) => { void refreshOrders({ id: order.id, shipping_details }); },
+    handleDone: (_, { shipping_details }) => {
+      void refreshOrders({ id: order.id, shipping_details });
+    },
     leave: () => navigateToRoute('ORDER_SUCCESS', { message: 'Shipping details have been updated successfully!', removeShareOrder: true, popCount: 2 }),
     failed: 'The shipping address could not be saved',
     reload: () => refreshOrders(),

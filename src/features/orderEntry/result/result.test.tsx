@@ -2,7 +2,28 @@ import { refreshOrders, showTerminalInfoModal } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { openRoute } from '@/navigation/core/navigate';
 import { updateStoreInfo } from '@/state/settings/actions';
-import { act, asked, backEnd, dispatch, field, inTurn, open, press, pressBackButton, run, said, screen, sent, show, stack, status, store, type, wait, where } from '@/testing';
+import {
+  act,
+  asked,
+  backEnd,
+  dispatch,
+  field,
+  inTurn,
+  open,
+  press,
+  pressBackButton,
+  run,
+  said,
+  screen,
+  sent,
+  show,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
+} from '@/testing';
 
 /** Opens blank pages below the one that is tested. */
 async function above(...routes: string[]) {
@@ -14,7 +35,10 @@ const newest = { 'GET v1/orders': { orders: { data: [], current_page: 1 } } };
 describe('the page after a saved order', () => {
   beforeEach(() => backEnd(newest));
 
-  test.each([['"Done"', () => press('Done')], ['the back button', pressBackButton]])('%s closes the whole flow', async (_, leave) => {
+  test.each([
+    ['"Done"', () => press('Done')],
+    ['the back button', pressBackButton],
+  ])('%s closes the whole flow', async (_, leave) => {
     dispatch(updateStoreInfo({ terminal: { id: 1 } }));
     await above('ORDER_DETAILS', 'ORDER');
     await open('ORDER_SUCCESS', { popCount: 2, removeShareOrder: true });
@@ -41,7 +65,12 @@ describe('the shipping address', () => {
   const order: OrderRecord = { id: 8, order_date: '2024-03-05', total: '300.00', note: 'Gift', shipping_details: null };
 
   test('is saved with the whole order, after a refusal too', async () => {
-    backEnd({ ...newest, 'GET orders/8': { order }, 'GET stats/home': {}, 'PUT orders/8': inTurn(status(422, { message: 'The order has been shipped.' }), { success: true }) });
+    backEnd({
+      ...newest,
+      'GET orders/8': { order },
+      'GET stats/home': {},
+      'PUT orders/8': inTurn(status(422, { message: 'The order has been shipped.' }), { success: true }),
+    });
     await above('ORDER_DETAILS');
     await open('UPDATE_ORDER_SHIPPING_INFO', { id: 8 });
     await type('Address', '1 Marina');
@@ -55,7 +84,12 @@ describe('the shipping address', () => {
 
   test('never takes back what was paid since the order was loaded', async () => {
     const paid = { ...order, payment_status: 'PAID' };
-    backEnd({ ...newest, 'GET orders/8': inTurn({ order }, status(422), status(422), { order: paid }), 'GET stats/home': {}, 'PUT orders/8': { success: true } });
+    backEnd({
+      ...newest,
+      'GET orders/8': inTurn({ order }, status(422), status(422), { order: paid }),
+      'GET stats/home': {},
+      'PUT orders/8': { success: true },
+    });
     await open('UPDATE_ORDER_SHIPPING_INFO', { id: 8 });
     await run(() => refreshOrders());
     await wait(2000);
@@ -78,7 +112,10 @@ describe('the terminal is presented', () => {
   const visits = () => store.getState().orders.createOrderVisitCountForTerminalInfo;
   const isShown = () => store.getState().orders.terminalInfoModalVisible;
 
-  test.each([[0, 5], [0.99, 10]])('when chance says %d, at the visit number %d', async (random, last) => {
+  test.each([
+    [0, 5],
+    [0.99, 10],
+  ])('when chance says %d, at the visit number %d', async (random, last) => {
     for (let number = 1; number < last; number += 1) await visit(random);
     expect([isShown(), visits()]).toEqual([false, last - 1]);
     await visit(random);

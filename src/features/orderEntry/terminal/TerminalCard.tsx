@@ -20,7 +20,9 @@ interface TerminalCardProps {
 export const TerminalCard = ({ isVisible, title, text, learnMore, cancel, dismissable = true }: TerminalCardProps) => (
   <DialogCard isVisible={isVisible} label={title} handleDismiss={cancel} dismissable={dismissable} hasCloseButton={false} margin={16} style={styles.card}>
     <Terminal width="100%" height={180} />
-    <Text role="heading" style={styles.title}>{title}</Text>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
     <Text style={styles.text}>{text}</Text>
     <PrimaryButton title="Learn more" handlePress={learnMore} />
     <DialogTextAction text="Cancel" handlePress={cancel} style={styles.cancel} />

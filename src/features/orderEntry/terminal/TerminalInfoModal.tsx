@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
 import {
-  getCreateOrderVisitCountForTerminalInfo, getTerminalInfoModalVisible, resetCreateOrderVisitCount, setCreateOrderVisitCount, showTerminalInfoModal,
+  getCreateOrderVisitCountForTerminalInfo,
+  getTerminalInfoModalVisible,
+  resetCreateOrderVisitCount,
+  setCreateOrderVisitCount,
+  showTerminalInfoModal,
 } from '@/features/orders/public';
 import { openInApp } from '@/platform/browser';
 import { env } from '@/platform/env';
@@ -33,7 +37,9 @@ export function TerminalInfoModal() {
       isVisible={isVisible}
       title="Confirm Payment in less than 1 minutes"
       text="Reduce wait time in your physical store when staff can confirm payments without calling you or seeing your account balance."
-      learnMore={async () => { if (await openInApp(env.TERMINAL_PAGE_URL)) hide(); }}
+      learnMore={async () => {
+        if (await openInApp(env.TERMINAL_PAGE_URL)) hide();
+      }}
       cancel={hide}
       dismissable={false}
     />

@@ -10,9 +10,13 @@ let pay: () => Promise<unknown>;
 /** A list, and an order that a push has opened by its id as a text. */
 const open = () => showHook(() => ({ order: useOrder('7'), orders: useOrders({ search: '' }), pay: useOrderChange({ send: () => pay() }) }));
 
-beforeEach(() => backEnd({
-  'GET orders/7': { order: unpaid }, 'GET orders': { orders: { data: [unpaid, { id: 8 }], current_page: 1, next_page_url: null } }, 'GET stats/home': {},
-}));
+beforeEach(() =>
+  backEnd({
+    'GET orders/7': { order: unpaid },
+    'GET orders': { orders: { data: [unpaid, { id: 8 }], current_page: 1, next_page_url: null } },
+    'GET stats/home': {},
+  }),
+);
 
 test('what is paid reads so everywhere at once, and can be paid again only when the order has been loaded anew', async () => {
   const shown = await open();
@@ -43,9 +47,13 @@ test('a load from before the change does not count as the order after it', async
   const shown = await open();
   const [before, after] = [later(), later()];
   backEnd({ 'GET orders/7': inTurn(before, after) });
-  await run(() => { void shown.current.order.refetch(); });
+  await run(() => {
+    void shown.current.order.refetch();
+  });
   pay = async () => ({ success: true });
-  await run(() => { void shown.current.pay.run(); });
+  await run(() => {
+    void shown.current.pay.run();
+  });
   await run(() => before.give({ order: unpaid }));
   expect(shown.current.pay.isBusy).toBe(true);
   await run(() => after.give({ order: { ...unpaid, payment_status: 'PAID' } }));

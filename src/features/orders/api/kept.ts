@@ -29,7 +29,7 @@ export function refreshOrders(answered?: unknown): Promise<void> {
   const id = isRecord(answered) ? idOf(answered.id) : undefined;
   if (id === undefined) orders.saved(undefined);
   else {
-    const saved = withoutShop({ ...answered as OrderRecord, id });
+    const saved = withoutShop({ ...(answered as OrderRecord), id });
     orders.saved(id, saved);
     dispatch(updateOrder(saved));
   }
@@ -45,7 +45,9 @@ export function forgetDeletedOrders(...ids: number[]): void {
 }
 
 /** For a pull on a list of other orders. */
-export const refreshAttentionOrders = () => { void queryCache.invalidateQueries({ queryKey: queryKey(ZAVLO_ORDERS, { should_resolve: true }) }); };
+export const refreshAttentionOrders = () => {
+  void queryCache.invalidateQueries({ queryKey: queryKey(ZAVLO_ORDERS, { should_resolve: true }) });
+};
 
 /** Ends when the notes on the screen have come. */
 export const refreshInvoiceNotes = () => queryCache.invalidateQueries({ queryKey: [ZAVLO_INVOICES_NOTES] });

@@ -2,11 +2,15 @@ import { setCurrentLocation } from '@/state/global/actions';
 import { asked, backEnd, dispatch, run, showHook, wait } from '@/testing';
 import { useOrders } from './queries';
 
-const page = (current_page: number, first: number, next_page_url: string | null) =>
-  ({ orders: { data: Array.from({ length: 10 }, (_, index) => ({ id: first + index })), current_page, next_page_url } });
+const page = (current_page: number, first: number, next_page_url: string | null) => ({
+  orders: { data: Array.from({ length: 10 }, (_, index) => ({ id: first + index })), current_page, next_page_url },
+});
 
 test('orders come page by page, until the back end has no more', async () => {
-  backEnd({ 'GET orders?customer_id=3&limit=10&location_id=7': page(1, 1, 'next'), 'GET orders?customer_id=3&limit=10&location_id=7&page=2': page(2, 11, null) });
+  backEnd({
+    'GET orders?customer_id=3&limit=10&location_id=7': page(1, 1, 'next'),
+    'GET orders?customer_id=3&limit=10&location_id=7&page=2': page(2, 11, null),
+  });
   const orders = await showHook(() => useOrders({ customer_id: 3 }));
   await run(() => orders.current.loadMore!());
   expect(orders.current.rows).toHaveLength(20);

@@ -38,7 +38,10 @@ export async function isOrderThere(id: Id) {
 const subscribe = (listener: () => void) => queryCache.getQueryCache().subscribe(listener);
 /** Whether an order is kept as it now stands. After a change it is not until it has been loaded again, which may fail: nobody should pay by it then. */
 export const useIsOrderCurrent = (id: Id) =>
-  useSyncExternalStore(subscribe, useCallback(() => queryCache.getQueryState(orderQuery(id).queryKey)?.isInvalidated !== true, [id]));
+  useSyncExternalStore(
+    subscribe,
+    useCallback(() => queryCache.getQueryState(orderQuery(id).queryKey)?.isInvalidated !== true, [id]),
+  );
 
 const asTime = (date: OrderFilters['from_date']) => (date ? readDate(date).format('DD/MM/YYYY[T]HH:mm:ss') : undefined);
 
@@ -48,9 +51,17 @@ export function useOrders(filters: OrderFilters & { should_resolve?: true }, ena
   const store_id = useAppSelector(getStoreId);
   return usePagedQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_ORDERS, { ...filters, store_id, location_id }),
-    fetchPage: (page, signal) => fetchOrders({
-      page, ...filters, from_date: asTime(filters.from_date), to_date: asTime(filters.to_date), location_id,
-    }, signal)(),
+    fetchPage: (page, signal) =>
+      fetchOrders(
+        {
+          page,
+          ...filters,
+          from_date: asTime(filters.from_date),
+          to_date: asTime(filters.to_date),
+          location_id,
+        },
+        signal,
+      )(),
     pageOf: ({ orders }: OrdersPage) => orders,
     pageSize: ORDERS_LIST_PAGINATION_LIMIT,
     enabled,
@@ -60,10 +71,11 @@ export function useOrders(filters: OrderFilters & { should_resolve?: true }, ena
 /** Those that need the merchant's attention: the stock does not cover them. */
 export const useOrdersToResolve = (filters: OrderFilters = {}) => useOrders({ ...filters, should_resolve: true });
 
-export const useInvoiceNotes = (enabled = true) => useWholeList({
-  queryKey: queryKey(QUERY_KEYS.ZAVLO_INVOICES_NOTES),
-  fetch: (signal) => fetchInoiceNotes(signal)(),
-  rowsOf: ({ notes }) => notes,
-  enabled,
-  retry: 1,
-});
+export const useInvoiceNotes = (enabled = true) =>
+  useWholeList({
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_INVOICES_NOTES),
+    fetch: (signal) => fetchInoiceNotes(signal)(),
+    rowsOf: ({ notes }) => notes,
+    enabled,
+    retry: 1,
+  });

@@ -1,20 +1,33 @@
 import { internalAPIResource, Request } from '@/services/rest';
 import { holding } from '@/utils/answer';
 import {
-  CHANGE_ORDER_STATUS_URL, GET_INVOICES_NOTE_URL, GET_INVOICES_NOTES_URL, GET_ORDER_URL, GET_ORDERS_URL, GET_ORDERS_URL_V1, REFUND_ORDER_URL,
-  REMOVE_ORDER_URL, REQUEST_PAYMENT_URL, RESOLVE_ORDER_URL, TOGGLE_INVOICES_NOTE_URL, UPDATE_ORDER_URL, type ShippingAction,
+  CHANGE_ORDER_STATUS_URL,
+  GET_INVOICES_NOTE_URL,
+  GET_INVOICES_NOTES_URL,
+  GET_ORDER_URL,
+  GET_ORDERS_URL,
+  GET_ORDERS_URL_V1,
+  REFUND_ORDER_URL,
+  REMOVE_ORDER_URL,
+  REQUEST_PAYMENT_URL,
+  RESOLVE_ORDER_URL,
+  TOGGLE_INVOICES_NOTE_URL,
+  UPDATE_ORDER_URL,
+  type ShippingAction,
 } from '../constants';
 import type { ResolveAction } from '../logic/attention';
 import type { InvoiceNoteRecord, InvoiceNoteValues, OrderRecord, OrdersPage } from '../types';
 
 type Id = number | string;
-interface Answer { success?: boolean; error?: string }
+interface Answer {
+  success?: boolean;
+  error?: string;
+}
 
 // These give an operation, which serves a query and a prefetch alike.
 export const fetchOrders = (parameters: object, signal?: AbortSignal) => () => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL(parameters), { signal });
 export const fetchOrderById = (id: Id, signal?: AbortSignal) => async () => holding('order', await fetchOrderAnswer(id, signal));
-export const fetchInoiceNotes = (signal?: AbortSignal) => () =>
-  internalAPIResource().get<{ notes: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
+export const fetchInoiceNotes = (signal?: AbortSignal) => () => internalAPIResource().get<{ notes: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
 
 // All that follow are sent at once. These serve the slice:
 export const fetchNewestOrders = (signal: AbortSignal) => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL_V1(), { signal });

@@ -9,7 +9,10 @@ import { refreshOrders } from './kept';
 import { makeRefund, resolveOrder, sendPaymentRequest } from './requests';
 
 /** What a screen does once such a change has ended, as `useChange` tells it. */
-export type OrderChangeHandlers<Answer = unknown, Input = unknown> = Pick<ChangeOptions<Input, Answer>, 'handleDone' | 'failed' | 'handleFailed' | 'handleProblem'>;
+export type OrderChangeHandlers<Answer = unknown, Input = unknown> = Pick<
+  ChangeOptions<Input, Answer>,
+  'handleDone' | 'failed' | 'handleFailed' | 'handleProblem'
+>;
 type OrderChange<Input, Answer> = OrderChangeHandlers<Answer, Input> & Pick<ChangeOptions<Input, Answer>, 'send' | 'isDone'>;
 
 /**
@@ -36,35 +39,38 @@ interface RefundHandlers extends Pick<OrderChangeHandlers<unknown, number>, 'han
 }
 
 /** Notes on an order that the merchant has refunded its buyer, and says so. `run` takes the amount. */
-export const useRefundMutation = (id: number, { tools, handleDone, handleFailed }: RefundHandlers) => useOrderChange<number>({
-  send: (amount) => makeRefund(id)({ amount, transaction_date: getApiDateFormat() }),
-  handleDone: (answer, amount) => {
-    ShowFlashMessage({ message: 'Order details updated successfully', type: 'success' });
-    void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT, undefined, tools);
-    return handleDone?.(answer, amount);
-  },
-  handleFailed: (problem) => {
-    void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT_FAILED, undefined, tools);
-    handleFailed?.(problem);
-  },
-  failed: 'Failed to update Order details!',
-});
+export const useRefundMutation = (id: number, { tools, handleDone, handleFailed }: RefundHandlers) =>
+  useOrderChange<number>({
+    send: (amount) => makeRefund(id)({ amount, transaction_date: getApiDateFormat() }),
+    handleDone: (answer, amount) => {
+      ShowFlashMessage({ message: 'Order details updated successfully', type: 'success' });
+      void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT, undefined, tools);
+      return handleDone?.(answer, amount);
+    },
+    handleFailed: (problem) => {
+      void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT_FAILED, undefined, tools);
+      handleFailed?.(problem);
+    },
+    failed: 'Failed to update Order details!',
+  });
 
 export function tellRequestProblem({ kind, text }: Problem) {
-  const failed = kind === 'undone' ? 'Could not send a payment request at this time. Please try again.' : 'Could not send the payment request. Please try again.';
+  const failed =
+    kind === 'undone' ? 'Could not send a payment request at this time. Please try again.' : 'Could not send the payment request. Please try again.';
   showToast([failed, text].filter(Boolean).join('\n'));
 }
 
 type RequestAnswer = Awaited<ReturnType<typeof sendPaymentRequest>>;
 /** Asks the buyer to pay, by a text message that costs three credits. */
-export const usePaymentRequest = (id: number, { handleProblem, ...handlers }: OrderChangeHandlers<RequestAnswer, void>) => useOrderChange<void, RequestAnswer>({
-  ...handlers,
-  send: () => sendPaymentRequest(id),
-  isDone: hasSucceeded,
-  handleProblem: (problem, input) => {
-    if (!handleProblem?.(problem, input) && problem.kind !== 'told' && problem.kind !== 'aborted') tellRequestProblem(problem);
-    return true;
-  },
-});
+export const usePaymentRequest = (id: number, { handleProblem, ...handlers }: OrderChangeHandlers<RequestAnswer, void>) =>
+  useOrderChange<void, RequestAnswer>({
+    ...handlers,
+    send: () => sendPaymentRequest(id),
+    isDone: hasSucceeded,
+    handleProblem: (problem, input) => {
+      if (!handleProblem?.(problem, input) && problem.kind !== 'told' && problem.kind !== 'aborted') tellRequestProblem(problem);
+      return true;
+    },
+  });
 
 export const useResolveAttentionOrderMutation = (id: number, handlers: OrderChangeHandlers) => useOrderChange({ ...handlers, send: resolveOrder(id) });

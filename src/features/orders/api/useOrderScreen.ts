@@ -11,7 +11,9 @@ export function useOrderScreen() {
     query,
     record: query.data?.order,
     texts: orderTexts,
-    handleGone: () => { if (id !== undefined) forgetDeletedOrders(id); },
+    handleGone: () => {
+      if (id !== undefined) forgetDeletedOrders(id);
+    },
     hasOwnPage: true,
   };
 }

@@ -42,7 +42,17 @@ export function AttentionCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginHorizontal: 16, marginTop: 4, marginBottom: 12, paddingHorizontal: 10, borderWidth: 1, borderRadius: 8, borderColor: Colors.amber, backgroundColor: Colors.amberLight },
+  card: {
+    gap: 10,
+    marginHorizontal: 16,
+    marginTop: 4,
+    marginBottom: 12,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.amber,
+    backgroundColor: Colors.amberLight,
+  },
   texts: { flex: 1 },
   action: { ...Typography.bodyMediumMedium, color: Colors.primary },
 });

@@ -28,7 +28,9 @@ function renderOrder(order: OrderRecord) {
   return (
     <View style={styles.row}>
       <SalesChannelLogo origin={origin} size={24} />
-      <Text numberOfLines={1} style={styles.buyer}>{buyerOf(order)}</Text>
+      <Text numberOfLines={1} style={styles.buyer}>
+        {buyerOf(order)}
+      </Text>
       <Text style={Typography.bodyBigMedium}>{formatPrice(total, currency_code)}</Text>
     </View>
   );
@@ -38,7 +40,13 @@ function renderOrder(order: OrderRecord) {
 export function AttentionSummary({ ref, count, orders, resolve }: AttentionSummaryProps) {
   const { height } = useWindowDimensions();
   return (
-    <Sheet ref={ref} label="Urgent Action Required" height={height / 1.3} withHandle={false} header={(close) => <SheetHeader handleClose={close} style={styles.close} />}>
+    <Sheet
+      ref={ref}
+      label="Urgent Action Required"
+      height={height / 1.3}
+      withHandle={false}
+      header={(close) => <SheetHeader handleClose={close} style={styles.close} />}
+    >
       <PagedList
         name="orders"
         list={{ ...orders, failed: undefined, loadMore: undefined }}
@@ -47,12 +55,16 @@ export function AttentionSummary({ ref, count, orders, resolve }: AttentionSumma
         header={
           <View style={styles.head}>
             <OrdersAttention width={79} height={79} />
-            <Text role="heading" style={styles.title}>Urgent Action Required</Text>
+            <Text role="heading" style={styles.title}>
+              Urgent Action Required
+            </Text>
             <Text style={styles.count}>{count}</Text>
           </View>
         }
       />
-      <BottomActions><PrimaryButton title="Resolve Orders" handlePress={resolve} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Resolve Orders" handlePress={resolve} />
+      </BottomActions>
     </Sheet>
   );
 }

@@ -36,25 +36,28 @@ export function RefundExcessSheet({ sheet: { ref, subject: order, handleModalClo
       <DialogMessage
         ModalIcon={<StatusWarning width={36} height={36} />}
         modalTitle="Refund Excess Items"
-        modalBody={order && (
-          <>
-            You are to refund this customer a total of <Text style={styles.amount}>{formatMoney(excessRefundOf(order), currency_code)}</Text> for the
-            product(s) below with not enough stock.
-          </>
-        )}
+        modalBody={
+          order && (
+            <>
+              You are to refund this customer a total of <Text style={styles.amount}>{formatMoney(excessRefundOf(order), currency_code)}</Text> for the
+              product(s) below with not enough stock.
+            </>
+          )
+        }
         bodyStyle={styles.body}
       />
-      {order && unsuppliedItems(order).map((item, index) => (
-        <OrderProductItem
-          key={index}
-          product={item}
-          currency_code={currency_code}
-          price={item.price}
-          quantity={item.unavailable_quantity}
-          show_unavailable={false}
-          containterStyle={styles.line}
-        />
-      ))}
+      {order &&
+        unsuppliedItems(order).map((item, index) => (
+          <OrderProductItem
+            key={index}
+            product={item}
+            currency_code={currency_code}
+            price={item.price}
+            quantity={item.unavailable_quantity}
+            show_unavailable={false}
+            containterStyle={styles.line}
+          />
+        ))}
     </BottomModal>
   );
 }

@@ -52,7 +52,9 @@ export function ResolveActions({ order, alone, isLocked = false }: ResolveAction
   const { run, isBusy } = useResolveAttentionOrderMutation(order.id, {
     failed: 'The order could not be resolved',
     // It may have been resolved: the order below tells, and has no buttons for it any more.
-    handleFailed: ({ isUnsure }) => { if (isUnsure) close(); },
+    handleFailed: ({ isUnsure }) => {
+      if (isUnsure) close();
+    },
     handleDone: () => {
       close();
       ShowFlashMessage({ message: 'Success', description: 'Order Resolved successfully!', type: 'success', icon: 'success' });

@@ -37,13 +37,15 @@ test('the excess is what the missing goods cost, and is reported once', async ()
   backEnd({ [resolve]: answer, 'GET stats/home': {} });
   await show(<Resolvable />);
   await press('Refund Excess Item(s)');
-  expect(screen.getByText(/You are to refund this customer a total of/)).toHaveTextContent(/a total of NGN 3,000\.00 for the product\(s\) below with not enough stock\.$/);
+  expect(screen.getByText(/You are to refund this customer a total of/)).toHaveTextContent(
+    /a total of NGN 3,000\.00 for the product\(s\) below with not enough stock\.$/,
+  );
   expect(['Lace', 'Bag', 'Shoe'].filter((name) => screen.queryByText(name))).toEqual(['Lace', 'Bag']);
-  await pressTwice('I\'ve Refunded');
+  await pressTwice("I've Refunded");
   answer.give({ success: true });
   await wait(500);
   expect([sent(), said()]).toEqual([[[resolve, { action: 'REFUND' }]], ['Success / Order Resolved successfully!']]);
-  expect(screen.queryByText('I\'ve Refunded')).toBeNull();
+  expect(screen.queryByText("I've Refunded")).toBeNull();
 });
 
 test.each<[string, string, string, RegExp]>([
@@ -57,7 +59,10 @@ test.each<[string, string, string, RegExp]>([
   await press(confirm);
   expect(said()).toEqual(['The order could not be resolved / Not now']);
   await press(confirm);
-  expect(sent()).toEqual([[resolve, { action }], [resolve, { action }]]);
+  expect(sent()).toEqual([
+    [resolve, { action }],
+    [resolve, { action }],
+  ]);
   expect(screen.queryByText(confirm)).toBeNull();
 });
 

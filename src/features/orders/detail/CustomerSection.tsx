@@ -13,12 +13,22 @@ import { getInternationalPhoneNumberFormat } from '@/utils/money';
 import { readOrder } from '../logic/readOrder';
 import type { OrderRecord } from '../types';
 
-interface CustomerSectionProps { order: OrderRecord; customer: CustomerRecord | undefined; isLoading: boolean }
+interface CustomerSectionProps {
+  order: OrderRecord;
+  customer: CustomerRecord | undefined;
+  isLoading: boolean;
+}
 
-interface ContactProps { icon: IconName; label: string; address: string }
+interface ContactProps {
+  icon: IconName;
+  label: string;
+  address: string;
+}
 const Contact = ({ icon, label, address }: ContactProps) => (
   <Pressable role="button" aria-label={label} onPress={() => open(address)} style={({ pressed }) => [touchArea(SIZE), pressed && styles.pressed]}>
-    <View style={styles.round}><Icon name={icon} size={20} color={Colors.primary} /></View>
+    <View style={styles.round}>
+      <Icon name={icon} size={20} color={Colors.primary} />
+    </View>
   </Pressable>
 );
 
@@ -28,7 +38,9 @@ const Loading = () => (
       <SkeletonItem width="40%" height={14} />
       <SkeletonItem width="80%" height={14} />
     </View>
-    {['call', 'chat', 'mail'].map((name) => <SkeletonItem key={name} variant="circle" width={SIZE} height={SIZE} />)}
+    {['call', 'chat', 'mail'].map((name) => (
+      <SkeletonItem key={name} variant="circle" width={SIZE} height={SIZE} />
+    ))}
   </View>
 );
 
@@ -44,7 +56,9 @@ export function CustomerSection({ order, customer, isLoading }: CustomerSectionP
       <PressableRow handlePress={() => navigateToRoute('CUSTOMER_DETAILS', { id: customer_id })} style={styles.person}>
         <View style={styles.about}>
           <Text style={styles.caption}>Contact Customer</Text>
-          <Text numberOfLines={1} style={Typography.bodyBigMedium}>{name ?? [first_name, last_name].filter(Boolean).join(' ')}</Text>
+          <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+            {name ?? [first_name, last_name].filter(Boolean).join(' ')}
+          </Text>
         </View>
       </PressableRow>
       {phone ? <Contact icon="phone" label="Call" address={`tel:${getInternationalPhoneNumberFormat(address?.country, phone)}`} /> : null}
@@ -56,11 +70,27 @@ export function CustomerSection({ order, customer, isLoading }: CustomerSectionP
 
 const SIZE = 41;
 const styles = StyleSheet.create({
-  section: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 16, backgroundColor: Colors.white, borderBottomWidth: 1, borderBottomColor: Colors.borderGrey },
+  section: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingRight: 16,
+    backgroundColor: Colors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderGrey,
+  },
   loading: { minHeight: 70, paddingLeft: 16 },
   person: { flex: 1, minHeight: 70, paddingRight: 0 },
   about: { flex: 1 },
   caption: { ...Typography.bodySmall, color: Colors.textGrey },
-  round: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white, boxShadow: Shadows.low },
+  round: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+    boxShadow: Shadows.low,
+  },
   pressed: { opacity: 0.6 },
 });

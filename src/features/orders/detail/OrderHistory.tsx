@@ -30,7 +30,9 @@ export function OrderHistory({ order, selectedHistory, onHistorySelected }: Orde
     <View style={styles.bar}>
       <Pressable role="button" onPress={() => sheet.current?.open()} style={({ pressed }) => [styles.field, pressed && styles.pressed]}>
         <Icon name="clock" size={18} color={Colors.textGrey} />
-        <Text numberOfLines={1} style={styles.chosen}>{selectedHistory ? editTimeOf(selectedHistory) : 'Order Edit History'}</Text>
+        <Text numberOfLines={1} style={styles.chosen}>
+          {selectedHistory ? editTimeOf(selectedHistory) : 'Order Edit History'}
+        </Text>
         <Icon name="chevron-down" size={18} color={Colors.textGrey} />
       </Pressable>
       {selectedHistory ? <CustomButton text="View Latest Order" variant="primary" onPress={() => onHistorySelected()} textStyle={styles.latest} /> : null}

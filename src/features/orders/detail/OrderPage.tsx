@@ -27,7 +27,11 @@ import { OrderSections } from './OrderSections';
 import { SendButtons } from './SendButtons';
 import { useOrderActions } from './useOrderActions';
 
-interface OrderPageProps { order: OrderRecord; isRefreshing: boolean; refresh: () => void }
+interface OrderPageProps {
+  order: OrderRecord;
+  isRefreshing: boolean;
+  refresh: () => void;
+}
 
 /** One order that is loaded, and all that can be done to it. */
 export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
@@ -101,7 +105,12 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
           modalButtonLoading={isBusy}
         />
       ) : null}
-      <PendingPayment order={order} isAsked={isConfirming && order.payment_status === 'PENDING'} handleDismiss={() => setConfirming(false)} performRecordPaymentAction={actions.performRecordPaymentAction} />
+      <PendingPayment
+        order={order}
+        isAsked={isConfirming && order.payment_status === 'PENDING'}
+        handleDismiss={() => setConfirming(false)}
+        performRecordPaymentAction={actions.performRecordPaymentAction}
+      />
     </Screen>
   );
 }

@@ -29,8 +29,12 @@ export function OrderProductItem({ product, currency_code, show_unavailable = tr
         {unavailable_quantity !== 0 && show_unavailable ? <Text style={styles.missing}>Unavailable stock qty: {unavailable_quantity}</Text> : null}
       </View>
       <View style={styles.sums}>
-        <Text numberOfLines={1} style={Typography.bodyMediumMedium}>{formatPrice(price ?? line.total, currency_code)}</Text>
-        <Text numberOfLines={1} style={styles.quantity}>Qty: {quantity ?? line.quantity}</Text>
+        <Text numberOfLines={1} style={Typography.bodyMediumMedium}>
+          {formatPrice(price ?? line.total, currency_code)}
+        </Text>
+        <Text numberOfLines={1} style={styles.quantity}>
+          Qty: {quantity ?? line.quantity}
+        </Text>
       </View>
     </PressableRow>
   );

@@ -33,11 +33,23 @@ interface OrderSectionsProps {
   confirmPayment: () => void;
 }
 
-const shippingTitles: Record<ShippingAction, string> = { markAsShipped: 'Mark as Shipped', markAsDelivered: 'Mark as Delivered', markAsReturned: 'Mark as Returned' };
+const shippingTitles: Record<ShippingAction, string> = {
+  markAsShipped: 'Mark as Shipped',
+  markAsDelivered: 'Mark as Delivered',
+  markAsReturned: 'Mark as Returned',
+};
 
 /** Everything about one order, from top to bottom. */
 export function OrderSections({
-  latest, shown, customer: { data, isLoading }, userHasManageAccess, isLocked, isUpdatingShippingStatus, alone, ask, confirmPayment,
+  latest,
+  shown,
+  customer: { data, isLoading },
+  userHasManageAccess,
+  isLocked,
+  isUpdatingShippingStatus,
+  alone,
+  ask,
+  confirmPayment,
 }: OrderSectionsProps) {
   const hasTags = useAppSelector(({ settings }) => flagOf(settings.store?.settings?.order_tag));
   const [alonePrinting, isPrinting] = useOneAtATime();
@@ -60,8 +72,16 @@ export function OrderSections({
       <Summary order={shown} cancel={canAct && isCancellable(shown) ? () => ask('cancel') : undefined} isLocked={isLocked} />
       {customer_id === undefined ? null : <CustomerSection order={shown} customer={data?.customer} isLoading={isLoading} />}
       <ProductsSection order={shown} canResolve={canAct} alone={alone} isLocked={isLocked} />
-      <PaymentSection order={shown} options={canAct ? paymentOptionsOf(shown).map((title) => ({ title, action: paymentActions[title] })) : []} isLocked={isLocked} />
-      {note ? <Panel title="Note"><Text style={Typography.bodyMedium}>{note}</Text></Panel> : null}
+      <PaymentSection
+        order={shown}
+        options={canAct ? paymentOptionsOf(shown).map((title) => ({ title, action: paymentActions[title] })) : []}
+        isLocked={isLocked}
+      />
+      {note ? (
+        <Panel title="Note">
+          <Text style={Typography.bodyMedium}>{note}</Text>
+        </Panel>
+      ) : null}
       {hasTags && tag ? <Panel title="Tag Number" end={<Text style={Typography.bodyBigMedium}>{tag}</Text>} /> : null}
       <ShippingStatusSection
         order={shown}

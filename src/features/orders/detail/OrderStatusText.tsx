@@ -3,11 +3,15 @@ import { colorOfStatus, statusInWords } from '@/components/display/OrderStatus';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-interface OrderStatusTextProps { status?: string | null; containerStyle?: StyleProp<TextStyle> }
+interface OrderStatusTextProps {
+  status?: string | null;
+  containerStyle?: StyleProp<TextStyle>;
+}
 
 /** An order's own status, as words without a frame. */
-export const OrderStatusText = ({ status, containerStyle }: OrderStatusTextProps) => (status ? (
-  <Text style={[styles.text, { color: status === 'FAILED' ? Colors.red : colorOfStatus(status) }, containerStyle]}>{statusInWords(status)}</Text>
-) : null);
+export const OrderStatusText = ({ status, containerStyle }: OrderStatusTextProps) =>
+  status ? (
+    <Text style={[styles.text, { color: status === 'FAILED' ? Colors.red : colorOfStatus(status) }, containerStyle]}>{statusInWords(status)}</Text>
+  ) : null;
 
 const styles = StyleSheet.create({ text: { ...Typography.bodyMedium, fontSize: 14, backgroundColor: Colors.white } });

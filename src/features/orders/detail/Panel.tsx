@@ -17,7 +17,9 @@ interface PanelProps {
 export const Panel = ({ title, end, hasDivider = true, children }: PanelProps) => (
   <View role="group" aria-label={title} style={styles.card}>
     <View style={styles.head}>
-      <Text role="heading" style={styles.title}>{title}</Text>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
       {end}
     </View>
     {hasDivider && children ? <Divider style={styles.divider} /> : null}
@@ -26,7 +28,16 @@ export const Panel = ({ title, end, hasDivider = true, children }: PanelProps) =
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, marginTop: 16, padding: 16, gap: 12, borderRadius: 8, backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.borderGrey },
+  card: {
+    marginHorizontal: 16,
+    marginTop: 16,
+    padding: 16,
+    gap: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+    borderWidth: 1,
+    borderColor: Colors.borderGrey,
+  },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...Typography.bodyBigSemiBold, flex: 1 },
   divider: { backgroundColor: Colors.borderGrey, height: 1 },

@@ -17,7 +17,8 @@ interface PaymentSectionProps {
 
 /** What an order comes to, what came of it and what can be done about the rest. */
 export function PaymentSection({ order, options, isLocked }: PaymentSectionProps) {
-  const { items, payment_status, sub_total, tax, shipping_option, total, amount_due, amount_paid, should_refund, currency_code, has_proof, proof_urls } = readOrder(order);
+  const { items, payment_status, sub_total, tax, shipping_option, total, amount_due, amount_paid, should_refund, currency_code, has_proof, proof_urls } =
+    readOrder(order);
   if (items.length === 0) return null;
   const money = (amount: number) => formatPrice(amount, currency_code);
   const isPartOfIt = amount_due !== 0 && amount_paid !== 0;

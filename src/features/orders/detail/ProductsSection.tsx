@@ -21,7 +21,10 @@ interface ProductsSectionProps {
 /** What was sold. */
 export function ProductsSection({ order, canResolve, alone, isLocked }: ProductsSectionProps) {
   const [isOpen, setOpen] = useState(true);
-  const { items: { length: count }, currency_code } = readOrder(order);
+  const {
+    items: { length: count },
+    currency_code,
+  } = readOrder(order);
   if (count === 0) return null;
   return (
     <View style={styles.section}>

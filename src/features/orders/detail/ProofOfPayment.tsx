@@ -16,7 +16,12 @@ export function ProofOfPayment({ url }: { url: string | undefined }) {
     <Panel title="Proof of Payment" hasDivider={false}>
       {url ? (
         <View style={styles.row}>
-          <Pressable role="button" aria-label="Proof of payment" onPress={() => setViewed(true)} style={({ pressed }) => [styles.frame, pressed && styles.pressed]}>
+          <Pressable
+            role="button"
+            aria-label="Proof of payment"
+            onPress={() => setViewed(true)}
+            style={({ pressed }) => [styles.frame, pressed && styles.pressed]}
+          >
             <RemotePicture uri={url} contentFit="contain" style={styles.picture} />
           </Pressable>
           <ActionButton handlePress={() => downloadPicture(url, 'payment_proof.jpg')}>

@@ -13,7 +13,11 @@ export function SendButtons({ order, isLocked }: { order: OrderRecord; isLocked:
   return (
     <BottomActions>
       <PrimaryButton
-        mode="outlined" title={doesOrderHaveReceipt(order.payment_status) ? 'Send receipt' : 'Send invoice'} handlePress={() => alone(() => sendDocument(order))} loading={isSending} containerStyle={styles.half}
+        mode="outlined"
+        title={doesOrderHaveReceipt(order.payment_status) ? 'Send receipt' : 'Send invoice'}
+        handlePress={() => alone(() => sendDocument(order))}
+        loading={isSending}
+        containerStyle={styles.half}
       />
       <PrimaryButton title="Share Order" handlePress={() => shareOrder(order, 'uxcam')} disabled={isLocked} containerStyle={styles.half} />
     </BottomActions>

@@ -52,7 +52,16 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   address: { ...Typography.bodyMedium, flex: 1 },
   controls: { alignItems: 'flex-end', gap: 24 },
-  copy: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 2, paddingHorizontal: 8, borderRadius: 4, borderWidth: 1, borderColor: Colors.primary },
+  copy: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: Colors.primary,
+  },
   copyText: { ...Typography.bodySmallMedium, color: Colors.primary },
   link: { ...Typography.bodyMediumMedium, color: Colors.primary },
 });

@@ -27,12 +27,12 @@ export function ShippingStatusSection({ order, customer, canEditAddress, isUpdat
     <Panel
       title="Shipping"
       hasDivider={!isReturned}
-      end={(
+      end={
         <View style={styles.end}>
           {isUpdatingShippingStatus ? <ActivityIndicator size="small" color={Colors.primary} /> : null}
           <OrderStatus dense status={shipping_status} />
         </View>
-      )}
+      }
     >
       <ShippingAddressSection id={id} shipping_details={shipping_details ?? buyer?.shipping_address ?? customer} canEdit={canEditAddress} />
       {!isReturned && shippingActions.length > 0 ? (

@@ -20,7 +20,10 @@ export function Summary({ order, cancel, isLocked }: SummaryProps) {
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Text style={styles.text}><Text style={styles.label}>Date: </Text>{formattedOrderDate}</Text>
+        <Text style={styles.text}>
+          <Text style={styles.label}>Date: </Text>
+          {formattedOrderDate}
+        </Text>
         {cancel ? <TextLink linkText="Cancel" handleLinkPress={cancel} disabled={isLocked} linkStyle={styles.cancel} /> : null}
       </View>
       <View style={styles.row}>

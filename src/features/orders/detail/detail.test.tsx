@@ -1,15 +1,49 @@
 import { Linking } from 'react-native';
-import { asked, backEnd, dispatch, events, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, signIn, status, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  signIn,
+  status,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import { setStoreInfo } from '@/state/settings/actions';
 import type { OrderRecord } from '../types';
 
 const bag = { id: 31, name: 'Bag', quantity: 2, price: '5000.00', total: '10000.00' };
 const order: OrderRecord = {
-  id: 812, order_number: '104', status: 'OPEN', payment_status: 'UNPAID', currency_code: 'NGN', customer_id: 5, customer: { id: 5, name: 'Ada Obi' }, items: [bag],
-  total: '10000.00', amount_paid: 0, amount_due: '10000.00', order_page: 'https://shop.example/o/812',
+  id: 812,
+  order_number: '104',
+  status: 'OPEN',
+  payment_status: 'UNPAID',
+  currency_code: 'NGN',
+  customer_id: 5,
+  customer: { id: 5, name: 'Ada Obi' },
+  items: [bag],
+  total: '10000.00',
+  amount_paid: 0,
+  amount_due: '10000.00',
+  order_page: 'https://shop.example/o/812',
 };
 const ada = { id: 5, name: 'Ada Obi', phone: '08031234567' };
-const paid = { payment_status: 'PAID', amount_paid: '10000.00', amount_due: 0, transactions: [{ id: 1, method: 'BANK', transaction_date: '2024-03-06', amount: '10000.00' }] };
+const paid = {
+  payment_status: 'PAID',
+  amount_paid: '10000.00',
+  amount_due: 0,
+  transactions: [{ id: 1, method: 'BANK', transaction_date: '2024-03-06', amount: '10000.00' }],
+};
 const overpaid = { ...paid, amount_paid: '11500.00', amount_due: '-1500.00', should_refund: true };
 
 /** Opens it as a notification does, with the id as a text. */
@@ -70,7 +104,9 @@ test('a payment whose answer was lost is looked up before it can be recorded aga
   backEnd({ 'POST transactions': noConnection, 'GET orders/812': { order: { ...order, ...paid } } });
   await pressTwice('FULLY PAID');
   const today = expect.any(String);
-  expect(sent()).toEqual([['POST transactions', { method: 'BANK', customer_id: 5, amount: '10000.00', order_id: 812, due: '10000.00', transaction_date: today }]]);
+  expect(sent()).toEqual([
+    ['POST transactions', { method: 'BANK', customer_id: 5, amount: '10000.00', order_id: 812, due: '10000.00', transaction_date: today }],
+  ]);
   expect(said()).toEqual([expect.stringMatching(/^Please check first/)]);
   await press('OK');
   expect(has('Confirm Payment', 'Send receipt')).toEqual(['Send receipt']);
@@ -114,7 +150,12 @@ test.each<[string, string[], unknown, string[]]>([
   ['a payment request', ['Send Payment Request', 'Yes, Send'], no, ['Could not send a payment request at this time. Please try again.']],
   ['a payment request', ['Send Payment Request', 'Yes, Send'], status(422, {}), ['Could not send the payment request. Please try again.']],
   ['a payment request', ['Send Payment Request', 'Yes, Send'], status(404), ['Could not send the payment request. Please try again.']],
-  ['a payment request', ['Send Payment Request', 'Yes, Send'], status(500), ['Oops... / An unexpected error occured. We are resolving it.', expect.stringMatching(/^Please check first/) as string]],
+  [
+    'a payment request',
+    ['Send Payment Request', 'Yes, Send'],
+    status(500),
+    ['Oops... / An unexpected error occured. We are resolving it.', expect.stringMatching(/^Please check first/) as string],
+  ],
 ])('%s by %j that is not done says so once, and the order stays', async (_, steps, answer, words) => {
   await openOrder({}, { 'POST orders/actions/': answer, 'POST orders/812/payment-request': answer });
   for (const step of steps) await press(step);
@@ -153,7 +194,17 @@ test('the tag shows only in shops that use tags', async () => {
 });
 
 test('an order of which hardly anything is known shows what there is', async () => {
-  const nothing = { items: null, customer: null, customer_id: null, customer_details: null, transactions: null, refunds: null, order_history: null, proof_of_payment: null, total: null };
+  const nothing = {
+    items: null,
+    customer: null,
+    customer_id: null,
+    customer_details: null,
+    transactions: null,
+    refunds: null,
+    order_history: null,
+    proof_of_payment: null,
+    total: null,
+  };
   await openOrder({ ...nothing, order_number: '', status: null, order_page: null });
   expect(screen.getByText('Order #812')).toBeTruthy();
   expect(screen.getByText('Shipping address empty')).toBeTruthy();

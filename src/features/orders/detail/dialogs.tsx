@@ -39,68 +39,83 @@ const nameOf = (customer: Pick<CustomerRecord, 'name' | 'first_name' | 'last_nam
 export function dialogOf(name: DialogName, { order, customer, actions, close, askToReject, confirmPayment }: DialogContext): Dialog {
   const cancel = { hasSecondaryText: true, secondaryText: 'Cancel', handleSecondaryTextPress: close };
   switch (name) {
-    case 'orderId': return {
-      hasDismissButton: false,
-      ModalIcon: <View style={styles.aboveText}><Icon name="info" size={25} color={Colors.primary} /></View>,
-      modalBody: `The order ID is #${order.id}`,
-    };
-    case 'cancel': return {
-      ModalIcon: <View style={styles.frame}><Icon name="orders" size={20} color={Colors.primary} /></View>,
-      modalTitle: 'Cancel Order',
-      modalBody: 'This  will cancel the order, return the items to inventory, and adjust the transaction amounts accordingly.',
-      modalButtonTitle: 'Yes',
-      handleModalButtonPress: actions.cancelOrder,
-      modalButtonContainerStyle: styles.half,
-      modalButtonStyle: styles.yes,
-      modalButtonTitleStyle: styles.yesText,
-      hasSecondaryButton: true,
-      secondaryButtonTitle: 'NO',
-      handleSecondaryButtonPress: close,
-      secondaryButtonContainerStyle: styles.half,
-      secondaryButtonStyle: styles.no,
-      secondaryButtonTitleStyle: styles.noText,
-      buttonContainerstyle: styles.sideBySide,
-    };
-    case 'editPending': return {
-      ModalIcon: <Icon name="info" size={36} color={Colors.yellow1} />,
-      modalTitle: 'Attention',
-      modalBody: 'To edit a pending order, you have to confirm or reject payment for the order first.',
-      modalButtonTitle: 'Confirm Payment',
-      handleModalButtonPress: confirmPayment,
-      hasSecondaryButton: true,
-      secondaryButtonTitle: 'Reject Payment',
-      handleSecondaryButtonPress: askToReject,
-    };
-    case 'reject': return {
-      ...danger,
-      ...cancel,
-      modalTitle: 'Are you sure you want to reject this payment?',
-      modalBody: 'The customer will be notified via email and the order status will update to unpaid',
-      modalButtonTitle: 'Reject Payment',
-      handleModalButtonPress: () => actions.rejectPayment(),
-    };
-    case 'requestPayment': return {
-      ...cancel,
-      modalTitle: 'Send Payment Request',
-      modalBody: `You're about to send a payment request SMS worth 3 messaging credits to ${nameOf(customer ?? order.customer)}`,
-      modalButtonTitle: 'Yes, Send',
-      handleModalButtonPress: actions.requestOrderPayment,
-    };
-    case 'refund': return {
-      ...danger,
-      ...cancel,
-      modalTitle: 'Confirm Refund',
-      modalBody: `Are you sure you've refunded the amount of ${formatPrice(surplusOf(order), readOrder(order).currency_code)}?`,
-      modalButtonTitle: "Yes, I've Refunded",
-      handleModalButtonPress: actions.refund,
-    };
-    default: return {
-      ...cancel,
-      modalTitle: 'Set Shipping Status',
-      modalBody: whatFollows[name],
-      modalButtonTitle: 'Yes, Continue',
-      handleModalButtonPress: () => actions.setShippingStatus(name),
-    };
+    case 'orderId':
+      return {
+        hasDismissButton: false,
+        ModalIcon: (
+          <View style={styles.aboveText}>
+            <Icon name="info" size={25} color={Colors.primary} />
+          </View>
+        ),
+        modalBody: `The order ID is #${order.id}`,
+      };
+    case 'cancel':
+      return {
+        ModalIcon: (
+          <View style={styles.frame}>
+            <Icon name="orders" size={20} color={Colors.primary} />
+          </View>
+        ),
+        modalTitle: 'Cancel Order',
+        modalBody: 'This  will cancel the order, return the items to inventory, and adjust the transaction amounts accordingly.',
+        modalButtonTitle: 'Yes',
+        handleModalButtonPress: actions.cancelOrder,
+        modalButtonContainerStyle: styles.half,
+        modalButtonStyle: styles.yes,
+        modalButtonTitleStyle: styles.yesText,
+        hasSecondaryButton: true,
+        secondaryButtonTitle: 'NO',
+        handleSecondaryButtonPress: close,
+        secondaryButtonContainerStyle: styles.half,
+        secondaryButtonStyle: styles.no,
+        secondaryButtonTitleStyle: styles.noText,
+        buttonContainerstyle: styles.sideBySide,
+      };
+    case 'editPending':
+      return {
+        ModalIcon: <Icon name="info" size={36} color={Colors.yellow1} />,
+        modalTitle: 'Attention',
+        modalBody: 'To edit a pending order, you have to confirm or reject payment for the order first.',
+        modalButtonTitle: 'Confirm Payment',
+        handleModalButtonPress: confirmPayment,
+        hasSecondaryButton: true,
+        secondaryButtonTitle: 'Reject Payment',
+        handleSecondaryButtonPress: askToReject,
+      };
+    case 'reject':
+      return {
+        ...danger,
+        ...cancel,
+        modalTitle: 'Are you sure you want to reject this payment?',
+        modalBody: 'The customer will be notified via email and the order status will update to unpaid',
+        modalButtonTitle: 'Reject Payment',
+        handleModalButtonPress: () => actions.rejectPayment(),
+      };
+    case 'requestPayment':
+      return {
+        ...cancel,
+        modalTitle: 'Send Payment Request',
+        modalBody: `You're about to send a payment request SMS worth 3 messaging credits to ${nameOf(customer ?? order.customer)}`,
+        modalButtonTitle: 'Yes, Send',
+        handleModalButtonPress: actions.requestOrderPayment,
+      };
+    case 'refund':
+      return {
+        ...danger,
+        ...cancel,
+        modalTitle: 'Confirm Refund',
+        modalBody: `Are you sure you've refunded the amount of ${formatPrice(surplusOf(order), readOrder(order).currency_code)}?`,
+        modalButtonTitle: "Yes, I've Refunded",
+        handleModalButtonPress: actions.refund,
+      };
+    default:
+      return {
+        ...cancel,
+        modalTitle: 'Set Shipping Status',
+        modalBody: whatFollows[name],
+        modalButtonTitle: 'Yes, Continue',
+        handleModalButtonPress: () => actions.setShippingStatus(name),
+      };
   }
 }
 

@@ -37,7 +37,10 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
   const { id } = order;
   /** Without its order the page, which loads again, closes and says why. But something else may have been missing, as the order's customer. */
   const unlessGone = (tell: (problem: Problem) => void) => (problem: Problem) => {
-    if (problem.kind === 'gone') void isOrderThere(id).then((isThere) => { if (isThere) tell(problem); });
+    if (problem.kind === 'gone')
+      void isOrderThere(id).then((isThere) => {
+        if (isThere) tell(problem);
+      });
     else if (!wasTold(problem)) tell(problem);
     return true;
   };
@@ -45,7 +48,9 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
   const cancelling = useOrderChange<void, Answer>({
     send: () => changeOrderStatus(id, 'CANCELLED'),
     isDone: hasSucceeded,
-    handleDone: () => { void trackEvent(AnalyticsConstants.ZAVLO_ORDER_STATUS_UPDATE, { before: order.status, after: 'CANCELLED' }); },
+    handleDone: () => {
+      void trackEvent(AnalyticsConstants.ZAVLO_ORDER_STATUS_UPDATE, { before: order.status, after: 'CANCELLED' });
+    },
     handleProblem: unlessGone((problem) => {
       if (problem.kind === 'undone') showToast(withReason('Failed to update order status. Please try again', problem));
       else showAlert({ title: 'An error occurred', desc: withReason('Please try again', problem) });
@@ -109,8 +114,12 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
       if (customer?.phone) return alone(() => requesting.run());
       close();
       showAlert({
-        title: 'Missing Phone Number', desc: "You need to add the customer's phone number to send a payment request.",
-        showCancel: true, cancelText: 'Dismiss', okText: 'Add Phone Number', buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
+        title: 'Missing Phone Number',
+        desc: "You need to add the customer's phone number to send a payment request.",
+        showCancel: true,
+        cancelText: 'Dismiss',
+        okText: 'Add Phone Number',
+        buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
         okPress: () => navigateToRoute('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, id: order.customer_id ?? undefined }),
       });
     },

@@ -10,7 +10,10 @@ const offer = jest.mocked(shareFile);
 
 const address = 'https://api.example/orders/7/invoice';
 const refused = Object.assign(new Error('The file could not be had'), { status: 500, request: { headers: { Authorization: 'Bearer TOKEN' } } });
-const names = () => events().filter(([service]) => service === 'mixpanel').map(([, event]) => event);
+const names = () =>
+  events()
+    .filter(([service]) => service === 'mixpanel')
+    .map(([, event]) => event);
 
 beforeEach(() => {
   fetchFile.mockReset().mockImplementation(async (_, name) => ({ uri: `file:///${name}`, name }));
@@ -45,7 +48,11 @@ test('a document that the order has no address of fails at once', async () => {
 
 test('what comes after a sign-out is offered to nobody', async () => {
   let come = () => {};
-  fetchFile.mockReturnValue(new Promise((resolve) => { come = () => resolve({ uri: 'file:///1.pdf', name: '1.pdf' }); }));
+  fetchFile.mockReturnValue(
+    new Promise((resolve) => {
+      come = () => resolve({ uri: 'file:///1.pdf', name: '1.pdf' });
+    }),
+  );
   void downloadInvoiceAsync(address, DOCUMENT_TYPE_INVOICE);
   signOut();
   dispatch(saveIdToken('OTHER', new Date('2099-01-01')));

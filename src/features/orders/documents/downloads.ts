@@ -62,16 +62,25 @@ const missing = () => Promise.reject(new Error('The order has no such document')
 /** Ends when the share sheet has closed; rejects when the document could not be had. */
 export function downloadInvoiceAsync(url: string | null | undefined, documentType: number): Promise<LocalFile> {
   const isInvoice = documentType === DOCUMENT_TYPE_INVOICE;
-  return url ? shareInvoice({
-    fetch: () => downloadInvoiceAPI(url, documentType),
-    title: `Order ${isInvoice ? 'Invoice' : 'Receipt'}`,
-    event: isInvoice ? AnalyticsConstants.ZAVLO_INVOICE_SHARE : AnalyticsConstants.ZAVLO_RECEIPT_SHARE,
-  }) : missing();
+  return url
+    ? shareInvoice({
+        fetch: () => downloadInvoiceAPI(url, documentType),
+        title: `Order ${isInvoice ? 'Invoice' : 'Receipt'}`,
+        event: isInvoice ? AnalyticsConstants.ZAVLO_INVOICE_SHARE : AnalyticsConstants.ZAVLO_RECEIPT_SHARE,
+      })
+    : missing();
 }
 
 /** As `downloadInvoiceAsync`. */
-export const downloadShippingSlipAsync = (url: string | null | undefined): Promise<LocalFile> => (url ? shareSlip({
-  fetch: () => downloadShippingSlipAPI(url), title: 'Order Shipping Slip', event: AnalyticsConstants.ZAVLO_SHIPPING_SLIP,
-}) : missing());
+export const downloadShippingSlipAsync = (url: string | null | undefined): Promise<LocalFile> =>
+  url
+    ? shareSlip({
+        fetch: () => downloadShippingSlipAPI(url),
+        title: 'Order Shipping Slip',
+        event: AnalyticsConstants.ZAVLO_SHIPPING_SLIP,
+      })
+    : missing();
 
-export const copyShippingAddress = (address: string) => { void copyToClipboard(address, 'Address copied successfully'); };
+export const copyShippingAddress = (address: string) => {
+  void copyToClipboard(address, 'Address copied successfully');
+};

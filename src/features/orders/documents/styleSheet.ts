@@ -8,14 +8,22 @@ const weights: Record<Weight, number> = { Light: 300, Regular: 400, Medium: 500,
 
 function rule(selector: string, { weight, ...look }: Look): string {
   const properties = Object.entries<string | number>({ ...look, ...(weight && { fontWeight: String(weights[weight]) }) });
-  const lines = properties.map(([name, value]) =>
-    `${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}: ${typeof value === 'number' ? `${value}px` : value}`);
+  const lines = properties.map(
+    ([name, value]) => `${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}: ${typeof value === 'number' ? `${value}px` : value}`,
+  );
   return `${selector} { ${lines.join('; ')} }`;
 }
 
 /** What differs on a page of its own: it fills the sheet, and the sign of payment lies across its corner. */
 const ribbon = {
-  position: 'absolute', top: 15, right: -30, width: 180, height: 31, lineHeight: 31, transform: 'rotate(30.87deg)', overflow: 'hidden',
+  position: 'absolute',
+  top: 15,
+  right: -30,
+  width: 180,
+  height: 31,
+  lineHeight: 31,
+  transform: 'rotate(30.87deg)',
+  overflow: 'hidden',
 };
 const ribbonText = { fontSize: 24, lineHeight: 31, weight: 'Bold' } as const;
 const pageLooks: Record<string, Look> = {
@@ -28,8 +36,10 @@ const pageLooks: Record<string, Look> = {
   thanks: { position: 'absolute', bottom: 8, left: 0, right: 0, margin: 0 },
 };
 
-const faces = Object.entries(weights).map(([name, weight]) =>
-  `@font-face { font-family: 'Calibre'; font-weight: ${weight}; src: local('Calibre${name === 'Regular' ? '' : name}'), local('Source Sans 3 ${name}') }`);
+const faces = Object.entries(weights).map(
+  ([name, weight]) =>
+    `@font-face { font-family: 'Calibre'; font-weight: ${weight}; src: local('Calibre${name === 'Regular' ? '' : name}'), local('Source Sans 3 ${name}') }`,
+);
 
 /** The style sheet of the invoice's own page. */
 export const styleSheet = [

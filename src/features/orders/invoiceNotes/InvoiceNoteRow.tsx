@@ -23,7 +23,9 @@ export const InvoiceNoteRow = ({ note, toggle, isToggling, isLocked }: InvoiceNo
       <Text style={styles.content}>{plainText(textOf(note.content))}</Text>
     </PressableRow>
     <View style={styles.switch}>
-      {isToggling ? <ActivityIndicator size="small" color={Colors.primary} /> : (
+      {isToggling ? (
+        <ActivityIndicator size="small" color={Colors.primary} />
+      ) : (
         <SwitchInputComponent aria-label={`Use ${textOf(note.title)}`} value={Boolean(note.active)} disabled={isLocked} handleValueChange={toggle} />
       )}
     </View>

@@ -69,7 +69,14 @@ export function NoteForm({ title, note = nothing, save, saved, action, isOver }:
         </ScrollView>
         <BottomActions>
           <PrimaryButton title="Save" mode="outlined" handlePress={() => submit(0)} loading={isLocked} containerStyle={styles.half} titleStyle={styles.title} />
-          <PrimaryButton title="Save and Activate" handlePress={() => submit(1)} loading={isLocked} disabled={!isComplete} containerStyle={styles.half} titleStyle={styles.title} />
+          <PrimaryButton
+            title="Save and Activate"
+            handlePress={() => submit(1)}
+            loading={isLocked}
+            disabled={!isComplete}
+            containerStyle={styles.half}
+            titleStyle={styles.title}
+          />
         </BottomActions>
       </KeyboardAvoidingView>
     </Screen>

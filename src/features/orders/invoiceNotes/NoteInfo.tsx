@@ -7,7 +7,9 @@ import { Colors, Typography } from '@/theme';
 export const NoteInfo = () => (
   <View style={styles.box}>
     <Icon name="info" size={20} color={Colors.primary} />
-    <Text style={styles.text}>This is the general note that’ll be displayed on all of your invoices. You can add multiple notes but can only use one at a time.</Text>
+    <Text style={styles.text}>
+      This is the general note that’ll be displayed on all of your invoices. You can add multiple notes but can only use one at a time.
+    </Text>
   </View>
 );
 

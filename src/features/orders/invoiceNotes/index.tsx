@@ -37,7 +37,11 @@ export default function InvoiceNote() {
         <PagedList
           name="invoice notes"
           list={notes}
-          header={<View style={styles.info}><NoteInfo /></View>}
+          header={
+            <View style={styles.info}>
+              <NoteInfo />
+            </View>
+          }
           empty={<></>}
           renderRow={(note) => (
             <InvoiceNoteRow

@@ -1,6 +1,25 @@
 import { act } from '@testing-library/react-native';
 import { CustomRichEditor } from '@/components/forms/CustomRichEditor';
-import { asked, backEnd, field, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  wait,
+  where,
+} from '@/testing';
 
 const returns = { id: 1, title: 'Returns', content: '<p>Within <b>7 days</b> &amp; unworn.</p>', active: 1 };
 const holidays = { id: 2, title: 'Holidays', content: '<div>Closed</div>', active: 0 };
@@ -9,7 +28,9 @@ const isClosed = () => stack().length === 1;
 
 /** The editor is a page of its own: this is what it tells of its text. */
 async function write(html: string) {
-  act(() => { (screen.UNSAFE_getByType(CustomRichEditor).props as { setFieldValue: (text: string) => void }).setFieldValue(html); });
+  act(() => {
+    (screen.UNSAFE_getByType(CustomRichEditor).props as { setFieldValue: (text: string) => void }).setFieldValue(html);
+  });
   await wait();
 }
 
@@ -21,7 +42,15 @@ test('one note is switched at a time, and shows what the back end made of it', a
   await press('Use Holidays');
   expect(screen.getByRole('switch', { name: 'Use Returns' })).toHaveProp('disabled', true);
   expect(screen.queryByRole('switch', { name: 'Use Holidays' })).toBeNull();
-  backEnd({ 'GET invoicenotes': { notes: [{ ...returns, active: 0 }, { ...holidays, active: 1 }] }, 'POST invoicenotes/1/toggle': status(403, { message: 'Not yours' }) });
+  backEnd({
+    'GET invoicenotes': {
+      notes: [
+        { ...returns, active: 0 },
+        { ...holidays, active: 1 },
+      ],
+    },
+    'POST invoicenotes/1/toggle': status(403, { message: 'Not yours' }),
+  });
   answer.give({});
   await wait();
   const switches = () => ['Returns', 'Holidays'].map((name) => screen.getByRole('switch', { name: `Use ${name}` }).props.value as boolean);
@@ -32,7 +61,10 @@ test('one note is switched at a time, and shows what the back end made of it', a
   expect(where()).toEqual(['EDIT_INVOICE_NOTE', { note: { ...returns, active: 0 } }]);
 });
 
-test.each([['Save', 0], ['Save and Activate', 1]])('"%s" adds a note once, and keeps it after a refusal', async (button, active) => {
+test.each([
+  ['Save', 0],
+  ['Save and Activate', 1],
+])('"%s" adds a note once, and keeps it after a refusal', async (button, active) => {
   backEnd({ 'POST invoicenotes': inTurn(status(422, { errors: { title: ['Too long'] } }), {}) });
   await open('ADD_INVOICE_NOTE');
   await type('Enter Title', 'Returns');
@@ -46,7 +78,10 @@ test.each([['Save', 0], ['Save and Activate', 1]])('"%s" adds a note once, and k
   expect(field('Enter Title')).toHaveProp('value', 'Returns');
   await pressTwice(button);
   const body = { title: 'Returns', content: '<b>7</b> days', active };
-  expect(sent()).toEqual([['POST invoicenotes', body], ['POST invoicenotes', body]]);
+  expect(sent()).toEqual([
+    ['POST invoicenotes', body],
+    ['POST invoicenotes', body],
+  ]);
   expect([said()[1], isClosed()]).toEqual(['Success! / Note saved and activated successfully', true]);
 });
 
@@ -81,7 +116,10 @@ describe('a note that is edited', () => {
     expect([said()[1], isClosed()]).toEqual(['Success! / Note Updated successfully', true]);
   });
 
-  test.each<[string, unknown[]]>([['at the second try', [noConnection, {}]], ['though somebody else was quicker', [status(404)]]])('is deleted %s', async (_, answers) => {
+  test.each<[string, unknown[]]>([
+    ['at the second try', [noConnection, {}]],
+    ['though somebody else was quicker', [status(404)]],
+  ])('is deleted %s', async (_, answers) => {
     await openNote({ 'DELETE invoicenotes/1': inTurn(...answers) });
     await press('Delete');
     for (const __ of answers) await press('Yes, delete');

@@ -36,14 +36,22 @@ export function ListHeader({ filters, clearFilters, tab, orders, total, selectio
   );
   if (filters.length > 0) head = <AppliedFilters names={filters} clear={clearFilters} />;
   else if (selection) head = <ChosenRows selection={selection} rows={orders} endSelection={endSelection} />;
-  return <>{head}<AttentionCard /><Divider /></>;
+  return (
+    <>
+      {head}
+      <AttentionCard />
+      <Divider />
+    </>
+  );
 }
 
 function Quick({ tab, isEmpty, beginSelection }: Pick<ListHeaderProps, 'tab' | 'beginSelection'> & { isEmpty: boolean }) {
   const select = (index: number) => dispatch(setOrderFilterTabCurrentTab(tabs[index]!.name));
   return (
     <>
-      <View style={styles.tabs}><QuickTabs areWide titles={tabs.map(({ title }) => title)} selected={tabs.indexOf(tabOf(tab))} select={select} /></View>
+      <View style={styles.tabs}>
+        <QuickTabs areWide titles={tabs.map(({ title }) => title)} selected={tabs.indexOf(tabOf(tab))} select={select} />
+      </View>
       {isEmpty ? null : (
         <HeadRow end={beginSelection && <HeadLink title="Select" handlePress={beginSelection} />}>
           <Text style={styles.caption}>{tabOf(tab).caption}</Text>

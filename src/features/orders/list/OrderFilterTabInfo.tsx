@@ -20,7 +20,10 @@ interface OrderFilterTabInfoProps {
 /** Explains a quick tab until it is dismissed. */
 export function OrderFilterTabInfo({ activeTab, tab_key }: OrderFilterTabInfoProps) {
   const store = useStore<RootState>();
-  const { flags, appFlagsMutation: { mutate, variables, isPending, isError } } = useAppFlags();
+  const {
+    flags,
+    appFlagsMutation: { mutate, variables, isPending, isError },
+  } = useAppFlags();
   // What was sent counts until the account has been loaded again.
   const isSent = !isError && variables?.mobile_updates?.[tab_key] !== undefined;
   if (flags?.[tab_key] || (isSent && !isPending)) return null;
@@ -28,8 +31,16 @@ export function OrderFilterTabInfo({ activeTab, tab_key }: OrderFilterTabInfoPro
     <View style={styles.line}>
       <Icon name="info" size={18} color={Colors.primary} />
       <Text style={styles.text}>{tabOf(activeTab).info}</Text>
-      {isSent ? <ActivityIndicator size="small" color={Colors.primary} /> : (
-        <InlineIconButton icon="close" size={16} color={Colors.arrowGrey} label="Dismiss info" handlePress={() => mutate(withViewedFlag(getAccount(store.getState()), tab_key))} />
+      {isSent ? (
+        <ActivityIndicator size="small" color={Colors.primary} />
+      ) : (
+        <InlineIconButton
+          icon="close"
+          size={16}
+          color={Colors.arrowGrey}
+          label="Dismiss info"
+          handlePress={() => mutate(withViewedFlag(getAccount(store.getState()), tab_key))}
+        />
       )}
     </View>
   );
@@ -37,8 +48,18 @@ export function OrderFilterTabInfo({ activeTab, tab_key }: OrderFilterTabInfoPro
 
 const styles = StyleSheet.create({
   line: {
-    flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginHorizontal: 16, marginBottom: 8, paddingHorizontal: 12, paddingVertical: 6,
-    borderWidth: 1, borderRadius: 6, borderColor: Colors.borderGrey, backgroundColor: Colors.white,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    marginHorizontal: 16,
+    marginBottom: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
   },
   text: { ...Typography.bodySmall, lineHeight: 18, flex: 1, color: Colors.textGrey },
 });

@@ -22,13 +22,14 @@ interface OrderLinesProps {
   ends?: readonly [above: string, below: ReactNode];
 }
 
-const stateOf = ({ total, currency_code, payment_status, shipping_status }: ReadOrder) => [
-  formatPrice(total, currency_code),
-  <View key="state" style={styles.chips}>
-    <OrderStatus dense status={payment_status} textStyle={styles.chip} />
-    <OrderStatus dense status={shipping_status} textStyle={styles.chip} />
-  </View>,
-] as const;
+const stateOf = ({ total, currency_code, payment_status, shipping_status }: ReadOrder) =>
+  [
+    formatPrice(total, currency_code),
+    <View key="state" style={styles.chips}>
+      <OrderStatus dense status={payment_status} textStyle={styles.chip} />
+      <OrderStatus dense status={shipping_status} textStyle={styles.chip} />
+    </View>,
+  ] as const;
 
 /** An order in two lines, for a row of any list: `<PressableRow style={{ flexDirection: 'column' }} …><OrderLines order={order} /></PressableRow>`. */
 export function OrderLines({ order, name = buyerOf(order), date = readOrder(order).created_at, hasChannel = true, ends }: OrderLinesProps) {
@@ -38,13 +39,21 @@ export function OrderLines({ order, name = buyerOf(order), date = readOrder(orde
     <>
       <View style={styles.line}>
         {hasChannel ? <SalesChannelLogo origin={read.origin} size={20} /> : null}
-        <Text numberOfLines={1} style={styles.name}>{name}</Text>
-        <Text numberOfLines={1} style={Typography.bodyBigMedium}>{above}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+          {above}
+        </Text>
       </View>
       <View style={styles.line}>
-        <Text numberOfLines={1} style={styles.number}>#{read.order_number}</Text>
+        <Text numberOfLines={1} style={styles.number}>
+          #{read.order_number}
+        </Text>
         <View style={styles.dot} />
-        <Text numberOfLines={1} style={styles.date}>{getFriendlyDate(date)}</Text>
+        <Text numberOfLines={1} style={styles.date}>
+          {getFriendlyDate(date)}
+        </Text>
         <View style={styles.end}>{below}</View>
       </View>
     </>

@@ -33,7 +33,9 @@ export const OrdersItem = memo(({ item, selection, showOptions, onSelect, reserv
   if (selection) {
     return (
       <View style={styles.row}>
-        <View style={styles.tick}><Tick selection={selection} row={item} label={`Select order #${order_number}`} /></View>
+        <View style={styles.tick}>
+          <Tick selection={selection} row={item} label={`Select order #${order_number}`} />
+        </View>
         <View style={[styles.face, styles.still]}>{face}</View>
       </View>
     );
@@ -44,7 +46,9 @@ export const OrdersItem = memo(({ item, selection, showOptions, onSelect, reserv
   };
   return (
     <View style={styles.row}>
-      <PressableRow handlePress={open} style={[styles.face, showOptions ? styles.besideOptions : null]}>{face}</PressableRow>
+      <PressableRow handlePress={open} style={[styles.face, showOptions ? styles.besideOptions : null]}>
+        {face}
+      </PressableRow>
       {showOptions ? <IconButton icon="more" label={`Order options #${order_number}`} color={Colors.arrowGrey} handlePress={() => showOptions(item)} /> : null}
     </View>
   );

@@ -11,7 +11,15 @@ export function ReservedFor({ until }: { until: string }) {
     const timer = setInterval(() => setLeft(timeLeft(until)), 1000);
     return () => clearInterval(timer);
   }, [until]);
-  return <View style={styles.room}>{left ? <Text style={styles.text}>Expires in <Text style={styles.time}>{left}</Text></Text> : null}</View>;
+  return (
+    <View style={styles.room}>
+      {left ? (
+        <Text style={styles.text}>
+          Expires in <Text style={styles.time}>{left}</Text>
+        </Text>
+      ) : null}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

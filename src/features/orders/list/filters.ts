@@ -4,9 +4,12 @@ import type { OrdersTabFilters } from '../types';
 
 type Name = keyof OrdersTabFilters;
 type Field = (name: string) => FilterFieldSpec;
-const select = (label: string, width: FilterFieldSpec['width'], options: readonly Option[]): Field =>
+const select =
+  (label: string, width: FilterFieldSpec['width'], options: readonly Option[]): Field =>
   (name) => ({ name, type: 'select', width, props: { label, options } });
-const date = (label: string): Field => (name) => ({ name, type: 'date', width: 'half', props: { label } });
+const date =
+  (label: string): Field =>
+  (name) => ({ name, type: 'date', width: 'half', props: { label } });
 
 const fields: Record<Name, Field> = {
   origin: select('Sales Channel', 'full', SALES_CHANNELS),
@@ -21,5 +24,10 @@ export const filterFields: readonly FilterFieldSpec[] = Object.entries(fields).m
 
 /** What each is called above the list once it narrows it. */
 export const filterNames: Record<Name, string> = {
-  origin: 'Channel', orderDateFrom: 'Date from', orderDateTo: 'Date to', payment_status: 'Payment Status', shipping_status: 'Shipping Status', status: 'Status',
+  origin: 'Channel',
+  orderDateFrom: 'Date from',
+  orderDateTo: 'Date to',
+  payment_status: 'Payment Status',
+  shipping_status: 'Shipping Status',
+  status: 'Status',
 };

@@ -5,15 +5,34 @@ import { setOrderFilters } from '../state/actions';
 import type { OrderRecord } from '../types';
 import { OrdersItem } from './OrdersItem';
 
-const ada: OrderRecord = { id: 812, order_number: '104', customer: { id: 5, name: 'Ada Obi' }, total: '10000.00', currency_code: 'NGN', payment_status: 'PAID', shipping_status: null, created_at: '2024-03-05 14:07:00' };
+const ada: OrderRecord = {
+  id: 812,
+  order_number: '104',
+  customer: { id: 5, name: 'Ada Obi' },
+  total: '10000.00',
+  currency_code: 'NGN',
+  payment_status: 'PAID',
+  shipping_status: null,
+  created_at: '2024-03-05 14:07:00',
+};
 const musa: OrderRecord = { id: 813, order_number: '105', customer_details: { first_name: 'Musa' }, payment_status: null };
 const page = (data: OrderRecord[], more = {}) => ({ orders: { data, current_page: 1, next_page_url: null, total: data.length, ...more } });
-const around = { 'GET locations/users/info': { data: { assigned_locations: [] } }, 'GET invoicenotes': { notes: [] }, 'GET stats/home': {}, 'GET settings/profile': {} };
+const around = {
+  'GET locations/users/info': { data: { assigned_locations: [] } },
+  'GET invoicenotes': { notes: [] },
+  'GET stats/home': {},
+  'GET settings/profile': {},
+};
 const attention = 'GET orders?limit=10&location_id=7&should_resolve=true';
 /** What narrowed the list each time it was asked for. */
-const lists = () => asked().filter((path) => path.startsWith('orders?') && !path.includes('should_resolve')).map((path) => path.replace('orders?', '').replace('limit=10&location_id=7&', ''));
+const lists = () =>
+  asked()
+    .filter((path) => path.startsWith('orders?') && !path.includes('should_resolve'))
+    .map((path) => path.replace('orders?', '').replace('limit=10&location_id=7&', ''));
 
-beforeEach(() => dispatch(setAccountInfo({ id: 1, name: 'Ada', app_flags: { theme: 'x', mobile_updates: { invoice_note_walkthrough: { status: 'viewed' } } } } as never)));
+beforeEach(() =>
+  dispatch(setAccountInfo({ id: 1, name: 'Ada', app_flags: { theme: 'x', mobile_updates: { invoice_note_walkthrough: { status: 'viewed' } } } } as never)),
+);
 
 const openList = (answers: Record<string, unknown> = {}) => {
   backEnd({ ...around, [attention]: page([]), 'GET orders': page([ada, musa]), ...answers });
@@ -36,7 +55,12 @@ test('a filter takes the place of the quick tabs until the last one is gone', as
   dispatch(setOrderFilters({ origin: 'instagram', status: 'OPEN', shipping_status: 'SHIPPED', payment_status: 'PAID' }));
   await wait();
   expect(screen.queryByRole('tab', { name: 'Unpaid' })).toBeNull();
-  expect(['Channel', 'Status', 'Shipping Status', 'Payment Status', '+1 more'].filter((text) => screen.queryByText(text))).toEqual(['Channel', 'Status', 'Shipping Status', '+1 more']);
+  expect(['Channel', 'Status', 'Shipping Status', 'Payment Status', '+1 more'].filter((text) => screen.queryByText(text))).toEqual([
+    'Channel',
+    'Status',
+    'Shipping Status',
+    '+1 more',
+  ]);
   expect(screen.getByRole('button', { name: 'Filter, 4 active' })).toBeTruthy();
   // Chosen and emptied again.
   dispatch(setOrderFilters({ origin: '' }));
@@ -45,8 +69,12 @@ test('a filter takes the place of the quick tabs until the last one is gone', as
   dispatch(setOrderFilters({ origin: 'website' }));
   await press('Clear Filter');
   expect(lists()).toEqual([
-    'paid_status=PAID%2CPARTIALLY_PAID&search=', 'paid_status=UNPAID&search=', 'channel=instagram&paid_status=PAID&search=&shipping_status=SHIPPED&status=OPEN',
-    'channel=&paid_status=UNPAID&search=', 'channel=website&search=', 'paid_status=UNPAID&search=',
+    'paid_status=PAID%2CPARTIALLY_PAID&search=',
+    'paid_status=UNPAID&search=',
+    'channel=instagram&paid_status=PAID&search=&shipping_status=SHIPPED&status=OPEN',
+    'channel=&paid_status=UNPAID&search=',
+    'channel=website&search=',
+    'paid_status=UNPAID&search=',
   ]);
 });
 
@@ -74,24 +102,27 @@ test('staff who may only look at orders change none', async () => {
   expect(screen.queryByText('Record sale')).toBeNull();
 });
 
-test.each([['no', [], 'ADD_INVOICE_NOTE'], ['some', [{ id: 1, title: 'Returns', content: '', active: 1 }], 'INVOICE_NOTE']])(
-  'with %s invoice notes their icon leads on, but not before they are known', async (_, notes, route) => {
-    const answer = later();
-    await openList({ 'GET invoicenotes': answer });
-    await press('Invoice note');
-    expect(where()).toEqual(['ORDERS']);
-    answer.give({ notes });
-    await wait();
-    await press('Invoice note');
-    expect(where()).toEqual([route]);
-  },
-);
+test.each([
+  ['no', [], 'ADD_INVOICE_NOTE'],
+  ['some', [{ id: 1, title: 'Returns', content: '', active: 1 }], 'INVOICE_NOTE'],
+])('with %s invoice notes their icon leads on, but not before they are known', async (_, notes, route) => {
+  const answer = later();
+  await openList({ 'GET invoicenotes': answer });
+  await press('Invoice note');
+  expect(where()).toEqual(['ORDERS']);
+  answer.give({ notes });
+  await wait();
+  await press('Invoice note');
+  expect(where()).toEqual([route]);
+});
 
 test('what a quick tab shows is explained until that is dismissed', async () => {
   await openList({ 'POST set/appflags': {} });
   expect(screen.getByText(/^This shows both fully and partially paid orders/)).toBeTruthy();
   await press('Dismiss info');
-  expect(sent()).toMatchObject([['POST set/appflags', { theme: 'x', mobile_updates: { invoice_note_walkthrough: {}, order_filter__paid_tab: { status: 'viewed' } } }]]);
+  expect(sent()).toMatchObject([
+    ['POST set/appflags', { theme: 'x', mobile_updates: { invoice_note_walkthrough: {}, order_filter__paid_tab: { status: 'viewed' } } }],
+  ]);
   expect(screen.queryByText(/^This shows both/)).toBeNull();
   await press('Unpaid');
   expect(screen.getByText(/^Inventory on these orders/)).toBeTruthy();

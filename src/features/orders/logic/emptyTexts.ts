@@ -1,7 +1,8 @@
 /** For a list of orders while it loads. */
-export const loadingOrdersText = (searchQuery: string) => (searchQuery
-  ? { title: `Searching for "${searchQuery}"...`, body: 'Please wait while we search your store for the order' }
-  : { title: 'Reloading orders...', body: 'Please wait while your orders are loaded from your store' });
+export const loadingOrdersText = (searchQuery: string) =>
+  searchQuery
+    ? { title: `Searching for "${searchQuery}"...`, body: 'Please wait while we search your store for the order' }
+    : { title: 'Reloading orders...', body: 'Please wait while your orders are loaded from your store' };
 
 interface Empty {
   searchQuery?: string;

@@ -9,4 +9,4 @@ export function editTimeOf({ created_at }: OrderHistoryEntry): string {
 
 /** The order as it was before an edit; the latest where the entry holds none. */
 export const versionOf = (latest: OrderRecord, entry: OrderHistoryEntry | undefined): OrderRecord =>
-  (entry?.order ? { ...entry.order, items: entry.order_items, formattedOrderDate: editTimeOf(entry) } : latest);
+  entry?.order ? { ...entry.order, items: entry.order_items, formattedOrderDate: editTimeOf(entry) } : latest;

@@ -12,9 +12,28 @@ type Fields = Partial<OrderRecord>;
 const order = (fields: Fields): OrderRecord => ({ id: 12, ...fields });
 
 test('whatever comes of an order can be shown and counted', () => {
-  const odd = { id: '12', items: null, taxes: {}, transactions: [null, 'x'], customer: [], customer_details: null, total: '1,500.50', note: { text: 'x' }, proof_urls: [null, 'a.jpg'] };
+  const odd = {
+    id: '12',
+    items: null,
+    taxes: {},
+    transactions: [null, 'x'],
+    customer: [],
+    customer_details: null,
+    total: '1,500.50',
+    note: { text: 'x' },
+    proof_urls: [null, 'a.jpg'],
+  };
   expect(readOrder(odd)).toMatchObject({
-    id: 12, order_number: '12', items: [], transactions: [], customer: undefined, total: 1500.5, note: '', proof_urls: ['a.jpg'], shipping_status: 'UNFULFILLED', currency_code: 'NGN',
+    id: 12,
+    order_number: '12',
+    items: [],
+    transactions: [],
+    customer: undefined,
+    total: 1500.5,
+    note: '',
+    proof_urls: ['a.jpg'],
+    shipping_status: 'UNFULFILLED',
+    currency_code: 'NGN',
   });
   expect(buyerOf(odd as never)).toBe('Unnamed Customer');
 });
@@ -23,7 +42,9 @@ test.each<[Fields, string]>([
   [{ customer: { id: 1, name: 'Ada Obi' }, customer_details: { first_name: 'Bisi' } }, 'Ada Obi'],
   [{ customer: { id: 1, name: '' }, customer_details: { first_name: 'Bisi', last_name: 'Ojo' } }, 'Bisi Ojo'],
   [{ customer_details: {} }, 'Unnamed Customer'],
-])('the buyer of %j is %s', (fields, name) => { expect(buyerOf(order(fields))).toBe(name); });
+])('the buyer of %j is %s', (fields, name) => {
+  expect(buyerOf(order(fields))).toBe(name);
+});
 
 test.each<[Fields, string | undefined, boolean]>([
   [{}, 'markAsShipped', true],
@@ -53,10 +74,16 @@ test.each<[Fields, number]>([
   [{ amount_due: '-250.00', amount_paid: 900, total: 700 }, 250],
   [{ amount_paid: '1000', total: 800 }, 200],
   [{ amount_due: 300, amount_paid: 500, total: 800 }, 0],
-])('%j: %d was paid too much', (fields, surplus) => { expect(surplusOf(order(fields))).toBe(surplus); });
+])('%j: %d was paid too much', (fields, surplus) => {
+  expect(surplusOf(order(fields))).toBe(surplus);
+});
 
 test('only what the stock does not cover is refunded, at the price of a unit', () => {
-  const items = [{ id: 1, quantity: 5, price: '1500', unavailable_quantity: 2 }, { id: 2, quantity: 1, price: 900, unavailable_quantity: 0 }, { id: 3, quantity: 1, price: 'soon', unavailable_quantity: 1 }];
+  const items = [
+    { id: 1, quantity: 5, price: '1500', unavailable_quantity: 2 },
+    { id: 2, quantity: 1, price: 900, unavailable_quantity: 0 },
+    { id: 3, quantity: 1, price: 'soon', unavailable_quantity: 1 },
+  ];
   expect(unsuppliedItems(order({ items })).map(({ id }) => id)).toEqual([1, 3]);
   expect(excessRefundOf(order({ items }))).toBe(3000);
 });
@@ -72,9 +99,18 @@ test.each<[Fields, string, string]>([
 });
 
 test.each([
-  [[0, 0, 0, 0, 0], [1, 2]],
-  [[0, 1, 0, 1, 1, 0, 1], [2, 4, 5, 7]],
-  [[0, 0, 3], [3, 1]],
+  [
+    [0, 0, 0, 0, 0],
+    [1, 2],
+  ],
+  [
+    [0, 1, 0, 1, 1, 0, 1],
+    [2, 4, 5, 7],
+  ],
+  [
+    [0, 0, 3],
+    [3, 1],
+  ],
   [[0], [1]],
 ])('of lines that lack %j units, %j stay in a closed list', (missing, closed) => {
   const items = missing.map((unavailable_quantity, index) => ({ id: index + 1, quantity: 5, price: 1, unavailable_quantity }));
@@ -90,10 +126,26 @@ test('an earlier version shows its own lines and the time of its edit', () => {
 });
 
 test.each([
-  ['', true], [undefined, true], ['#1', true], ['2', true], ['13', false], ['bag', true], ['LEATHER', true], ['ada', true], ['tue mar 05', true], ['95', true], ['paid', true], ['unfulfilled', true], ['shipped', false],
+  ['', true],
+  [undefined, true],
+  ['#1', true],
+  ['2', true],
+  ['13', false],
+  ['bag', true],
+  ['LEATHER', true],
+  ['ada', true],
+  ['tue mar 05', true],
+  ['95', true],
+  ['paid', true],
+  ['unfulfilled', true],
+  ['shipped', false],
 ])('the search "%s" finds the order: %s', (query, isFound) => {
   const sold = order({
-    customer_id: 5, order_date: '2024-03-05', total: '9500.00', payment_status: 'UNPAID', items: [{ id: 7, name: 'Bag', description: 'Leather', quantity: 1, price: 9500 }],
+    customer_id: 5,
+    order_date: '2024-03-05',
+    total: '9500.00',
+    payment_status: 'UNPAID',
+    items: [{ id: 7, name: 'Bag', description: 'Leather', quantity: 1, price: 9500 }],
   });
   expect(searchOrders(query, sold, { 5: { name: 'Ada Obi' } })).toBe(isFound);
 });
@@ -105,6 +157,8 @@ test('the quick tabs count only while no filter does; days are whole', () => {
   expect([appliedFilters(emptied), ordersQuery('unpaid', emptied, '').paid_status]).toEqual([[], 'UNPAID']);
   const days = { orderDateFrom: '2024-03-05T15:20:00', orderDateTo: new Date(2024, 2, 5, 15, 20) };
   expect(ordersQuery('unpaid', { ...days, payment_status: 'PAID' }, '')).toMatchObject({
-    paid_status: 'PAID', from_date: new Date(2024, 2, 5), to_date: new Date(2024, 2, 5, 23, 59, 59, 999),
+    paid_status: 'PAID',
+    from_date: new Date(2024, 2, 5),
+    to_date: new Date(2024, 2, 5, 23, 59, 59, 999),
   });
 });

@@ -23,7 +23,9 @@ export function billLines(order: OrderRecord): string[] {
     ...(discount_val ? [`Discount: \u2013${money(discount_val)}${percent}`] : []),
     ...(shipping_option ? [shippingLine(shipping_option)] : []),
     ...(read.has_tax ? [`Tax: ${money(read.tax)}`] : []),
-    '', `Total Price: ${money(read.total)}${payment_status === 'PAID' ? ' (PAID)' : ''}`, '',
+    '',
+    `Total Price: ${money(read.total)}${payment_status === 'PAID' ? ' (PAID)' : ''}`,
+    '',
     ...(payment_status === 'PARTIALLY_PAID' ? [`You've paid: ${money(read.amount_paid)}`, `Balance to be paid: ${money(read.amount_due)}`, ''] : []),
   ];
 }
@@ -32,8 +34,10 @@ export function billLines(order: OrderRecord): string[] {
 export function getOrderMessage(order: OrderRecord): string {
   const { customer, customer_details, payment_status, order_page } = readOrder(order);
   return [
-    `Hi ${customer_details?.first_name || customer?.first_name || ''},`, '',
-    'View your order details below', '',
+    `Hi ${customer_details?.first_name || customer?.first_name || ''},`,
+    '',
+    'View your order details below',
+    '',
     ...billLines(order),
     whatToDo[payment_status] ?? 'Kindly update your shipping details and make payment here;',
     order_page,

@@ -4,7 +4,7 @@ import type { OrderAddress, OrderHistoryEntry } from '../types';
 
 const addressFields = ['first_name', 'last_name', 'street', 'city', 'state', 'zip', 'country', 'phone', 'alternative_phone', 'email'] as const;
 const addressOf = (address: unknown): OrderAddress | undefined =>
-  (isRecord(address) ? Object.fromEntries(addressFields.map((name) => [name, textOf(address[name])])) : undefined);
+  isRecord(address) ? Object.fromEntries(addressFields.map((name) => [name, textOf(address[name])])) : undefined;
 
 export const readItem = reader((item) => ({
   id: idOf(item.id) ?? 0,
@@ -84,7 +84,9 @@ export const readOrder = reader((order) => ({
   note: textOf(order.note),
   tag: textOf(order.tag),
   has_proof: listOf(order.proof_of_payment as unknown[]).length > 0,
-  proof_urls: listOf(order.proof_urls as unknown[]).map(textOf).filter(Boolean),
+  proof_urls: listOf(order.proof_urls as unknown[])
+    .map(textOf)
+    .filter(Boolean),
   invoice_pdf: textOf(order.invoice_pdf),
   shipping_slip: textOf(order.shipping_slip),
   order_page: textOf(order.order_page),

@@ -12,7 +12,10 @@ export function searchOrders(query: string | undefined, order: OrderRecord, cust
     `#${id}`,
     customer_id && customers[customer_id]?.name,
     order_date && readDate(order_date).format('ddd MMM DD YYYY'),
-    order.total, status, payment_status, shipping_status,
+    order.total,
+    status,
+    payment_status,
+    shipping_status,
   ];
   const wanted = makeLowerCase(query);
   return texts.some((text) => makeLowerCase(text).includes(wanted));

@@ -5,8 +5,7 @@ import type { OrderFilters, OrdersTab, OrdersTabFilters } from '../types';
 const statusesOf: Record<OrdersTab, string | undefined> = { paid: 'PAID,PARTIALLY_PAID', unpaid: 'UNPAID', pending: 'PENDING', all: undefined };
 
 /** The filters that narrow the list. One that was chosen and emptied again stays among the others, without a value. */
-export const appliedFilters = (filters: OrdersTabFilters) =>
-  (Object.keys(filters) as (keyof OrdersTabFilters)[]).filter((name) => isGiven(filters[name]));
+export const appliedFilters = (filters: OrdersTabFilters) => (Object.keys(filters) as (keyof OrdersTabFilters)[]).filter((name) => isGiven(filters[name]));
 
 /** A day is chosen together with the time at which it was chosen: what is meant is the whole day. */
 const dayOf = (date: DateValue, edge: 'startOf' | 'endOf') => (date ? readDate(date)[edge]('day').toDate() : undefined);

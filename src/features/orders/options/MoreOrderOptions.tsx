@@ -53,7 +53,11 @@ const share: Option = {
   },
 };
 const send = (title: string): Option => ({
-  title, icon: 'document', action: async (order, { close }) => { if (await sendDocument(order)) close(); },
+  title,
+  icon: 'document',
+  action: async (order, { close }) => {
+    if (await sendDocument(order)) close();
+  },
 });
 const remove: Option = {
   title: 'Delete Order',

@@ -32,10 +32,11 @@ const tellFailed = (description: string) => {
 };
 
 /** One that somebody else has deleted is done: it would fail every further try. */
-const deleteOne = (id: number) => deleteOneOfMany(id).catch((failure: unknown) => {
-  if (problemOf(failure).kind === 'gone') return { success: true };
-  throw failure;
-});
+const deleteOne = (id: number) =>
+  deleteOneOfMany(id).catch((failure: unknown) => {
+    if (problemOf(failure).kind === 'gone') return { success: true };
+    throw failure;
+  });
 
 /** What can be done with all orders that are chosen. */
 export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: OrderBulkActionOptionsModalProps) {
@@ -45,7 +46,9 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
     sheet.ref.current?.close();
   };
   /** Others may have deleted all that was left. */
-  const handleFailed = () => { if (selection.rows().length === 0) finish(); };
+  const handleFailed = () => {
+    if (selection.rows().length === 0) finish();
+  };
 
   const shipping = useOrderChange<ShippingAction, Awaited<ReturnType<typeof forEachChosen>>>({
     send: (action) => forEachChosen(selection, (id) => markOneOfMany(id, action)),
@@ -66,7 +69,8 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
         forgetDeletedOrders(...deleted.map(({ id }) => id));
         tellDone('Order(s) deleted successfully!');
       }
-      if (outcomes.some(({ answer }) => answer?.error === 'payment_attached')) tellFailed('Some orders could not be deleted because a payment is attached to them');
+      if (outcomes.some(({ answer }) => answer?.error === 'payment_attached'))
+        tellFailed('Some orders could not be deleted because a payment is attached to them');
       void trackEvent(AnalyticsConstants.ZAVLO_BULK_PRODUCT_STATUS_UPDATE, { orders: outcomes.map(({ id }) => id) });
       finish();
     },
@@ -95,7 +99,9 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
         handleModalDismiss={() => setChoosingStatus(false)}
         modalTitle="Shipping Status"
         filterOptions={statuses}
-        changeOrderStatus={(label) => { void shipping.run(MARKABLE_SHIPPING_STATUSES[label as keyof typeof MARKABLE_SHIPPING_STATUSES]); }}
+        changeOrderStatus={(label) => {
+          void shipping.run(MARKABLE_SHIPPING_STATUSES[label as keyof typeof MARKABLE_SHIPPING_STATUSES]);
+        }}
       />
     </>
   );

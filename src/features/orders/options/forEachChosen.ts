@@ -3,8 +3,16 @@ import { problemOf } from '@/services/rest';
 import { refreshOrders } from '../api/kept';
 import type { OrderRecord } from '../types';
 
-interface Answer { success?: boolean; error?: string }
-interface Outcome { id: number; answer?: Answer | null; failure?: unknown; hasFailed: boolean }
+interface Answer {
+  success?: boolean;
+  error?: string;
+}
+interface Outcome {
+  id: number;
+  answer?: Answer | null;
+  failure?: unknown;
+  hasFailed: boolean;
+}
 
 const isSettled = ({ answer, failure, hasFailed }: Outcome) => (hasFailed ? problemOf(failure).kind === 'gone' : answer?.success === true);
 
@@ -13,10 +21,14 @@ const isSettled = ({ answer, failure, hasFailed }: Outcome) => (hasFailed ? prob
  * selection, for the next try must not ship or return it a second time.
  */
 export async function forEachChosen(selection: Selection<OrderRecord>, send: (id: number) => Promise<Answer | null>): Promise<Outcome[]> {
-  const outcomes = await Promise.all(selection.rows().map(({ id }) => send(id).then(
-    (answer): Outcome => ({ id, answer, hasFailed: false }),
-    (failure: unknown): Outcome => ({ id, failure, hasFailed: true }),
-  )));
+  const outcomes = await Promise.all(
+    selection.rows().map(({ id }) =>
+      send(id).then(
+        (answer): Outcome => ({ id, answer, hasFailed: false }),
+        (failure: unknown): Outcome => ({ id, failure, hasFailed: true }),
+      ),
+    ),
+  );
   const failures = outcomes.filter(({ hasFailed }) => hasFailed);
   if (failures.length === 0) return outcomes;
 

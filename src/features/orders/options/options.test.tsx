@@ -3,8 +3,17 @@ import { outside } from '@/platform/outside/standIn';
 import { setAccountInfo } from '@/state/settings/actions';
 import type { OrderRecord } from '../types';
 
-const unpaid: OrderRecord = { id: 812, order_number: '104', customer: { id: 5, name: 'Ada Obi' }, payment_status: 'UNPAID', order_page: 'https://ada.example/o/812' };
-const others: OrderRecord[] = [{ id: 813, order_number: '105' }, { id: 814, order_number: '106' }];
+const unpaid: OrderRecord = {
+  id: 812,
+  order_number: '104',
+  customer: { id: 5, name: 'Ada Obi' },
+  payment_status: 'UNPAID',
+  order_page: 'https://ada.example/o/812',
+};
+const others: OrderRecord[] = [
+  { id: 813, order_number: '105' },
+  { id: 814, order_number: '106' },
+];
 const page = (data: OrderRecord[]) => ({ orders: { data, current_page: 1, next_page_url: null, total: data.length } });
 const around = { 'GET locations/users/info': { data: { assigned_locations: [] } }, 'GET invoicenotes': { notes: [] }, 'GET stats/home': {} };
 
@@ -64,7 +73,11 @@ describe('the options of one order', () => {
     backEnd({ ...around, 'DELETE orders/812': answer, 'GET orders': isGone ? page(others) : page([unpaid]) });
     await press('Delete');
     expect(sent()).toEqual([['DELETE orders/812']]);
-    expect(said().filter((text) => text.includes('812')).slice(1)).toEqual(words);
+    expect(
+      said()
+        .filter((text) => text.includes('812'))
+        .slice(1),
+    ).toEqual(words);
     const isListed = screen.queryByText('Ada Obi', { includeHiddenElements: true }) !== null;
     expect([isShown('Delete Order').length, isListed]).toEqual(isGone ? [0, false] : [1, true]);
   });
@@ -133,9 +146,12 @@ describe('many orders at once', () => {
   });
 
   test.each<[string, unknown[], string[], number]>([
-    ['all but a paid one', [{ success: true }, { error: 'payment_attached' }, status(404)], [
-      'Success! / Order(s) deleted successfully!', 'Error! / Some orders could not be deleted because a payment is attached to them',
-    ], 0],
+    [
+      'all but a paid one',
+      [{ success: true }, { error: 'payment_attached' }, status(404)],
+      ['Success! / Order(s) deleted successfully!', 'Error! / Some orders could not be deleted because a payment is attached to them'],
+      0,
+    ],
     ['none', [{}, {}, {}], [], 0],
     ['some before a failure', [{ success: true }, status(403), { success: true }], ['Error! / One or more order(s) could not be deleted. Please try again'], 1],
   ])('are deleted: %s', async (_, answers, words, left) => {

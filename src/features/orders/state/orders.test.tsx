@@ -9,7 +9,6 @@ const newest = 'GET v1/orders?limit=10&page=1';
 const page = (...data: object[]) => ({ orders: { data, current_page: 1, total: data.length } });
 const slice = () => store.getState().orders;
 
-
 test('a fetch adds to the orders that are kept; one that a newer fetch ends tells nobody', async () => {
   const first = later();
   backEnd({ [newest]: inTurn(first, page({ id: 2, total: 5 })) });
@@ -21,12 +20,20 @@ test('a fetch adds to the orders that are kept; one that a newer fetch ends tell
   await wait();
   first.give(page({ id: 3 }));
   await wait();
-  expect(slice()).toMatchObject({ orders: { 1: { id: 1 }, 2: { id: 2, total: 5 } }, pagination: { current_page: 1, total: 1 }, ui: UI_STATE_FETCHING_ORDERS_DONE });
+  expect(slice()).toMatchObject({
+    orders: { 1: { id: 1 }, 2: { id: 2, total: 5 } },
+    pagination: { current_page: 1, total: 1 },
+    ui: UI_STATE_FETCHING_ORDERS_DONE,
+  });
   expect(slice().orders).not.toHaveProperty('2.note');
   expect(heard).toEqual(['success']);
 });
 
-test.each([['a page of the network', '<html>'], ['no list', {}], ['a refusal', status(403)]])('%s leaves the orders as they were', async (_, answer) => {
+test.each([
+  ['a page of the network', '<html>'],
+  ['no list', {}],
+  ['a refusal', status(403)],
+])('%s leaves the orders as they were', async (_, answer) => {
   backEnd({ [newest]: answer });
   store.dispatch(actions.updateOrder({ id: 1 }));
   const callback = jest.fn();
@@ -63,6 +70,17 @@ test('nothing is saved, and so none of it is a success, once the session has exp
 
 test('orders stand by age, those of one moment by id', () => {
   const at = '2024-03-05 14:07:00';
-  store.dispatch(actions.updateOrders({ 1: { id: 1, created_at: at }, 2: { id: 2, created_at: at }, 3: { id: 3, created_at: '2024-03-06 09:00:00' }, 4: { id: 4, created_at: {} as never } }));
-  expect(getFormattedOrders(store.getState()).map(({ id }) => id).filter((id) => id !== 4)).toEqual([3, 2, 1]);
+  store.dispatch(
+    actions.updateOrders({
+      1: { id: 1, created_at: at },
+      2: { id: 2, created_at: at },
+      3: { id: 3, created_at: '2024-03-06 09:00:00' },
+      4: { id: 4, created_at: {} as never },
+    }),
+  );
+  expect(
+    getFormattedOrders(store.getState())
+      .map(({ id }) => id)
+      .filter((id) => id !== 4),
+  ).toEqual([3, 2, 1]);
 });

@@ -25,7 +25,9 @@ export const OrderReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialSt
   SET_ORDERS_PAGINATION: (state, { data }) => ({ ...state, pagination: data }),
   'orders/SET_FIRST_ONLINE_ORDER': (state, { firstOnlineOrder }) => ({ ...state, firstOnlineOrder }),
   'orders/SHOW_TERMINAL_INFO_MODAL': (state, { status }) => ({ ...state, terminalInfoModalVisible: status }),
-  'orders/SET_CREATE_ORDER_VISIT_COUNT_FOR_TERMINAL_INFO': (state) =>
-    ({ ...state, createOrderVisitCountForTerminalInfo: (state.createOrderVisitCountForTerminalInfo || 0) + 1 }),
+  'orders/SET_CREATE_ORDER_VISIT_COUNT_FOR_TERMINAL_INFO': (state) => ({
+    ...state,
+    createOrderVisitCountForTerminalInfo: (state.createOrderVisitCountForTerminalInfo || 0) + 1,
+  }),
   'orders/RESET_CREATE_ORDER_VISIT_COUNT_FOR_TERMINAL_INFO': (state) => ({ ...state, createOrderVisitCountForTerminalInfo: 0 }),
 });

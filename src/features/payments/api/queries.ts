@@ -31,9 +31,18 @@ export function useTransactions(filters: TransactionFilters, enabled = true) {
   const { location_id, key } = useTransactionsKey(filters);
   return usePagedQuery({
     queryKey: key,
-    fetchPage: (page, signal) => fetchAllTransactions({
-      ...filters, from_date: asDay(filters.from_date), to_date: asDay(filters.to_date), limit, location_id, page,
-    }, signal)(),
+    fetchPage: (page, signal) =>
+      fetchAllTransactions(
+        {
+          ...filters,
+          from_date: asDay(filters.from_date),
+          to_date: asDay(filters.to_date),
+          limit,
+          location_id,
+          page,
+        },
+        signal,
+      )(),
     pageOf: ({ transactions }: TransactionsPage) => transactions,
     pageSize: limit,
     enabled,
@@ -79,8 +88,11 @@ export function useSettlements() {
 }
 
 /** These belong to the shop as a whole. What they give is wrapped in a `data` of its own; an answer without that is a failure. */
-const shopQuery = <Answer>(name: string, fetch: (signal: AbortSignal) => Promise<Answer>) =>
-  ({ queryKey: queryKey(name), queryFn: async ({ signal }: { signal: AbortSignal }) => acceptedAnswer(await fetch(signal)), retry: 1 });
+const shopQuery = <Answer>(name: string, fetch: (signal: AbortSignal) => Promise<Answer>) => ({
+  queryKey: queryKey(name),
+  queryFn: async ({ signal }: { signal: AbortSignal }) => acceptedAnswer(await fetch(signal)),
+  retry: 1,
+});
 
 /** All terminals of the shop; it has one, or none. */
 export const useStoreTerminals = () => useQuery(shopQuery(QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL, getStoreTerminals));

@@ -29,15 +29,26 @@ export function AccountDetail({ data, copy = false, bottom, style, detailTextSty
   const copyNumber = () => copyToClipboard(number, 'Account Number copied successfully');
   const copyAll = () => copyToClipboard(`Bank Name: ${bank}\nAccount Name: ${name}\nAccount Number: ${number}`, 'Account Details copied successfully');
   const numberShown = copy ? (
-    <Pressable role="button" aria-label={`Copy account number ${number}`} onPress={copyNumber} style={({ pressed }) => [styles.number, pressed && styles.pressed]}>
+    <Pressable
+      role="button"
+      aria-label={`Copy account number ${number}`}
+      onPress={copyNumber}
+      style={({ pressed }) => [styles.number, pressed && styles.pressed]}
+    >
       <Icon name="copy" size={16} color={Colors.primary} />
       <Text style={[Typography.bodyMediumMedium, detailTextStyle]}>{number}</Text>
     </Pressable>
-  ) : number;
+  ) : (
+    number
+  );
   return (
     <>
       <DetailRows
-        rows={[{ label: 'Bank Name', value: bank }, { label: 'Account Name', value: truncateText(name, NAME_LENGTH) }, { label: 'Account Number', value: numberShown }]}
+        rows={[
+          { label: 'Bank Name', value: bank },
+          { label: 'Account Name', value: truncateText(name, NAME_LENGTH) },
+          { label: 'Account Number', value: numberShown },
+        ]}
         valueStyle={detailTextStyle}
         style={[detailGrounds.grey, styles.box, style]}
       >

@@ -22,15 +22,25 @@ export const TransactionHistoryCard = memo(({ transaction, onSelectItem, style }
   const { payer, amount, currency_code, method, origin, isUnmatched, time } = readTransaction(transaction);
   return (
     <PressableRow handlePress={() => onSelectItem(transaction)} style={style}>
-      {SALES_CHANNEL_LOGO_ICONS[origin] ? <SalesChannelLogo origin={origin} size={SIZE} /> : (
-        <View style={styles.badge}><Icon name={method === 'CASH' ? 'wallet' : 'card'} size={20} color={Colors.primary} /></View>
+      {SALES_CHANNEL_LOGO_ICONS[origin] ? (
+        <SalesChannelLogo origin={origin} size={SIZE} />
+      ) : (
+        <View style={styles.badge}>
+          <Icon name={method === 'CASH' ? 'wallet' : 'card'} size={20} color={Colors.primary} />
+        </View>
       )}
       <View style={styles.payer}>
-        <Text numberOfLines={1} style={Typography.bodyBigMedium}>{payer}</Text>
-        <Text numberOfLines={1} style={styles.time}>{time}</Text>
+        <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+          {payer}
+        </Text>
+        <Text numberOfLines={1} style={styles.time}>
+          {time}
+        </Text>
       </View>
       <View style={styles.end}>
-        <Text numberOfLines={1} style={Typography.bodyBigMedium}>{formatPrice(Math.abs(amount), currency_code)}</Text>
+        <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+          {formatPrice(Math.abs(amount), currency_code)}
+        </Text>
         {isUnmatched ? (
           <View style={styles.match}>
             <Text style={styles.matchText}>Match Order</Text>

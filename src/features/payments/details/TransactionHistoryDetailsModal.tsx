@@ -28,7 +28,9 @@ export function TransactionHistoryDetailsModal({ sheet, onMatchOrder }: Transact
   };
   const title = (
     <View style={styles.title}>
-      <Text role="heading" style={Typography.header1}>Transaction Details</Text>
+      <Text role="heading" style={Typography.header1}>
+        Transaction Details
+      </Text>
       <Text style={styles.time}>{time}</Text>
     </View>
   );

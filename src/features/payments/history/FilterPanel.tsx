@@ -30,19 +30,39 @@ export function FilterPanel({ filter: { from, to, channel }, change, apply, clea
       </Pressable>
       {isOpen ? (
         <>
-          <View style={styles.clear}><HeadLink title="Clear filter" handlePress={clear} /></View>
+          <View style={styles.clear}>
+            <HeadLink title="Clear filter" handlePress={clear} />
+          </View>
           <View style={styles.inputs}>
             <DateTimeInputComponent
-              label="Start Date" value={from} handleValueChange={(date) => change({ from: day(date) })}
-              hasChevron={false} containerStyle={styles.date} textInputStyle={styles.text}
+              label="Start Date"
+              value={from}
+              handleValueChange={(date) => change({ from: day(date) })}
+              hasChevron={false}
+              containerStyle={styles.date}
+              textInputStyle={styles.text}
             />
             <DateTimeInputComponent
-              label="End Date" value={to} minimumDate={incrementDateByDays(from, 1)} handleValueChange={(date) => change({ to: day(date) })}
-              touched error={to < from ? 'End date must be after start date' : undefined} hasChevron={false} containerStyle={styles.date} textInputStyle={styles.text}
+              label="End Date"
+              value={to}
+              minimumDate={incrementDateByDays(from, 1)}
+              handleValueChange={(date) => change({ to: day(date) })}
+              touched
+              error={to < from ? 'End date must be after start date' : undefined}
+              hasChevron={false}
+              containerStyle={styles.date}
+              textInputStyle={styles.text}
             />
             <SelectInputComponent
-              label="Type" options={TransactionChannelsSelectOption} value={channel} handleSelect={(picked) => change({ channel: picked })}
-              touched error={channel === '' ? 'Please select a channel' : undefined} hasChevron={false} containerStyle={styles.type} textInputStyle={styles.text}
+              label="Type"
+              options={TransactionChannelsSelectOption}
+              value={channel}
+              handleSelect={(picked) => change({ channel: picked })}
+              touched
+              error={channel === '' ? 'Please select a channel' : undefined}
+              hasChevron={false}
+              containerStyle={styles.type}
+              textInputStyle={styles.text}
             />
           </View>
           <PrimaryButton mode="outlined" title="Apply Filter" handlePress={apply} containerStyle={styles.apply} />
@@ -55,7 +75,12 @@ export function FilterPanel({ filter: { from, to, channel }, change, apply, clea
 const styles = StyleSheet.create({
   panel: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.borderGrey },
   bar: {
-    minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16, backgroundColor: Colors.lighterGreen,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    backgroundColor: Colors.lighterGreen,
   },
   pressed: { opacity: 0.7 },
   title: { ...Typography.bodyBigMedium, color: Colors.primary },

@@ -31,14 +31,19 @@ test('a filter counts once it is applied, and goes back to the channel that the 
   await press('Filter Transactions');
   await pressTwice('Apply Filter');
   await press('Clear filter');
-  expect(queries()).toEqual(['TERMINAL', 'WEB', 'TERMINAL'].map((channel) => `transactions?channel=${channel}&from_date=29%2F02%2F2024&to_date=31%2F03%2F2024`));
+  expect(queries()).toEqual(
+    ['TERMINAL', 'WEB', 'TERMINAL'].map((channel) => `transactions?channel=${channel}&from_date=29%2F02%2F2024&to_date=31%2F03%2F2024`),
+  );
 });
 
 test('who starts after the end reads why nothing is found', async () => {
   await open('ALL_TRANSACTIONS_HISTORY');
   await press('Filter Transactions');
   const message = () => screen.queryByText('End date must be after start date');
-  for (const [day, isWrong] of [[31, false], [32, true]] as const) {
+  for (const [day, isWrong] of [
+    [31, false],
+    [32, true],
+  ] as const) {
     await press('Start Date');
     fireEvent(screen.UNSAFE_getByType(DateTimePicker), 'valueChange', {}, new Date(2024, 2, day, 9));
     await press('Confirm');

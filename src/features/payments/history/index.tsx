@@ -24,7 +24,8 @@ export default function TransactionHistory() {
   const transactions = useTransactions({ from_date, to_date, ...others });
   const details = useSheetFor<Transaction>();
   const renderTransaction = useCallback(
-    (transaction: Transaction) => <TransactionHistoryCard transaction={transaction} onSelectItem={details.open} />, [details.open],
+    (transaction: Transaction) => <TransactionHistoryCard transaction={transaction} onSelectItem={details.open} />,
+    [details.open],
   );
   const clear = () => {
     const defaults = defaultFilter(defaultChannel);

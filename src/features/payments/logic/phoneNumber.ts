@@ -14,5 +14,5 @@ export const noPhoneNumber: PhoneNumber = { countryCode: 'NG', number: '' };
 export const phoneNumberSchema = mixed<PhoneNumber>().test('phone number', async (phone, context) => {
   const { countryCode, number } = phone ?? noPhoneNumber;
   const message = `Please enter a valid ${countryCode} phone number`;
-  return await string().test(validatePhoneNumber(message, countryCode)).isValid(number) || context.createError({ message });
+  return (await string().test(validatePhoneNumber(message, countryCode)).isValid(number)) || context.createError({ message });
 });

@@ -10,5 +10,8 @@ export const readTerminal = reader(({ id, bank_name, account_name, account_numbe
   whatsapp_phone_numbers: Array.isArray(whatsapp_phone_numbers) ? whatsapp_phone_numbers.map(textOf).filter(Boolean) : [],
 }));
 
-export const readPaymentMethod = reader(({ display, enabled, charge_customer }) =>
-  ({ display: flagOf(display), enabled: flagOf(enabled), charge_customer: flagOf(charge_customer) }));
+export const readPaymentMethod = reader(({ display, enabled, charge_customer }) => ({
+  display: flagOf(display),
+  enabled: flagOf(enabled),
+  charge_customer: flagOf(charge_customer),
+}));

@@ -18,8 +18,10 @@ interface MatchOrderProps {
   onClose: () => void;
 }
 
-const questionFor = (transaction: Transaction | null) => `Are you sure you want to match this order to the ${formatPrice(transaction?.amount)} paid by ${
-  getCustomerName(transaction).customerName || 'your customer'}?`;
+const questionFor = (transaction: Transaction | null) =>
+  `Are you sure you want to match this order to the ${formatPrice(transaction?.amount)} paid by ${
+    getCustomerName(transaction).customerName || 'your customer'
+  }?`;
 const partNote = 'Note: The paid amount is less than the amount on the selected unpaid order. This will be recorded as a partial payment.';
 
 /**
@@ -43,7 +45,9 @@ export function MatchOrder({ transaction, visible, onClose }: MatchOrderProps) {
       forgetOrder();
     },
     // The lists show how things stand.
-    handleFailed: ({ isUnsure }) => { if (isUnsure) onClose(); },
+    handleFailed: ({ isUnsure }) => {
+      if (isUnsure) onClose();
+    },
     failed: 'The payment could not be matched',
   });
   const match = () => order && run({ transaction_id: transaction?.id, order_id: order.id, ...(order.customer_id && { customer_id: order.customer_id }) });
@@ -59,7 +63,9 @@ export function MatchOrder({ transaction, visible, onClose }: MatchOrderProps) {
             primaryButtonTitle="Okay"
             handlePrimaryButtonPress={onClose}
           />
-        ) : <SelectOrder onSelectOrder={setOrder} onClose={onClose} disabled={isBusy} />}
+        ) : (
+          <SelectOrder onSelectOrder={setOrder} onClose={onClose} disabled={isBusy} />
+        )}
       </FullPage>
       <CenterModal
         isModalVisible={visible && order !== undefined}

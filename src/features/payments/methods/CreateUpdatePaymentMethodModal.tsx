@@ -34,7 +34,9 @@ export const CreateUpdatePaymentMethodModal = ({ ref, actionType, currentMethod 
       handlePrimaryButtonPress={close}
     >
       <View style={styles.heading}>
-        <Text role="heading" style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         <CloseButton size={20} color={Colors.arrowGrey} handlePress={close} />
       </View>
       {isNew ? <Text style={styles.text}>You can choose these payment methods when you’re creating an offline order.</Text> : null}

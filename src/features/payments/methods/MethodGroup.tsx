@@ -7,7 +7,9 @@ import { Colors, Typography } from '@/theme';
 /** The payment methods of one tab, with what they are for. */
 export const MethodGroup = ({ title, text, children }: { title: string; text: string; children: ReactNode }) => (
   <>
-    <Text role="heading" style={Typography.header2}>{title}</Text>
+    <Text role="heading" style={Typography.header2}>
+      {title}
+    </Text>
     <Text style={styles.text}>{text}</Text>
     <Divider />
     {children}

@@ -30,7 +30,11 @@ export function Offline({ methods }: { methods: NonNullable<PaymentMethodsAnswer
       <PaymentMethodCard
         channel="bank_transfer"
         method={methods?.bank_transfer}
-        icon={<View style={styles.disc}><Icon name="bank" size={20} color={Colors.primary} /></View>}
+        icon={
+          <View style={styles.disc}>
+            <Icon name="bank" size={20} color={Colors.primary} />
+          </View>
+        }
         title="Bank Transfer"
         subtitle="Receive settlements via bank transfers "
       />

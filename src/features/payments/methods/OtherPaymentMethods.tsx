@@ -23,7 +23,9 @@ export function OtherPaymentMethods() {
   return (
     <>
       <View style={styles.heading}>
-        <Text role="heading" style={styles.title}>Other Payments Methods</Text>
+        <Text role="heading" style={styles.title}>
+          Other Payments Methods
+        </Text>
         <IconButton icon="plus-circle" label="Add Payment Method" size={24} handlePress={() => open()} />
       </View>
       <Text style={styles.text}>
@@ -33,7 +35,9 @@ export function OtherPaymentMethods() {
       {samples.map(({ id, name }) => (
         <View key={id}>
           <PressableRow handlePress={() => open(name)} style={styles.row}>
-            <Text numberOfLines={1} style={styles.name}>{name}</Text>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
             <Icon name="more" size={20} color={Colors.arrowGrey} />
           </PressableRow>
           <Divider />

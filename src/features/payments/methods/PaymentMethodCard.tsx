@@ -51,13 +51,22 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
       <View style={styles.texts}>
         <Text style={Typography.bodyBigSemiBold}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
-        {channel === 'terminal' ? <View style={styles.powered}><Text style={styles.poweredText}>Powered by</Text><Logo width={43} height={14} /></View> : null}
+        {channel === 'terminal' ? (
+          <View style={styles.powered}>
+            <Text style={styles.poweredText}>Powered by</Text>
+            <Logo width={43} height={14} />
+          </View>
+        ) : null}
       </View>
     </>
   );
   return (
     <>
-      {handlePress ? <PressableRow leadsOn handlePress={handlePress} style={styles.row}>{face}</PressableRow> : (
+      {handlePress ? (
+        <PressableRow leadsOn handlePress={handlePress} style={styles.row}>
+          {face}
+        </PressableRow>
+      ) : (
         <View style={[styles.row, styles.still]}>
           {face}
           <SwitchInputComponent aria-label={title} value={enabled} handleValueChange={flip} disabled={isBusy} />
@@ -66,7 +75,14 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
       {extraOption ? (
         <View style={styles.extra}>
           <View style={styles.option}>
-            <CustomCheckbox label={extraOption} isChecked={charge_customer} onToggle={passOnCharge} disabled={isBusy} style={styles.choice} labelStyle={styles.optionText} />
+            <CustomCheckbox
+              label={extraOption}
+              isChecked={charge_customer}
+              onToggle={passOnCharge}
+              disabled={isBusy}
+              style={styles.choice}
+              labelStyle={styles.optionText}
+            />
             {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : null}
           </View>
           <IconButton icon="info" label={`About: ${extraOption}`} color={Colors.textGrey} handlePress={() => setExplained(true)} />
@@ -89,7 +105,17 @@ const styles = StyleSheet.create({
   still: { justifyContent: 'space-between' },
   texts: { flex: 1 },
   subtitle: { ...Typography.bodyMedium, lineHeight: 20, color: Colors.textGrey },
-  powered: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4, paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, backgroundColor: Colors.greyLight },
+  powered: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginTop: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: Colors.greyLight,
+  },
   poweredText: { ...Typography.bodySmall, lineHeight: 18, color: Colors.textGrey },
   extra: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 14 },
   option: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 12, borderRadius: 8, backgroundColor: Colors.white, boxShadow: Shadows.low },

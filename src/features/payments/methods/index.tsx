@@ -38,7 +38,9 @@ function Groups({ groups, opensOffline }: { groups: Methods; opensOffline: boole
   return (
     <>
       <UnderlinedTabs titles={tabs.map(({ title }) => title)} selected={selected} select={select} />
-      <ScrollView key={selected} contentContainerStyle={styles.content}>{tabs[selected]?.content}</ScrollView>
+      <ScrollView key={selected} contentContainerStyle={styles.content}>
+        {tabs[selected]?.content}
+      </ScrollView>
     </>
   );
 }

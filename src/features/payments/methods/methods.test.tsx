@@ -4,7 +4,9 @@ import { asked, backEnd, fireEvent, flip, inTurn, later, noConnection, open, pre
 const methods = 'GET integrations/settings/payment-methods';
 const save = 'PUT integrations/settings/payments/customer-charge';
 const on = { display: true, enabled: true, charge_customer: false };
-const all = (paystack: object = on, more: object = {}) => ({ data: { online: { paystack }, offline: { terminal: on, bank_transfer: { ...on, display: false } }, ...more } });
+const all = (paystack: object = on, more: object = {}) => ({
+  data: { online: { paystack }, offline: { terminal: on, bank_transfer: { ...on, display: false } }, ...more },
+});
 const paystack = () => screen.getByRole('switch', { name: 'Paystack' });
 const charge = 'Allow customer to pay transaction charges';
 
@@ -22,18 +24,28 @@ test('a switch moves once the back end has answered, and stays when it refuses',
   expect(paystack()).toHaveProp('value', false);
   await press(charge);
   expect([screen.getByRole('checkbox', { name: charge, checked: false }), said()]).toEqual([expect.anything(), ['Paystack could not be changed / Not now']]);
-  expect(sent()).toEqual([[save, { charge_customer: false, channel: 'paystack', enabled: false }], [save, { charge_customer: true, channel: 'paystack', enabled: false }]]);
+  expect(sent()).toEqual([
+    [save, { charge_customer: false, channel: 'paystack', enabled: false }],
+    [save, { charge_customer: true, channel: 'paystack', enabled: false }],
+  ]);
 });
 
 test('the second half of a double tap takes neither the switch nor the charge back', async () => {
-  const [off, charged] = [{ ...on, enabled: false }, { ...on, enabled: false, charge_customer: true }];
-  backEnd({ [save]: inTurn({ data: { payment_settings: { paystack: false } } }, { data: { charge_customer: true } }), [methods]: inTurn(all(), all(off), all(charged)) });
+  const [off, charged] = [
+    { ...on, enabled: false },
+    { ...on, enabled: false, charge_customer: true },
+  ];
+  backEnd({
+    [save]: inTurn({ data: { payment_settings: { paystack: false } } }, { data: { charge_customer: true } }),
+    [methods]: inTurn(all(), all(off), all(charged)),
+  });
   await open('PAYMENT_METHODS');
   await flip('Paystack', false);
   await flip('Paystack', true);
   for (let time = 1; time <= 2; time += 1) await run(() => fireEvent.press(screen.getByRole('checkbox', { name: charge })));
   expect(sent().map(([, body]) => body)).toEqual([
-    { charge_customer: false, channel: 'paystack', enabled: false }, { charge_customer: true, channel: 'paystack', enabled: false },
+    { charge_customer: false, channel: 'paystack', enabled: false },
+    { charge_customer: true, channel: 'paystack', enabled: false },
   ]);
 });
 
@@ -59,19 +71,21 @@ test('what was switched off elsewhere is switched on by the next press, and not 
   await pressTwice(charge);
   await flip('Paystack', true);
   expect(sent().map(([, body]) => body)).toEqual([
-    { charge_customer: true, channel: 'paystack', enabled: false }, { charge_customer: false, channel: 'paystack', enabled: true },
+    { charge_customer: true, channel: 'paystack', enabled: false },
+    { charge_customer: false, channel: 'paystack', enabled: true },
   ]);
 });
 
-test.each<[string, object[], string]>([['the introduction', [], 'WELCOME_TO_ZAVLO_TERMINAL'], ['the terminal', [{ id: 3 }], 'ZAVLO_TERMINAL']])(
-  'the terminal’s card leads to %s', async (_, data, route) => {
-    backEnd({ 'GET store/terminals': { data } });
-    await open('PAYMENT_METHODS', { defaultTab: 'offline' });
-    expect(screen.queryByText('Bank Transfer')).toBeNull();
-    await press(/Zavlo Terminal/);
-    expect(where()).toEqual([route, { from: 'payment_method' }]);
-  },
-);
+test.each<[string, object[], string]>([
+  ['the introduction', [], 'WELCOME_TO_ZAVLO_TERMINAL'],
+  ['the terminal', [{ id: 3 }], 'ZAVLO_TERMINAL'],
+])('the terminal’s card leads to %s', async (_, data, route) => {
+  backEnd({ 'GET store/terminals': { data } });
+  await open('PAYMENT_METHODS', { defaultTab: 'offline' });
+  expect(screen.queryByText('Bank Transfer')).toBeNull();
+  await press(/Zavlo Terminal/);
+  expect(where()).toEqual([route, { from: 'payment_method' }]);
+});
 
 test('the tabs are those that the shop has, whichever was asked for', async () => {
   backEnd({ [methods]: all(on, { offline: undefined, others: [] }) });
@@ -84,7 +98,10 @@ test('the tabs are those that the shop has, whichever was asked for', async () =
   expect([screen.queryByText('Edit Payment Method'), sent()]).toEqual([null, []]);
 });
 
-test.each([['payment_method', 'WELCOME_TO_ZAVLO_TERMINAL'], ['terminal_setup', 'HOME_TAB']])('methods that can’t be had close the screen: from %s to %s', async (from, route) => {
+test.each([
+  ['payment_method', 'WELCOME_TO_ZAVLO_TERMINAL'],
+  ['terminal_setup', 'HOME_TAB'],
+])('methods that can’t be had close the screen: from %s to %s', async (from, route) => {
   backEnd({ [methods]: status(403) });
   await open('WELCOME_TO_ZAVLO_TERMINAL');
   await open('PAYMENT_METHODS', { from });

@@ -37,7 +37,11 @@ export default function SettlementDetails() {
                   { label: 'Bank', value: bank },
                 ]}
               />
-              {list.rows.length > 0 ? <Text role="heading" style={styles.heading}>Orders({list.rows.length})</Text> : null}
+              {list.rows.length > 0 ? (
+                <Text role="heading" style={styles.heading}>
+                  Orders({list.rows.length})
+                </Text>
+              ) : null}
             </View>
           }
           empty={<></>}

@@ -19,14 +19,18 @@ export function useSettlement(day: string | undefined) {
     if (day === undefined) return;
     const run = {};
     newest.current = run;
-    dispatch(fetchSettlementDetails(day, (status, data) => {
-      if (run !== newest.current) return;
-      setOutcome(status === 'success' ? 'success' : 'error');
-      if (status === 'success') setInfo(data as SettlementInfo);
-    }));
+    dispatch(
+      fetchSettlementDetails(day, (status, data) => {
+        if (run !== newest.current) return;
+        setOutcome(status === 'success' ? 'success' : 'error');
+        if (status === 'success') setInfo(data as SettlementInfo);
+      }),
+    );
   };
   const open = useEffectEvent(load);
-  useEffect(() => { open(); }, []);
+  useEffect(() => {
+    open();
+  }, []);
 
   const { orders, ...shown } = useMemo(() => readSettlement({ ...settlement, settlement_info: info }), [settlement, info]);
   const isKnown = info !== undefined;

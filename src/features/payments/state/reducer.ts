@@ -17,7 +17,9 @@ export const TransactionsReducer = sliceReducer<CreatorsOf<typeof actions>>()(in
     ...state,
     settlements: {
       ...state.settlements,
-      data: state.settlements.data && listOf(state.settlements.data).map((row) => (row.transaction_date === transaction_date ? { ...row, settlement_info: settlement } : row)),
+      data:
+        state.settlements.data &&
+        listOf(state.settlements.data).map((row) => (row.transaction_date === transaction_date ? { ...row, settlement_info: settlement } : row)),
     },
   }),
 });

@@ -7,7 +7,6 @@ const answer = (current_page: number, ...ids: number[]) => ({ settlements: { dat
 const kept = () => store.getState().transactions;
 const ids = () => getFormattedSettlements(store.getState()).map(({ id }) => id);
 
-
 test('further settlements join those that are kept, with the numbers of the last page; a notification starts anew', async () => {
   backEnd({ [page(1)]: answer(1, 1, 2), [page(2)]: answer(2, 2, 3), [page()]: answer(1, 9) });
   store.dispatch(fetchAllSetlements());
@@ -22,8 +21,12 @@ test('further settlements join those that are kept, with the numbers of the last
 });
 
 test.each<[string, unknown[], boolean, string]>([
-  ['came', [answer(1, 1)], false, 'success'], ['was refused', [status(403)], false, 'error'], ['was refused in the body', [{ status: 403 }], false, 'error'], ['holds no list', [{}], false, 'error'],
-  ['never came', ['<html>'], false, 'error'], ['gave way to a newer one', [later(), answer(1, 1)], true, 'error'],
+  ['came', [answer(1, 1)], false, 'success'],
+  ['was refused', [status(403)], false, 'error'],
+  ['was refused in the body', [{ status: 403 }], false, 'error'],
+  ['holds no list', [{}], false, 'error'],
+  ['never came', ['<html>'], false, 'error'],
+  ['gave way to a newer one', [later(), answer(1, 1)], true, 'error'],
 ])('whoever waits for settlements hears once that the page %s', async (_, answers, isReplaced, outcome) => {
   const callback = jest.fn();
   backEnd({ [page(1)]: inTurn(...answers) });
@@ -36,12 +39,20 @@ test.each<[string, unknown[], boolean, string]>([
 test('the details of a day belong to its settlement', async () => {
   const callback = jest.fn();
   backEnd({ 'GET settlements/2024-03-04': { orders: [{ id: 7 }] } });
-  store.dispatch(setSetlements({ data: [{ id: 1, transaction_date: '2024-03-04' }, { id: 2, transaction_date: '2024-03-05' }] }));
+  store.dispatch(
+    setSetlements({
+      data: [
+        { id: 1, transaction_date: '2024-03-04' },
+        { id: 2, transaction_date: '2024-03-05' },
+      ],
+    }),
+  );
   store.dispatch(fetchSettlementDetails('2024-03-04', callback));
   await wait();
   expect(callback).toHaveBeenCalledWith('success', { orders: [{ id: 7 }] });
   expect(getConvertedSettlements(store.getState())).toEqual({
-    '2024-03-04': { id: 1, transaction_date: '2024-03-04', settlement_info: { orders: [{ id: 7 }] } }, '2024-03-05': { id: 2, transaction_date: '2024-03-05' },
+    '2024-03-04': { id: 1, transaction_date: '2024-03-04', settlement_info: { orders: [{ id: 7 }] } },
+    '2024-03-05': { id: 2, transaction_date: '2024-03-05' },
   });
 });
 

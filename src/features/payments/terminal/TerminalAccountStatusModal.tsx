@@ -29,25 +29,55 @@ interface TerminalAccountStatusModalProps {
 
 /** How a step on the way to a payment terminal ended. Its owner shows and hides it. */
 export function TerminalAccountStatusModal({
-  visible, status, successMessageTitle, successPrimaryBtnTitle, handleSuccessBtnPress, errorMessageTitle, errorMessageDescription, handleErrorPrimaryBtnPress,
-  warnMessageTitle, warnMessageDescription, handleWarnPrimaryBtnPress, warningsecondaryButtonTitle = 'Terminal account is correct. Proceed',
-  handleWarnSecondaryButtonPress, secondaryButtonLoading, warningCTATitle, makeCTAButton, renderInfo, handleCancel,
+  visible,
+  status,
+  successMessageTitle,
+  successPrimaryBtnTitle,
+  handleSuccessBtnPress,
+  errorMessageTitle,
+  errorMessageDescription,
+  handleErrorPrimaryBtnPress,
+  warnMessageTitle,
+  warnMessageDescription,
+  handleWarnPrimaryBtnPress,
+  warningsecondaryButtonTitle = 'Terminal account is correct. Proceed',
+  handleWarnSecondaryButtonPress,
+  secondaryButtonLoading,
+  warningCTATitle,
+  makeCTAButton,
+  renderInfo,
+  handleCancel,
 }: TerminalAccountStatusModalProps) {
   const looks = {
     success: { activityTitle: successMessageTitle, primaryButtonTitle: successPrimaryBtnTitle, handlePrimaryButtonPress: handleSuccessBtnPress, renderInfo },
     error: {
-      activityTitle: errorMessageTitle, activityInformation: errorMessageDescription, primaryButtonTitle: 'Try again', handlePrimaryButtonPress: handleErrorPrimaryBtnPress,
-      hasSecondaryButton: true, secondaryButtonTitle: 'Need Help? Contact Support', handleSecondaryButtonPress: openSupport,
+      activityTitle: errorMessageTitle,
+      activityInformation: errorMessageDescription,
+      primaryButtonTitle: 'Try again',
+      handlePrimaryButtonPress: handleErrorPrimaryBtnPress,
+      hasSecondaryButton: true,
+      secondaryButtonTitle: 'Need Help? Contact Support',
+      handleSecondaryButtonPress: openSupport,
     },
     warn: {
-      activityTitle: warnMessageTitle, activityInformation: warnMessageDescription, primaryButtonTitle: 'Try again', handlePrimaryButtonPress: handleWarnPrimaryBtnPress,
-      hasSecondaryButton: true, secondaryButtonTitle: warningsecondaryButtonTitle, handleSecondaryButtonPress: handleWarnSecondaryButtonPress,
-      secondaryLoading: secondaryButtonLoading, makeCTAButton, renderInfo,
+      activityTitle: warnMessageTitle,
+      activityInformation: warnMessageDescription,
+      primaryButtonTitle: 'Try again',
+      handlePrimaryButtonPress: handleWarnPrimaryBtnPress,
+      hasSecondaryButton: true,
+      secondaryButtonTitle: warningsecondaryButtonTitle,
+      handleSecondaryButtonPress: handleWarnSecondaryButtonPress,
+      secondaryLoading: secondaryButtonLoading,
+      makeCTAButton,
+      renderInfo,
     },
   };
   const cancel = {
-    linkTitle: status === 'warn' ? warningCTATitle : undefined, title: 'Cancel Terminal Setup?', text: 'Don’t worry, you can start this all over again',
-    retry: handleErrorPrimaryBtnPress, handleCancel,
+    linkTitle: status === 'warn' ? warningCTATitle : undefined,
+    title: 'Cancel Terminal Setup?',
+    text: 'Don’t worry, you can start this all over again',
+    retry: handleErrorPrimaryBtnPress,
+    handleCancel,
   };
   return <StatusOverlay isVisible={visible} type={status} {...looks[status]} cancel={status === 'success' ? undefined : cancel} />;
 }

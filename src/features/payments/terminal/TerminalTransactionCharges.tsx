@@ -13,7 +13,9 @@ const charges = [
 /** What a payment into the terminal costs. */
 export const TerminalTransactionCharges = () => (
   <View style={[detailGrounds.grey, styles.box]}>
-    <Text role="heading" style={Typography.bodyBigSemiBold}>Transaction Charges</Text>
+    <Text role="heading" style={Typography.bodyBigSemiBold}>
+      Transaction Charges
+    </Text>
     <Divider />
     <DetailRows rows={charges} />
   </View>

@@ -1,14 +1,47 @@
 import { setAccountInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, outside, press, pressBackButton, pressTwice, said, screen, sent, show, stack, status, store, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  outside,
+  press,
+  pressBackButton,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  show,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import { ActivateZavloTerminalCard } from './ActivateZavloTerminalCard';
 
 const done = '2024-03-05 14:20:00';
 const account = { data: { id: 3, bank_name: 'Example Bank', account_name: 'Ada Shop', account_number: '9876543210' } };
-const named = () => events().filter(([service]) => service === 'mixpanel').map(([, event]) => event);
+const named = () =>
+  events()
+    .filter(([service]) => service === 'mixpanel')
+    .map(([, event]) => event);
 
-beforeEach(() => backEnd({
-  'GET store/terminals': { data: [] }, 'GET store/checkout-terminal': account, 'GET settings/store': { store: {} }, 'GET transactions': { transactions: { data: [], current_page: 1 } },
-}));
+beforeEach(() =>
+  backEnd({
+    'GET store/terminals': { data: [] },
+    'GET store/checkout-terminal': account,
+    'GET settings/store': { store: {} },
+    'GET transactions': { transactions: { data: [], current_page: 1 } },
+  }),
+);
 
 describe('the introduction', () => {
   const meet = async (verified: object) => {
@@ -31,17 +64,18 @@ describe('the introduction', () => {
     expect(store.getState().global.redirectKycTo).toBeNull();
   });
 
-  test.each([['No', 'ADD_WHATSAPP_NUMBERS', 'zavlo_get_terminal_action'], ['Yes', 'LINK_TERMINAL_ACCOUNT_NUMBER', 'zavlo_link_terminal_action']])(
-    'asks who is verified for an account, and "%s" leads to %s', async (answer, route, event) => {
-      await meet({ bvn_verified_at: done, nin_verified_at: done });
-      await pressBackButton();
-      expect(screen.getByText(/^Do you have a Zavlo/)).toBeTruthy();
-      await press(answer);
-      expect([where(), named()]).toEqual([[route], ['zavlo_welcome_to_terminal', 'zavlo_terminal_benefits', event]]);
-      await goBack();
-      expect(screen.queryByText(/^Do you have a Zavlo/)).toBeNull();
-    },
-  );
+  test.each([
+    ['No', 'ADD_WHATSAPP_NUMBERS', 'zavlo_get_terminal_action'],
+    ['Yes', 'LINK_TERMINAL_ACCOUNT_NUMBER', 'zavlo_link_terminal_action'],
+  ])('asks who is verified for an account, and "%s" leads to %s', async (answer, route, event) => {
+    await meet({ bvn_verified_at: done, nin_verified_at: done });
+    await pressBackButton();
+    expect(screen.getByText(/^Do you have a Zavlo/)).toBeTruthy();
+    await press(answer);
+    expect([where(), named()]).toEqual([[route], ['zavlo_welcome_to_terminal', 'zavlo_terminal_benefits', event]]);
+    await goBack();
+    expect(screen.queryByText(/^Do you have a Zavlo/)).toBeNull();
+  });
 });
 
 describe('a new terminal', () => {
@@ -66,13 +100,20 @@ describe('a new terminal', () => {
     await press('Country of WhatsApp number 2: NG');
     await type('Search', 'ghana');
     await press(/Ghana/);
-    expect([screen.getByText('Please enter a valid GH phone number'), field('WhatsApp number 2').props]).toEqual([expect.anything(), expect.objectContaining({ value: short })]);
+    expect([screen.getByText('Please enter a valid GH phone number'), field('WhatsApp number 2').props]).toEqual([
+      expect.anything(),
+      expect.objectContaining({ value: short }),
+    ]);
     await type('WhatsApp number 2', '024 123 4567');
     await pressTwice('Continue');
     answer.give({ data: account.data });
     await wait(500);
     expect(sent()).toEqual([[create, { whatsapp_numbers: [`+234${first}`, '+233241234567'] }]]);
-    expect([screen.getByText('Terminal Account Created!'), screen.queryByText('Cancel'), named()]).toEqual([expect.anything(), null, ['zavlo_get_terminal_success']]);
+    expect([screen.getByText('Terminal Account Created!'), screen.queryByText('Cancel'), named()]).toEqual([
+      expect.anything(),
+      null,
+      ['zavlo_get_terminal_success'],
+    ]);
     expect(asked()).toContain('settings/store');
     await press('Continue');
     expect(where()).toEqual(['VERIFY_WHATSAPP_NOTIFICATION', { from: 'terminal_setup' }]);
@@ -82,7 +123,11 @@ describe('a new terminal', () => {
     await begin(status(422, { errors: { 'whatsapp_numbers.0': ['Not on WhatsApp'] } }));
     await type('WhatsApp number 1', first);
     await press('Continue');
-    expect([screen.getByText('Couldn’t Create Account'), said(), named()]).toEqual([expect.anything(), ['An error occurred / Whatsapp numbers: Not on WhatsApp'], ['zavlo_GET_terminal_failure']]);
+    expect([screen.getByText('Couldn’t Create Account'), said(), named()]).toEqual([
+      expect.anything(),
+      ['An error occurred / Whatsapp numbers: Not on WhatsApp'],
+      ['zavlo_GET_terminal_failure'],
+    ]);
     await press('Cancel');
     await press('No, Try Again');
     expect(field('WhatsApp number 1')).toHaveProp('value', first);
@@ -147,7 +192,8 @@ describe('a terminal that the merchant has', () => {
   });
 
   test.each<[string, unknown, string]>([
-    ['is unknown', status(404, { message: 'No such terminal' }), 'An error occurred / No such terminal'], ['has no account', { data: null }, 'An error occurred / Please try again'],
+    ['is unknown', status(404, { message: 'No such terminal' }), 'An error occurred / No such terminal'],
+    ['has no account', { data: null }, 'An error occurred / Please try again'],
   ])('that %s is not linked', async (_, answer, text) => {
     await begin({ [check]: answer });
     expect([said(), screen.queryByText('Confirm Terminal Acc.')]).toEqual([[text], null]);
@@ -163,7 +209,10 @@ describe('a terminal that the merchant has', () => {
   test('needs ten digits; who gives up is asked nothing', async () => {
     await begin({ [check]: found });
     await press('Try again');
-    for (const [typed, message] of [['012345678', 'Must be 10 digits'], ['', 'Account Number is required']] as const) {
+    for (const [typed, message] of [
+      ['012345678', 'Must be 10 digits'],
+      ['', 'Account Number is required'],
+    ] as const) {
       await type('Terminal Account Number', typed);
       expect(screen.getByText(message)).toBeTruthy();
     }

@@ -3,13 +3,41 @@ import { copy } from '@/platform/clipboard';
 import { download, savePicture } from '@/platform/files';
 import { queryCache } from '@/services/queryCache';
 import { setBankInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, status, store, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  run,
+  said,
+  screen,
+  sent,
+  status,
+  store,
+  type,
+  wait,
+  where,
+} from '@/testing';
 
 jest.mock('@/platform/clipboard');
 jest.mock('@/platform/files');
 
 const name = 'Adunni Fabrics and Fashion Limited';
-const account = { id: 3, bank_name: 'Example Bank', account_name: name, account_number: '9876543210', banner: 'https://files.example/3.jpg', whatsapp_phone_numbers: ['+234801', '+234802'] };
+const account = {
+  id: 3,
+  bank_name: 'Example Bank',
+  account_name: name,
+  account_number: '9876543210',
+  banner: 'https://files.example/3.jpg',
+  whatsapp_phone_numbers: ['+234801', '+234802'],
+};
 const terminal = 'GET store/checkout-terminal';
 const payments = (...data: object[]) => ({ transactions: { data, current_page: 1 } });
 
@@ -62,7 +90,10 @@ describe('the numbers that are told of payments', () => {
   const add = 'POST store/terminal/notification-number/add';
 
   test('are removed one at a time, each at once', async () => {
-    backEnd({ [remove]: inTurn({}, status(422, { message: 'One has to stay' })), [terminal]: inTurn({ data: account }, { data: { ...account, whatsapp_phone_numbers: ['+234802'] } }) });
+    backEnd({
+      [remove]: inTurn({}, status(422, { message: 'One has to stay' })),
+      [terminal]: inTurn({ data: account }, { data: { ...account, whatsapp_phone_numbers: ['+234802'] } }),
+    });
     await open('MANAGE_WHATSAPP_NUMBER');
     await pressTwice('Remove');
     expect([screen.queryByText('+234801'), said()]).toEqual([null, ['Whatsapp Number Deleted']]);
@@ -88,7 +119,10 @@ describe('the numbers that are told of payments', () => {
     expect(screen.getByText('Please enter a valid NG phone number')).toBeTruthy();
     await type('WhatsApp number', '8031234567');
     await press('Save');
-    expect([said(), field('WhatsApp number').props]).toEqual([['The number could not be added / Not on WhatsApp'], expect.objectContaining({ value: '8031234567' })]);
+    expect([said(), field('WhatsApp number').props]).toEqual([
+      ['The number could not be added / Not on WhatsApp'],
+      expect.objectContaining({ value: '8031234567' }),
+    ]);
     await press('Save');
     expect(sent()[1]).toEqual([add, { terminal_id: 3, whatsapp_numbers: ['+2348031234567'] }]);
     expect([where(), said().at(-1), screen.getByText('+2348031234567')]).toEqual([['MANAGE_WHATSAPP_NUMBER'], 'Whatsapp Number Added', expect.anything()]);
@@ -107,7 +141,7 @@ describe('the numbers that are told of payments', () => {
 
 describe('the account that the money reaches', () => {
   const save = 'POST settings/bank';
-  const [first, second] = banks as [typeof banks[number], typeof banks[number]];
+  const [first, second] = banks as [(typeof banks)[number], (typeof banks)[number]];
   const stored = { slug: first.slug, account_number: '0123456789', account_name: 'Ada Shop', bank_name: first.name, code: first.code ?? '' };
   beforeEach(() => {
     dispatch(setBankInfo(stored));
@@ -115,7 +149,10 @@ describe('the account that the money reaches', () => {
   });
 
   test('can be saved as it is, with its bank, and gives way to the next step', async () => {
-    backEnd({ [save]: inTurn(status(500), status(422, { message: 'Only once' }), { success: true, bank: { account_name: 'Ada Shop Ltd' } }), 'GET settings/bank': { account: stored } });
+    backEnd({
+      [save]: inTurn(status(500), status(422, { message: 'Only once' }), { success: true, bank: { account_name: 'Ada Shop Ltd' } }),
+      'GET settings/bank': { account: stored },
+    });
     await open('SETTLEMENT_ACCOUNT_DETAILS');
     await open('UPDATE_SETTLEMENT_ACCOUNT');
     await press('Save and Continue');

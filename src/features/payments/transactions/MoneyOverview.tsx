@@ -14,7 +14,11 @@ import { readSummary } from '../logic/readSettlement';
 
 const tabs = [{ title: 'Transaction History' }, { title: 'Settlements' }];
 
-interface MoneyOverviewProps { tab: number; setTab: (tab: number) => void; isLoading: boolean }
+interface MoneyOverviewProps {
+  tab: number;
+  setTab: (tab: number) => void;
+  isLoading: boolean;
+}
 
 /** Above both lists: how much there is, and what is still to verify before it can be paid out. */
 export function MoneyOverview({ tab, setTab, isLoading }: MoneyOverviewProps) {
@@ -27,7 +31,9 @@ export function MoneyOverview({ tab, setTab, isLoading }: MoneyOverviewProps) {
       <Verification />
       <View style={styles.pending}>
         <Text style={styles.pendingTitle}>Pending Settlement</Text>
-        <Text numberOfLines={1} style={styles.pendingSum}>{formatMoney(pending, currency)}</Text>
+        <Text numberOfLines={1} style={styles.pendingSum}>
+          {formatMoney(pending, currency)}
+        </Text>
       </View>
       <Note>All pending settlements are paid into your account within 24 hours.</Note>
       <View style={styles.totals}>
@@ -44,8 +50,12 @@ const LONGEST = 16;
 
 const Total = ({ title, sum }: { title: string; sum: string }) => (
   <View style={styles.total}>
-    <Text numberOfLines={1} style={styles.totalTitle}>{title}</Text>
-    <Text numberOfLines={1} style={[styles.totalSum, { fontSize: styles.totalSum.fontSize * Math.min(1, LONGEST / sum.length) }]}>{sum}</Text>
+    <Text numberOfLines={1} style={styles.totalTitle}>
+      {title}
+    </Text>
+    <Text numberOfLines={1} style={[styles.totalSum, { fontSize: styles.totalSum.fontSize * Math.min(1, LONGEST / sum.length) }]}>
+      {sum}
+    </Text>
   </View>
 );
 
@@ -62,13 +72,19 @@ function Verification() {
   return (
     <>
       {isComplete ? null : <ProviderNotice style={styles.notice} />}
-      {isLoaded ? tier > 0 ? (
-        <View style={styles.level}>
-          <Text style={Typography.bodyBigMedium}>Account Level</Text>
-          <TagLabel dense text={`Tier ${tier}`} color={Colors.primary} containerStyle={styles.tier} />
-          {isComplete ? null : <PrimaryButton title="Upgrade to Tier 2" handlePress={verify} containerStyle={styles.upgrade} titleStyle={styles.upgradeTitle} />}
-        </View>
-      ) : <KycVerificationCard headerText={stage.kycTitle} description={stage.kycDescription} onpress={verify} cardStyle={styles.card} /> : null}
+      {isLoaded ? (
+        tier > 0 ? (
+          <View style={styles.level}>
+            <Text style={Typography.bodyBigMedium}>Account Level</Text>
+            <TagLabel dense text={`Tier ${tier}`} color={Colors.primary} containerStyle={styles.tier} />
+            {isComplete ? null : (
+              <PrimaryButton title="Upgrade to Tier 2" handlePress={verify} containerStyle={styles.upgrade} titleStyle={styles.upgradeTitle} />
+            )}
+          </View>
+        ) : (
+          <KycVerificationCard headerText={stage.kycTitle} description={stage.kycDescription} onpress={verify} cardStyle={styles.card} />
+        )
+      ) : null}
     </>
   );
 }
@@ -76,7 +92,10 @@ function Verification() {
 const placeholder = (
   <View style={{ padding: 16, gap: 8 }}>
     <SkeletonItem width="100%" height={92} />
-    <View style={{ flexDirection: 'row', gap: 8 }}><SkeletonItem width="49%" height={72} /><SkeletonItem width="49%" height={72} /></View>
+    <View style={{ flexDirection: 'row', gap: 8 }}>
+      <SkeletonItem width="49%" height={72} />
+      <SkeletonItem width="49%" height={72} />
+    </View>
   </View>
 );
 

@@ -13,8 +13,12 @@ export function SettlementRow({ settlement }: { settlement: Settlement }) {
   return (
     <PressableRow leadsOn handlePress={() => navigateToRoute('SETTELEMENT_DETAIL', { transaction_date })}>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={Typography.bodyBigMedium}>{formatPrice(total)}</Text>
-        <Text numberOfLines={1} style={styles.day}>{day}</Text>
+        <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+          {formatPrice(total)}
+        </Text>
+        <Text numberOfLines={1} style={styles.day}>
+          {day}
+        </Text>
       </View>
     </PressableRow>
   );

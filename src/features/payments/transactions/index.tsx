@@ -55,7 +55,8 @@ export default function TransactionsAndSettlement() {
   };
   const states = { isRefreshing: isSummaryLoading || areOrdersLoading || recent.isLoading === true, refresh };
   const renderTransaction = useCallback(
-    (transaction: Transaction) => <TransactionHistoryCard transaction={transaction} onSelectItem={details.open} />, [details.open],
+    (transaction: Transaction) => <TransactionHistoryCard transaction={transaction} onSelectItem={details.open} />,
+    [details.open],
   );
   const header = <MoneyOverview tab={tab} setTab={setTab} isLoading={isSummaryLoading} />;
   return (

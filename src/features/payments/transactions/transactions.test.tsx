@@ -1,21 +1,61 @@
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, fireEvent, inTurn, later, noConnection, open, press, pressBackButton, pressTwice, said, screen, scrollToEnd, sent, signIn, status, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  fireEvent,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressBackButton,
+  pressTwice,
+  said,
+  screen,
+  scrollToEnd,
+  sent,
+  signIn,
+  status,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import type { Transaction } from '../types';
 
-const transfer = { id: 501, amount: '9000.00', channel: 'TERMINAL', method: 'TERMINAL', order_id: null, created_at: '2024-03-05 14:20:00', meta: { sender_name: 'BOLA ADE' } };
+const transfer = {
+  id: 501,
+  amount: '9000.00',
+  channel: 'TERMINAL',
+  method: 'TERMINAL',
+  order_id: null,
+  created_at: '2024-03-05 14:20:00',
+  meta: { sender_name: 'BOLA ADE' },
+};
 const payments = (data: object[], next_page_url: string | null = null) => ({ transactions: { data, current_page: 1, next_page_url } });
 const settlements = (page: number, ...days: string[]) => ({
-  settlements: { data: days.map((transaction_date, index) => ({ id: page * 10 + index, total: '45000.00', transaction_date })), current_page: page, last_page: 2 },
+  settlements: {
+    data: days.map((transaction_date, index) => ({ id: page * 10 + index, total: '45000.00', transaction_date })),
+    current_page: page,
+    last_page: 2,
+  },
 });
 const summary = { pending: '1250.00', online: null, offline: 'soon' };
 const orders = [
-  { id: 7, order_number: '70', customer_id: 3, customer: { name: 'Ada Obi' }, total: '9000.00' }, { id: 8, order_number: '80', customer_id: null, total: '10000.00' },
+  { id: 7, order_number: '70', customer_id: 3, customer: { name: 'Ada Obi' }, total: '9000.00' },
+  { id: 8, order_number: '80', customer_id: null, total: '10000.00' },
 ];
 
 async function show(answers: object = {}) {
   backEnd({
-    'GET transactions/summary': summary, 'GET transactions': payments([transfer]), 'GET settlements': settlements(2, '2024-03-04'), 'GET customers': { customers: { data: [] } },
-    'GET orders': { orders: { data: orders, current_page: 1 } }, 'GET v1/orders': { orders: { data: [] } }, 'GET stats/home': {}, ...answers,
+    'GET transactions/summary': summary,
+    'GET transactions': payments([transfer]),
+    'GET settlements': settlements(2, '2024-03-04'),
+    'GET customers': { customers: { data: [] } },
+    'GET orders': { orders: { data: orders, current_page: 1 } },
+    'GET v1/orders': { orders: { data: [] } },
+    'GET stats/home': {},
+    ...answers,
   });
   await open('TRANSACTIONS');
 }
@@ -38,13 +78,18 @@ test('settlements come in pages and lead to their orders; a pull on them loads t
   const before = asked();
   fireEvent(screen.UNSAFE_getByProps({ refreshing: false }), 'refresh');
   await wait();
-  expect(asked().slice(before.length).map((path) => path.replace(/\?.*/, ''))).toEqual(['transactions/summary', 'transactions']);
+  expect(
+    asked()
+      .slice(before.length)
+      .map((path) => path.replace(/\?.*/, '')),
+  ).toEqual(['transactions/summary', 'transactions']);
   await press(/04 March, 2024/);
   expect(where()).toEqual(['SETTELEMENT_DETAIL', { transaction_date: '2024-03-04 00:00:00' }]);
 });
 
 test.each<[string, string, object]>([
-  ['Transaction History', 'transactions', payments([])], ['Settlements', 'settlements', settlements(2)],
+  ['Transaction History', 'transactions', payments([])],
+  ['Settlements', 'settlements', settlements(2)],
 ])('what can’t be had under %s is no empty list, and another try brings it', async (tab, name, none) => {
   await show({ [`GET ${name}`]: inTurn(status(403), none) });
   await press(tab);
@@ -55,7 +100,11 @@ test.each<[string, string, object]>([
 
 test('without a summary there are only the payments, and without more of them no way there', async () => {
   await show({ 'GET transactions/summary': status(403) });
-  expect([screen.queryByText('Settlements'), screen.queryByText('View All Transactions'), screen.getByText('BOLA ADE')]).toEqual([null, null, expect.anything()]);
+  expect([screen.queryByText('Settlements'), screen.queryByText('View All Transactions'), screen.getByText('BOLA ADE')]).toEqual([
+    null,
+    null,
+    expect.anything(),
+  ]);
 });
 
 describe('the identity', () => {
@@ -114,7 +163,10 @@ describe('a payment without an order', () => {
   });
 
   test('that a colleague has matched is no longer offered, and the merchant reads why', async () => {
-    await choose('70', { 'POST match-order': status(422, { message: 'Matched already' }), 'GET transactions': inTurn(payments([transfer]), payments([matched])) });
+    await choose('70', {
+      'POST match-order': status(422, { message: 'Matched already' }),
+      'GET transactions': inTurn(payments([transfer]), payments([matched])),
+    });
     await press('Yes, match order');
     expect(said()).toEqual(['The payment could not be matched / Matched already']);
     await press('No, Cancel');
@@ -147,8 +199,15 @@ describe('a payment without an order', () => {
 
 test.each<[Partial<Transaction>, string[]]>([
   [{ channel: 'WEB', method: 'BANK', settled: false, currency: null, order_id: 5 }, ['Settlement Status', 'Pending', 'View Order']],
-  [{ ...transfer, amount: -20, currency: 'USD', meta: { sender_bank: 'GTBank', sender_bank_account_number: '0123', narration: 'shoes' } } as Partial<Transaction>,
-    ['Customer', '$-20.00', 'Sender Bank', 'GTBank', 'Sender Bank Account Number', '0123', 'Narration', 'shoes']],
+  [
+    {
+      ...transfer,
+      amount: -20,
+      currency: 'USD',
+      meta: { sender_bank: 'GTBank', sender_bank_account_number: '0123', narration: 'shoes' },
+    } as Partial<Transaction>,
+    ['Customer', '$-20.00', 'Sender Bank', 'GTBank', 'Sender Bank Account Number', '0123', 'Narration', 'shoes'],
+  ],
 ])('the details of %j tell all that is known', async (payment, texts) => {
   await show({ 'GET transactions': payments([{ id: 1, created_at: '2024-03-05 14:20:00', ...payment }]) });
   await press(/^(Customer|BOLA)/);
@@ -157,7 +216,8 @@ test.each<[Partial<Transaction>, string[]]>([
 
 test('the order that a search finds is the one that is matched; its buyer has the name of today', async () => {
   await show({
-    'GET orders?limit=10&location_id=7&search=ada': { orders: { data: [orders[0]], current_page: 1 } }, 'GET customers': { customers: { data: [{ id: 3, name: 'Ada Nwosu' }] } },
+    'GET orders?limit=10&location_id=7&search=ada': { orders: { data: [orders[0]], current_page: 1 } },
+    'GET customers': { customers: { data: [{ id: 3, name: 'Ada Nwosu' }] } },
   });
   await press(/BOLA ADE/);
   await press('Match Order');

@@ -9,7 +9,11 @@ import { Colors, Fonts, Typography } from '@/theme';
 import { idOf, textOf } from '@/utils/answer';
 import { amountOf, formatPrice } from '@/utils/money';
 
-interface ActivityRowProps { entry: ProductActivityEntry; status: ActivityStatus; productName: string }
+interface ActivityRowProps {
+  entry: ProductActivityEntry;
+  status: ActivityStatus;
+  productName: string;
+}
 
 /** One thing that happened to a product, or to one of its variations. */
 export function ActivityRow({ entry: { subject, properties, description, created_at }, status, productName }: ActivityRowProps) {
@@ -27,7 +31,11 @@ export function ActivityRow({ entry: { subject, properties, description, created
       </View>
       {variation ? (
         <View style={styles.end}>
-          {status === 'product_sold' ? <Text style={styles.price}>{formatPrice(variation.selling_price, currency)}</Text> : <Text style={Typography.bodyMedium}>{event}</Text>}
+          {status === 'product_sold' ? (
+            <Text style={styles.price}>{formatPrice(variation.selling_price, currency)}</Text>
+          ) : (
+            <Text style={Typography.bodyMedium}>{event}</Text>
+          )}
           <Text style={styles.about}>{time}</Text>
         </View>
       ) : null}

@@ -41,7 +41,13 @@ export default function ActivityLogView() {
           renderRow={renderActivity}
           loadingText={loadingText}
           empty={empty}
-          header={word ? <Text style={styles.total}>Total product {word} this week: <Text style={Typography.bodyBigSemiBold}>{weekSummary}</Text></Text> : undefined}
+          header={
+            word ? (
+              <Text style={styles.total}>
+                Total product {word} this week: <Text style={Typography.bodyBigSemiBold}>{weekSummary}</Text>
+              </Text>
+            ) : undefined
+          }
         />
       </View>
     </Screen>

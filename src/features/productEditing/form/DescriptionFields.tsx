@@ -27,7 +27,13 @@ export const DescriptionFields = memo(({ description, details, hasDetails, chang
       label="Enter product description"
       multiline
       maxLength={LONGEST}
-      footerComponent={description ? <Text style={styles.count}>{description.length}/{LONGEST}</Text> : null}
+      footerComponent={
+        description ? (
+          <Text style={styles.count}>
+            {description.length}/{LONGEST}
+          </Text>
+        ) : null
+      }
     />
     <CustomCheckbox
       label="Add more product details"
@@ -35,7 +41,11 @@ export const DescriptionFields = memo(({ description, details, hasDetails, chang
       onToggle={() => changeDraft((draft) => ({ add_more_details: !draft.add_more_details }))}
       labelStyle={styles.label}
     />
-    {hasDetails ? <Section title="Product Details"><Details stored={details} /></Section> : null}
+    {hasDetails ? (
+      <Section title="Product Details">
+        <Details stored={details} />
+      </Section>
+    ) : null}
   </View>
 ));
 

@@ -55,7 +55,9 @@ export const ImagesSection = memo(({ images, isNew, isPlain, disabled, changeDra
         />
       </View>
     </View>
-    <Text style={styles.hint}>(Recommended Dimension: {WIDTH} x {HEIGHT})</Text>
+    <Text style={styles.hint}>
+      (Recommended Dimension: {WIDTH} x {HEIGHT})
+    </Text>
   </Section>
 ));
 

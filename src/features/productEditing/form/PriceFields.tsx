@@ -49,22 +49,38 @@ export const PriceFields = steady(({ values, hasVariations, hasDiscount, disable
       {hasMore ? (
         <View style={styles.pair}>
           <PriceInput
-            name="cost" label="Cost price" maxLength={12} handleValueChange={stay} containerStyle={styles.grow}
+            name="cost"
+            label="Cost price"
+            maxLength={12}
+            handleValueChange={stay}
+            containerStyle={styles.grow}
             footerComponent={profit ? <Text style={styles.profit}>Profit: {profit}</Text> : null}
           />
           {hasDiscount ? null : (
             <PriceInput
-              name="sales" label="Discount price" maxLength={12} handleValueChange={stay} containerStyle={styles.grow}
-              footerComponent={hasVariations ? (
-                <CustomCheckbox label="Apply discount to variations" isChecked={values.apply_discount_to_variations === true} onToggle={() => changeDraft(flipVariationDiscount)} />
-              ) : null}
+              name="sales"
+              label="Discount price"
+              maxLength={12}
+              handleValueChange={stay}
+              containerStyle={styles.grow}
+              footerComponent={
+                hasVariations ? (
+                  <CustomCheckbox
+                    label="Apply discount to variations"
+                    isChecked={values.apply_discount_to_variations === true}
+                    onToggle={() => changeDraft(flipVariationDiscount)}
+                  />
+                ) : null
+              }
             />
           )}
         </View>
       ) : null}
       <BottomModal ref={explanation} title="Profit Calculation" hasAutoHeight hasFooter={false} hasBottomInset>
         <Text style={styles.paragraph}>
-          {'In order to calculate your profit margin, first add your selling price in the "Enter price" input field, then check the "Add Cost Price and Discount price" box, input your cost price in the provided input field, the profit will be automatically calculated for you. '}
+          {
+            'In order to calculate your profit margin, first add your selling price in the "Enter price" input field, then check the "Add Cost Price and Discount price" box, input your cost price in the provided input field, the profit will be automatically calculated for you. '
+          }
         </Text>
         <Text style={styles.paragraph}>{'If you have a discount on the item, add your discount price in the "Discount price" input.'}</Text>
       </BottomModal>

@@ -60,12 +60,19 @@ export function ProductForm({ product, loadNewest }: ProductFormProps) {
         setUploading={setUploading}
         setRemoving={setRemoving}
       />
-      <DescriptionFields description={textOf(values.description)} details={textOf(values.details)} hasDetails={values.add_more_details === true} changeDraft={changeDraft} />
+      <DescriptionFields
+        description={textOf(values.description)}
+        details={textOf(values.details)}
+        hasDetails={values.add_more_details === true}
+        changeDraft={changeDraft}
+      />
       <Section title="Product Collections">
         <ChoiceField
           label="Select Product Collections"
           opens="dialog"
-          text={recordsOf(values.tags).map(({ tag }) => textOf(tag)).join(', ')}
+          text={recordsOf(values.tags)
+            .map(({ tag }) => textOf(tag))
+            .join(', ')}
           disabled={isLocked}
           handlePress={() => navigateToRoute('SELECT_TAGS', { productTags: resolveTagsFromApi(listOf(values.tags)) })}
         />
@@ -86,7 +93,9 @@ export function ProductForm({ product, loadNewest }: ProductFormProps) {
           changeDraft={changeDraft}
         />
       )}
-      {hasVariations && variations.length > 0 ? <EditVariationPriceInput variations={variations} onEditCompleted={({ variations: changed }) => setVariations(changed)} /> : null}
+      {hasVariations && variations.length > 0 ? (
+        <EditVariationPriceInput variations={variations} onEditCompleted={({ variations: changed }) => setVariations(changed)} />
+      ) : null}
       {hasVariations && options.length === 0 ? (
         <PressableRow leadsOn handlePress={editOptions} disabled={isLocked} style={styles.options}>
           <View style={styles.texts}>
@@ -98,7 +107,12 @@ export function ProductForm({ product, loadNewest }: ProductFormProps) {
       <LocationField selected={locations} disabled={isLocked} select={setLocations} />
       {hasVariations && options.length > 0 ? (
         <ProductOptionList
-          options={options} variations={variations} id={product?.id} disabled={isLocked} onEditOptionPress={editOptions} onAddVariationCompleted={setVariations}
+          options={options}
+          variations={variations}
+          id={product?.id}
+          disabled={isLocked}
+          onEditOptionPress={editOptions}
+          onAddVariationCompleted={setVariations}
         />
       ) : null}
     </FormScreen>

@@ -23,9 +23,11 @@ export const StockFields = steady(({ hasStock, variations, disabled, editVariati
     <View style={styles.row}>
       {hasStock ? (
         <View style={styles.half}>
-          {variations.length > 0
-            ? <SumOfVariations stock={variationStock(variations)} disabled={disabled} editVariations={editVariations} />
-            : <FormInput name="stock" label="Stock Quantity" inputType="number" forceNumber maxLength={9} />}
+          {variations.length > 0 ? (
+            <SumOfVariations stock={variationStock(variations)} disabled={disabled} editVariations={editVariations} />
+          ) : (
+            <FormInput name="stock" label="Stock Quantity" inputType="number" forceNumber maxLength={9} />
+          )}
         </View>
       ) : null}
       <SelectInput name="unit" label="Select unit" options={getProductUnitsForSelect()} hasPlaceholder={false} containerStyle={styles.half} />
@@ -41,7 +43,9 @@ function SumOfVariations({ stock, disabled, editVariations }: { stock: number; d
   return (
     <>
       <Pressable role="button" aria-label={`Stock Quantity, ${stock}`} aria-disabled={disabled} disabled={disabled} onPress={() => setExplained(true)}>
-        <View aria-hidden style={styles.untouched}><FormInputComponent label="Stock Quantity" value={stock} editable={false} /></View>
+        <View aria-hidden style={styles.untouched}>
+          <FormInputComponent label="Stock Quantity" value={stock} editable={false} />
+        </View>
       </Pressable>
       <CenterModal
         isModalVisible={isExplained}

@@ -4,20 +4,60 @@ import { returnTo } from '@/navigation/core/navigate';
 import { queryCache } from '@/services/queryCache';
 import { setAssignedLocations, setLocations } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, events, field, goBack, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, stack, status, store, type, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  run,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
+} from '@/testing';
 
 const ikeja = { id: 7, name: 'Ikeja' };
 const lekki = { id: 8, name: 'Lekki' };
 const tee: ProductRecord = {
-  id: 12, title: 'Tee', price: '2500.00', sales: null, cost: null, quantity: 9, unit: 'pc', description: 'Cotton', details: '', status: 1,
-  images: [], tags: [{ id: 3, tag: 'Shirts' }], options: [], variations: [],
+  id: 12,
+  title: 'Tee',
+  price: '2500.00',
+  sales: null,
+  cost: null,
+  quantity: 9,
+  unit: 'pc',
+  description: 'Cotton',
+  details: '',
+  status: 1,
+  images: [],
+  tags: [{ id: 3, tag: 'Shirts' }],
+  options: [],
+  variations: [],
 };
 const sized: ProductRecord = {
-  ...tee, options: [{ name: 'Size', values: ['S', 'M'] }], variationCount: 1, variations: [{ id: 71, variant: 'S', price: '2500.00', sales: null, quantity: 5 }],
+  ...tee,
+  options: [{ name: 'Size', values: ['S', 'M'] }],
+  variationCount: 1,
+  variations: [{ id: 71, variant: 'S', price: '2500.00', sales: null, quantity: 5 }],
 };
 const around = {
   'GET locations/users/info': { data: { assigned_locations: [ikeja, lekki], logged_in_location: ikeja } },
-  'GET v2/tags': { tags: [] }, 'GET settings/store': { store: { id: 1 } }, 'GET v2/products': { products: { data: [], current_page: 1 } },
+  'GET v2/tags': { tags: [] },
+  'GET settings/store': { store: { id: 1 } },
+  'GET v2/products': { products: { data: [], current_page: 1 } },
 };
 beforeEach(() => backEnd(around));
 
@@ -28,7 +68,9 @@ const edit = (product: ProductRecord = tee) => {
 };
 const reload = (product: ProductRecord) => {
   backEnd({ 'GET v2/products/12': { product } });
-  act(() => { void queryCache.invalidateQueries(); });
+  act(() => {
+    void queryCache.invalidateQueries();
+  });
   return wait();
 };
 const textIn = (label: string) => (field(label).props as { value: string }).value;
@@ -47,7 +89,11 @@ describe('a new product', () => {
     await pressTwice(button);
     expect(sent()).toMatchObject([['POST products', { title: 'Tee', price: '1500', stock: 10, location_id: 7, location_ids: [7], tags: [] }]]);
     expect([isClosed(), said()]).toEqual([true, ['Product added successfully']]);
-    expect(events().map(([service, name]) => `${service as string} ${name as string}`).sort()).toEqual([`customerIo ${event}`, `mixpanel ${event}`]);
+    expect(
+      events()
+        .map(([service, name]) => `${service as string} ${name as string}`)
+        .sort(),
+    ).toEqual([`customerIo ${event}`, `mixpanel ${event}`]);
     expect(store.getState().products.products).toHaveProperty('40');
   });
 
@@ -81,12 +127,21 @@ describe('a new product', () => {
   test('has the stock of its variations, which only their editor changes', async () => {
     await add();
     await press('Select Product Collections');
-    const productWithVariations = { options: sized.options, variations: [{ variant: 'S', price: '5', quantity: '4', stock: '4' }, { variant: 'M', price: '5', quantity: 3 }] };
+    const productWithVariations = {
+      options: sized.options,
+      variations: [
+        { variant: 'S', price: '5', quantity: '4', stock: '4' },
+        { variant: 'M', price: '5', quantity: 3 },
+      ],
+    };
     await run(() => returnTo('PRODUCT', { productAction: { type: 'set_product_variations', data: { productWithVariations } } }));
     await press('Stock Quantity, 7');
     expect(screen.getByText('Sorry that is not allowed...')).toBeTruthy();
     await press('Edit variation stock quantity');
-    expect(where()).toEqual(['PRODUCT_VARIATION', expect.objectContaining({ isEditScreen: false, product: expect.objectContaining(productWithVariations) as unknown })]);
+    expect(where()).toEqual([
+      'PRODUCT_VARIATION',
+      expect.objectContaining({ isEditScreen: false, product: expect.objectContaining(productWithVariations) as unknown }),
+    ]);
   });
 
   test('is sold where the merchant chooses; only the cross and "Continue" forget what was ticked', async () => {
@@ -169,7 +224,9 @@ describe('a product that is edited', () => {
     expect(bodies()[0]).toMatchObject({ title: 'T-shirt', description: 'Linen', quantity: 4 });
     expect(screen.getByText('The title has already been taken.')).toBeTruthy();
     backEnd({ 'GET v2/products/12': status(404) });
-    act(() => { void queryCache.invalidateQueries(); });
+    act(() => {
+      void queryCache.invalidateQueries();
+    });
     await wait(2000);
     await press('Save Product');
     expect([textIn('Enter product name'), said()]).toEqual(['T-shirt', ['Updating product failed / It may have been deleted meanwhile']]);

@@ -55,10 +55,13 @@ export function useProductForm({ product, loadNewest, isOnboarding }: ProductFor
       if (!isChanged) goBack(resetToMainTabs);
       return isChanged;
     },
-    send: (values, { stored }) => (id === undefined ? addProductAPI(requestOf(values)) : saveInTurn(id, async () => {
-      const newest = await loadNewest?.();
-      return changeProduct(id, requestOf(newest ? follow(values, stored, productValues(newest)) : values));
-    })),
+    send: (values, { stored }) =>
+      id === undefined
+        ? addProductAPI(requestOf(values))
+        : saveInTurn(id, async () => {
+            const newest = await loadNewest?.();
+            return changeProduct(id, requestOf(newest ? follow(values, stored, productValues(newest)) : values));
+          }),
     isDone: isProductSaved,
     handleDone: (answer, values) => {
       const products = requestOf(values);

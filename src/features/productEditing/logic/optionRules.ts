@@ -18,9 +18,8 @@ export const addOptionValue = (options: Options, place: number) => change(option
 export const removeOptionValue = (options: Options, place: number, valuePlace: number) =>
   change(options, place, ({ values }) => ({ values: values.filter((_, other) => other !== valuePlace) }));
 /** Variations are named by their values with "-" between them: a value can't hold one. */
-export const updateOptionValue = (options: Options, place: number, valuePlace: number, text: string) => (text.includes('-')
-  ? [...options]
-  : change(options, place, ({ values }) => ({ values: values.map((value, other) => (other === valuePlace ? text : value)) })));
+export const updateOptionValue = (options: Options, place: number, valuePlace: number, text: string) =>
+  text.includes('-') ? [...options] : change(options, place, ({ values }) => ({ values: values.map((value, other) => (other === valuePlace ? text : value)) }));
 
 /** What the editor begins with. The records that it was given stay as they are: later they tell what has changed. */
 export function startOptions(received: unknown): ProductOption[] {
@@ -39,8 +38,9 @@ export const mayAddOption = (options: Options, variationCount: number) => option
 const isBlank = (text: string | undefined) => !text?.trim();
 export const shouldDisableAddOptionValueButton = ({ name, values }: ProductOption) => isBlank(name) || (values.length > 0 && isBlank(values.at(-1)));
 /** While something is still to be filled in. */
-export const shouldDisableAddOption = (options: Options) => options.length === 0
-  || options.some(({ name, values }) => isBlank(name) || values.length === 0 || productOptionHasEmptyValues(values.map((value) => value.trim())));
+export const shouldDisableAddOption = (options: Options) =>
+  options.length === 0 ||
+  options.some(({ name, values }) => isBlank(name) || values.length === 0 || productOptionHasEmptyValues(values.map((value) => value.trim())));
 
 /** Values that stand there before, in any case: they would make two variations of one name. */
 const duplicatesIn = ({ values }: ProductOption) => {

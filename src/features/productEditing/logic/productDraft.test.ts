@@ -1,28 +1,69 @@
 import type { ProductRecord } from '@/features/products/types';
 import type { ProductValues } from '../types';
 import {
-  flipVariationDiscount, hasUnsavedChanges, priceProblem, productRequest, productSchema, productValues, profitText, valuesFrom, variationStock,
+  flipVariationDiscount,
+  hasUnsavedChanges,
+  priceProblem,
+  productRequest,
+  productSchema,
+  productValues,
+  profitText,
+  valuesFrom,
+  variationStock,
 } from './productDraft';
 
 const lekki = { id: 1, name: 'Lekki' };
 const ikeja = { id: 4, name: 'Ikeja' };
 const here = { location: lekki, locations: [lekki] };
 const stored: ProductRecord = {
-  id: 7, title: 'Tee', status: 1, price: '2500.00', sales: null, quantity: 9, unit: 'pc', description: null, details: '<p>Soft</p>', image: 'a.jpg',
-  images: [{ name: 'a.jpg', path: '/a.jpg' }], tags: [{ id: 3, tag: 'Shirts' }], options: [], variations: [], reserved_orders: [],
+  id: 7,
+  title: 'Tee',
+  status: 1,
+  price: '2500.00',
+  sales: null,
+  quantity: 9,
+  unit: 'pc',
+  description: null,
+  details: '<p>Soft</p>',
+  image: 'a.jpg',
+  images: [{ name: 'a.jpg', path: '/a.jpg' }],
+  tags: [{ id: 3, tag: 'Shirts' }],
+  options: [],
+  variations: [],
+  reserved_orders: [],
 };
 
 describe('what is sent', () => {
   test('of a new product with a name and a price', () => {
     expect(productRequest({ ...productValues(), title: 'Tee', price: '500' }, here)).toEqual({
-      title: 'Tee', description: '', details: '', images: [], options: [], variations: [], price: '500', sales: null, cost: null, stock: 10, quantity: 10,
-      unit: 'pc', tags: [], image: null, location_id: 1, location_ids: [1],
+      title: 'Tee',
+      description: '',
+      details: '',
+      images: [],
+      options: [],
+      variations: [],
+      price: '500',
+      sales: null,
+      cost: null,
+      stock: 10,
+      quantity: 10,
+      unit: 'pc',
+      tags: [],
+      image: null,
+      location_id: 1,
+      location_ids: [1],
     });
   });
 
   test('of a stored one is all of it, its stock left alone', () => {
     expect(productRequest(productValues(stored), here)).toEqual({
-      ...stored, description: '', tags: ['Shirts'], add_more_details: true, has_variation: false, location_id: 1, location_ids: [1],
+      ...stored,
+      description: '',
+      tags: ['Shirts'],
+      add_more_details: true,
+      has_variation: false,
+      location_id: 1,
+      location_ids: [1],
     });
   });
 
@@ -33,12 +74,24 @@ describe('what is sent', () => {
   });
 
   test.each<[ProductValues['stock'], number | undefined]>([
-    ['', undefined], [undefined, undefined], [0, undefined], ['0', 0], ['25', 25], [10, 10], ['many', 0],
-  ])('of the stock %p is %p', (stock, sent) => { expect(productRequest({ stock }, here).stock).toBe(sent); });
+    ['', undefined],
+    [undefined, undefined],
+    [0, undefined],
+    ['0', 0],
+    ['25', 25],
+    [10, 10],
+    ['many', 0],
+  ])('of the stock %p is %p', (stock, sent) => {
+    expect(productRequest({ stock }, here).stock).toBe(sent);
+  });
 
   test('holds the pictures without their place on the phone, and the places in the order of their choice', () => {
     const images = [{ name: 'b.jpg', local: 'file:///b.jpg' }, { name: 'a.jpg' }];
-    expect(productRequest({ images }, { location: lekki, locations: [ikeja, lekki] })).toMatchObject({ image: 'b.jpg', images: [{ name: 'b.jpg' }, { name: 'a.jpg' }], location_ids: [4, 1] });
+    expect(productRequest({ images }, { location: lekki, locations: [ikeja, lekki] })).toMatchObject({
+      image: 'b.jpg',
+      images: [{ name: 'b.jpg' }, { name: 'a.jpg' }],
+      location_ids: [4, 1],
+    });
     expect(productRequest({ images }, here).images![0]).not.toHaveProperty('local');
     expect(productRequest({}, { location: lekki, locations: [] })).not.toHaveProperty('location_ids');
   });
@@ -71,16 +124,29 @@ test('results of other screens: collections by their ids, variations with their 
   const tag = (id: number) => ({ id, tag: `Collection ${id}` });
   expect(valuesFrom({ type: 'set_product_tags', data: { 12: tag(12), 3: tag(3) } })).toEqual({ tags: [tag(3), tag(12)] });
   const product = { title: 'Not taken', options: [{ name: 'Size', values: ['S'] }], variations: [{ variant: 'S' }] };
-  expect(valuesFrom({ type: 'set_product_variations', data: { productWithVariations: product } })).toEqual({ options: product.options, variations: product.variations });
+  expect(valuesFrom({ type: 'set_product_variations', data: { productWithVariations: product } })).toEqual({
+    options: product.options,
+    variations: product.variations,
+  });
   expect(valuesFrom({ type: 'set_product_variations', data: { productWithVariations: { id: 7 } } })).toEqual({});
   expect(valuesFrom({ type: 'something else', data: {} } as never)).toEqual({});
 });
 
 test('the discount price reaches the variations when it is switched on, and stays when it is switched off', () => {
   const on = flipVariationDiscount({ sales: '750', variations: [{ variant: 'S', sales: '' }, { variant: 'M' }] });
-  expect(on).toEqual({ apply_discount_to_variations: true, variations: [{ variant: 'S', sales: 750, has_discount: true }, { variant: 'M', sales: 750, has_discount: true }] });
+  expect(on).toEqual({
+    apply_discount_to_variations: true,
+    variations: [
+      { variant: 'S', sales: 750, has_discount: true },
+      { variant: 'M', sales: 750, has_discount: true },
+    ],
+  });
   expect(flipVariationDiscount({ ...on, sales: '900' })).toEqual({
-    apply_discount_to_variations: false, variations: [{ variant: 'S', sales: 750, has_discount: false }, { variant: 'M', sales: 750, has_discount: false }],
+    apply_discount_to_variations: false,
+    variations: [
+      { variant: 'S', sales: 750, has_discount: false },
+      { variant: 'M', sales: 750, has_discount: false },
+    ],
   });
   expect(flipVariationDiscount({ sales: '' })).toEqual({ apply_discount_to_variations: true });
 });
@@ -96,4 +162,6 @@ test.each([
   [{ price: 500, cost: '0' }, '₦500.00'],
   [{ price: 500, cost: '' }, undefined],
   [{ price: null, cost: 5 }, undefined],
-])('the profit of %j is %s', (prices, text) => { expect(profitText(prices)).toBe(text); });
+])('the profit of %j is %s', (prices, text) => {
+  expect(profitText(prices)).toBe(text);
+});

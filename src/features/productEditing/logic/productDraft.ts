@@ -7,13 +7,24 @@ import { areObjectsEqual } from '@/utils/object';
 import type { ProductAction, ProductDraft, ProductValues } from '../types';
 
 const newProduct: ProductValues = {
-  title: '', description: '', details: '', images: [], options: [], variations: [], price: null, sales: null, cost: null, stock: 10, quantity: 10, unit: 'pc', tags: [],
+  title: '',
+  description: '',
+  details: '',
+  images: [],
+  options: [],
+  variations: [],
+  price: null,
+  sales: null,
+  cost: null,
+  stock: 10,
+  quantity: 10,
+  unit: 'pc',
+  tags: [],
 };
 
 /** What the form holds for a product, or for a new one. A list that didn't come is not made up: it would be stored in place of the real one. */
-export const productValues = (product?: ProductDraft): ProductValues => (product
-  ? { ...product, add_more_details: Boolean(product.details), has_variation: listOf(product.variations).length > 0 }
-  : newProduct);
+export const productValues = (product?: ProductDraft): ProductValues =>
+  product ? { ...product, add_more_details: Boolean(product.details), has_variation: listOf(product.variations).length > 0 } : newProduct;
 
 /** What another screen's result changes in the form. */
 export function valuesFrom({ type, data }: ProductAction): ProductValues {
@@ -23,7 +34,6 @@ export function valuesFrom({ type, data }: ProductAction): ProductValues {
   // A saved product may come back without them; the form then keeps its own.
   return { ...(Array.isArray(variations) && { variations }), ...(Array.isArray(options) && { options }) };
 }
-
 
 /** What is wrong with the price. A product with variations has theirs. */
 export function priceProblem({ price, variations }: ProductValues): string | undefined {
@@ -35,10 +45,12 @@ export function priceProblem({ price, variations }: ProductValues): string | und
 
 export const productSchema = object({
   title: string().trim().nullable().required('Please enter a title for the product'),
-  price: mixed().nullable().test((_, context) => {
-    const message = priceProblem(context.parent as ProductValues);
-    return message === undefined || context.createError({ message });
-  }),
+  price: mixed()
+    .nullable()
+    .test((_, context) => {
+      const message = priceProblem(context.parent as ProductValues);
+      return message === undefined || context.createError({ message });
+    }),
 });
 
 interface Places {
@@ -49,7 +61,10 @@ interface Places {
 }
 
 /** What is sent. Lists that never came are left out: sent empty, they would delete what is stored. */
-export function productRequest({ stock, image: _image, images, tags, options, variations, ...values }: ProductValues, { location, locations }: Places): ProductChanges {
+export function productRequest(
+  { stock, image: _image, images, tags, options, variations, ...values }: ProductValues,
+  { location, locations }: Places,
+): ProductChanges {
   return {
     ...values,
     description: values.description || '',

@@ -13,13 +13,19 @@ export const isFilled = (row: ChosenValues) => row.length > 0 && row.every(Boole
 
 /** As the names of all variations are made. */
 const nameOf = (row: ChosenValues) => row.reduce((name, value) => `${name.trim()}-${value}`);
-const isKnown = (row: ChosenValues, variations: Known) => listOf(variations as VariationDraft[]).some(({ variant }) => makeLowerCase(variant) === makeLowerCase(nameOf(row)));
+const isKnown = (row: ChosenValues, variations: Known) =>
+  listOf(variations as VariationDraft[]).some(({ variant }) => makeLowerCase(variant) === makeLowerCase(nameOf(row)));
 
 const invalid = (desc: string): Warning => ({ title: 'Invalid action', desc });
 const exists = invalid('The variation exists in the saved variations.');
 
 /** The rows once a value was chosen, or why it can't be. Only the last option's values are checked: with them a row is complete. */
-export function chooseValue(rows: readonly ChosenValues[], [place, option]: readonly [row: number, option: number], value: string, variations: Known): { rows: readonly ChosenValues[] } | { warning: Warning } {
+export function chooseValue(
+  rows: readonly ChosenValues[],
+  [place, option]: readonly [row: number, option: number],
+  value: string,
+  variations: Known,
+): { rows: readonly ChosenValues[] } | { warning: Warning } {
   const chosen = rows.map((row, other) => (other === place ? row.map((known, index) => (index === option ? value : known)) : row));
   const row = chosen[place];
   if (!row || value === '' || option < row.length - 1 || rows[place]![option] === value) return { rows: chosen };
@@ -27,8 +33,8 @@ export function chooseValue(rows: readonly ChosenValues[], [place, option]: read
   return isKnown(row, variations) ? { warning: exists } : { rows: chosen };
 }
 
-export const addRow = (rows: readonly ChosenValues[], options: readonly ProductOption[]): { rows: readonly ChosenValues[] } | { warning: Warning } => (
-  isFilled(rows.at(-1) ?? []) ? { rows: [...rows, emptyRow(options)] } : { warning: invalid('Please fill all fields before adding more fields.') });
+export const addRow = (rows: readonly ChosenValues[], options: readonly ProductOption[]): { rows: readonly ChosenValues[] } | { warning: Warning } =>
+  isFilled(rows.at(-1) ?? []) ? { rows: [...rows, emptyRow(options)] } : { warning: invalid('Please fill all fields before adding more fields.') };
 
 /** The new variations that the rows stand for, or why they can't be saved. A last row without any value doesn't count. */
 export function variationsFrom(rows: readonly ChosenValues[], variations: Known): { added: VariationDraft[] } | { warning: Warning } {

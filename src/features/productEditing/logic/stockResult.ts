@@ -6,9 +6,11 @@ import { amountOf } from '@/utils/money';
 export function readStockResult({ action, new_quantity, variations }: { action?: unknown; new_quantity?: unknown; variations?: unknown }) {
   const changes = recordsOf(variations).map((variation) => ({ variant: textOf(variation.variant), quantity: amountOf(variation.new_quantity) }));
   const isKnown = changes.length > 0 || textOf(new_quantity) !== '';
-  return isKnown ? {
-    isAdded: action === 'add',
-    changes,
-    total: changes.length > 0 ? sumOfStock(changes) : amountOf(new_quantity),
-  } : undefined;
+  return isKnown
+    ? {
+        isAdded: action === 'add',
+        changes,
+        total: changes.length > 0 ? sumOfStock(changes) : amountOf(new_quantity),
+      }
+    : undefined;
 }

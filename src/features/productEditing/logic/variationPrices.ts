@@ -4,7 +4,10 @@ import { amountOf, formatMoney, type Amount } from '@/utils/money';
 import type { VariationDraft } from '../types';
 
 export type PriceField = 'price' | 'cost' | 'sales';
-interface Cell { text: string; /** What it was typed over. */ before: Amount }
+interface Cell {
+  text: string;
+  /** What it was typed over. */ before: Amount;
+}
 /** What was typed for each variation, by its name. */
 export type TypedPrices = Readonly<Record<string, Partial<Record<PriceField, Cell>> | undefined>>;
 
@@ -16,15 +19,17 @@ export function priceRangeText(variations: readonly VariationDraft[]): string {
   return lowest === highest ? String(lowest || 0) : `${asText(lowest)} - ${asText(highest)}`;
 }
 
-export const withTyped = (typed: TypedPrices, { variant = '', ...variation }: VariationDraft, field: PriceField, text: string): TypedPrices =>
-  ({ ...typed, [variant]: { ...typed[variant], [field]: { text, before: variation[field] } } });
+export const withTyped = (typed: TypedPrices, { variant = '', ...variation }: VariationDraft, field: PriceField, text: string): TypedPrices => ({
+  ...typed,
+  [variant]: { ...typed[variant], [field]: { text, before: variation[field] } },
+});
 
 /** The prices that a variation has now. What was typed no longer counts once the price has changed elsewhere. */
 export function pricesOf(variation: VariationDraft, typed: TypedPrices): Record<PriceField, Amount> {
   const cells = typed[variation.variant ?? ''];
   const priceIn = (field: PriceField) => {
     const cell = cells?.[field];
-    return cell && cell.before === variation[field] ? cell.text : variation[field] ?? '';
+    return cell && cell.before === variation[field] ? cell.text : (variation[field] ?? '');
   };
   return { price: priceIn('price'), cost: priceIn('cost'), sales: priceIn('sales') };
 }

@@ -24,7 +24,7 @@ export interface EditedProduct {
  * variations.
  */
 export const flowOf = ({ isEditScreen, fromViewProductVariations }: EditedProduct) =>
-  (fromViewProductVariations ? 'listEdit' : isEditScreen ? 'formEdit' : 'add');
+  fromViewProductVariations ? 'listEdit' : isEditScreen ? 'formEdit' : 'add';
 
 export const areOptionsUnchanged = ({ product, previousProductOptions }: EditedProduct) => areObjectsEqual(product?.options, previousProductOptions);
 
@@ -42,7 +42,11 @@ export function buildTable(edited: EditedProduct): VariationDraft[] {
     if (!variation) return { variant, price, stock: '', quantity: '', sales: '' };
     const quantity = amountOf(variation.quantity) ? variation.quantity : '';
     return {
-      ...variation, variant: variation.variant || variant, price: amountOf(variation.price) ? variation.price : price, stock: quantity, quantity,
+      ...variation,
+      variant: variation.variant || variant,
+      price: amountOf(variation.price) ? variation.price : price,
+      stock: quantity,
+      quantity,
       sales: amountOf(variation.sales) ? variation.sales : '',
     };
   });
@@ -65,19 +69,32 @@ export function tableProblem(table: readonly VariationDraft[], needsQuantity: bo
   const invalid = (desc: string) => ({ title: 'Invalid Entry', desc });
   if (!table.some(({ price }) => isSet(price))) return invalid('Kindly add price to atleast one variation.');
   if (needsQuantity && !table.some(({ stock }) => isSet(stock))) return invalid('Kindly add quantity to atleast one variation.');
-  if (table.some(({ stock, price }) => isSet(stock) && !isSet(price))) return invalid('A variation has quantity but no price. Kindly add price to the variation');
+  if (table.some(({ stock, price }) => isSet(stock) && !isSet(price)))
+    return invalid('A variation has quantity but no price. Kindly add price to the variation');
   return undefined;
 }
 
 /** What is typed for one variation. */
-export interface VariationValues { price: Amount; cost: Amount; sales: Amount; stock: Amount }
+export interface VariationValues {
+  price: Amount;
+  cost: Amount;
+  sales: Amount;
+  stock: Amount;
+}
 
 /** The fields show nothing where there is nothing to pay or to sell. */
 const shown = (amount: Amount) => (amountOf(amount) ? amount : '');
-export const variationValues = (variation: VariationDraft = {}): VariationValues =>
-  ({ price: shown(variation.price), cost: shown(variation.cost), sales: shown(variation.sales), stock: shown(quantityOf(variation)) });
+export const variationValues = (variation: VariationDraft = {}): VariationValues => ({
+  price: shown(variation.price),
+  cost: shown(variation.cost),
+  sales: shown(variation.sales),
+  stock: shown(quantityOf(variation)),
+});
 
-const positive = (what: string) => mixed().nullable().test('positive', `Please enter a ${what} greater than 0`, (amount) => !isGiven(amount) || amountOf(amount) > 0);
+const positive = (what: string) =>
+  mixed()
+    .nullable()
+    .test('positive', `Please enter a ${what} greater than 0`, (amount) => !isGiven(amount) || amountOf(amount) > 0);
 const prices = {
   price: positive('price').test('given', 'Please enter a price', isGiven),
   cost: positive('cost price'),
@@ -90,14 +107,23 @@ export const savedVariationSchema = object(prices);
 export const newVariationSchema = object({ ...prices, stock: positive('stock') });
 
 /** What the values change of a variation. The stock of a saved one stays. */
-const changesOf = ({ stock, price, cost, sales }: VariationValues, isSaved: boolean): VariationDraft =>
-  ({ price, cost, sales, ...(!isSaved && { stock, quantity: stock }) });
+const changesOf = ({ stock, price, cost, sales }: VariationValues, isSaved: boolean): VariationDraft => ({
+  price,
+  cost,
+  sales,
+  ...(!isSaved && { stock, quantity: stock }),
+});
 
 export const withEdited = (table: readonly VariationDraft[], variant: string | undefined, values: VariationValues, saved: ReadonlySet<string | undefined>) =>
   table.map((entry) => (entry.variant === variant ? { ...entry, ...changesOf(values, saved.has(variant)) } : entry));
 
 /** Gives all variations the prices of one. A quantity goes along only where it was typed: what a saved one has on the shelf is its own. */
-export const withPricesOf = (table: readonly VariationDraft[], variant: string | undefined, values: VariationValues, saved: ReadonlySet<string | undefined>) => {
+export const withPricesOf = (
+  table: readonly VariationDraft[],
+  variant: string | undefined,
+  values: VariationValues,
+  saved: ReadonlySet<string | undefined>,
+) => {
   const hasQuantity = !saved.has(variant) && isGiven(values.stock);
   return table.map((entry) => ({ ...entry, ...changesOf(values, !hasQuantity || saved.has(entry.variant)) }));
 };

@@ -1,7 +1,17 @@
 import type { ProductDraft, VariationDraft } from '../types';
 import { priceRangeText, withTyped, withTypedPrices } from './variationPrices';
 import {
-  buildTable, flowOf, newVariationSchema, quantityOf, savedNames, savedVariationSchema, tableProblem, variationValues, withEdited, withPricesOf, type EditedProduct,
+  buildTable,
+  flowOf,
+  newVariationSchema,
+  quantityOf,
+  savedNames,
+  savedVariationSchema,
+  tableProblem,
+  variationValues,
+  withEdited,
+  withPricesOf,
+  type EditedProduct,
   type VariationValues,
 } from './variationTable';
 
@@ -17,20 +27,31 @@ describe('the table of variations', () => {
     expect(buildTable({ product: { ...product, variations: [] }, previousProductOptions: size('Small', 'M') })).toHaveLength(2);
   });
 
-  test.each<[string, EditedProduct['previousProductOptions']]>([['changed', size('Small')], ['unknown', undefined]])(
-    'is made anew for %s options: what is known stays, under its own name', (_, previousProductOptions) => {
-      expect(buildTable({ product: { ...product, options: size('Small', 'L') }, previousProductOptions })).toEqual([
-        { ...small, stock: 5, sales: '' }, { variant: 'L', price: '500', stock: '', quantity: '', sales: '' },
-      ]);
-      expect(buildTable({ product, previousProductOptions: size() })[1]).toEqual({ ...medium, price: '500', stock: '', quantity: '' });
-    },
-  );
+  test.each<[string, EditedProduct['previousProductOptions']]>([
+    ['changed', size('Small')],
+    ['unknown', undefined],
+  ])('is made anew for %s options: what is known stays, under its own name', (_, previousProductOptions) => {
+    expect(buildTable({ product: { ...product, options: size('Small', 'L') }, previousProductOptions })).toEqual([
+      { ...small, stock: 5, sales: '' },
+      { variant: 'L', price: '500', stock: '', quantity: '', sales: '' },
+    ]);
+    expect(buildTable({ product, previousProductOptions: size() })[1]).toEqual({ ...medium, price: '500', stock: '', quantity: '' });
+  });
 
   test('has a row for each combination, the first option outermost', () => {
     const options = [{ name: 'Colour', values: ['Red ', 'Blue'] }, ...size('S', 'M')];
     expect(buildTable({ product: { options, price: 1 } }).map(({ variant }) => variant)).toEqual(['Red-S', 'Red-M', 'Blue-S', 'Blue-M']);
     const many = Array.from({ length: 20 }, (_, place) => `v${place}`);
-    expect(buildTable({ product: { options: [{ name: 'A', values: many }, { name: 'B', values: many }] } })).toHaveLength(400);
+    expect(
+      buildTable({
+        product: {
+          options: [
+            { name: 'A', values: many },
+            { name: 'B', values: many },
+          ],
+        },
+      }),
+    ).toHaveLength(400);
   });
 
   test.each<[EditedProduct, string, (string | undefined)[]]>([
@@ -46,9 +67,27 @@ describe('the table of variations', () => {
     ['no price', [{ price: 0, stock: 4 }, { price: '' }], false, 'Kindly add price to atleast one variation.'],
     ['no quantity', [{ price: 5, stock: '' }], true, needed],
     ['no quantity where none is asked for', [{ price: 5, quantity: 4 }], false, undefined],
-    ['a quantity without a price', [{ price: 5, stock: 1 }, { stock: '3', price: '' }], true, 'A variation has quantity but no price. Kindly add price to the variation'],
-    ['one complete variation', [{ price: 5, stock: 1 }, { price: '', stock: '' }], true, undefined],
-  ])('%s', (_, table, needsQuantity, desc) => { expect(tableProblem(table, needsQuantity)?.desc).toBe(desc); });
+    [
+      'a quantity without a price',
+      [
+        { price: 5, stock: 1 },
+        { stock: '3', price: '' },
+      ],
+      true,
+      'A variation has quantity but no price. Kindly add price to the variation',
+    ],
+    [
+      'one complete variation',
+      [
+        { price: 5, stock: 1 },
+        { price: '', stock: '' },
+      ],
+      true,
+      undefined,
+    ],
+  ])('%s', (_, table, needsQuantity, desc) => {
+    expect(tableProblem(table, needsQuantity)?.desc).toBe(desc);
+  });
 });
 
 describe('one variation', () => {
@@ -71,7 +110,9 @@ describe('one variation', () => {
     const checked = newVariationSchema.validate({ price: '1000', cost: '', sales: '', stock: '', ...typed });
     await (message ? expect(checked).rejects.toThrow(message) : expect(checked).resolves.toBeTruthy());
   });
-  test('one that is saved has no quantity to check', () => { expect(savedVariationSchema.isValidSync({ price: 1, stock: '0' })).toBe(true); });
+  test('one that is saved has no quantity to check', () => {
+    expect(savedVariationSchema.isValidSync({ price: 1, stock: '0' })).toBe(true);
+  });
 
   const typed: VariationValues = { price: '100', cost: '', sales: '90', stock: '4' };
   const prices = { price: '100', cost: '', sales: '90' };
@@ -89,18 +130,40 @@ describe('one variation', () => {
     ['that is on the shelf', 'small', { ...typed, stock: 5 }, '7', undefined],
   ])('its prices go to all others, with a quantity %s', (_, variant, values, first, second) => {
     expect(withPricesOf(table, variant, values, saved)).toEqual([
-      { ...small, ...prices }, { variant: 'L', ...prices, stock: first, quantity: first }, { variant: 'XL', ...prices, ...(second && { stock: second, quantity: second }) },
+      { ...small, ...prices },
+      { variant: 'L', ...prices, stock: first, quantity: first },
+      { variant: 'XL', ...prices, ...(second && { stock: second, quantity: second }) },
     ]);
   });
 });
 
 test.each<[VariationDraft['price'][], string]>([
-  [[1500, '12000', 3000], '1,500.00 - 12,000.00'], [[2500, 2500], '2500'], [['2500.00', '2500.00'], '2500.00'], [[null], '0'], [[2500, '2500'], '2,500.00 - 2,500.00'], [[], '0'],
-])('the price range of %j is %s', (prices, text) => { expect(priceRangeText(prices.map((price) => ({ price })))).toBe(text); });
+  [[1500, '12000', 3000], '1,500.00 - 12,000.00'],
+  [[2500, 2500], '2500'],
+  [['2500.00', '2500.00'], '2500.00'],
+  [[null], '0'],
+  [[2500, '2500'], '2,500.00 - 2,500.00'],
+  [[], '0'],
+])('the price range of %j is %s', (prices, text) => {
+  expect(priceRangeText(prices.map((price) => ({ price })))).toBe(text);
+});
 
 test('typed prices lie over the newest variations, until a price has changed elsewhere', () => {
-  const [small, medium] = [{ variant: 'S', price: 5, cost: null }, { variant: 'M', price: 6 }];
+  const [small, medium] = [
+    { variant: 'S', price: 5, cost: null },
+    { variant: 'M', price: 6 },
+  ];
   const typed = withTyped(withTyped(withTyped({}, small, 'price', '7'), medium, 'price', '8'), { variant: 'Gone' }, 'price', '1');
-  expect(withTypedPrices([{ ...small, quantity: 3 }, { ...medium, price: 9 }], typed))
-    .toEqual([{ variant: 'S', price: '7', cost: '', sales: '', quantity: 3 }, { variant: 'M', price: 9, cost: '', sales: '' }]);
+  expect(
+    withTypedPrices(
+      [
+        { ...small, quantity: 3 },
+        { ...medium, price: 9 },
+      ],
+      typed,
+    ),
+  ).toEqual([
+    { variant: 'S', price: '7', cost: '', sales: '', quantity: 3 },
+    { variant: 'M', price: 9, cost: '', sales: '' },
+  ]);
 });

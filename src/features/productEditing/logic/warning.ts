@@ -1,2 +1,5 @@
 /** What the merchant reads of something that can't be done, for `showAlert`. */
-export interface Warning { title: string; desc: string }
+export interface Warning {
+  title: string;
+  desc: string;
+}

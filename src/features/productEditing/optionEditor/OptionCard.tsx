@@ -23,8 +23,24 @@ interface OptionCardProps {
 const LONGEST = 32;
 
 /** A field of the editor. What variations are named by already can only be read. */
-function Entry({ label, placeholder, value, isLocked, autoFocus = false, change, remove, removeLabel }: {
-  label: string; placeholder: string; value: string; isLocked: boolean; autoFocus?: boolean; change: (text: string) => void; remove?: () => void; removeLabel: string;
+function Entry({
+  label,
+  placeholder,
+  value,
+  isLocked,
+  autoFocus = false,
+  change,
+  remove,
+  removeLabel,
+}: {
+  label: string;
+  placeholder: string;
+  value: string;
+  isLocked: boolean;
+  autoFocus?: boolean;
+  change: (text: string) => void;
+  remove?: () => void;
+  removeLabel: string;
 }) {
   const mayRemove = remove !== undefined && !isLocked;
   return (
@@ -49,18 +65,39 @@ export function OptionCard({ option, isLocked, isValueLocked, isFocusing, update
   const isFull = shouldDisableAddOptionValueButton(option);
   return (
     <View role="group" aria-label={name || 'New option'} style={styles.card}>
-      <Entry label="Option" placeholder="Option name e.g Colour, Size etc." value={name} isLocked={isLocked} change={updateTitle} remove={remove} removeLabel="Remove option" />
+      <Entry
+        label="Option"
+        placeholder="Option name e.g Colour, Size etc."
+        value={name}
+        isLocked={isLocked}
+        change={updateTitle}
+        remove={remove}
+        removeLabel="Remove option"
+      />
       <View style={styles.values}>
         {values.map((value, place) => (
           <View key={place} style={styles.half}>
             <Entry
-              label="Value" placeholder="Option value" value={value} isLocked={isValueLocked(place, value)} autoFocus={isFocusing}
-              change={(text) => updateValue(place, text)} remove={() => removeValue(place)} removeLabel={`Remove value ${value || place + 1}`}
+              label="Value"
+              placeholder="Option value"
+              value={value}
+              isLocked={isValueLocked(place, value)}
+              autoFocus={isFocusing}
+              change={(text) => updateValue(place, text)}
+              remove={() => removeValue(place)}
+              removeLabel={`Remove value ${value || place + 1}`}
             />
           </View>
         ))}
         <View style={values.length % 2 === 0 ? styles.whole : styles.half}>
-          <Pressable role="button" aria-label="Add option value" aria-disabled={isFull} disabled={isFull} onPress={addValue} style={({ pressed }) => [styles.add, pressed && styles.pressed]}>
+          <Pressable
+            role="button"
+            aria-label="Add option value"
+            aria-disabled={isFull}
+            disabled={isFull}
+            onPress={addValue}
+            style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+          >
             <Text style={styles.hint}>Option value</Text>
             <Text style={[styles.action, isFull && styles.disabled]}>Add</Text>
           </Pressable>
@@ -77,8 +114,16 @@ const styles = StyleSheet.create({
   whole: { width: '100%', paddingHorizontal: 4 },
   // In line with the fields, whose labels stand 6 above them.
   add: {
-    flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44, marginTop: 6, paddingHorizontal: 12, borderWidth: 1, borderStyle: 'dashed',
-    borderColor: Colors.grey, borderRadius: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    marginTop: 6,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.grey,
+    borderRadius: 4,
   },
   pressed: { opacity: 0.6 },
   hint: { ...Typography.bodyMedium, color: Colors.textDeepGrey },

@@ -70,7 +70,13 @@ export default function ProductVariant() {
             {mayAdd ? (
               <>
                 <Divider style={{ backgroundColor: isIncomplete ? Colors.grey8 : Colors.primary }} />
-                <Pressable role="button" aria-disabled={isIncomplete} disabled={isIncomplete} onPress={addOption} style={({ pressed }) => [styles.add, pressed && styles.pressed]}>
+                <Pressable
+                  role="button"
+                  aria-disabled={isIncomplete}
+                  disabled={isIncomplete}
+                  onPress={addOption}
+                  style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+                >
                   <Icon name="plus-circle" size={20} color={color} />
                   <Text style={[Typography.bodyBigMedium, { color }]}>Add Another Option</Text>
                 </Pressable>
@@ -78,7 +84,9 @@ export default function ProductVariant() {
             ) : null}
           </FormWrapper>
         </ScrollView>
-        <BottomActions><PrimaryButton title="Continue" handlePress={handleContinuePress} /></BottomActions>
+        <BottomActions>
+          <PrimaryButton title="Continue" handlePress={handleContinuePress} />
+        </BottomActions>
       </KeyboardAvoidingView>
     </Screen>
   );

@@ -19,7 +19,11 @@ beforeEach(async () => {
   expect(told.mock.calls).toEqual([[true]]);
 });
 
-test.each([['', 'name'], [' ', 'name'], ['Shea butter', 'price']])('with the name "%s" it asks for the %s, and sends nothing', async (name, missing) => {
+test.each([
+  ['', 'name'],
+  [' ', 'name'],
+  ['Shea butter', 'price'],
+])('with the name "%s" it asks for the %s, and sends nothing', async (name, missing) => {
   await type('Enter product name', name);
   await press('Add product');
   expect(said().at(-1)).toBe(`Please enter a ${missing} for the product`);

@@ -26,7 +26,11 @@ interface QuickAddProductModalProps {
 
 /** Creates a missing product on the spot, with a name and a price only. What was typed stays until a product was made of it. */
 export function QuickAddProductModal({
-  isModalOpen, setModalOpen, modalTitle = 'Add Product', primaryButtonTitle = 'Add product', postAddAction,
+  isModalOpen,
+  setModalOpen,
+  modalTitle = 'Add Product',
+  primaryButtonTitle = 'Add product',
+  postAddAction,
 }: QuickAddProductModalProps) {
   const sheet = useRef<SheetRef>(null);
   const [title, setTitle] = useState('');

@@ -29,8 +29,8 @@ export default function ReservedQuantity() {
           empty={empty}
           header={
             <Text style={styles.about}>
-              This shows a countdown to orders that have been reserved until payment is made or the countdown completes. You can click on the orders to view
-              the details
+              This shows a countdown to orders that have been reserved until payment is made or the countdown completes. You can click on the orders to view the
+              details
             </Text>
           }
         />

@@ -13,7 +13,13 @@ export function LedgerEntryRow({ entry }: { entry: StockLedgerEntry }) {
     <>
       <View style={styles.texts}>
         <Text style={Typography.bodyBig}>
-          {isSale ? 'Sold' : <>{name} {action} <Text style={styles.quantity}>{quantity}</Text> {quantity === 1 ? 'item' : 'items'}</>}
+          {isSale ? (
+            'Sold'
+          ) : (
+            <>
+              {name} {action} <Text style={styles.quantity}>{quantity}</Text> {quantity === 1 ? 'item' : 'items'}
+            </>
+          )}
         </Text>
         <Text style={styles.about}>{date}</Text>
       </View>
@@ -23,9 +29,16 @@ export function LedgerEntryRow({ entry }: { entry: StockLedgerEntry }) {
       </View>
     </>
   );
-  return orderId === undefined
-    ? <View style={styles.row}>{content}<View style={styles.place} /></View>
-    : <PressableRow leadsOn handlePress={() => navigateToRoute('ORDER_DETAILS', { id: orderId })}>{content}</PressableRow>;
+  return orderId === undefined ? (
+    <View style={styles.row}>
+      {content}
+      <View style={styles.place} />
+    </View>
+  ) : (
+    <PressableRow leadsOn handlePress={() => navigateToRoute('ORDER_DETAILS', { id: orderId })}>
+      {content}
+    </PressableRow>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -48,8 +48,15 @@ export function TimeFrameSelect({ timeframe, onTimeframeChanged }: TimeFrameSele
 const styles = StyleSheet.create({
   box: { gap: 8 },
   anchor: {
-    flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingVertical: 8,
-    borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 8,
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: Colors.borderGrey,
+    borderRadius: 8,
   },
   texts: { flex: 1 },
   about: { ...Typography.bodyMedium, color: Colors.textGrey },

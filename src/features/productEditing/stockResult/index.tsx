@@ -29,9 +29,15 @@ export default function ProductStockChangeSuccess() {
         <Text style={styles.text}>
           You&apos;ve successfully {isAdded ? 'added' : 'removed'} {total} items {isAdded ? 'to' : 'from'} the{'\n'}product inventory
         </Text>
-        <View style={styles.changes}>{changes.map(({ variant, quantity }, index) => <LabelledRow key={index} label={variant} value={String(quantity)} />)}</View>
+        <View style={styles.changes}>
+          {changes.map(({ variant, quantity }, index) => (
+            <LabelledRow key={index} label={variant} value={String(quantity)} />
+          ))}
+        </View>
       </ScrollView>
-      <BottomActions><PrimaryButton title="Done" handlePress={finish} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Done" handlePress={finish} />
+      </BottomActions>
     </Screen>
   );
 }

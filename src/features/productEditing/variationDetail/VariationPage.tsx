@@ -26,14 +26,17 @@ export function VariationPage({ variation, query }: { variation: ProductVariatio
   const { deleteProductVariation, isBusy } = useDeleteVariation({ event: AnalyticsConstants.ZAVLO_PRODUCT_EDIT, handleDone: () => setDeleted(true) });
   useLeaveWhen(isDeleted);
 
-  const confirmDelete = () => showAlert({
-    title: 'Confirm Action',
-    desc: `Are you sure you want to delete ${variation.variant}?`,
-    okText: 'Delete',
-    okPress: () => { void deleteProductVariation(product, variation.id); },
-    showCancel: true,
-    buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
-  });
+  const confirmDelete = () =>
+    showAlert({
+      title: 'Confirm Action',
+      desc: `Are you sure you want to delete ${variation.variant}?`,
+      okText: 'Delete',
+      okPress: () => {
+        void deleteProductVariation(product, variation.id);
+      },
+      showCancel: true,
+      buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
+    });
   const share = () => {
     // One of a published product counts twice.
     if (readProduct(product).status) void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_SHARE);

@@ -4,7 +4,14 @@ import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { LabelledRow } from '@/components/lists/LabelledRow';
 import { Text } from '@/components/text/Text';
 import {
-  CurrentStockLevel, DescriptionSection, DiscountLink, LedgerSummary, ProductPicture, readProduct, readVariation, useProductVariationHistoryLedgerSummary,
+  CurrentStockLevel,
+  DescriptionSection,
+  DiscountLink,
+  LedgerSummary,
+  ProductPicture,
+  readProduct,
+  readVariation,
+  useProductVariationHistoryLedgerSummary,
   type useProductVariation,
 } from '@/features/products/public';
 import type { ProductRecord, ProductVariationRecord } from '@/features/products/types';
@@ -53,7 +60,9 @@ export function VariationSections({ variation, product, query }: VariationSectio
         />
       </View>
       {image ? (
-        <View style={styles.section}><ProductPicture image={{ name: image, path, thumbnail_path: path }} /></View>
+        <View style={styles.section}>
+          <ProductPicture image={{ name: image, path, thumbnail_path: path }} />
+        </View>
       ) : null}
       <DescriptionSection description={description} details={details} />
       <View>

@@ -20,7 +20,9 @@ export default function ProductVariationDetails() {
       query={query}
       record={variation}
       texts={texts}
-      handleGone={() => { if (id !== undefined) refreshStock(); }}
+      handleGone={() => {
+        if (id !== undefined) refreshStock();
+      }}
     >
       {(shown) => <VariationPage variation={shown} query={query} />}
     </RecordScreen>

@@ -6,7 +6,10 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-interface ApplyPricesToOthersProps { ref: RefObject<SheetRef | null>; onApplyToOthers: (isWanted: boolean) => void }
+interface ApplyPricesToOthersProps {
+  ref: RefObject<SheetRef | null>;
+  onApplyToOthers: (isWanted: boolean) => void;
+}
 
 /** Offers the prices just entered to all other variations. */
 export const ApplyPricesToOthers = ({ ref, onApplyToOthers }: ApplyPricesToOthersProps) => (
@@ -25,7 +28,7 @@ export const ApplyPricesToOthers = ({ ref, onApplyToOthers }: ApplyPricesToOther
     }
   >
     <Text style={styles.text}>
-      To save you time on inputting price on other product options. Do you want to apply the price, cost price and discount price  to other product options?
+      To save you time on inputting price on other product options. Do you want to apply the price, cost price and discount price to other product options?
     </Text>
   </BottomModal>
 );

@@ -3,20 +3,24 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { showAlert } from '@/services/feedback';
 
-const explain = () => showAlert({
-  title: 'Action disabled',
-  desc: 'You cannot edit the discount price as one of the variations has a discount. To add a discount to this variation, please do so in the Discounts & Coupons section.',
-  showCancel: true,
-  cancelText: 'Stay on this page',
-  okText: 'Go to Discount & Coupons',
-  okPress: () => navigateToRoute('DISCOUNTS'),
-});
+const explain = () =>
+  showAlert({
+    title: 'Action disabled',
+    desc: 'You cannot edit the discount price as one of the variations has a discount. To add a discount to this variation, please do so in the Discounts & Coupons section.',
+    showCancel: true,
+    cancelText: 'Stay on this page',
+    okText: 'Go to Discount & Coupons',
+    okPress: () => navigateToRoute('DISCOUNTS'),
+  });
 
 /** Holds the field for the discount price; locked, a tap on it tells why. */
-export const DiscountInputContainer = ({ isLocked, children }: { isLocked: boolean; children: ReactNode }) => (isLocked ? (
-  <Pressable role="button" aria-label="Discount price, locked" onPress={explain} style={styles.locked}>
-    <View style={styles.untouched}>{children}</View>
-  </Pressable>
-) : children);
+export const DiscountInputContainer = ({ isLocked, children }: { isLocked: boolean; children: ReactNode }) =>
+  isLocked ? (
+    <Pressable role="button" aria-label="Discount price, locked" onPress={explain} style={styles.locked}>
+      <View style={styles.untouched}>{children}</View>
+    </Pressable>
+  ) : (
+    children
+  );
 
 const styles = StyleSheet.create({ locked: { opacity: 0.3 }, untouched: { pointerEvents: 'none' } });

@@ -39,7 +39,9 @@ function Fields({ variation, dontShowQuantity, shouldisableDiscount, onSaveEditP
           {dontShowQuantity ? null : <FormInput name="stock" label="Quantity" inputType="numberDecimal" forceNumber maxLength={10} />}
         </FormWrapper>
       </ScrollView>
-      <BottomActions><PrimaryButton title="Save" handlePress={form.submitForm} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Save" handlePress={form.submitForm} />
+      </BottomActions>
     </FormikProvider>
   );
 }
@@ -50,7 +52,10 @@ export function EditVariationModal({ sheet, ...fields }: Omit<FieldsProps, 'vari
   const title = `Edit ${variation?.variant ?? ''}`;
   return (
     <Sheet
-      ref={ref} label={title} handleModalClosing={handleModalClosing} handleModalClose={handleModalClose}
+      ref={ref}
+      label={title}
+      handleModalClosing={handleModalClosing}
+      handleModalClose={handleModalClose}
       header={(close) => <SheetHeader title={title} handleClose={close} />}
     >
       {variation ? <Fields key={variation.variant} {...fields} variation={variation} /> : null}

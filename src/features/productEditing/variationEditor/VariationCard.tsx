@@ -24,7 +24,11 @@ export const VariationCard = memo(({ variation, currency, disabled, edit }: Vari
       <View style={styles.top}>
         <Text style={styles.name}>{variant}</Text>
         <Pressable
-          role="button" aria-label={`Edit ${variant}`} aria-disabled={disabled} disabled={disabled} onPress={() => edit(variation)}
+          role="button"
+          aria-label={`Edit ${variant}`}
+          aria-disabled={disabled}
+          disabled={disabled}
+          onPress={() => edit(variation)}
           style={({ pressed }) => [styles.edit, (pressed || disabled) && styles.faint]}
         >
           <Icon name="edit" size={16} color={Colors.primary} />

@@ -56,8 +56,12 @@ export function VariationTable({ params }: { params: EditorParams }) {
     <Screen>
       <Header title="Product Options" left />
       <Columns texts={columns} style={styles.columns} textStyle={styles.column} />
-      <View style={Layout.screen}><PagedList name="variations" list={{ rows }} renderRow={renderRow} empty={empty} /></View>
-      <BottomActions><PrimaryButton title="Save Product Variations" loading={isBusy} handlePress={() => save(table)} /></BottomActions>
+      <View style={Layout.screen}>
+        <PagedList name="variations" list={{ rows }} renderRow={renderRow} empty={empty} />
+      </View>
+      <BottomActions>
+        <PrimaryButton title="Save Product Variations" loading={isBusy} handlePress={() => save(table)} />
+      </BottomActions>
       <EditVariationModal
         sheet={editSheet}
         dontShowQuantity={saved.has(edited?.variant)}

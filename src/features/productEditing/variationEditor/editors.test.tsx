@@ -65,12 +65,21 @@ describe('the editor of variations', () => {
     answer.give({ product });
     await wait();
     const prices = { price: '900', cost: '', sales: '' };
-    expect(sent()).toEqual([['PUT products/12', {
-      options: more, price: '2500.00', title: 'Typed',
-      variations: [
-        { ...small, ...prices, stock: 5 }, { ...medium, ...prices, quantity: '', stock: '' }, { variant: 'L', ...prices, stock: '4', quantity: '4' },
+    expect(sent()).toEqual([
+      [
+        'PUT products/12',
+        {
+          options: more,
+          price: '2500.00',
+          title: 'Typed',
+          variations: [
+            { ...small, ...prices, stock: 5 },
+            { ...medium, ...prices, quantity: '', stock: '' },
+            { variant: 'L', ...prices, stock: '4', quantity: '4' },
+          ],
+        },
       ],
-    }]]);
+    ]);
     expect([where()[0], returned()?.data.productWithVariations]).toEqual(['PRODUCT', product]);
   });
 
@@ -85,7 +94,13 @@ describe('the editor of variations', () => {
     await press('Save');
     await press("No, I'll add prices manually");
     await press('Save Product Variations');
-    expect([sent(), returned()?.data.productWithVariations.variations]).toMatchObject([[], [{ variant: 'S', quantity: '4' }, { variant: 'M', quantity: '' }]]);
+    expect([sent(), returned()?.data.productWithVariations.variations]).toMatchObject([
+      [],
+      [
+        { variant: 'S', quantity: '4' },
+        { variant: 'M', quantity: '' },
+      ],
+    ]);
   });
 
   test('opened from the list of variations, it goes back there; a failed save stays', async () => {

@@ -27,7 +27,9 @@ export function useVariationSave(params: EditorParams) {
   });
   // Whoever has gone on to another screen meanwhile stays there.
   const seenResult = useWhenShown(result);
-  useEffect(() => { if (seenResult) handBack(seenResult); }, [seenResult]);
+  useEffect(() => {
+    if (seenResult) handBack(seenResult);
+  }, [seenResult]);
 
   const { run, isBusy } = useProductChange({
     send: (changes: ProductChanges) => saveInTurn(product.id!, () => changeProduct(product.id!, changes)),

@@ -23,9 +23,14 @@ import { NewsCard } from './NewsCard';
 
 const empty = <EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title="This product has no variations" hasPrimaryButton={false} />;
 
-const edit = (product: ProductRecord) => navigateToRoute('ADD_PRODUCT_VARIATION', {
-  action: SCREEN_EDIT_PRODUCT, id: product.id, isEditScreen: true, fromViewProductVariations: true, product,
-});
+const edit = (product: ProductRecord) =>
+  navigateToRoute('ADD_PRODUCT_VARIATION', {
+    action: SCREEN_EDIT_PRODUCT,
+    id: product.id,
+    isEditScreen: true,
+    fromViewProductVariations: true,
+    product,
+  });
 
 /** All variations of a product. */
 export default function ViewProductVariations() {
@@ -37,22 +42,25 @@ export default function ViewProductVariations() {
   const count = variations.length;
   const options = useSheetFor<ProductVariationRecord>();
   const { open: showOptions } = options;
-  const renderVariation = useCallback((variation: ProductVariationRecord, index: number) => {
-    const row = <VariationRow variation={variation} product={product!} currency={currency} showOptions={showOptions} />;
-    if (index > 0) return row;
-    return (
-      // Whoever has not answered yet is told again when there are others.
-      <NewsHint
-        key={count}
-        flag="product_variations_walkthrough"
-        news="Product Variation are now clickable"
-        title="What's new on this page"
-        text="You can now click each product variation to view its details and history."
-      >
-        {row}
-      </NewsHint>
-    );
-  }, [product, currency, showOptions, count]);
+  const renderVariation = useCallback(
+    (variation: ProductVariationRecord, index: number) => {
+      const row = <VariationRow variation={variation} product={product!} currency={currency} showOptions={showOptions} />;
+      if (index > 0) return row;
+      return (
+        // Whoever has not answered yet is told again when there are others.
+        <NewsHint
+          key={count}
+          flag="product_variations_walkthrough"
+          news="Product Variation are now clickable"
+          title="What's new on this page"
+          text="You can now click each product variation to view its details and history."
+        >
+          {row}
+        </NewsHint>
+      );
+    },
+    [product, currency, showOptions, count],
+  );
   return (
     <Screen>
       <Header
@@ -69,7 +77,9 @@ export default function ViewProductVariations() {
           empty={empty}
           header={
             <>
-              <Text style={styles.total}>Total variations: <Text style={Typography.bodyBigSemiBold}>{product ? count : ''}</Text></Text>
+              <Text style={styles.total}>
+                Total variations: <Text style={Typography.bodyBigSemiBold}>{product ? count : ''}</Text>
+              </Text>
               <NewsCard />
             </>
           }

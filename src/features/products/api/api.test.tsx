@@ -28,13 +28,17 @@ const useShown = () => ({
 });
 function Screen() {
   const current = useShown();
-  useLayoutEffect(() => { shown = current; });
+  useLayoutEffect(() => {
+    shown = current;
+  });
   return null;
 }
 
 /** What a screen would do on a press. */
 async function run(change: () => unknown) {
-  await act(async () => { void change(); });
+  await act(async () => {
+    void change();
+  });
   await wait();
 }
 
@@ -49,18 +53,24 @@ test('what was saved shows everywhere at once, with the stock of this location',
   expect(store.getState().products.products?.[12]).not.toHaveProperty('store');
 });
 
-test.each([['an answer without the product', {}], ['a lost answer', noConnection]])('%s is no success, and what is shown loads again', async (_, answer) => {
+test.each([
+  ['an answer without the product', {}],
+  ['a lost answer', noConnection],
+])('%s is no success, and what is shown loads again', async (_, answer) => {
   await show(<Screen />);
   backEnd({ 'PUT products/12': answer, 'GET v2/products/12': { product: { ...tee, status: 1 } } });
   let isDone: boolean | undefined;
-  await run(async () => { isDone = await shown.publish.run(); });
+  await run(async () => {
+    isDone = await shown.publish.run();
+  });
   expect(isDone).toBe(false);
   // It may have been done all the same.
   expect(shown.product.data?.product.status).toBe(1);
 });
 
 test.each([
-  ['deleted', { success: true }], ['deleted by somebody else', status(404)],
+  ['deleted', { success: true }],
+  ['deleted by somebody else', status(404)],
 ])('a product that was %s leaves the lists, and the screen that still shows it does not ask for it again', async (_, answer) => {
   await show(<Screen />);
   backEnd({ 'GET v2/products': later(), 'DELETE products/12': answer });
@@ -100,7 +110,10 @@ test('a variation that is deleted while another one still is does not bring that
   backEnd({ 'GET v2/products/12': later() });
   first.give({ product: { ...shirt, variations: sizes.slice(1) } });
   await wait(50);
-  expect(sent()).toMatchObject([['PUT products/12', { variations: sizes.slice(1) }], ['PUT products/12', { variations: sizes.slice(2) }]]);
+  expect(sent()).toMatchObject([
+    ['PUT products/12', { variations: sizes.slice(1) }],
+    ['PUT products/12', { variations: sizes.slice(2) }],
+  ]);
 });
 
 test('publishing a product whose new price is still being saved waits for it', async () => {
@@ -112,7 +125,10 @@ test('publishing a product whose new price is still being saved waits for it', a
   backEnd({ 'GET v2/products/12': later(), 'GET v2/products': later() });
   saved.give({ product: { ...tee, price: '3000.00' } });
   await wait(50);
-  expect(sent()).toMatchObject([['PUT products/12', { price: '3000' }], ['PUT products/12', { price: '3000.00', status: 1 }]]);
+  expect(sent()).toMatchObject([
+    ['PUT products/12', { price: '3000' }],
+    ['PUT products/12', { price: '3000.00', status: 1 }],
+  ]);
 });
 
 test('a renamed collection has its new name in the products that will be saved', async () => {
@@ -139,7 +155,9 @@ test('the ledger of a variation comes in pages, and two movements alike both sta
   let ledger!: ReturnType<typeof useProductHistories>;
   function Ledger() {
     const current = useProductHistories({ product_id: '71', is_variation: true, from_date: '2024-03-03' });
-    useLayoutEffect(() => { ledger = current; });
+    useLayoutEffect(() => {
+      ledger = current;
+    });
     return null;
   }
   await show(<Ledger />);

@@ -10,8 +10,15 @@ import { idOf } from '@/utils/answer';
 import { PRODUCT_LIST_PAGINATION_LIMIT, STOCK_LEDGER_PAGINATION_LIMIT } from '../constants';
 import type { ProductListParameters, ProductsPage, StockLedgerEntry, StockLedgerPage } from '../types';
 import {
-  fetchAllProducts, fetchAllTags, fetchProductById, fetchProductVariationById, fetchTagById, getProductHistoriesAPI, getProductHistoryLedgerSummaryAPI,
-  getProductVariationHistoriesAPI, getProductVariationHistoryLedgerSummaryAPI,
+  fetchAllProducts,
+  fetchAllTags,
+  fetchProductById,
+  fetchProductVariationById,
+  fetchTagById,
+  getProductHistoriesAPI,
+  getProductHistoryLedgerSummaryAPI,
+  getProductVariationHistoriesAPI,
+  getProductVariationHistoryLedgerSummaryAPI,
 } from './requests';
 import { fetchInventorySettings } from './settingsRequests';
 
@@ -28,7 +35,7 @@ export function useProducts(params: ProductListParameters, enabled = true) {
   const { location_id } = usePlace();
   return usePagedQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLOPRODUCTS, { ...params, location_id }),
-    fetchPage: async (page, signal) => ({ ...await fetchAllProducts({ page, location_id: location_id ?? '', ...params }, signal), at: Date.now() }),
+    fetchPage: async (page, signal) => ({ ...(await fetchAllProducts({ page, location_id: location_id ?? '', ...params }, signal)), at: Date.now() }),
     pageOf: ({ products }: ProductsPage) => products,
     pageSize: params.limit ?? PRODUCT_LIST_PAGINATION_LIMIT,
     enabled,
@@ -41,12 +48,13 @@ export function useProductWithoutFilters() {
 }
 
 /** Every collection that matches, in one answer. */
-export const useCollectionQuery = ({ search, store_id }: { search?: string; store_id?: number }, enabled = true) => useWholeList({
-  queryKey: queryKey(QUERY_KEYS.ZAVLOPRODUCTAGS, { store_id, search }),
-  fetch: (signal) => fetchAllTags({ search }, signal),
-  rowsOf: ({ tags }) => tags,
-  enabled,
-});
+export const useCollectionQuery = ({ search, store_id }: { search?: string; store_id?: number }, enabled = true) =>
+  useWholeList({
+    queryKey: queryKey(QUERY_KEYS.ZAVLOPRODUCTAGS, { store_id, search }),
+    fetch: (signal) => fetchAllTags({ search }, signal),
+    rowsOf: ({ tags }) => tags,
+    enabled,
+  });
 
 const productQuery = (id: Id, place: ReturnType<typeof usePlace>) => ({
   queryKey: queryKey(QUERY_KEYS.ZAVLO_PRODUCT_BY_ID, { id, ...place }),
@@ -67,11 +75,12 @@ export function useProductVariation({ product_variation_id: id, enabled = true }
   });
 }
 
-export const useCollection = (id: Id) => useQuery({
-  queryKey: queryKey(QUERY_KEYS.ZAVLO_COLLECTION_BY_ID, { id }),
-  queryFn: ({ signal }) => fetchTagById(id ?? '', signal),
-  enabled: idOf(id) !== undefined,
-});
+export const useCollection = (id: Id) =>
+  useQuery({
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_COLLECTION_BY_ID, { id }),
+    queryFn: ({ signal }) => fetchTagById(id ?? '', signal),
+    enabled: idOf(id) !== undefined,
+  });
 
 interface LedgerParameters {
   /** The variation's id for the ledger of a variation. */
@@ -84,16 +93,18 @@ interface LedgerParameters {
 }
 
 /** Movements carry no id: their place in the ledger tells them apart. */
-const ledgerPage = ({ ledger_history: { history } }: StockLedgerPage): Page<StockLedgerEntry & { id: string }> =>
-  ({ ...history, data: history.data.map((entry, place) => ({ ...entry, id: `${history.current_page}/${place}` })) });
+const ledgerPage = ({ ledger_history: { history } }: StockLedgerPage): Page<StockLedgerEntry & { id: string }> => ({
+  ...history,
+  data: history.data.map((entry, place) => ({ ...entry, id: `${history.current_page}/${place}` })),
+});
 
 /** What moved the stock of a product or a variation. The totals of the time asked for stand in the first of the `answers`. */
 export function useProductHistories({ limit = STOCK_LEDGER_PAGINATION_LIMIT, ...asked }: LedgerParameters) {
   const { location_id } = usePlace();
   const params = { ...asked, product_id: asked.product_id ?? '', limit, location_id };
   const [name, fetchPage] = asked.is_variation
-    ? [QUERY_KEYS.ZAVLO_PRODUCT_VARIATION_HISTORIES, getProductVariationHistoriesAPI] as const
-    : [QUERY_KEYS.ZAVLO_PRODUCT_HISTORIES, getProductHistoriesAPI] as const;
+    ? ([QUERY_KEYS.ZAVLO_PRODUCT_VARIATION_HISTORIES, getProductVariationHistoriesAPI] as const)
+    : ([QUERY_KEYS.ZAVLO_PRODUCT_HISTORIES, getProductHistoriesAPI] as const);
   return usePagedQuery({
     queryKey: queryKey(name, params),
     fetchPage: (page, signal) => fetchPage({ ...params, page }, signal),
@@ -123,8 +134,9 @@ export function useProductVariationHistoryLedgerSummary({ product_id }: { produc
   });
 }
 
-export const useInventorySettings = () => useQuery({
-  queryKey: queryKey(QUERY_KEYS.ZAVLO_INVENTORY_SETTINGS),
-  queryFn: ({ signal }) => fetchInventorySettings(signal)(),
-  retry: 1,
-});
+export const useInventorySettings = () =>
+  useQuery({
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_INVENTORY_SETTINGS),
+    queryFn: ({ signal }) => fetchInventorySettings(signal)(),
+    retry: 1,
+  });

@@ -1,18 +1,43 @@
 import { internalAPIResource, Request } from '@/services/rest';
 import { holding } from '@/utils/answer';
 import {
-  ACTIVITY_WORDS, ADD_PRODUCT_URL, ADD_TAG_URL, FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS_URL, FETCH_PRODUCT_HISTORIES_URL,
-  FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL, FETCH_PRODUCT_VARIATION_HISTORIES_URL, FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL, GET_PRODUCT_URL,
-  GET_PRODUCT_VARIATION_URL, GET_PRODUCTS_URL, GET_TAG_BY_ID_URL, GET_TAGS_URL, REMOVE_PRODUCT_URL, REMOVE_TAG_URL, UPDATE_PRODUCT_STOCK_URL,
-  UPDATE_PRODUCT_URL, UPDATE_TAG_URL,
+  ACTIVITY_WORDS,
+  ADD_PRODUCT_URL,
+  ADD_TAG_URL,
+  FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS_URL,
+  FETCH_PRODUCT_HISTORIES_URL,
+  FETCH_PRODUCT_HISTORY_LEDGER_SUMMARY_URL,
+  FETCH_PRODUCT_VARIATION_HISTORIES_URL,
+  FETCH_PRODUCT_VARIATION_HISTORY_LEDGER_SUMMARY_URL,
+  GET_PRODUCT_URL,
+  GET_PRODUCT_VARIATION_URL,
+  GET_PRODUCTS_URL,
+  GET_TAG_BY_ID_URL,
+  GET_TAGS_URL,
+  REMOVE_PRODUCT_URL,
+  REMOVE_TAG_URL,
+  UPDATE_PRODUCT_STOCK_URL,
+  UPDATE_PRODUCT_URL,
+  UPDATE_TAG_URL,
 } from '../constants';
 import type {
-  ActivityStatus, Collection, CollectionsPage, ProductActivityPage, ProductChanges, ProductRecord, ProductsPage, ProductVariationRecord, StockChangeRequest,
-  StockLedgerPage, StockLedgerSummary,
+  ActivityStatus,
+  Collection,
+  CollectionsPage,
+  ProductActivityPage,
+  ProductChanges,
+  ProductRecord,
+  ProductsPage,
+  ProductVariationRecord,
+  StockChangeRequest,
+  StockLedgerPage,
+  StockLedgerSummary,
 } from '../types';
 
 type Id = number | string;
-export interface ProductAnswer { product?: ProductRecord }
+export interface ProductAnswer {
+  product?: ProductRecord;
+}
 
 /** Gives an answer that holds the record called `name`. */
 const fetchRecord = async <Name extends string, Value extends object>(name: Name, path: string, signal?: AbortSignal) =>
@@ -29,7 +54,10 @@ export const fetchAllTags = (parameters: object = {}, signal?: AbortSignal) => i
 export const fetchTagById = (id: Id, signal?: AbortSignal) => fetchRecord<'collection', Collection>('collection', GET_TAG_BY_ID_URL(id), signal);
 
 /** The ledger of a product, or of a variation by its id. */
-interface LedgerParameters { product_id: Id; [other: string]: unknown }
+interface LedgerParameters {
+  product_id: Id;
+  [other: string]: unknown;
+}
 export const getProductHistoriesAPI = ({ product_id, ...parameters }: LedgerParameters, signal?: AbortSignal) =>
   internalAPIResource().get<StockLedgerPage>(FETCH_PRODUCT_HISTORIES_URL(product_id, parameters), { signal });
 export const getProductVariationHistoriesAPI = ({ product_id, ...parameters }: LedgerParameters, signal?: AbortSignal) =>

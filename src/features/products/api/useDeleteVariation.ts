@@ -23,11 +23,15 @@ export function useDeleteVariation({ event, handleDone, handleFailed }: DeleteVa
     },
     handleFailed: () => handleFailed?.(),
   });
-  const deleteProductVariation = (product: ProductRecord, id: number) => run({ id: product.id, make: () => {
-    const rest = withoutVariation(newestWhole(product.id) ?? product, id);
-    if (!rest) throw new Error('The product has come without its variations');
-    sent.current = rest;
-    return rest;
-  } });
+  const deleteProductVariation = (product: ProductRecord, id: number) =>
+    run({
+      id: product.id,
+      make: () => {
+        const rest = withoutVariation(newestWhole(product.id) ?? product, id);
+        if (!rest) throw new Error('The product has come without its variations');
+        sent.current = rest;
+        return rest;
+      },
+    });
   return { deleteProductVariation, isBusy };
 }

@@ -47,21 +47,23 @@ export const useUpdateProduct = (handlers: Handlers<WholeProduct, ProductAnswer 
   });
 
 /** Publishes a product, or takes it back. */
-export const changeProductStatus = (product: ProductRecord, status: number) => saveInTurn(product.id, () => {
-  const { title, price } = newestKept(product.id) ?? product;
-  return changeProduct(product.id, { title, price, status });
-});
+export const changeProductStatus = (product: ProductRecord, status: number) =>
+  saveInTurn(product.id, () => {
+    const { title, price } = newestKept(product.id) ?? product;
+    return changeProduct(product.id, { title, price, status });
+  });
 
 type Deleted = Awaited<ReturnType<typeof deleteProductAPI>>;
 /** `run` takes the product's id. */
-export const useDeleteProduct = ({ handleDone, ...handlers }: Handlers<number, Deleted>) => useChange<number, Deleted>({
-  ...handlers,
-  send: deleteProductAPI,
-  isDone: hasSucceeded,
-  isDeletion: true,
-  reload: () => refreshProducts(),
-  handleDone: (answer, id) => {
-    forgetDeletedProducts(id);
-    return handleDone?.(answer, id);
-  },
-});
+export const useDeleteProduct = ({ handleDone, ...handlers }: Handlers<number, Deleted>) =>
+  useChange<number, Deleted>({
+    ...handlers,
+    send: deleteProductAPI,
+    isDone: hasSucceeded,
+    isDeletion: true,
+    reload: () => refreshProducts(),
+    handleDone: (answer, id) => {
+      forgetDeletedProducts(id);
+      return handleDone?.(answer, id);
+    },
+  });

@@ -33,11 +33,13 @@ export function ProductBulkActionOptionsModal({ sheet, products, handleDone }: P
   const known = sheet.subject?.filter(({ id }) => loaded.has(id)) ?? [];
   const isPublishing = known.every((product) => readProduct(product).status === PRODUCT_STATUS_UNPUBLISHED);
 
-  const once = (change: (chosen: Chosen) => Promise<boolean>): Option['action'] => async (chosen, { close }) => {
-    if (!await change(chosen)) return;
-    handleDone(chosen);
-    close();
-  };
+  const once =
+    (change: (chosen: Chosen) => Promise<boolean>): Option['action'] =>
+    async (chosen, { close }) => {
+      if (!(await change(chosen))) return;
+      handleDone(chosen);
+      close();
+    };
   const publish: Option = {
     title: `${isPublishing ? 'Publish' : 'Unpublish'} products`,
     icon: isPublishing ? 'eye' : 'eye-off',

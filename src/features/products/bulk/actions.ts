@@ -15,10 +15,14 @@ type Requests = Promise<{ problem?: Problem }>[];
  * Ends with the first failure, without waiting for the other requests, or with nothing when all have ended well. Orders wait for all of theirs:
  * one that is marked again tells its buyer again, while a product that is saved again stays as it is.
  */
-const firstFailure = (requests: Requests, isFailure: (problem: Problem) => boolean) => new Promise<Problem | undefined>((resolve) => {
-  for (const request of requests) void request.then(({ problem }) => { if (problem && isFailure(problem)) resolve(problem); });
-  void Promise.all(requests).then(() => resolve(undefined));
-});
+const firstFailure = (requests: Requests, isFailure: (problem: Problem) => boolean) =>
+  new Promise<Problem | undefined>((resolve) => {
+    for (const request of requests)
+      void request.then(({ problem }) => {
+        if (problem && isFailure(problem)) resolve(problem);
+      });
+    void Promise.all(requests).then(() => resolve(undefined));
+  });
 
 /** Shows how things stand when every request has ended: what was done stays done, whatever became of the others. Gives how many are deleted. */
 async function showOutcome(requests: Requests, ids: number[], isDeleted: (problem?: Problem) => boolean): Promise<number> {
@@ -44,7 +48,8 @@ export async function updateStatusOf(products: readonly ProductRecord[], isPubli
   return false;
 }
 
-const tellKept = () => ShowFlashMessage({ message: 'Oops...', description: 'One or more product(s) could not be deleted. Please try again', type: 'danger', icon: 'danger' });
+const tellKept = () =>
+  ShowFlashMessage({ message: 'Oops...', description: 'One or more product(s) could not be deleted. Please try again', type: 'danger', icon: 'danger' });
 
 /**
  * Deletes products. One that somebody else has deleted counts as done: it would fail every further try. Gives whether every request was

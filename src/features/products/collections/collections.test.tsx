@@ -3,7 +3,29 @@ import { Linking, Share } from 'react-native';
 import { returnTo } from '@/navigation/core/navigate';
 import { setStoreInfo } from '@/state/settings/actions';
 import {
-  act, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, openBlank, outside, press, pressBehind, said, screen, sent, signIn, stack, status, store, type, wait, where,
+  act,
+  backEnd,
+  dispatch,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  openBlank,
+  outside,
+  press,
+  pressBehind,
+  said,
+  screen,
+  sent,
+  signIn,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
 } from '@/testing';
 import { NAVIGATION_RETURN_ACTION_SELECT_PRODUCT } from '../constants';
 import { setTags } from '../state/actions';
@@ -13,12 +35,21 @@ jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }
 const menswear = { id: 3, tag: 'Menswear', products_count: 3, url: 'https://ada.example/c/3', created_at: '2024-03-05 14:20:00' };
 const sale = { id: 4, tag: 'Sale & more', created_at: '2024-03-04 14:20:00' };
 const tags = [menswear, sale];
-const statistics = () => outside.calls.filter(({ service }) => service === 'appsFlyer').map(({ args }) => args).filter(([event]) => String(event).startsWith('zavlo_collection'));
+const statistics = () =>
+  outside.calls
+    .filter(({ service }) => service === 'appsFlyer')
+    .map(({ args }) => args)
+    .filter(([event]) => String(event).startsWith('zavlo_collection'));
 const names = () => Object.values(store.getState().products.tags ?? {}).map(({ tag }) => tag);
 
 beforeEach(() => {
   dispatch(setStoreInfo({ url_link: 'https://ada.example' } as never));
-  backEnd({ 'GET v2/tags': { tags }, 'GET v2/products': { products: { data: [], current_page: 1 } }, 'GET inventory/settings': {}, 'GET locations/users/info': { data: {} } });
+  backEnd({
+    'GET v2/tags': { tags },
+    'GET v2/products': { products: { data: [], current_page: 1 } },
+    'GET inventory/settings': {},
+    'GET locations/users/info': { data: {} },
+  });
 });
 
 describe('the collections of the shop', () => {
@@ -45,7 +76,9 @@ describe('the collections of the shop', () => {
   });
 
   test('a new one keeps its title until the back end has made it', async () => {
-    backEnd({ 'POST tags': inTurn(status(422, { message: 'The tag has already been taken.' }), { status: 'success', tags: [{ id: 5, tag: 'Kids' }, ...tags] }) });
+    backEnd({
+      'POST tags': inTurn(status(422, { message: 'The tag has already been taken.' }), { status: 'success', tags: [{ id: 5, tag: 'Kids' }, ...tags] }),
+    });
     await openTab();
     await press('Add Collection');
     await type('Collection Title', '  ');
@@ -56,8 +89,15 @@ describe('the collections of the shop', () => {
     expect(said()).toEqual(['The collection could not be added / The tag has already been taken.']);
     expect(field('Collection Title')).toHaveProp('value', 'Kids');
     await press('Add Collection');
-    expect(sent()).toEqual([['POST tags', { tag: 'Kids' }], ['POST tags', { tag: 'Kids' }]]);
-    expect([screen.queryByLabelText('Collection Title'), names(), statistics()]).toEqual([null, ['Menswear', 'Sale & more', 'Kids'], [['zavlo_collection_add', { tag: 'Kids' }]]]);
+    expect(sent()).toEqual([
+      ['POST tags', { tag: 'Kids' }],
+      ['POST tags', { tag: 'Kids' }],
+    ]);
+    expect([screen.queryByLabelText('Collection Title'), names(), statistics()]).toEqual([
+      null,
+      ['Menswear', 'Sale & more', 'Kids'],
+      [['zavlo_collection_add', { tag: 'Kids' }]],
+    ]);
   });
 
   test('what was typed for one is never the name of another', async () => {
@@ -107,7 +147,15 @@ describe('the collections of the shop', () => {
 });
 
 describe('one collection', () => {
-  const product = (id: number, more: object = {}) => ({ id, title: `P${id}`, name: `Product ${id}`, manage_stock: 1, quantity: id, tags: [{ id: 3, tag: 'Menswear' }], ...more });
+  const product = (id: number, more: object = {}) => ({
+    id,
+    title: `P${id}`,
+    name: `Product ${id}`,
+    manage_stock: 1,
+    quantity: id,
+    tags: [{ id: 3, tag: 'Menswear' }],
+    ...more,
+  });
   // The last one is in it without naming it.
   const collection = { ...menswear, products: [product(9), product(2), product(7, { tags: [] })] };
   const openIt = async () => {
@@ -125,8 +173,11 @@ describe('one collection', () => {
     expect(screen.getByText('3 Items')).toBeTruthy();
     await press('Share');
     await press('Copy');
-    expect([share.mock.calls, jest.mocked(setStringAsync).mock.calls, said()])
-      .toEqual([[[{ message: 'https://ada.example/c/3' }]], [['https://ada.example/browse/Menswear?location=7']], ['Collection link copied successfully']]);
+    expect([share.mock.calls, jest.mocked(setStringAsync).mock.calls, said()]).toEqual([
+      [[{ message: 'https://ada.example/c/3' }]],
+      [['https://ada.example/browse/Menswear?location=7']],
+      ['Collection link copied successfully'],
+    ]);
   });
 
   test('loses what is removed at once, and nothing else', async () => {
@@ -144,7 +195,10 @@ describe('one collection', () => {
     await press(/Product 9/, { role: 'checkbox' });
     await press('Remove Selected Item');
     await press('Remove Items');
-    expect(sent()).toEqual([['PUT tags/3', { id: 3, tag: 'Menswear', products: [9, 7] }], ['PUT tags/3', { id: 3, tag: 'Menswear', products: [7, 30] }]]);
+    expect(sent()).toEqual([
+      ['PUT tags/3', { id: 3, tag: 'Menswear', products: [9, 7] }],
+      ['PUT tags/3', { id: 3, tag: 'Menswear', products: [7, 30] }],
+    ]);
   });
 
   test('is filled with what was picked, once; after a failure the picker starts with it again', async () => {

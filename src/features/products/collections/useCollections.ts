@@ -20,8 +20,12 @@ async function reload(signal: AbortSignal) {
 export function useCollections(search: string): ListState<Collection> & { hasAny: boolean } {
   const known = useAppSelector((state) => state.products.tags && getFormattedTags(state));
   const list = useSliceList(known, reload);
-  const renew = useEffectEvent(() => { if (known) dispatch(fetchAllTags()); });
-  useEffect(() => { renew(); }, []);
+  const renew = useEffectEvent(() => {
+    if (known) dispatch(fetchAllTags());
+  });
+  useEffect(() => {
+    renew();
+  }, []);
   const rows = useMemo(() => list.rows.filter((collection) => searchTag(collection, search)), [list.rows, search]);
   return { ...list, rows, hasAny: list.rows.length > 0 };
 }

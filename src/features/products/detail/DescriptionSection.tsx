@@ -20,9 +20,13 @@ export function DescriptionSection({ description, details }: DescriptionSectionP
   if (!description) return null;
   return (
     <View style={styles.section}>
-      <Text role="heading" style={Typography.bodyBigSemiBold}>Product Description</Text>
+      <Text role="heading" style={Typography.bodyBigSemiBold}>
+        Product Description
+      </Text>
       <Text style={Typography.bodyMedium}>{description}</Text>
-      {details ? <PrimaryButton mode="outlined" title="View Full Description" handlePress={() => sheet.current?.open()} containerStyle={styles.button} /> : null}
+      {details ? (
+        <PrimaryButton mode="outlined" title="View Full Description" handlePress={() => sheet.current?.open()} containerStyle={styles.button} />
+      ) : null}
       <Divider />
       <BottomModal ref={sheet} title="Full Description" hasCustomHeight customHeight={1 / 1.2} hasFooter={false} modalMainContainerStyle={styles.sheet}>
         <Divider />

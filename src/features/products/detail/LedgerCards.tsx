@@ -14,12 +14,18 @@ interface LedgerCardsProps {
 /** What was moved of a product's stock, each total on a card. */
 export const LedgerCards = ({ cards, isLoading, hasTotals }: LedgerCardsProps) => (
   <View style={styles.row}>
-    {cards.map(({ caption, total, color }) => (isLoading ? <SkeletonItem key={caption} height={75} containerStyle={[styles.card, styles.loading]} /> : (
-      <View key={caption} style={[styles.card, { backgroundColor: color }]}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>{hasTotals ? amountOf(total) : '–'}</Text>
-        <Text style={styles.caption}>{caption}</Text>
-      </View>
-    )))}
+    {cards.map(({ caption, total, color }) =>
+      isLoading ? (
+        <SkeletonItem key={caption} height={75} containerStyle={[styles.card, styles.loading]} />
+      ) : (
+        <View key={caption} style={[styles.card, { backgroundColor: color }]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
+            {hasTotals ? amountOf(total) : '–'}
+          </Text>
+          <Text style={styles.caption}>{caption}</Text>
+        </View>
+      ),
+    )}
   </View>
 );
 

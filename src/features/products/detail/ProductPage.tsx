@@ -24,7 +24,8 @@ import { ProductSections } from './ProductSections';
 import { useDeleteAndLeave } from './useDeleteAndLeave';
 import { useStatusChange } from './useStatusChange';
 
-const reservedText = 'Reserved Quantity: This shows items currently held in the customer’s cart until payment is made or reserved time is expired. This does not deduct from your inventory until payment is confirmed.';
+const reservedText =
+  'Reserved Quantity: This shows items currently held in the customer’s cart until payment is made or reserved time is expired. This does not deduct from your inventory until payment is confirmed.';
 
 /** One product that is loaded, and all that can be done with it. */
 export function ProductPage({ product, query }: { product: ProductRecord; query: ReturnType<typeof useProduct> }) {
@@ -48,8 +49,15 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
       {isManager ? (
         <BottomActions>
           <DeleteButton handlePress={() => setQuestion('delete')} loading={deletion.isBusy} />
-          {isPublished ? <PrimaryButton title="Share Link" handlePress={share} containerStyle={styles.button} /> : (
-            <PrimaryButton title="Publish" handlePress={() => publishing.run(PRODUCT_STATUS_PUBLISHED)} loading={publishing.isBusy} containerStyle={styles.button} />
+          {isPublished ? (
+            <PrimaryButton title="Share Link" handlePress={share} containerStyle={styles.button} />
+          ) : (
+            <PrimaryButton
+              title="Publish"
+              handlePress={() => publishing.run(PRODUCT_STATUS_PUBLISHED)}
+              loading={publishing.isBusy}
+              containerStyle={styles.button}
+            />
           )}
         </BottomActions>
       ) : null}

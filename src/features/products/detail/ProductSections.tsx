@@ -56,12 +56,16 @@ export function ProductSections({ product, query, showOptions, explainReserved }
       )}
       {images.length > 0 ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.images}>
-          {images.map((image) => <ProductPicture key={image.name} image={image} />)}
+          {images.map((image) => (
+            <ProductPicture key={image.name} image={image} />
+          ))}
         </ScrollView>
       ) : null}
       <DescriptionSection description={description} details={details} />
       <VariationsSection product={product} currency={currency} showOptions={showOptions} />
-      <View><InformationRows product={read} currency={currency} /></View>
+      <View>
+        <InformationRows product={read} currency={currency} />
+      </View>
     </ScrollView>
   );
 }

@@ -19,7 +19,11 @@ export function PublishSwitch({ product }: { product: ProductRecord }) {
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
       <View style={styles.end}>
-        {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : <SwitchInputComponent aria-label={label} value={published} handleValueChange={flip} />}
+        {isBusy ? (
+          <ActivityIndicator size="small" color={Colors.primary} />
+        ) : (
+          <SwitchInputComponent aria-label={label} value={published} handleValueChange={flip} />
+        )}
       </View>
     </View>
   );

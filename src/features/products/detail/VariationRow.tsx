@@ -29,12 +29,14 @@ export const VariationRow = memo(({ variation, product, currency, showOptions }:
         <ProductThumbnail uri={picture} size={41} />
         <View style={styles.texts}>
           <View style={styles.title}>
-            <Text numberOfLines={2} style={styles.name}>{variant}</Text>
+            <Text numberOfLines={2} style={styles.name}>
+              {variant}
+            </Text>
             {reserved_quantity ? <ReservedMark /> : null}
           </View>
           <Text style={styles.stock}>
             {quantity ? `${quantity} in stock` : 'Out of stock'}
-            {quantity && quantity <= 2 ? <Text style={styles.low}>  Low Stock</Text> : null}
+            {quantity && quantity <= 2 ? <Text style={styles.low}> Low Stock</Text> : null}
           </Text>
         </View>
         <View style={styles.prices}>
@@ -45,7 +47,10 @@ export const VariationRow = memo(({ variation, product, currency, showOptions }:
       </PressableRow>
       {discount ? (
         // A link of its own over the row, in the place that is kept free for it.
-        <View pointerEvents="box-none" style={styles.over}><View style={styles.priceLine} /><DiscountLink discount={discount} /></View>
+        <View pointerEvents="box-none" style={styles.over}>
+          <View style={styles.priceLine} />
+          <DiscountLink discount={discount} />
+        </View>
       ) : null}
       <IconButton icon="more" label={`Options for ${variant}`} color={Colors.arrowGrey} handlePress={() => showOptions(variation)} />
     </View>

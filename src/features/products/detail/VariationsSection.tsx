@@ -23,7 +23,9 @@ export function VariationsSection({ product, currency, showOptions }: Variations
   return (
     <View>
       <View style={styles.head}>
-        <Text role="heading" style={Typography.bodyBigSemiBold}>Product Variations ({variations.length})</Text>
+        <Text role="heading" style={Typography.bodyBigSemiBold}>
+          Product Variations ({variations.length})
+        </Text>
         <Text style={styles.hint}>Click on a variation to view it in details</Text>
       </View>
       {variations.slice(0, SHOWN).map((variation, index) => (

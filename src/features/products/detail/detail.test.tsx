@@ -4,21 +4,46 @@ import { queryCache } from '@/services/queryCache';
 import type { ProductRecord, ProductVariationRecord } from '../types';
 
 const discounts = [{ id: 2, type: 'percentage', value: '10.00' }];
-const variation = (id: number, variant: string, more: Partial<ProductVariationRecord> = {}): ProductVariationRecord =>
-  ({ id, variant, price: '2500.00', price_formatted: '₦2,500.00', quantity: 3, ...more });
+const variation = (id: number, variant: string, more: Partial<ProductVariationRecord> = {}): ProductVariationRecord => ({
+  id,
+  variant,
+  price: '2500.00',
+  price_formatted: '₦2,500.00',
+  quantity: 3,
+  ...more,
+});
 const tee: ProductRecord = {
-  id: 12, title: 'Tee', name: 'Tee (new)', price: '2500.00', price_formatted: '₦2,500.00', cost: 900, status: 1, published: true, quantity: 4, unit: 'pc',
-  url: 'https://ada.example/tee', tags: [{ id: 3, tag: 'Menswear' }], variations: [], variationCount: 0,
+  id: 12,
+  title: 'Tee',
+  name: 'Tee (new)',
+  price: '2500.00',
+  price_formatted: '₦2,500.00',
+  cost: 900,
+  status: 1,
+  published: true,
+  quantity: 4,
+  unit: 'pc',
+  url: 'https://ada.example/tee',
+  tags: [{ id: 3, tag: 'Menswear' }],
+  variations: [],
+  variationCount: 0,
 };
 const sizes = [
-  variation(71, 'S', { quantity: 2, sales: 2000 }), variation(72, 'M', { quantity: '0', has_discount: 1, discounts }), variation(73, 'L', { quantity: -1 }), variation(74, 'XL'),
+  variation(71, 'S', { quantity: 2, sales: 2000 }),
+  variation(72, 'M', { quantity: '0', has_discount: 1, discounts }),
+  variation(73, 'L', { quantity: -1 }),
+  variation(74, 'XL'),
 ];
 const shirt = { ...tee, variations: sizes, variationCount: 4 };
 
 const attributed = () => outside.calls.filter(({ service }) => service === 'appsFlyer').map(({ args }) => args.filter((arg) => arg !== undefined));
 const totals = { product_history: { total_sold: '19', total_removed: 0 } };
 const answers = (product: object) => ({
-  'GET v2/products/12': { product }, 'GET products/12/histories/summary': totals, 'GET inventory/settings': {}, 'GET v2/tags': { tags: [] }, 'GET v2/products': { products: { data: [] } },
+  'GET v2/products/12': { product },
+  'GET products/12/histories/summary': totals,
+  'GET inventory/settings': {},
+  'GET v2/tags': { tags: [] },
+  'GET v2/products': { products: { data: [] } },
 });
 const show = (product: object, more: object = {}) => {
   backEnd({ ...answers(product), ...more });
@@ -34,7 +59,8 @@ test('a product shows its stock and what was moved of it', async () => {
 
 test('one with variations shows the first three of them, and each leads on', async () => {
   await show(shirt);
-  for (const text of ['Product Variations (4)', '2 in stock  Low Stock', 'Out of stock', '-1 in stock  Low Stock', '10% off', '₦2,000.00']) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of ['Product Variations (4)', '2 in stock  Low Stock', 'Out of stock', '-1 in stock  Low Stock', '10% off', '₦2,000.00'])
+    expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText('XL')).toBeNull();
   expect(screen.queryByText('View Product History')).toBeNull();
   await press('10% off');
@@ -53,7 +79,10 @@ test.each([
 ])('the switch of a product that is %s does the opposite, and only moves once that is done', async (_, product, name, after, word) => {
   await show(product, { 'PUT products/12': {} });
   await flip(name, after === 1);
-  expect([sent(), said()]).toEqual([[['PUT products/12', { title: 'Tee', price: '2500.00', status: after }]], [`Failed to ${word} product. Please try again.`]]);
+  expect([sent(), said()]).toEqual([
+    [['PUT products/12', { title: 'Tee', price: '2500.00', status: after }]],
+    [`Failed to ${word} product. Please try again.`],
+  ]);
   backEnd({ 'PUT products/12': { product: { ...product, published: after === 1, status: after } }, 'GET v2/products/12': later() });
   await wait(500);
   await flip(name, after === 1);
@@ -105,7 +134,9 @@ test('a variation is deleted once a refresh under way has come', async () => {
   await show(shirt, { 'PUT products/12': { product: { ...shirt, variations: sizes.slice(1) } } });
   const answer = later();
   backEnd({ 'GET v2/products/12': answer });
-  await run(() => { void queryCache.refetchQueries(); });
+  await run(() => {
+    void queryCache.refetchQueries();
+  });
   await deleteSmall();
   expect(sent()).toEqual([]);
   answer.give({ product: { ...shirt, price: '3000.00' } });

@@ -23,7 +23,9 @@ export default function ProductDetails() {
       query={query}
       record={product}
       texts={productTexts}
-      handleGone={() => { if (id !== undefined) forgetDeletedProducts(id); }}
+      handleGone={() => {
+        if (id !== undefined) forgetDeletedProducts(id);
+      }}
       title={readProduct(product).name || 'Product'}
       rightComponent={product && canEdit ? <Text style={styles.edit}>Edit</Text> : undefined}
       handleRightPress={() => navigateToRoute('PRODUCT', { action: SCREEN_EDIT_PRODUCT, id })}

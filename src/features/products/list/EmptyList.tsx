@@ -24,7 +24,8 @@ const Nothing = ({ Picture, ...texts }: { Picture: typeof EmptyProducts } & Comp
 
 /** Why there is no product to show. */
 export function EmptyList({ isFiltering, search, tab, resetFilter, addProduct }: EmptyListProps) {
-  if (isFiltering) return <Nothing Picture={EmptySearch} title="No product matching your filter" primaryButtonTitle="Reset Filter" handlePrimaryButtonPress={resetFilter} />;
+  if (isFiltering)
+    return <Nothing Picture={EmptySearch} title="No product matching your filter" primaryButtonTitle="Reset Filter" handlePrimaryButtonPress={resetFilter} />;
   if (search) return <Nothing Picture={EmptySearch} title="No products matching your search terms" />;
   if (tab.name !== 'All') return <Nothing Picture={EmptyProducts} title="No products match" subtitle={hiddenByTab[tab.name]} />;
   return (

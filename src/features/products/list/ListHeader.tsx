@@ -25,5 +25,10 @@ export function ListHeader({ chips, clearFilter, tab, setTab, shown, selection, 
   );
   if (chips.length > 0) content = <AppliedFilters names={chips} clear={clearFilter} />;
   else if (selection) content = <ChosenRows selection={selection} rows={shown} endSelection={endSelection} />;
-  return <>{content}<Divider /></>;
+  return (
+    <>
+      {content}
+      <Divider />
+    </>
+  );
 }

@@ -75,8 +75,9 @@ export function ProductList() {
 
   const { open: showOptions } = options;
   const renderProduct = useCallback(
-    (product: ProductRecord, index: number) =>
-      <ProductRow product={product} currency={currency} selection={chosen} showOptions={showOptions} isFirst={index === 0} />,
+    (product: ProductRecord, index: number) => (
+      <ProductRow product={product} currency={currency} selection={chosen} showOptions={showOptions} isFirst={index === 0} />
+    ),
     [currency, chosen, showOptions],
   );
   return (
@@ -119,7 +120,9 @@ export function ProductList() {
       <ProductBulkActionOptionsModal
         sheet={bulkOptions}
         products={products.rows}
-        handleDone={(changed) => { if (selection.rows() === changed) choosing.end(); }}
+        handleDone={(changed) => {
+          if (selection.rows() === changed) choosing.end();
+        }}
       />
       <FeatureFilter ref={filterSheet} filters={{ ...filters }} filterFields={filterFieldsOf(collections)} handleApplyFilters={applyFilters} />
     </>

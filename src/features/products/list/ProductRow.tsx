@@ -33,11 +33,15 @@ export const ProductRow = memo(({ product, currency, selection, showOptions, isF
       <ProductThumbnail uri={picture} />
       <View style={styles.texts}>
         <View style={styles.title}>
-          <Text numberOfLines={1} style={styles.name}>{name}</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
           {reserved_quantity ? <ReservedMark /> : null}
           {isFirst ? <ProductListReservedInventoryWalkthrough /> : null}
         </View>
-        <Text numberOfLines={1} style={styles.price}>{rowPrice(product, currency)}</Text>
+        <Text numberOfLines={1} style={styles.price}>
+          {rowPrice(product, currency)}
+        </Text>
       </View>
       <View style={styles.state}>
         {manage_stock ? <Text style={quantity > 0 ? styles.stock : styles.out}>{quantity > 0 ? `${product.quantity} in stock` : 'Out of stock'}</Text> : null}
@@ -48,14 +52,18 @@ export const ProductRow = memo(({ product, currency, selection, showOptions, isF
   if (selection) {
     return (
       <View style={styles.row}>
-        <View style={styles.tick}><Tick selection={selection} row={product} label={name} /></View>
+        <View style={styles.tick}>
+          <Tick selection={selection} row={product} label={name} />
+        </View>
         <View style={[styles.face, styles.chosen]}>{face}</View>
       </View>
     );
   }
   return (
     <View style={styles.row}>
-      <PressableRow handlePress={() => navigateToRoute('PRODUCT_DETAILS', { id })} style={styles.face}>{face}</PressableRow>
+      <PressableRow handlePress={() => navigateToRoute('PRODUCT_DETAILS', { id })} style={styles.face}>
+        {face}
+      </PressableRow>
       <IconButton icon="more" label={`Options for ${name}`} color={Colors.arrowGrey} handlePress={() => showOptions(product)} />
     </View>
   );

@@ -42,7 +42,12 @@ export function discountedPrice({ discount, sales, sales_formatted, variations }
   const onSale = variations.filter((variation) => variation.sales);
   if (discount || variations.some((variation) => variation.discount)) return '';
   if (variations.length === 0) return sales ? sales_formatted : '';
-  return onSale.length > 0 ? priceRange(onSale.map((variation) => variation.sales), currency) : '';
+  return onSale.length > 0
+    ? priceRange(
+        onSale.map((variation) => variation.sales),
+        currency,
+      )
+    : '';
 }
 
 /** "10% off", "₦500". */

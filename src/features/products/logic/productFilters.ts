@@ -6,7 +6,9 @@ import { readProduct } from './readProduct';
 
 /** The tabs above the list, by the status that their products have. */
 export const quickTabs = [
-  { name: 'All', status: undefined }, { name: 'Published', status: PRODUCT_STATUS_PUBLISHED }, { name: 'Unpublished', status: PRODUCT_STATUS_UNPUBLISHED },
+  { name: 'All', status: undefined },
+  { name: 'Published', status: PRODUCT_STATUS_PUBLISHED },
+  { name: 'Unpublished', status: PRODUCT_STATUS_UNPUBLISHED },
 ] as const;
 export type QuickTab = (typeof quickTabs)[number];
 
@@ -17,20 +19,40 @@ export const isContradicted = ({ status }: ProductFilters, tab: QuickTab) => typ
 
 export const filterFieldsOf = (collections: Collection[]): FilterFieldSpec[] => [
   {
-    name: 'status', type: 'select', width: 'full',
-    props: { label: 'Status', options: [{ label: 'UNPUBLISHED', value: PRODUCT_STATUS_UNPUBLISHED }, { label: 'PUBLISHED', value: PRODUCT_STATUS_PUBLISHED }] },
+    name: 'status',
+    type: 'select',
+    width: 'full',
+    props: {
+      label: 'Status',
+      options: [
+        { label: 'UNPUBLISHED', value: PRODUCT_STATUS_UNPUBLISHED },
+        { label: 'PUBLISHED', value: PRODUCT_STATUS_PUBLISHED },
+      ],
+    },
   },
   { name: 'tags', type: 'select', width: 'full', props: { label: 'Collection', options: collections.map(({ id, tag }) => ({ label: tag, value: id })) } },
   {
-    name: 'stock_status', type: 'select', width: 'full',
-    props: { label: 'Stock', options: [{ label: 'Out of stock', value: 'out_of_stock' }, { label: 'Low stock', value: 'low_stock' }] },
+    name: 'stock_status',
+    type: 'select',
+    width: 'full',
+    props: {
+      label: 'Stock',
+      options: [
+        { label: 'Out of stock', value: 'out_of_stock' },
+        { label: 'Low stock', value: 'low_stock' },
+      ],
+    },
   },
   { name: 'stockMin', type: 'minmax', width: 'half', props: { inputType: 'number', textInputProps: { label: 'Stock (minimum)' } } },
   { name: 'stockMax', type: 'minmax', width: 'half', props: { inputType: 'number', textInputProps: { label: 'Stock (maximum)' } } },
 ];
 
 const chips: Record<keyof ProductFilters, string> = {
-  status: 'Status', tags: 'Collection', stock_status: 'Stock Status', stockMin: 'Stock (Min)', stockMax: 'Stock (Max)',
+  status: 'Status',
+  tags: 'Collection',
+  stock_status: 'Stock Status',
+  stockMin: 'Stock (Min)',
+  stockMax: 'Stock (Max)',
 };
 
 /** What is said of the filters that narrow the list, in the order in which they were set. One that was emptied again narrows nothing. */
@@ -44,7 +66,7 @@ export function askedProducts(search: string, filters: ProductFilters, tab: Quic
   const { status, tags, stock_status, stockMin, stockMax } = filters;
   // By filter: one that is forgotten here would show as set and narrow nothing. "Low stock" and its like hold over the numbers before it.
   const asked: Record<keyof ProductFilters, ProductListParameters> = {
-    status: { status: 'status' in filters ? status ?? undefined : tab.status },
+    status: { status: 'status' in filters ? (status ?? undefined) : tab.status },
     tags: { collection: tags ?? undefined },
     stockMin: { min_stock: stockMin ?? undefined },
     stockMax: { max_stock: stockMax ?? undefined },

@@ -3,7 +3,12 @@ import { flagOf, idOf, isRecord, listOf, reader, recordsOf, textOf } from '@/uti
 import { amountOf } from '@/utils/money';
 import type { ProductRecord } from '../types';
 
-const readDiscount = reader((discount) => ({ id: idOf(discount.id) ?? 0, type: textOf(discount.type), value: amountOf(discount.value), is_active: flagOf(discount.is_active) }));
+const readDiscount = reader((discount) => ({
+  id: idOf(discount.id) ?? 0,
+  type: textOf(discount.type),
+  value: amountOf(discount.value),
+  is_active: flagOf(discount.is_active),
+}));
 
 function readItem(item: Record<string, unknown>) {
   const [discount] = recordsOf(item.discounts);
@@ -67,4 +72,4 @@ export type ReadProduct = ReturnType<typeof readProduct>;
 
 /** The address of a variation's picture: its own, or else its product's. */
 export const variationPicture = ({ image }: { image: string }, product: unknown): string =>
-  (image ? `${env.AWS_S3_BUCKET_URL}/${image.replace(/^\//, '')}` : isRecord(product) ? textOf(product.thumbnail_url) : '');
+  image ? `${env.AWS_S3_BUCKET_URL}/${image.replace(/^\//, '')}` : isRecord(product) ? textOf(product.thumbnail_url) : '';

@@ -6,11 +6,13 @@ import type { StockAction, StockAmounts } from './stock';
 const amount = () => number().typeError('Quantity must be a number');
 
 /** For one amount. Where nothing is left, the back end may know better: one may still be taken. */
-export const quantityRule = (action: StockAction, stock: number, whichStock: 'current' | 'total'): AnySchema => object({
-  quantity: (action === 'add'
-    ? amount().min(1, 'Quantity must be at least 1')
-    : amount().max(stock || 1, `Quantity must be less than ${whichStock} stock quantity`)).required('Quantity is required'),
-});
+export const quantityRule = (action: StockAction, stock: number, whichStock: 'current' | 'total'): AnySchema =>
+  object({
+    quantity: (action === 'add'
+      ? amount().min(1, 'Quantity must be at least 1')
+      : amount().max(stock || 1, `Quantity must be less than ${whichStock} stock quantity`)
+    ).required('Quantity is required'),
+  });
 
 const atVariation = amount().min(1, 'quantity required');
 /** For an amount at each variation, of which any may stay empty. */

@@ -13,7 +13,13 @@ export function processVariationResult(name: string, known: Known, mode: Mode, p
   const start: Partial<ProductVariationRecord> = mode === 'update' ? { ...found, variant: name } : {};
   const quantity = start.quantity || '';
   return {
-    ...start, variant: start.variant || name, price: start.price || 0, quantity, stock: quantity, sales: start.sales || '', has_discount: start.has_discount,
+    ...start,
+    variant: start.variant || name,
+    price: start.price || 0,
+    quantity,
+    stock: quantity,
+    sales: start.sales || '',
+    has_discount: start.has_discount,
   };
 }
 

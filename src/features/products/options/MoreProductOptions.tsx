@@ -39,13 +39,15 @@ export function MoreProductOptions({ sheet }: { sheet: SheetFor<ProductRecord> }
   const { title, name, status } = readProduct(product ?? sheet.subject);
 
   /** Nothing happens before the product is there. One that could not be loaded is told of, and asked for again. */
-  const onceLoaded = (act: (loaded: ProductRecord, work: SheetWork) => unknown): Option['action'] => ({ id }, work) => {
-    if (product) return act(product, work);
-    if (!isError || isFetching) return undefined;
-    if (problemOf(error).kind === 'gone') return closeForGone(id, work);
-    showToast(productTexts.failed);
-    return refetch();
-  };
+  const onceLoaded =
+    (act: (loaded: ProductRecord, work: SheetWork) => unknown): Option['action'] =>
+    ({ id }, work) => {
+      if (product) return act(product, work);
+      if (!isError || isFetching) return undefined;
+      if (problemOf(error).kind === 'gone') return closeForGone(id, work);
+      showToast(productTexts.failed);
+      return refetch();
+    };
 
   const share: Option = {
     title: 'Share product link',
@@ -61,11 +63,13 @@ export function MoreProductOptions({ sheet }: { sheet: SheetFor<ProductRecord> }
     title: 'Delete Product',
     icon: 'delete',
     destructive: true,
-    question: product && (() => ({
-      title: `Delete ${name}?`,
-      desc: "Are you sure you want to delete this product. Deleting this product will delete it's entire variation?",
-      okText: 'Delete',
-    })),
+    question:
+      product &&
+      (() => ({
+        title: `Delete ${name}?`,
+        desc: "Are you sure you want to delete this product. Deleting this product will delete it's entire variation?",
+        okText: 'Delete',
+      })),
     action: onceLoaded(deleteProduct),
   };
   return <OptionsSheet sheet={sheet} title={title} options={mayChange ? [edit, publish, share, remove] : [share]} />;

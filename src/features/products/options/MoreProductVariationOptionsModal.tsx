@@ -26,15 +26,17 @@ export function MoreProductVariationOptionsModal({ sheet, product, onDeleteVaria
   const locationId = useAppSelector(getCurrentLocation)?.id;
   const { variant, discount } = readVariation(sheet.subject);
 
-  const options: SheetOption<ProductVariationRecord>[] = [{
-    title: 'Share product link',
-    icon: 'share',
-    action: (variation, { close }) => {
-      void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_SHARE);
-      void shareText(variationLine(variation, product, locationId));
-      close();
+  const options: SheetOption<ProductVariationRecord>[] = [
+    {
+      title: 'Share product link',
+      icon: 'share',
+      action: (variation, { close }) => {
+        void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_SHARE);
+        void shareText(variationLine(variation, product, locationId));
+        close();
+      },
     },
-  }];
+  ];
   if (discount) {
     options.push({
       title: 'View discount',

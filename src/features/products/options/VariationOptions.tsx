@@ -7,7 +7,10 @@ import { useDeleteVariation } from '../api/useDeleteVariation';
 import type { ProductRecord, ProductVariationRecord } from '../types';
 import { MoreProductVariationOptionsModal } from './MoreProductVariationOptionsModal';
 
-interface VariationOptionsProps { sheet: SheetFor<ProductVariationRecord>; product: ProductRecord }
+interface VariationOptionsProps {
+  sheet: SheetFor<ProductVariationRecord>;
+  product: ProductRecord;
+}
 
 /** The sheet for one variation among others, with the question before it is deleted. After a failure the sheet is back. */
 export function VariationOptions({ sheet, product }: VariationOptionsProps) {
@@ -15,7 +18,9 @@ export function VariationOptions({ sheet, product }: VariationOptionsProps) {
   const [isAsking, setAsking] = useState(false);
   const { deleteProductVariation, isBusy } = useDeleteVariation({
     event: AnalyticsConstants.ZAVLO_PRODUCT_DELETE,
-    handleFailed: () => { if (variation) sheet.open(variation); },
+    handleFailed: () => {
+      if (variation) sheet.open(variation);
+    },
   });
   const ask = (next: ProductVariationRecord) => {
     setVariation(next);

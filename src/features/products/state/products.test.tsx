@@ -13,9 +13,13 @@ const kept = () => Object.keys(slice().products ?? {});
 
 const heard = (name = '') => {
   const calls: string[] = [];
-  return { calls, callback: (status: string) => { calls.push(name + status); } };
+  return {
+    calls,
+    callback: (status: string) => {
+      calls.push(name + status);
+    },
+  };
 };
-
 
 test('the first page replaces what is kept, a later one and a search add to it', async () => {
   backEnd({ [pageUrl(1)]: page(1, product(1)), [pageUrl(2)]: page(2, product(2)), [searchUrl('a&b')]: page(1, product(3)) });
@@ -74,7 +78,8 @@ test('activities are kept by product and kind, beside what is there', async () =
   store.dispatch(setCurrentLocation({ id: 3, name: 'Yaba' }));
   const log = { data: [{ description: 'sold', created_at: '' }] };
   backEnd({
-    'GET products/7/activities/sold?location_id=3': { status: true, product_activities: log }, 'GET products/7/activities/added?location_id=3': { status: false },
+    'GET products/7/activities/sold?location_id=3': { status: true, product_activities: log },
+    'GET products/7/activities/added?location_id=3': { status: false },
   });
   for (const kind of ['product_sold', 'product_added'] as const) {
     store.dispatch(actions.getProductActivityLogInfoByStatus(7, kind));

@@ -10,7 +10,12 @@ const StockLevel = lazy(() => import('./StockLevel'));
 
 /** What lies at the current location, and the way to add to it or take from it; nothing for who may not. */
 export const CurrentStockLevel = memo((props: StockLevelProps) =>
-  (useAppSelector(mayManage('products')) ? <View style={styles.room}><StockLevel {...props} /></View> : null));
+  useAppSelector(mayManage('products')) ? (
+    <View style={styles.room}>
+      <StockLevel {...props} />
+    </View>
+  ) : null,
+);
 
 // As high as what will stand there.
 const styles = StyleSheet.create({ room: { minHeight: 106, marginHorizontal: 16 } });

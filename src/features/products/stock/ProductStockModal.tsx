@@ -46,7 +46,9 @@ export function ProductStockModal({ ref, productId, action, variations: given }:
     variations,
     schema: hasRows ? variationsRule : quantityRule(action, stock, 'current'),
     changesOf: (amounts) => (hasRows ? singleChanges(variations, amounts.variations) : undefined),
-    handleInvalid: () => { if (hasRows) setWrongRow({ index: firstWrongRow(variations, form.values.variations) }); },
+    handleInvalid: () => {
+      if (hasRows) setWrongRow({ index: firstWrongRow(variations, form.values.variations) });
+    },
   });
   const title = `${action === 'add' ? 'Increase' : 'Reduce'} Stock`;
   const header = (close: () => void) => (
@@ -64,10 +66,14 @@ export function ProductStockModal({ ref, productId, action, variations: given }:
             <View style={styles.single}>
               <FormInput name="quantity" inputType="numberDecimal" forceNumber label={`How many? (Current Stock: ${stock})`} />
             </View>
-          ) : <PagedList name="variations" list={listStateOf(query, variations)} renderRow={renderVariation} wantedRow={wrongRow} empty={<View />} />}
+          ) : (
+            <PagedList name="variations" list={listStateOf(query, variations)} renderRow={renderVariation} wantedRow={wrongRow} empty={<View />} />
+          )}
         </FormWrapper>
       </FormikProvider>
-      <BottomActions><PrimaryButton title="Done" handlePress={form.submit} loading={form.isLocked} disabled={!isKnown} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Done" handlePress={form.submit} loading={form.isLocked} disabled={!isKnown} />
+      </BottomActions>
     </Sheet>
   );
 }

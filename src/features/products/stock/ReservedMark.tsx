@@ -4,7 +4,11 @@ import { Colors, Fonts } from '@/theme';
 
 /** Marks a product or a variation of which unpaid orders hold some. */
 export const ReservedMark = () => (
-  <View role="img" aria-label="Has reserved stock" style={styles.box}><Text aria-hidden style={styles.letter}>R</Text></View>
+  <View role="img" aria-label="Has reserved stock" style={styles.box}>
+    <Text aria-hidden style={styles.letter}>
+      R
+    </Text>
+  </View>
 );
 
 const styles = StyleSheet.create({

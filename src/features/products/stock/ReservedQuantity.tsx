@@ -30,7 +30,11 @@ export const ReservedQuantity = ({ quantity, explain, view, news }: ReservedQuan
     tooltipProps={bubble}
   >
     <View style={styles.row}>
-      {explain ? <InlineIconButton icon="info" label="About reserved quantity" size={14} handlePress={explain} /> : <Icon name="info" size={14} color={Colors.primary} />}
+      {explain ? (
+        <InlineIconButton icon="info" label="About reserved quantity" size={14} handlePress={explain} />
+      ) : (
+        <Icon name="info" size={14} color={Colors.primary} />
+      )}
       <Text style={styles.text}>Reserved quantity: {Math.trunc(quantity)}</Text>
       <ChevronLink text="View" handlePress={view} />
     </View>

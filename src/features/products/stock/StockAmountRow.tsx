@@ -10,7 +10,11 @@ export function StockAmountRow({ variation }: { variation: ProductVariationRecor
   const { id, variant, quantity } = readVariation(variation);
   return (
     <View style={styles.row}>
-      <View style={styles.box}><Text style={Typography.bodyMediumMedium}>{variant} (Qty: {quantity})</Text></View>
+      <View style={styles.box}>
+        <Text style={Typography.bodyMediumMedium}>
+          {variant} (Qty: {quantity})
+        </Text>
+      </View>
       <FormInput
         name={`variations.${id}`}
         inputType="numberDecimal"
@@ -27,6 +31,15 @@ export function StockAmountRow({ variation }: { variation: ProductVariationRecor
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12 },
   // Beside the field's frame, above which its label has some room.
-  box: { flex: 1, minHeight: 44, marginTop: 6, justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 8, borderRadius: 4, backgroundColor: Colors.greyLight },
+  box: {
+    flex: 1,
+    minHeight: 44,
+    marginTop: 6,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.greyLight,
+  },
   field: { flex: 1 },
 });

@@ -45,7 +45,9 @@ export default function StockLevel({ id, title = 'Quantity', variations, setShow
       <Text style={styles.title}>{title}</Text>
       <View style={styles.row}>
         <IconButton icon="remove-circle" label="Remove stock" size={32} handlePress={() => onStockLevelBtnPressed('remove')} disabled={total === 0} />
-        <Text numberOfLines={1} style={styles.total}>{total}</Text>
+        <Text numberOfLines={1} style={styles.total}>
+          {total}
+        </Text>
         <IconButton icon="plus-circle" label="Add stock" size={32} handlePress={() => onStockLevelBtnPressed('add')} />
       </View>
       {product.reserved_quantity ? (

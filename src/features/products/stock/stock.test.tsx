@@ -1,16 +1,43 @@
-import { backEnd, dispatch, field, goBack, later, noConnection, press, pressTwice, run, said, screen, sent, show, signIn, status, type, wait, where } from '@/testing';
+import {
+  backEnd,
+  dispatch,
+  field,
+  goBack,
+  later,
+  noConnection,
+  press,
+  pressTwice,
+  run,
+  said,
+  screen,
+  sent,
+  show,
+  signIn,
+  status,
+  type,
+  wait,
+  where,
+} from '@/testing';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { setAccountInfo } from '@/state/settings/actions';
 import type { ProductRecord } from '../types';
 import { CurrentStockLevel } from './CurrentStockLevel';
 
 const tee: ProductRecord = { id: 12, title: 'Tee', quantity: '10', reserved_quantity: 0 };
-const variations = [{ id: 71, variant: 'S', quantity: 5 }, { id: 72, variant: 'M', quantity: '5' }, { id: 73, variant: 'L' }];
+const variations = [
+  { id: 71, variant: 'S', quantity: 5 },
+  { id: 72, variant: 'M', quantity: '5' },
+  { id: 73, variant: 'L' },
+];
 const shirt = { ...tee, variations };
 const oops = '...Oops / An unexpected error occured. Kindly try refreshing the product. If issue persists, please contact support.';
 
 const answers = (product: object, change: unknown = {}) => ({
-  'GET v2/products/12': { product }, 'PATCH products/12/stock': change, 'GET v2/products': { products: { data: [] } }, 'GET v2/tags': { tags: [] }, 'GET inventory/settings': {},
+  'GET v2/products/12': { product },
+  'PATCH products/12/stock': change,
+  'GET v2/products': { products: { data: [] } },
+  'GET v2/tags': { tags: [] },
+  'GET inventory/settings': {},
 });
 const showStock = (product: object, change?: unknown, props: object = {}) => {
   backEnd(answers(product, change));
@@ -30,27 +57,38 @@ test('an amount is taken once, however often "Done" is pressed, and then confirm
   expect(where()).toEqual(['PRODUCT_STOCK_CHANGE_SUCCESS', expect.objectContaining({ action: 'remove', new_quantity: '10', isEditingProduct: false })]);
 });
 
-test.each([['a lost answer', noConnection], ['a refusal', status(422, { message: 'Not that much' })]])(
-  'after %s the amount stays', async (_, answer) => {
-    await showStock(tee, answer);
-    backEnd({ 'GET v2/products/12': { product: { ...tee, quantity: 15 } } });
-    await press('Add stock');
-    await type(single, '5');
-    await press('Done');
-    expect(said()).toEqual([oops]);
-    await press('OK');
-    // It may have been added all the same: then that shows beside the field.
-    expect(field(answer === noConnection ? 'How many? (Current Stock: 15)' : single)).toHaveProp('value', '5');
-  });
+test.each([
+  ['a lost answer', noConnection],
+  ['a refusal', status(422, { message: 'Not that much' })],
+])('after %s the amount stays', async (_, answer) => {
+  await showStock(tee, answer);
+  backEnd({ 'GET v2/products/12': { product: { ...tee, quantity: 15 } } });
+  await press('Add stock');
+  await type(single, '5');
+  await press('Done');
+  expect(said()).toEqual([oops]);
+  await press('OK');
+  // It may have been added all the same: then that shows beside the field.
+  expect(field(answer === noConnection ? 'How many? (Current Stock: 15)' : single)).toHaveProp('value', '5');
+});
 
 test('all variations change by the same amount, none below 0', async () => {
   await showStock(shirt);
   await press('Remove stock');
   await type('Enter Quantity (Total Qty: 10', '8');
   await press('Apply and continue');
-  expect(sent()).toMatchObject([[expect.anything(), {
-    variations: [{ product_variation_id: 71, quantity: 5 }, { product_variation_id: 72, quantity: 5 }, { product_variation_id: 73, quantity: 0 }],
-  }]]);
+  expect(sent()).toMatchObject([
+    [
+      expect.anything(),
+      {
+        variations: [
+          { product_variation_id: 71, quantity: 5 },
+          { product_variation_id: 72, quantity: 5 },
+          { product_variation_id: 73, quantity: 0 },
+        ],
+      },
+    ],
+  ]);
   expect(where()[1]).toMatchObject({ variations: [{ variant: 'S', new_quantity: 5 }, {}, {}] });
 });
 
@@ -66,7 +104,9 @@ test('or each by its own', async () => {
   expect(screen.getByText('quantity required')).toBeTruthy();
   await type('Enter Quantity for M', '3');
   await press('Done');
-  expect(sent()).toEqual([[expect.anything(), { action: 'add', id: 12, location_id: 7, variations: [{ product_variation_id: 72, quantity: 3, stock: 5, variant: 'M' }] }]]);
+  expect(sent()).toEqual([
+    [expect.anything(), { action: 'add', id: 12, location_id: 7, variations: [{ product_variation_id: 72, quantity: 3, stock: 5, variant: 'M' }] }],
+  ]);
 });
 
 test('a variation by itself counts and changes alone', async () => {
@@ -121,7 +161,10 @@ test('staff without the right see no stock', async () => {
   expect(screen.queryByText('Quantity')).toBeNull();
 });
 
-test.each([[true, true], [false, false]])('with stock held for unpaid orders (%s) the account is told once what this is', async (value, isTold) => {
+test.each([
+  [true, true],
+  [false, false],
+])('with stock held for unpaid orders (%s) the account is told once what this is', async (value, isTold) => {
   dispatch(setAccountInfo({ id: 1, name: 'Ada' }));
   const settings = { inventory_settings: { 'Stock Reduction Settings': [{ value }] } };
   backEnd({ ...answers({ ...tee, reserved_quantity: 1 }), 'GET inventory/settings': settings, 'POST set/appflags': {}, 'GET settings/profile': {} });

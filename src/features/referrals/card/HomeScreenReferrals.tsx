@@ -30,9 +30,13 @@ function ReferralCode({ isShort }: { isShort: boolean }) {
       style={({ pressed }) => [styles.code, isShort && [styles.chip, touchArea(44, CHIP)], pressed && styles.pressed]}
     >
       <View style={isShort && styles.chipFace}>
-        <Text numberOfLines={1} style={styles.codeLabel}>{isShort ? 'Referral Code: ' : 'Referral Code:'}</Text>
+        <Text numberOfLines={1} style={styles.codeLabel}>
+          {isShort ? 'Referral Code: ' : 'Referral Code:'}
+        </Text>
         <View style={styles.codeLine}>
-          <Text numberOfLines={1} style={styles.codeText}>{code}</Text>
+          <Text numberOfLines={1} style={styles.codeText}>
+            {code}
+          </Text>
           {code ? <Icon name="copy" size={14} color={Colors.primary} /> : null}
         </View>
       </View>
@@ -57,7 +61,9 @@ export const HomeScreenReferrals = memo(() => {
     <View style={[styles.card, hasJoined && styles.shortCard]}>
       <View style={Layout.row}>
         <View style={styles.texts}>
-          <Text role="heading" style={hasJoined ? Typography.bodyBigSemiBold : styles.title}>{hasJoined ? 'Referrals is now live' : 'Refer & Earn'}</Text>
+          <Text role="heading" style={hasJoined ? Typography.bodyBigSemiBold : styles.title}>
+            {hasJoined ? 'Referrals is now live' : 'Refer & Earn'}
+          </Text>
           <Text style={hasJoined ? styles.smallText : styles.text}>
             {hasJoined ? 'Refer business owners and earn rewards.' : 'Help other business owners discover Zavlo & earn rewards!'}
           </Text>
@@ -67,7 +73,9 @@ export const HomeScreenReferrals = memo(() => {
       {hasJoined ? null : (
         <View style={styles.community}>
           <LinearGradient colors={[Colors.splash, Colors.primary]} start={left} end={right} style={styles.strip}>
-            <Text numberOfLines={1} style={styles.stripText}>Join the Super Referrers Community</Text>
+            <Text numberOfLines={1} style={styles.stripText}>
+              Join the Super Referrers Community
+            </Text>
           </LinearGradient>
           <View style={styles.offer}>
             <Text style={Typography.bodyMediumSemiBold}>Need support for referrals?</Text>
@@ -91,7 +99,10 @@ export const HomeScreenReferrals = memo(() => {
   );
 });
 
-const [left, right] = [{ x: 0, y: 0.5 }, { x: 1, y: 0.5 }];
+const [left, right] = [
+  { x: 0, y: 0.5 },
+  { x: 1, y: 0.5 },
+];
 const CHIP = 32;
 
 const styles = StyleSheet.create({

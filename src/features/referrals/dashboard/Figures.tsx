@@ -12,9 +12,15 @@ export const inNaira = (amount: unknown) => formatMoney(amountOf(amount), 'NGN',
 const Tile = ({ title, value, isLoading }: { title: string; value: string; isLoading: boolean }) => (
   <View style={styles.tile}>
     <Text style={styles.title}>{title}</Text>
-    {isLoading
-      ? <View role="status" aria-label="Loading" style={styles.value}><SkeletonItem width="70%" height={16} /></View>
-      : <Text numberOfLines={1} adjustsFontSizeToFit style={styles.valueText}>{value}</Text>}
+    {isLoading ? (
+      <View role="status" aria-label="Loading" style={styles.value}>
+        <SkeletonItem width="70%" height={16} />
+      </View>
+    ) : (
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.valueText}>
+        {value}
+      </Text>
+    )}
   </View>
 );
 
@@ -27,12 +33,27 @@ export function Figures({ figures, isLoading }: { figures: ReferralAnalytics | u
     ['Successful Referrals', count(figures?.earned_referrals)],
     ['Pending Referrals', count(figures?.pending_referrals)],
   ] as const;
-  return <View style={styles.tiles}>{tiles.map(([title, value]) => <Tile key={title} title={title} value={value} isLoading={isLoading} />)}</View>;
+  return (
+    <View style={styles.tiles}>
+      {tiles.map(([title, value]) => (
+        <Tile key={title} title={title} value={value} isLoading={isLoading} />
+      ))}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tile: { flexGrow: 1, flexBasis: '45%', justifyContent: 'space-between', gap: 2, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
+  tile: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    justifyContent: 'space-between',
+    gap: 2,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+  },
   title: { ...Typography.bodySmall, color: Colors.textGrey },
   value: { height: Typography.bodyBiggerSemiBold.lineHeight, justifyContent: 'center' },
   valueText: Typography.bodyBiggerSemiBold,

@@ -12,8 +12,8 @@ export const HowReferralsWork = ({ ref }: { ref: Ref<SheetRef> }) => (
     <Text style={styles.text}>Use your earnings to pay for your own services on Zavlo, such as domains.</Text>
     <Text style={Typography.bodyBigSemiBold}>Want to Earn Real Cash?</Text>
     <Text style={styles.text}>
-      Once you have referred 5 paying merchants, you join the <Text style={styles.name}>Zavlo Champions program</Text> automatically. There you can
-      earn up to 15% in cash for every new referral.
+      Once you have referred 5 paying merchants, you join the <Text style={styles.name}>Zavlo Champions program</Text> automatically. There you can earn up to
+      15% in cash for every new referral.
     </Text>
   </BottomModal>
 );

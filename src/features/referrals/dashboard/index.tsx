@@ -42,17 +42,19 @@ export default function ReferralDashboard() {
     return () => clearTimeout(timer);
   }, [mayJoin]);
 
-  const banner = has_activated_referral ? {
-    title: 'Refer & Earn',
-    description: 'Refer a friend today and enjoy bonuses and discounts to help grow your business',
-    action: 'See how it works',
-    handlePress: explain,
-  } : {
-    title: 'Need support for referrals?',
-    description: 'Join our community of super referrers and get resources to increase your earnings.',
-    action: 'Get started',
-    handlePress: () => setInviting(true),
-  };
+  const banner = has_activated_referral
+    ? {
+        title: 'Refer & Earn',
+        description: 'Refer a friend today and enjoy bonuses and discounts to help grow your business',
+        action: 'See how it works',
+        handlePress: explain,
+      }
+    : {
+        title: 'Need support for referrals?',
+        description: 'Join our community of super referrers and get resources to increase your earnings.',
+        action: 'Get started',
+        handlePress: () => setInviting(true),
+      };
   return (
     <Screen>
       <Header
@@ -68,17 +70,23 @@ export default function ReferralDashboard() {
             <Text style={styles.balanceText}>Available Balance</Text>
             <Icon name="info" size={16} color={Colors.textGrey} />
           </Pressable>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={Typography.headerLarge}>{data ? inNaira(data.pending_payment) : UNKNOWN}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={Typography.headerLarge}>
+            {data ? inNaira(data.pending_payment) : UNKNOWN}
+          </Text>
         </View>
         <View style={Layout.rowSpacedNoFlex}>
-          <Text role="heading" style={Typography.bodyBigSemiBold}>Referrals Overview</Text>
+          <Text role="heading" style={Typography.bodyBigSemiBold}>
+            Referrals Overview
+          </Text>
           <PeriodMenu labels={currentPeriodLabels} label={period.label} select={setPeriod} disabled={isFetching} hasLeftIcon />
         </View>
         <Figures figures={data} isLoading={isFetching} />
         <ShareField label="Your Referral Code" name="referral code" value={code} />
         <ShareField label="Your Referral Link" name="referral link" value={referral_link} />
       </ScrollView>
-      <BottomActions><PrimaryButton title="Referral History" handlePress={() => navigateToRoute('REFERRAL_HISTORY')} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Referral History" handlePress={() => navigateToRoute('REFERRAL_HISTORY')} />
+      </BottomActions>
       <ReferralPopUp
         mode="detail"
         isModalVisible={isInviting && !has_activated_referral}

@@ -10,14 +10,16 @@ export function useJoin(handleEnd: () => void) {
   const [isJoining, setJoining] = useState(false);
   const handleActivateReferralProgramme = () => {
     setJoining(true);
-    dispatch(activateRefferalProgramme({}, (status, answer) => {
-      setJoining(false);
-      handleEnd();
-      // Only the shop's record tells whether it has joined: also by an earlier try, whose answer was lost.
-      dispatch(fetchStoreInfo());
-      if (status === 'success') ShowFlashMessage({ message: 'Congrats! You’ve joined in successfully', type: 'success' });
-      else tellProblem(problemOf(answer));
-    }));
+    dispatch(
+      activateRefferalProgramme({}, (status, answer) => {
+        setJoining(false);
+        handleEnd();
+        // Only the shop's record tells whether it has joined: also by an earlier try, whose answer was lost.
+        dispatch(fetchStoreInfo());
+        if (status === 'success') ShowFlashMessage({ message: 'Congrats! You’ve joined in successfully', type: 'success' });
+        else tellProblem(problemOf(answer));
+      }),
+    );
   };
   return { isJoining, handleActivateReferralProgramme };
 }

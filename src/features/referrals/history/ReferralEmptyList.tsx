@@ -17,7 +17,13 @@ export function ReferralEmptyList({ isfiltering = false }: { isfiltering?: boole
       <EmptyReferrals width={96} height={96} />
       <Text style={styles.text}>{isfiltering ? 'No referral matching your filter' : 'You haven’t referred anyone yet'}</Text>
       <PrimaryButton title="Share Your Referral Link" disabled={!link} handlePress={() => shareWebsiteLink(link)} containerStyle={styles.button} />
-      <PrimaryButton title="Share Your Referral Code" mode="outlined" disabled={!code} handlePress={() => shareWebsiteLink(code)} containerStyle={styles.button} />
+      <PrimaryButton
+        title="Share Your Referral Code"
+        mode="outlined"
+        disabled={!code}
+        handlePress={() => shareWebsiteLink(code)}
+        containerStyle={styles.button}
+      />
     </View>
   );
 }

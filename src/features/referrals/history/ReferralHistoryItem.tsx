@@ -11,7 +11,9 @@ export const ReferralHistoryItem = memo(({ referral }: { referral: Referral }) =
   return (
     <View style={styles.row}>
       <View style={[Layout.rowSpacedNoFlex, styles.line]}>
-        <Text numberOfLines={2} style={styles.title}>{title}</Text>
+        <Text numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
         <Text style={[Typography.bodyMediumMedium, { color: isPending ? Colors.yellow : Colors.primary }]}>{status}</Text>
       </View>
       <View style={[Layout.rowSpacedNoFlex, styles.line]}>

@@ -19,11 +19,7 @@ const texts = {
   },
 };
 
-const steps = [
-  'Share your referral code or link with them',
-  'Encourage them to become paying merchants',
-  'Earn 10% of what each of them pays',
-];
+const steps = ['Share your referral code or link with them', 'Encourage them to become paying merchants', 'Earn 10% of what each of them pays'];
 
 const Steps = () => (
   <View style={styles.steps}>
@@ -55,15 +51,21 @@ export function ReferralPopUp({ isModalVisible, handleModalDismiss, handleModalB
     <DialogCard isVisible={isModalVisible} label={title} handleDismiss={handleModalDismiss} margin={24} backdropColor={`${Colors.black}aa`} style={styles.card}>
       <ScrollView style={styles.message} showsVerticalScrollIndicator={false}>
         <Pressable onPress={handleModalDismiss} tabIndex={-1}>
-          <View style={styles.band}><ReferralFriends width={218} height={118} /></View>
+          <View style={styles.band}>
+            <ReferralFriends width={218} height={118} />
+          </View>
           <View style={styles.texts}>
-            <Text role="heading" style={styles.title}>{title}</Text>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
             <Text style={styles.description}>{description}</Text>
             {mode === 'detail' ? <Steps /> : <Text style={styles.description}>You can access your referrals from the homepage or the more screen.</Text>}
           </View>
         </Pressable>
       </ScrollView>
-      <View style={styles.foot}><PrimaryButton title={button} handlePress={handleModalButtonPress} loading={primaryBtnLoading} /></View>
+      <View style={styles.foot}>
+        <PrimaryButton title={button} handlePress={handleModalButtonPress} loading={primaryBtnLoading} />
+      </View>
     </DialogCard>
   );
 }

@@ -17,12 +17,18 @@ export function OverviewCard({ data }: { data: unknown }) {
   const fontSize = Math.min(LARGE, (width - 2 * PADDING) / (0.54 * value.length || 1));
   return (
     <View style={[styles.card, { width }]}>
-      <Text numberOfLines={1} style={styles.title}>{title}</Text>
-      <Text numberOfLines={1} style={[styles.value, { fontSize }]}>{value}</Text>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Text numberOfLines={1} style={[styles.value, { fontSize }]}>
+        {value}
+      </Text>
       {change ? (
         <View style={styles.change}>
           <Icon name={isFalling ? 'trend-down' : 'trend-up'} size={14} color={color} />
-          <Text numberOfLines={1} style={[styles.changeText, { color }]}>{change}</Text>
+          <Text numberOfLines={1} style={[styles.changeText, { color }]}>
+            {change}
+          </Text>
         </View>
       ) : null}
     </View>
@@ -30,7 +36,13 @@ export function OverviewCard({ data }: { data: unknown }) {
 }
 
 export const cardLook = {
-  margin: CARD_MARGIN, padding: PADDING, minHeight: 96, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white,
+  margin: CARD_MARGIN,
+  padding: PADDING,
+  minHeight: 96,
+  borderWidth: 1,
+  borderRadius: 8,
+  borderColor: Colors.borderGrey,
+  backgroundColor: Colors.white,
 } as const;
 
 const styles = StyleSheet.create({

@@ -18,10 +18,20 @@ export function PerformanceListCard({ feature, data }: { feature: Feature; data:
   if (rows.length === 0) return null;
   return (
     <ChartFrame>
-      <View style={styles.head}><Text role="heading" style={Typography.bodyBigSemiBold}>{title}</Text></View>
+      <View style={styles.head}>
+        <Text role="heading" style={Typography.bodyBigSemiBold}>
+          {title}
+        </Text>
+      </View>
       <Divider />
       {rows.map(({ id, label, value }, place) => (
-        <PressableRow key={place} handlePress={() => { if (id !== undefined) navigateToRoute(getRouteForFeatureType(feature), { id }); }} style={styles.row}>
+        <PressableRow
+          key={place}
+          handlePress={() => {
+            if (id !== undefined) navigateToRoute(getRouteForFeatureType(feature), { id });
+          }}
+          style={styles.row}
+        >
           <Text style={styles.label}>{label || `Unnamed ${feature}`}</Text>
           <Text style={Typography.bodyMediumSemiBold}>{value}</Text>
         </PressableRow>

@@ -8,14 +8,24 @@ import { cardLook } from './OverviewCard';
 
 function CardPlaceholder() {
   const width = getOverviewWidth(useWindowDimensions().width);
-  return <View style={[styles.card, { width }]}>{[0, 1, 2].map((line) => <SkeletonItem key={line} width={width - 26} height={10} />)}</View>;
+  return (
+    <View style={[styles.card, { width }]}>
+      {[0, 1, 2].map((line) => (
+        <SkeletonItem key={line} width={width - 26} height={10} />
+      ))}
+    </View>
+  );
 }
 
 const chartPlaceholders = {
   barchart: () => (
     <>
       <SkeletonItem width="100%" height={15} />
-      <View style={styles.bars}>{Array.from({ length: 16 }, (_, place) => <SkeletonItem key={place} width={5} height={getRandomInteger(10, 100)} />)}</View>
+      <View style={styles.bars}>
+        {Array.from({ length: 16 }, (_, place) => (
+          <SkeletonItem key={place} width={5} height={getRandomInteger(10, 100)} />
+        ))}
+      </View>
     </>
   ),
   piechart: () => (
@@ -23,14 +33,20 @@ const chartPlaceholders = {
       <SkeletonItem width="100%" height={16} />
       <View style={styles.pie}>
         <SkeletonItem width={100} height={100} variant="circle" />
-        <View style={styles.beside}>{[0, 1, 2].map((line) => <SkeletonItem key={line} width="100%" height={16} />)}</View>
+        <View style={styles.beside}>
+          {[0, 1, 2].map((line) => (
+            <SkeletonItem key={line} width="100%" height={16} />
+          ))}
+        </View>
       </View>
     </>
   ),
   tablelist: () => (
     <>
       <SkeletonItem width="100%" height={15} containerStyle={styles.title} />
-      {[0, 1, 2, 3].map((line) => <SkeletonItem key={line} width="100%" height={12} containerStyle={styles.line} />)}
+      {[0, 1, 2, 3].map((line) => (
+        <SkeletonItem key={line} width="100%" height={12} containerStyle={styles.line} />
+      ))}
     </>
   ),
 };
@@ -39,7 +55,11 @@ const chartPlaceholders = {
 export function Placeholder({ chartType }: Pick<DatasetEntry, 'chartType'>) {
   if (chartType === 'card') return <CardPlaceholder />;
   const Content = chartPlaceholders[chartType];
-  return <ChartFrame style={styles.chart}><Content /></ChartFrame>;
+  return (
+    <ChartFrame style={styles.chart}>
+      <Content />
+    </ChartFrame>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -23,8 +23,11 @@ export default function MainAnalytics() {
   const [requested, setRequested] = useState(() => periodOf('This Week'));
   /** The one that the back end has counted. */
   const [shown, setShown] = useState<Period>(requested);
-  const handleCurrentFetchedPeriod = useCallback((to: string | undefined, from: string | undefined, label: string) =>
-    setShown((before) => (before.to === to && before.from === from && before.label === label ? before : { from, to, label })), []);
+  const handleCurrentFetchedPeriod = useCallback(
+    (to: string | undefined, from: string | undefined, label: string) =>
+      setShown((before) => (before.to === to && before.from === from && before.label === label ? before : { from, to, label })),
+    [],
+  );
 
   const entries = datasets[activeTab] ?? [];
   const itemOf = ({ dataset, chartType }: DatasetEntry) => (
@@ -47,7 +50,9 @@ export default function MainAnalytics() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
       >
-        <Text role="heading" style={styles.heading}>Overview</Text>
+        <Text role="heading" style={styles.heading}>
+          Overview
+        </Text>
         <View style={[Layout.rowSpacedNoFlex, styles.period]}>
           <Text style={styles.dates}>{getPeriodString(shown.from, shown.to)}</Text>
           <PeriodMenu labels={currentPeriodLabels} label={shown.label} select={setRequested} />

@@ -21,4 +21,6 @@ export function useAnalyticsDataset(activeTab: AnalyticsTab, dataset: string, { 
 }
 
 /** The reports on show are fetched at once, all others when they are next shown. */
-export const refreshAnalytics = () => { void queryCache.invalidateQueries({ queryKey: [KEY] }); };
+export const refreshAnalytics = () => {
+  void queryCache.invalidateQueries({ queryKey: [KEY] });
+};

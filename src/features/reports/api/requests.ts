@@ -6,7 +6,12 @@ import type { AnalyticsDataset } from '../types';
 
 /** Customers are those of all locations. */
 export async function fetchAnalytics(
-  tab: AnalyticsTab, from: string | undefined, to: string | undefined, dataset: string, locationId?: number, signal?: AbortSignal,
+  tab: AnalyticsTab,
+  from: string | undefined,
+  to: string | undefined,
+  dataset: string,
+  locationId?: number,
+  signal?: AbortSignal,
 ) {
   const parameters = { from, to, dataset, location_id: tab === CUSTOMERS_TAB ? undefined : locationId };
   return acceptedAnswer(await Request.get<AnalyticsDataset>({ path: `${FETCH_ANALYTICS_URL_V2(wordOf(tab))}?${queryText(parameters)}`, signal }));

@@ -11,11 +11,14 @@ function round(value: number, decimals: number): number {
 
 export const calculatePercentageValue = (value: number, total: number, decimals: number): number => round((value / total) * 100, decimals);
 
-interface Share { channel?: string; value?: number | string | null }
+interface Share {
+  channel?: string;
+  value?: number | string | null;
+}
 
 /** For a legend: the largest first, and what is only "others" last. */
-export const sortSalesChannelData = <Entry extends Share>(entries: readonly Entry[] = []): Entry[] => [...entries].sort((one, other) =>
-  Number(one.channel === 'others') - Number(other.channel === 'others') || amountOf(other.value) - amountOf(one.value));
+export const sortSalesChannelData = <Entry extends Share>(entries: readonly Entry[] = []): Entry[] =>
+  [...entries].sort((one, other) => Number(one.channel === 'others') - Number(other.channel === 'others') || amountOf(other.value) - amountOf(one.value));
 
 /** Free on each side of the cards together, and of each of them. */
 const ASIDE = 10;

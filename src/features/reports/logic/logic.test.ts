@@ -4,8 +4,12 @@ import { funcCurrentPeriodSelect, getPeriodString } from './periods';
 import { readBars, readSummary } from './readDataset';
 import { slicesOf } from './slices';
 
-const on = (today: string) => { jest.useFakeTimers({ now: new Date(`${today}T10:00`) }); };
-afterEach(() => { jest.useRealTimers(); });
+const on = (today: string) => {
+  jest.useFakeTimers({ now: new Date(`${today}T10:00`) });
+};
+afterEach(() => {
+  jest.useRealTimers();
+});
 
 test.each([
   ['2026-12-20', 'This week', '2026-12-20', '2026-12-20'],
@@ -38,16 +42,35 @@ test.each([
 });
 
 test.each([
-  [1, 3, 2, 33.33], [2, 3, 2, 66.67], [1, 8, 2, 12.5], [46, 1000, 0, 5], [44, 1000, 0, 4], [201, 20_000, 2, 1.01], [0, 5, 2, 0], [1, 1e10, 2, 0],
-])('%d of %d, to %d decimals, is %d %%', (value, total, decimals, share) => { expect(calculatePercentageValue(value, total, decimals)).toBe(share); });
+  [1, 3, 2, 33.33],
+  [2, 3, 2, 66.67],
+  [1, 8, 2, 12.5],
+  [46, 1000, 0, 5],
+  [44, 1000, 0, 4],
+  [201, 20_000, 2, 1.01],
+  [0, 5, 2, 0],
+  [1, 1e10, 2, 0],
+])('%d of %d, to %d decimals, is %d %%', (value, total, decimals, share) => {
+  expect(calculatePercentageValue(value, total, decimals)).toBe(share);
+});
 
 test('a legend begins with the largest channel and ends with the others', () => {
-  const entries = [{ channel: 'others', value: 500 }, { channel: 'instagram', value: '100' }, { channel: 'walk-in', value: 300 }];
+  const entries = [
+    { channel: 'others', value: 500 },
+    { channel: 'instagram', value: '100' },
+    { channel: 'walk-in', value: 300 },
+  ];
   expect(sortSalesChannelData(entries).map(({ channel }) => channel)).toEqual(['walk-in', 'instagram', 'others']);
   expect([entries[0]!.channel, sortSalesChannelData()]).toEqual(['others', []]);
 });
 
-test.each([[351, 299], [352, 154], [360, 158], [411, 183.5], [768, 175]])('on a screen %d wide a card is %d wide', (screen, card) => {
+test.each([
+  [351, 299],
+  [352, 154],
+  [360, 158],
+  [411, 183.5],
+  [768, 175],
+])('on a screen %d wide a card is %d wide', (screen, card) => {
   expect(getOverviewWidth(screen)).toBe(card);
 });
 
@@ -72,7 +95,11 @@ test('only less than before is a fall, and no bar hangs below the floor', () => 
 test('bars stand within the chart, which grows with their number', () => {
   expect([chartWidth(400, 7), chartWidth(400, 10)]).toEqual([360, 495]);
   const { current } = planBars(points(5, 10, 0), [], 360);
-  expect(current.map(({ x, height }) => [x, height])).toEqual([[70, 95], [195, 190], [320, 0]]);
+  expect(current.map(({ x, height }) => [x, height])).toEqual([
+    [70, 95],
+    [195, 190],
+    [320, 0],
+  ]);
   expect(planBars(points(4), [], 360).current[0]!.x).toBe(195);
 });
 

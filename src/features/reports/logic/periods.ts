@@ -2,7 +2,11 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { getApiDateFormat, readDate } from '@/utils/date';
 
 /** Days as "2024-03-05", both part of it; without them it is all time. */
-export interface Period { from?: string; to?: string; label: string }
+export interface Period {
+  from?: string;
+  to?: string;
+  label: string;
+}
 
 export const currentPeriodLabels = ['This week', 'Last week', 'This month', 'Last month', 'This quarter', 'Last quarter', 'This year', 'Last year'] as const;
 

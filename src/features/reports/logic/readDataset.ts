@@ -3,10 +3,17 @@ import { amountOf, hasAmount } from '@/utils/money';
 
 const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
 
-export interface Point { index: number; value: number; label: string }
-const pointsOf = (period: unknown): Point[] => recordsOf(fieldsOf(period).data).map(({ index, value, dateLabel }, place) => ({
-  index: hasAmount(index) ? amountOf(index) : place + 1, value: Math.max(0, amountOf(value)), label: textOf(dateLabel),
-}));
+export interface Point {
+  index: number;
+  value: number;
+  label: string;
+}
+const pointsOf = (period: unknown): Point[] =>
+  recordsOf(fieldsOf(period).data).map(({ index, value, dateLabel }, place) => ({
+    index: hasAmount(index) ? amountOf(index) : place + 1,
+    value: Math.max(0, amountOf(value)),
+    label: textOf(dateLabel),
+  }));
 
 /** What a report's card shows. */
 export const readSummary = reader(({ summary }) => {
@@ -24,7 +31,10 @@ export const readBars = reader((chart) => {
 export const readChannels = reader((chart) => ({
   total: amountOf(chart.total_amount),
   shares: recordsOf(chart.data).map(({ channel, channel_label, value, value_label, color }) => ({
-    channel: textOf(channel), name: textOf(channel_label), value: Math.max(0, amountOf(value)), shownValue: textOf(value_label),
+    channel: textOf(channel),
+    name: textOf(channel_label),
+    value: Math.max(0, amountOf(value)),
+    shownValue: textOf(value_label),
     color: textOf(color) || undefined,
   })),
 }));

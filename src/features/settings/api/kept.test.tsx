@@ -18,7 +18,8 @@ test('what was saved stands in the records at once, and until they can be fetche
 });
 
 test.each([
-  ['the app’s own where the list is empty', [], 30], ['those of the list', [{ name: 'KUDA', code: '000', slug: 'KDA' }], 1],
+  ['the app’s own where the list is empty', [], 30],
+  ['those of the list', [{ name: 'KUDA', code: '000', slug: 'KDA' }], 1],
 ])('the banks to choose from are %s', async (_, answer, count) => {
   backEnd({ 'GET banks': answer });
   const banks = await showHook(useBanks);

@@ -28,13 +28,16 @@ export function useKeptSettings() {
 /** A newer load of a record silences the one before, which then never ends. */
 const LONGEST_RELOAD_MS = 5000;
 
-const reload = (fetch: (callback: ActionCallback) => StoreAction) => new Promise<void>((resolve) => {
-  const timer = setTimeout(resolve, LONGEST_RELOAD_MS);
-  dispatch(fetch(() => {
-    clearTimeout(timer);
-    resolve();
-  }));
-});
+const reload = (fetch: (callback: ActionCallback) => StoreAction) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, LONGEST_RELOAD_MS);
+    dispatch(
+      fetch(() => {
+        clearTimeout(timer);
+        resolve();
+      }),
+    );
+  });
 
 // For what waits until a record was loaded again, or could not be; five seconds at most.
 export const reloadStore = () => reload(fetchStoreInfo);

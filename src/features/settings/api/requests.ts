@@ -2,13 +2,23 @@ import type { BankEntry } from '@/constants/banks';
 import { internalAPIResource, Request, type RequestOptions } from '@/services/rest';
 import { saveInTurn } from '@/state/saveInTurn';
 import {
-  DELETE_ACCOUNT_URL, GET_BANKS_URL, MAINTENANCE_MODE_URL, UPDATE_ACCOUNT_INFO_URL, UPDATE_ACCOUNT_PASSWORD_URL, UPDATE_BANK_INFO_URL, UPDATE_STORE_INFO_URL,
-  UPLOAD_ACCOUNT_AVATAR_URL, UPLOAD_STORE_LOGO_URL, VERIFY_BANK_ACCOUNT,
+  DELETE_ACCOUNT_URL,
+  GET_BANKS_URL,
+  MAINTENANCE_MODE_URL,
+  UPDATE_ACCOUNT_INFO_URL,
+  UPDATE_ACCOUNT_PASSWORD_URL,
+  UPDATE_BANK_INFO_URL,
+  UPDATE_STORE_INFO_URL,
+  UPLOAD_ACCOUNT_AVATAR_URL,
+  UPLOAD_STORE_LOGO_URL,
+  VERIFY_BANK_ACCOUNT,
 } from '@/state/settings/urls';
 import type { BankInfo } from '@/state/settings/types';
 import type { PasswordRequest, ProfileRequest, StoreInformationRequest } from '../types';
 
-interface Outcome { success?: boolean }
+interface Outcome {
+  success?: boolean;
+}
 type Picture = NonNullable<RequestOptions['image']>;
 
 export const fetchBanks = (signal?: AbortSignal) => internalAPIResource().get<BankEntry[] | null>(GET_BANKS_URL(), { signal });

@@ -1,8 +1,27 @@
 import { setAccountInfo, setBankInfo, setStoreInfo } from '@/state/settings/actions';
 import { initialState } from '@/state/settings/reducer';
 import {
-  asked, backEnd, dispatch, field, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, store, type,
-  used, wait, where,
+  asked,
+  backEnd,
+  dispatch,
+  field,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  store,
+  type,
+  used,
+  wait,
+  where,
 } from '@/testing';
 
 const done = '2024-03-05 14:20:00';
@@ -15,7 +34,11 @@ beforeEach(() => dispatch(setAccountInfo(ada), setStoreInfo({ id: 7 }), setBankI
 describe('the bank account', () => {
   const save = 'POST settings/bank';
   const check = 'POST kyc/verifyAccountNumber';
-  const banks = [{ name: 'KUDA', code: '000', slug: 'KDA' }, { name: 'JAIZ', code: '000', slug: 'JAZ' }, { name: 'MPESA', slug: 'MPS' }];
+  const banks = [
+    { name: 'KUDA', code: '000', slug: 'KDA' },
+    { name: 'JAIZ', code: '000', slug: 'JAZ' },
+    { name: 'MPESA', slug: 'MPS' },
+  ];
   const heldBy = (account_name: string) => ({ data: { account_name } });
   const kuda = { account_name: 'ADA OBI', account_number: '0123456789', bank_name: 'KUDA', code: '000', slug: 'KDA' };
   const isOff = () => screen.getByRole('button', { name: 'Add Bank Account' }).props.accessibilityState as { disabled: boolean };
@@ -30,7 +53,11 @@ describe('the bank account', () => {
   };
 
   test('is saved under the name that the bank gives, and shown as added once it is', async () => {
-    await start({ [check]: heldBy('ADA OBI'), [save]: inTurn({ success: false, message: 'No transfers' }, {}, { bank: { account_number: '0123456789', slug: '' } }), 'GET settings/bank': {} });
+    await start({
+      [check]: heldBy('ADA OBI'),
+      [save]: inTurn({ success: false, message: 'No transfers' }, {}, { bank: { account_number: '0123456789', slug: '' } }),
+      'GET settings/bank': {},
+    });
     await press('Add Bank Account');
     const isBankMissing = () => screen.queryByText('Please select a bank') !== null;
     expect(isBankMissing()).toBe(true);
@@ -48,7 +75,10 @@ describe('the bank account', () => {
     }
     expect(used()).toHaveLength(2);
     await pressTwice('Add Bank Account');
-    expect(sent().filter(([call]) => call === save)[2]).toEqual([save, { account_name: 'ADA OBI', account_number: '0123456789', bank_name: 'JAIZ', code: '000' }]);
+    expect(sent().filter(([call]) => call === save)[2]).toEqual([
+      save,
+      { account_name: 'ADA OBI', account_number: '0123456789', bank_name: 'JAIZ', code: '000' },
+    ]);
     expect(store.getState().settings.bank).toMatchObject({ slug: 'JAZ', account_number: '0123456789', account_name: 'ADA OBI', bank_name: 'JAIZ' });
     // The answer that said nothing may have been a yes.
     expect(asked()).toEqual(['banks', 'settings/bank', 'settings/store']);
@@ -67,7 +97,10 @@ describe('the bank account', () => {
     await open('BANK_INFORMATION');
     await choose('KUDA', '0123456780');
     await press('Add Bank Account');
-    const saved = () => sent().filter(([call]) => call === save).map(([, account]) => (account as typeof kuda).account_number);
+    const saved = () =>
+      sent()
+        .filter(([call]) => call === save)
+        .map(([, account]) => (account as typeof kuda).account_number);
     expect(saved()).toEqual(['0123456789']);
     first.give({ bank: kuda });
     await wait(100);
@@ -122,7 +155,10 @@ describe('the bank account', () => {
     await start({ [check]: heldBy('ADA'), [save]: { bank: kuda } }, { onboarding_completion_task: true });
     await choose('KUDA', '0123456789');
     await press('Add Bank Account');
-    expect([where(), stack()]).toEqual([['ENABLE_PAYMENT_METHOD', { onboarding_completion_task: true }], ['HOME_TAB', 'ENABLE_PAYMENT_METHOD']]);
+    expect([where(), stack()]).toEqual([
+      ['ENABLE_PAYMENT_METHOD', { onboarding_completion_task: true }],
+      ['HOME_TAB', 'ENABLE_PAYMENT_METHOD'],
+    ]);
   });
 
   test('can’t be changed without the list of banks', async () => {

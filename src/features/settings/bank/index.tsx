@@ -26,7 +26,11 @@ const texts = { loading: '', gone: noBanks, failed: noBanks };
 /** The bank account that the shop's money is paid to. */
 export default function BankInformation() {
   const query = useBanks();
-  return <RecordScreen title="Bank Account" query={query} record={query.data} texts={texts} hasOwnPage>{(banks) => <BankForm banks={banks} />}</RecordScreen>;
+  return (
+    <RecordScreen title="Bank Account" query={query} record={query.data} texts={texts} hasOwnPage>
+      {(banks) => <BankForm banks={banks} />}
+    </RecordScreen>
+  );
 }
 
 function BankForm({ banks }: { banks: readonly BankEntry[] }) {
@@ -43,18 +47,34 @@ function BankForm({ banks }: { banks: readonly BankEntry[] }) {
     <>
       <FormScreen title="Bank Account" form={form} hasHeaderSave={false} footer={null}>
         <View>
-          <Text role="heading" style={Typography.header1}>Add bank account</Text>
+          <Text role="heading" style={Typography.header1}>
+            Add bank account
+          </Text>
           <Text style={styles.hint}>Enter your bank account detail below.</Text>
         </View>
         <SelectInput name="bank" label="Select Bank" options={bank.options} setFieldValue={(chosen) => bank.chooseBank(String(chosen))} />
         <FormInput
-          name="account_number" label="Account Number" inputType="number" forceNumber maxLength={ACCOUNT_NUMBER_LENGTH} onChangeText={bank.typeNumber}
-          hasCustomRightComponent={bank.isLooking} rightComponent={<ActivityIndicator color={Colors.primary} />}
+          name="account_number"
+          label="Account Number"
+          inputType="number"
+          forceNumber
+          maxLength={ACCOUNT_NUMBER_LENGTH}
+          onChangeText={bank.typeNumber}
+          hasCustomRightComponent={bank.isLooking}
+          rightComponent={<ActivityIndicator color={Colors.primary} />}
           // What is missing of it shows: only the bank can be forgotten.
           error=""
         />
-        {bank.lookupProblem ? <Text role="alert" style={styles.problem}>{bank.lookupProblem}</Text> : null}
-        {name ? <View aria-live="polite" style={[styles.name, failure ? styles.wrong : null]}><Text style={Typography.bodyBigMedium}>{name}</Text></View> : null}
+        {bank.lookupProblem ? (
+          <Text role="alert" style={styles.problem}>
+            {bank.lookupProblem}
+          </Text>
+        ) : null}
+        {name ? (
+          <View aria-live="polite" style={[styles.name, failure ? styles.wrong : null]}>
+            <Text style={Typography.bodyBigMedium}>{name}</Text>
+          </View>
+        ) : null}
         {failure ? (
           <Text role="link" onPress={() => openPage(`mailto:${env.SUPPORT_EMAIL}`)} style={styles.problem}>
             {failure} <Text style={styles.link}>Contact Support for Help</Text>

@@ -9,7 +9,9 @@ export const ACCOUNT_NUMBER_LENGTH = 10;
 
 /** What a form asks of the account that the shop is paid to. A bank without a code can't be paid to. */
 export const accountRules = (codeOf: (bank: string) => string | null | undefined) => ({
-  bank: string().required('Please select a bank').test('code', 'Please select a bank', (bank) => Boolean(codeOf(bank))),
+  bank: string()
+    .required('Please select a bank')
+    .test('code', 'Please select a bank', (bank) => Boolean(codeOf(bank))),
   account_number: string().required('Please enter your account number').length(ACCOUNT_NUMBER_LENGTH, 'Please enter a valid account number'),
 });
 

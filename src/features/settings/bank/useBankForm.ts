@@ -19,12 +19,22 @@ import { bankChoices } from '../logic/banks';
 import { ACCOUNT_NUMBER_LENGTH, accountRules, keepSavedAccount } from './settlementAccount';
 import { useAccountHolder } from './useAccountHolder';
 
-interface Stored { account: BankInfo; banks: readonly BankEntry[] }
+interface Stored {
+  account: BankInfo;
+  banks: readonly BankEntry[];
+}
 /** The name is the stored one; it goes with the first change, and the bank is asked for another. */
-interface BankValues { bank: string; account_number: string; account_name: string }
+interface BankValues {
+  bank: string;
+  account_number: string;
+  account_name: string;
+}
 
-const valuesOf = ({ account, banks }: Stored = { account: {}, banks: [] }): BankValues =>
-  ({ bank: bankChoices(banks, account).value, account_number: account.account_number ?? '', account_name: account.account_name ?? '' });
+const valuesOf = ({ account, banks }: Stored = { account: {}, banks: [] }): BankValues => ({
+  bank: bankChoices(banks, account).value,
+  account_number: account.account_number ?? '',
+  account_name: account.account_name ?? '',
+});
 
 /** Changes the account that the shop's money is paid to. Its name is never typed: it is whoever the bank says. */
 export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {

@@ -29,7 +29,11 @@ const reasons = [
   OTHER,
 ];
 
-const certainty = { title: 'Delete your account', body: 'Your store and it’s data will be erased. Are you sure you want to continue?', button: 'Delete Account' };
+const certainty = {
+  title: 'Delete your account',
+  body: 'Your store and it’s data will be erased. Are you sure you want to continue?',
+  button: 'Delete Account',
+};
 
 /** Deletes the account with its shop. The account's new record then takes the app to where it can be recovered. */
 export default function DeleteAccount() {
@@ -43,7 +47,9 @@ export default function DeleteAccount() {
       void trackEvent(AnalyticsConstants.ZAVLO_ACCOUNT_DELETE);
       return reloaded;
     },
-    handleFailed: () => { void trackEvent(AnalyticsConstants.ZAVLO_ACCOUNT_DELETE_ERROR); },
+    handleFailed: () => {
+      void trackEvent(AnalyticsConstants.ZAVLO_ACCOUNT_DELETE_ERROR);
+    },
     handleProblem: ({ kind }) => {
       if (kind === 'told' || kind === 'aborted') return false;
       showAlert({ title: 'Delete Account Failed', desc: 'An error occurred while deleting your account. Please try again' });
@@ -57,21 +63,33 @@ export default function DeleteAccount() {
       <Header left containerStyle={styles.page} />
       <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
         <ScrollView {...besideKeyboard} contentContainerStyle={styles.content}>
-          <Text role="heading" style={Typography.header}>Delete your account</Text>
+          <Text role="heading" style={Typography.header}>
+            Delete your account
+          </Text>
           <Text style={styles.text}>We’re sad to see you go. Please let us know how we can do better by telling us why you want to delete your account.</Text>
           <View role="radiogroup" aria-label="Reason">
-            {reasons.map((one) => <Reason key={one} text={one} isChosen={one === reason} handlePress={() => setReason(one)} />)}
+            {reasons.map((one) => (
+              <Reason key={one} text={one} isChosen={one === reason} handlePress={() => setReason(one)} />
+            ))}
           </View>
           {reason === OTHER ? (
             <FormInputComponent
-              aria-label="Feedback" placeholder="Please give us your feedback..." multiline height={120} value={feedback} handleValueChange={setFeedback}
+              aria-label="Feedback"
+              placeholder="Please give us your feedback..."
+              multiline
+              height={120}
+              value={feedback}
+              handleValueChange={setFeedback}
               textInputStyle={!feedback && styles.placeholder}
             />
           ) : null}
         </ScrollView>
         <BottomActions mainContainerStyle={styles.footer}>
           <PrimaryButton
-            title="Delete Account" config={reason !== '' && StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER} disabled={text === ''} disabledStyle={styles.disabled}
+            title="Delete Account"
+            config={reason !== '' && StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER}
+            disabled={text === ''}
+            disabledStyle={styles.disabled}
             handlePress={() => question.ask(certainty)}
           />
           <PrimaryButtonLink linkText="Cancel" handleLinkPress={() => goBack(resetToMainTabs)} />

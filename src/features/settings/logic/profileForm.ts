@@ -9,8 +9,12 @@ export interface ProfileValues extends Identity {
   phone: string;
 }
 
-export const profileValues = (account: AccountInfo = {}): ProfileValues =>
-  ({ ...identityOf(account), avatar: { uri: account.avatar ?? '' }, email: account.email ?? '', phone: account.phone ?? '' });
+export const profileValues = (account: AccountInfo = {}): ProfileValues => ({
+  ...identityOf(account),
+  avatar: { uri: account.avatar ?? '' },
+  email: account.email ?? '',
+  phone: account.phone ?? '',
+});
 
 export const profileSchema = object({
   ...nameRules,
@@ -23,6 +27,7 @@ export const profileSchema = object({
 export const passwordSchema = object({
   temp_password: string().required('Please enter your password').min(8, 'Please enter a valid password'),
   password: string().required('Please enter a new password').min(8, 'Password must be at least 8 characters long'),
-  password_confirmation: string().required('Please confirm your password')
+  password_confirmation: string()
+    .required('Please confirm your password')
     .test('same', 'Passwords must match', (confirmation, { parent }) => confirmation === (parent as { password: string }).password),
 });

@@ -5,7 +5,10 @@ import type { StoreInformation } from '../types';
 import { readStoreInformation } from './storeInformation';
 
 /** A picture that was picked and not uploaded yet. */
-export interface PickedLogo { uri: string; base64: string }
+export interface PickedLogo {
+  uri: string;
+  base64: string;
+}
 export type StoreFormValues = StoreInformation & { logo: PickedLogo | null };
 
 export const storeFormValues = (store?: StoreInfo): StoreFormValues => ({ ...readStoreInformation(store), logo: null });
@@ -18,7 +21,9 @@ export const storeSchema = object({
   country: string().required('Please select a country'),
   business_sector: string().required('Please select a business sector'),
   state: string().required('Please select a state'),
-  phone: string().required('Please enter your phone number').test('whole', 'Please enter a valid phone number', (phone) => isPhoneWhole(phone)),
+  phone: string()
+    .required('Please enter your phone number')
+    .test('whole', 'Please enter a valid phone number', (phone) => isPhoneWhole(phone)),
   currency: string().required('Please select a currency'),
 });
 

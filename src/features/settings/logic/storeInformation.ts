@@ -48,18 +48,38 @@ export const storeInformationRequest = (information: StoreInformation): StoreInf
   ...(information.business_sector && { business_category: information.business_sector }),
 });
 
-const given = <Fields extends object>(fields: Fields) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
+const given = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
 const asFlag = (answer: 'yes' | 'no' | undefined) => answer && (answer === 'yes' ? '1' : '0');
 
 /** The store's record with what was saved laid over it. What was not sent stays. */
 export function withStoreInformation(store: StoreInfo, sent: Partial<StoreInformationRequest>): StoreInfo {
   const {
-    street, city, state, zip, country, business_sector, business_category: _sector, instagram_handle, orders_per_week,
-    new_business, staff_status, physical_store, number_of_staff, number_of_stores, ...own
+    street,
+    city,
+    state,
+    zip,
+    country,
+    business_sector,
+    business_category: _sector,
+    instagram_handle,
+    orders_per_week,
+    new_business,
+    staff_status,
+    physical_store,
+    number_of_staff,
+    number_of_stores,
+    ...own
   } = sent;
   const meta = {
-    business_sector, orders_per_week, instagram_handle, staff_number: number_of_staff, number_of_stores,
-    new_business: asFlag(new_business), have_staff: asFlag(staff_status), physical_store: asFlag(physical_store),
+    business_sector,
+    orders_per_week,
+    instagram_handle,
+    staff_number: number_of_staff,
+    number_of_stores,
+    new_business: asFlag(new_business),
+    have_staff: asFlag(staff_status),
+    physical_store: asFlag(physical_store),
   };
   return {
     ...store,

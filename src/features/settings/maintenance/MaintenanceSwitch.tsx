@@ -23,7 +23,13 @@ export function MaintenanceSwitch({ title, isOn, isSwitchDisabled, isLocked, han
     <View>
       <Text style={styles.title}>{title}</Text>
       <View style={styles.row}>
-        <Pressable role="button" aria-disabled={isLocked} disabled={isLocked} onPress={press} style={({ pressed }) => [styles.texts, pressed && styles.pressed]}>
+        <Pressable
+          role="button"
+          aria-disabled={isLocked}
+          disabled={isLocked}
+          onPress={press}
+          style={({ pressed }) => [styles.texts, pressed && styles.pressed]}
+        >
           <Text style={Typography.bodyBigMedium}>Maintenance mode</Text>
           <Text style={styles.text}>Set your website to inactive</Text>
         </Pressable>
@@ -36,7 +42,11 @@ export function MaintenanceSwitch({ title, isOn, isSwitchDisabled, isLocked, han
   );
 }
 
-interface MaintenanceQuestionProps { isVisible: boolean; handleDismiss: () => void; handleConfirm: () => void }
+interface MaintenanceQuestionProps {
+  isVisible: boolean;
+  handleDismiss: () => void;
+  handleConfirm: () => void;
+}
 
 export const MaintenanceQuestion = ({ isVisible, handleDismiss, handleConfirm }: MaintenanceQuestionProps) => (
   <CenterModal

@@ -27,7 +27,9 @@ function Maintenance() {
   const mode = useMaintenance();
   useLeaveGuard(() => message !== saved);
 
-  const save = async () => { if (await mode.saveMessage(message)) setSaved(message); };
+  const save = async () => {
+    if (await mode.saveMessage(message)) setSaved(message);
+  };
   return (
     <Screen style={styles.page}>
       <Header left containerStyle={styles.page} />
@@ -35,7 +37,9 @@ function Maintenance() {
         <ScrollView {...besideKeyboard} contentContainerStyle={styles.content}>
           <View style={styles.head}>
             <MaintenancePicture />
-            <Text role="heading" style={styles.title}>Maintenance Mode</Text>
+            <Text role="heading" style={styles.title}>
+              Maintenance Mode
+            </Text>
             <Text style={styles.text}>Putting your store on maintenance mode will make your website inactive.</Text>
           </View>
           <FormInputComponent label="Maintenance Mode Message" value={message} handleValueChange={setMessage} disabled={mode.isBusy} />
@@ -63,7 +67,11 @@ function Maintenance() {
   );
 }
 
-export default () => <LoadedRecord of="store"><Maintenance /></LoadedRecord>;
+export default () => (
+  <LoadedRecord of="store">
+    <Maintenance />
+  </LoadedRecord>
+);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },

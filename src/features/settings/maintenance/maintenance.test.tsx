@@ -1,10 +1,34 @@
 import { setStoreInfo } from '@/state/settings/actions';
 import {
-  backEnd, dispatch, field, flip, goBack, inTurn, later, noConnection, open, press, said, screen, sent, signIn, stack, status, type, used, wait, where,
+  backEnd,
+  dispatch,
+  field,
+  flip,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  said,
+  screen,
+  sent,
+  signIn,
+  stack,
+  status,
+  type,
+  used,
+  wait,
+  where,
 } from '@/testing';
 
 const shop = {
-  id: 7, name: 'Ada Fabrics', phone: '08031234567', currency: 'NGN', online: 1, address: { country: 'Nigeria', state: 'Lagos' },
+  id: 7,
+  name: 'Ada Fabrics',
+  phone: '08031234567',
+  currency: 'NGN',
+  online: 1,
+  address: { country: 'Nigeria', state: 'Lagos' },
   meta: { business_sector: 'fashion', has_customized: true, onBoard: { completed: true } },
 };
 const textIn = (label: string) => field(label).props.value as string;
@@ -84,7 +108,7 @@ describe('the maintenance mode', () => {
     await press(/^Maintenance mode/, { role: 'button' });
     expect(screen.getByText('Complete onboarding steps on dashboard to disable maintenace mode.')).toBeTruthy();
     await press('Close');
-    expect(textIn('Maintenance Mode Message')).toBe('We\'ll be right back!');
+    expect(textIn('Maintenance Mode Message')).toBe("We'll be right back!");
     await type('Maintenance Mode Message', 'Back on Monday');
     await press('Save');
     expect(said()).toEqual([expect.stringContaining('Oops')]);
@@ -100,7 +124,7 @@ describe('the maintenance mode', () => {
     backEnd({ [change]: {}, 'GET settings/store': noConnection });
     await open('STORE_MAINTENANCE');
     await press('Save');
-    expect(sent()).toEqual([[change, { message: 'We\'ll be right back!', status: false }]]);
+    expect(sent()).toEqual([[change, { message: "We'll be right back!", status: false }]]);
   });
 
   test('the shop’s address is copied whole', async () => {

@@ -28,7 +28,9 @@ export function useMaintenance() {
       void reload();
       void trackEvent(AnalyticsConstants.ZAVLO_SET_MAINTENANCE_MODE);
     },
-    handleFailed: () => { void trackEvent(AnalyticsConstants.ZAVLO_SET_MAINTENANCE_MODE_ERROR); },
+    handleFailed: () => {
+      void trackEvent(AnalyticsConstants.ZAVLO_SET_MAINTENANCE_MODE_ERROR);
+    },
     handleProblem: ({ kind }) => {
       if (kind === 'told' || kind === 'aborted') return false;
       showAlert({ title: 'Set Maintenance Mode Failed', desc: 'An error occurred while setting the maintenance mode. Please try again' });
@@ -36,7 +38,9 @@ export function useMaintenance() {
     },
     reload,
   });
-  const toggle = () => { void run('mode'); };
+  const toggle = () => {
+    void run('mode');
+  };
   return {
     isOn,
     isBusy,

@@ -37,7 +37,9 @@ export default function ChangePassword() {
         title="Change Password"
         form={form}
         hasHeaderSave={false}
-        footer={<PrimaryButton title="Continue" handlePress={() => setAsking(true)} loading={form.isLocked} disabled={!passwordSchema.isValidSync(form.values)} />}
+        footer={
+          <PrimaryButton title="Continue" handlePress={() => setAsking(true)} loading={form.isLocked} disabled={!passwordSchema.isValidSync(form.values)} />
+        }
       >
         <FormInput name="temp_password" label="Password" inputType="password" />
         <FormInput name="password" label="New Password" inputType="password" />

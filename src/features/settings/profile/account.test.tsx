@@ -1,6 +1,23 @@
 import { setAccountInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, choosePhotos, dispatch, field, fireEvent, inTurn, noConnection, open, press, run, said, screen, sent, stack, status, store, type,
+  asked,
+  backEnd,
+  choosePhotos,
+  dispatch,
+  field,
+  fireEvent,
+  inTurn,
+  noConnection,
+  open,
+  press,
+  run,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  store,
+  type,
   where,
 } from '@/testing';
 
@@ -21,7 +38,14 @@ describe('the own profile', () => {
     await type('Email Address', 'ada@obi.ng ');
     for (let tries = 0; tries < 3; tries += 1) await press('Save');
     expect(sent().map(([call]) => call)).toEqual([upload, upload, save, upload, save]);
-    expect(sent()[4]![1]).toEqual({ first_name: 'Ada', middle_name: '', last_name: 'Obi', date_of_birth: ada.date_of_birth, email: 'ada@obi.ng', phone: ada.phone });
+    expect(sent()[4]![1]).toEqual({
+      first_name: 'Ada',
+      middle_name: '',
+      last_name: 'Obi',
+      date_of_birth: ada.date_of_birth,
+      email: 'ada@obi.ng',
+      phone: ada.phone,
+    });
     expect([said(), stack()]).toEqual([['Error occurred / Too dark', 'Profile updated successfully'], ['HOME_TAB']]);
     // The record was loaded after the answer that said nothing and after the save. It never came, but the next form starts from what was saved.
     expect([asked(), store.getState().settings.account.email]).toEqual([Array(2).fill('settings/profile'), 'ada@obi.ng']);
@@ -72,13 +96,17 @@ describe('the password', () => {
     expect(stack()).toEqual(['HOME_TAB']);
   });
 
-  test.each([['short', 'new password', undefined, 'Please enter a valid password'], ['password', 'new password', 'new passwort', 'Passwords must match']])(
-    'with %s, %s, %s can’t be sent', async (old, fresh, again, message) => {
-      await fill(old, fresh, again);
-      for (const label of ['Password', 'Confirm Password']) await run(() => fireEvent(field(label), 'blur'));
-      expect([screen.queryByText(message) !== null, screen.getByRole('button', { name: 'Continue' }).props.accessibilityState]).toMatchObject([true, { disabled: true }]);
-    },
-  );
+  test.each([
+    ['short', 'new password', undefined, 'Please enter a valid password'],
+    ['password', 'new password', 'new passwort', 'Passwords must match'],
+  ])('with %s, %s, %s can’t be sent', async (old, fresh, again, message) => {
+    await fill(old, fresh, again);
+    for (const label of ['Password', 'Confirm Password']) await run(() => fireEvent(field(label), 'blur'));
+    expect([screen.queryByText(message) !== null, screen.getByRole('button', { name: 'Continue' }).props.accessibilityState]).toMatchObject([
+      true,
+      { disabled: true },
+    ]);
+  });
 });
 
 describe('the end of the account', () => {

@@ -37,7 +37,11 @@ function Profile() {
   );
 }
 
-export default () => <LoadedRecord of="account" title="Profile"><Profile /></LoadedRecord>;
+export default () => (
+  <LoadedRecord of="account" title="Profile">
+    <Profile />
+  </LoadedRecord>
+);
 
 const styles = StyleSheet.create({
   delete: { ...Typography.bodyBigMedium, color: Colors.red },

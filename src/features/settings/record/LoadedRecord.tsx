@@ -34,8 +34,14 @@ export function LoadedRecord({ of, title, children }: LoadedRecordProps) {
   const id = useAppSelector(getId);
   const [hasFailed, setFailed] = useState(false);
   const isMissing = id === undefined;
-  useEffect(() => { if (isMissing) dispatch(fetch((status) => setFailed(status === 'error'))); }, [isMissing, fetch]);
+  useEffect(() => {
+    if (isMissing) dispatch(fetch((status) => setFailed(status === 'error')));
+  }, [isMissing, fetch]);
   const record = isMissing ? undefined : { id };
   const query = { data: record, isEnabled: true, isFetching: isMissing && !hasFailed, isError: isMissing && hasFailed, error: null };
-  return <RecordScreen title={title} query={query} record={record} texts={texts} hasOwnPage>{() => children}</RecordScreen>;
+  return (
+    <RecordScreen title={title} query={query} record={record} texts={texts} hasOwnPage>
+      {() => children}
+    </RecordScreen>
+  );
 }

@@ -30,7 +30,9 @@ function StoreInformation() {
   const form = useStoreForm(isLaunching);
   const { country, logo: picked } = form.values;
   const { states, hasFailed, load } = useStates(country);
-  useEffect(() => { dispatch(getCountries()); }, []);
+  useEffect(() => {
+    dispatch(getCountries());
+  }, []);
 
   const chooseCountry = (chosen: string | number | boolean) => {
     if (chosen !== country) void form.setValues((values) => ({ ...values, country: String(chosen), state: '' }));
@@ -55,7 +57,9 @@ function StoreInformation() {
       ) : null}
       <AttachmentReceipt
         imageUrl={picked ?? logo}
-        onSelectResult={({ uri, base64 }) => { void form.setFieldValue('logo', { uri, base64: base64 ?? '' }); }}
+        onSelectResult={({ uri, base64 }) => {
+          void form.setFieldValue('logo', { uri, base64: base64 ?? '' });
+        }}
         noun="logo"
         disabled={form.isLocked}
         multiple={false}
@@ -84,7 +88,11 @@ function StoreInformation() {
   );
 }
 
-export default () => <LoadedRecord of="store" title="Store Information"><StoreInformation /></LoadedRecord>;
+export default () => (
+  <LoadedRecord of="store" title="Store Information">
+    <StoreInformation />
+  </LoadedRecord>
+);
 
 const styles = StyleSheet.create({
   logo: { marginBottom: 4 },

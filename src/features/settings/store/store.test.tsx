@@ -1,15 +1,43 @@
 import { setCountries } from '@/state/global/actions';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
 import {
-  asked, backEnd, choosePhotos, dispatch, events, field, fireEvent, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent,
-  stack, status, type, wait, where,
+  asked,
+  backEnd,
+  choosePhotos,
+  dispatch,
+  events,
+  field,
+  fireEvent,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  run,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  wait,
+  where,
 } from '@/testing';
 
 const shop = {
-  id: 7, name: 'Ada Fabrics', phone: '08031234567', currency: 'NGN', online: 1, address: { country: 'Nigeria', state: 'Lagos' },
+  id: 7,
+  name: 'Ada Fabrics',
+  phone: '08031234567',
+  currency: 'NGN',
+  online: 1,
+  address: { country: 'Nigeria', state: 'Lagos' },
   meta: { business_sector: 'fashion', has_customized: true, onBoard: { completed: true } },
 };
-const names = () => events().map(([service, event]) => `${service as string} ${event as string}`).sort();
+const names = () =>
+  events()
+    .map(([service, event]) => `${service as string} ${event as string}`)
+    .sort();
 const textIn = (label: string) => field(label).props.value as string;
 const chosenIn = (label: string) => field(label).props['aria-valuetext'] as string | undefined;
 beforeEach(() => dispatch(setStoreInfo(shop), setCountries([])));
@@ -17,7 +45,11 @@ beforeEach(() => dispatch(setStoreInfo(shop), setCountries([])));
 describe('the store information', () => {
   const save = 'POST settings/store';
   const upload = 'POST settings/store/upload-logo';
-  const lists = { 'GET country/all': [{ name: 'Nigeria' }, { name: 'Ghana' }], 'GET country/states/Nigeria': ['Lagos', 'Ogun'], 'GET country/states/Ghana': ['Accra'] };
+  const lists = {
+    'GET country/all': [{ name: 'Nigeria' }, { name: 'Ghana' }],
+    'GET country/states/Nigeria': ['Lagos', 'Ogun'],
+    'GET country/states/Ghana': ['Accra'],
+  };
   const start = async (answers: object = {}, params?: object) => {
     backEnd({ ...lists, 'GET settings/store': noConnection, ...answers });
     await open('STORE_INFORMATION', params);
@@ -29,7 +61,10 @@ describe('the store information', () => {
     await press('Add logo');
     await type('Company Name', 'Ada & Sons');
     await pressTwice('Save');
-    expect(sent()).toMatchObject([[upload, { type: 'create' }], [save, { name: 'Ada & Sons', phone: '+2348031234567', state: 'Lagos', business_category: 'fashion' }]]);
+    expect(sent()).toMatchObject([
+      [upload, { type: 'create' }],
+      [save, { name: 'Ada & Sons', phone: '+2348031234567', state: 'Lagos', business_category: 'fashion' }],
+    ]);
     expect([stack(), said(), asked().at(-1)]).toEqual([['HOME_TAB'], ['Store information updated successfully'], 'settings/store']);
     await open('STORE_INFORMATION');
     expect(textIn('Company Name')).toBe('Ada & Sons');
@@ -40,7 +75,7 @@ describe('the store information', () => {
     ['that is refused without a word', { [upload]: { success: true }, [save]: {} }, save, ['Updating store information failed. Please try again']],
     ['that is refused with a reason', { [upload]: { success: true }, [save]: status(422, { message: 'The name is taken' }) }, save, ['The name is taken']],
     ['that fails at the server', { [upload]: { success: true }, [save]: status(500) }, save, ['Oops... / An unexpected error occured. We are resolving it.']],
-    ['that is lost', { [upload]: noConnection }, upload, ['You don\'t seem']],
+    ['that is lost', { [upload]: noConnection }, upload, ["You don't seem"]],
   ])('a save %s stays on the screen', async (_, answers, last, words) => {
     await start(answers);
     choosePhotos('file:///logo.png');
@@ -50,7 +85,7 @@ describe('the store information', () => {
     expect(said()).toHaveLength(1);
     // Only a refusal leaves no doubt about what is stored.
     expect(asked().includes('settings/store')).toBe(words[0] !== 'The name is taken');
-    if (words[0] !== 'You don\'t seem') expect(said()).toEqual(words);
+    if (words[0] !== "You don't seem") expect(said()).toEqual(words);
   });
 
   test('a refused field says why at its place', async () => {
@@ -68,7 +103,10 @@ describe('the store information', () => {
     expect(chosenIn('Select state')).toBe('Lagos');
     await press('Select country');
     await press('Ghana');
-    expect([chosenIn('Select state'), screen.getByRole('combobox', { name: 'Select state' }).props.accessibilityState]).toMatchObject([undefined, { disabled: true }]);
+    expect([chosenIn('Select state'), screen.getByRole('combobox', { name: 'Select state' }).props.accessibilityState]).toMatchObject([
+      undefined,
+      { disabled: true },
+    ]);
     lost.give(noConnection);
     await wait();
     expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
@@ -90,7 +128,13 @@ describe('the store information', () => {
     expect([textIn('Company Name'), chosenIn('Select country'), chosenIn('Select state')]).toEqual(['Ada’s', 'Nigeria', 'Ogun']);
   });
 
-  test.each([['0803123456', false], ['08031234567', true], ['+2348031234567', true], ['2348031234567', false], ['8031234567', true]])('the phone number %s is whole: %s', async (phone, isWhole) => {
+  test.each([
+    ['0803123456', false],
+    ['08031234567', true],
+    ['+2348031234567', true],
+    ['2348031234567', false],
+    ['8031234567', true],
+  ])('the phone number %s is whole: %s', async (phone, isWhole) => {
     await start({ [save]: { success: true } });
     await type('Contact Phone', phone);
     await run(() => fireEvent(field('Contact Phone'), 'blur'));

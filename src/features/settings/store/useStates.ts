@@ -11,7 +11,9 @@ export function useStates(country: string) {
   const load = useCallback(() => {
     dispatch(getStates(country, (status) => setAnswered({ country, hasCome: status === 'success' })));
   }, [country]);
-  useEffect(() => { if (country) load(); }, [country, load]);
+  useEffect(() => {
+    if (country) load();
+  }, [country, load]);
   const ofCountry = answered?.country === country ? answered : undefined;
   return { states: ofCountry?.hasCome ? options : undefined, hasFailed: ofCountry?.hasCome === false, load };
 }

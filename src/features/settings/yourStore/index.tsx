@@ -41,8 +41,12 @@ export default function YourStore() {
         <View style={styles.store}>
           <RemotePicture uri={logo ? logo_url : undefined} sign={<Icon name="store" size={28} color={Colors.grey1} strokeWidth={1.5} />} style={styles.logo} />
           <View style={styles.texts}>
-            <Text numberOfLines={2} style={Typography.bodyBiggerSemiBold}>{name || ' '}</Text>
-            <Text numberOfLines={1} style={styles.address}>{generateSiteUrl(address)}</Text>
+            <Text numberOfLines={2} style={Typography.bodyBiggerSemiBold}>
+              {name || ' '}
+            </Text>
+            <Text numberOfLines={1} style={styles.address}>
+              {generateSiteUrl(address)}
+            </Text>
           </View>
           <IconButton icon="copy" label="Copy store link" handlePress={() => copyToClipboard(address, 'Store link copied successfully')} />
         </View>

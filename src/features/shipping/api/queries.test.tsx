@@ -25,5 +25,6 @@ test('types of a location that was left meanwhile give way to those of the new o
 test('without a location, or a list in the answer, nothing could be loaded', async () => {
   backEnd({ 'GET logistics/companies': { success: true } });
   dispatch(setCurrentLocation(null));
-  for (const useIt of [useShippingTypes, useDeliveryCompanies]) expect((await showHook<ListState<object>>(useIt)).current).toMatchObject({ isLoading: false, failed: 'load' });
+  for (const useIt of [useShippingTypes, useDeliveryCompanies])
+    expect((await showHook<ListState<object>>(useIt)).current).toMatchObject({ isLoading: false, failed: 'load' });
 });

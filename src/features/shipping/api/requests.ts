@@ -1,11 +1,20 @@
 import { internalAPIResource, Request } from '@/services/rest';
 import {
-  ADD_SHIPPING_TYPE_URL, GET_DELIVERYCOMPANIES_URL, GET_SHIPPING_TYPES_URL, REMOVE_SHIPPING_TYPE_URL, SEND_PICKUPREQUEST_URL, UPDATE_SHIPPING_TYPE_URL,
+  ADD_SHIPPING_TYPE_URL,
+  GET_DELIVERYCOMPANIES_URL,
+  GET_SHIPPING_TYPES_URL,
+  REMOVE_SHIPPING_TYPE_URL,
+  SEND_PICKUPREQUEST_URL,
+  UPDATE_SHIPPING_TYPE_URL,
 } from '../constants';
 import type { DeliveryCompany, PickupRequest, ShippingTypeRecord, ShippingTypeRequest } from '../types';
 
-interface ShippingTypes { shippingTypes?: ShippingTypeRecord[] }
-interface DeliveryCompanies { logistics?: DeliveryCompany[] }
+interface ShippingTypes {
+  shippingTypes?: ShippingTypeRecord[];
+}
+interface DeliveryCompanies {
+  logistics?: DeliveryCompany[];
+}
 
 export const fetchShippingTypes = (locationId: number, signal?: AbortSignal) =>
   Request.get<ShippingTypes>({ path: GET_SHIPPING_TYPES_URL(locationId), signal });
@@ -19,7 +28,10 @@ export const fetchDeliveryCompaniesSilently = (signal: AbortSignal) => internalA
 /** Changes the one with the id; without an id it makes a new one. Done only if `success` says so. */
 export const saveShippingType = (body: ShippingTypeRequest, id?: number) => {
   const send = id === undefined ? Request.post : Request.put;
-  return send<{ success?: boolean; shippingType?: ShippingTypeRecord }>({ path: id === undefined ? ADD_SHIPPING_TYPE_URL() : UPDATE_SHIPPING_TYPE_URL(id), body });
+  return send<{ success?: boolean; shippingType?: ShippingTypeRecord }>({
+    path: id === undefined ? ADD_SHIPPING_TYPE_URL() : UPDATE_SHIPPING_TYPE_URL(id),
+    body,
+  });
 };
 export const deleteShippingType = (id: number) => Request.delete<{ success?: boolean }>({ path: REMOVE_SHIPPING_TYPE_URL(id) });
 

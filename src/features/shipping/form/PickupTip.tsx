@@ -7,7 +7,7 @@ import { handleError } from '@/services/rest';
 import { Colors, Typography } from '@/theme';
 
 async function handleOpenLink() {
-  if (!await open(`${env.WEBSITE_URL}/blog/how-to-add-shipping-fees-on-your-zavlo-app`)) handleError(undefined, 'Unable to open url');
+  if (!(await open(`${env.WEBSITE_URL}/blog/how-to-add-shipping-fees-on-your-zavlo-app`))) handleError(undefined, 'Unable to open url');
 }
 
 /** For a merchant on the way to the shop's website. */

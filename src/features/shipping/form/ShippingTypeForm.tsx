@@ -32,8 +32,16 @@ export function ShippingTypeForm({ record }: { record?: ShippingTypeRecord }) {
       {onboarding_completion_task ? <PickupTip /> : null}
       <FormInput name="name" label="Location name" inputType="textCapWords" maxLength={255} />
       <MoneyInput
-        name="price" label="Price" leftTextAffix={symbol} maxLength={12}
-        footerComponent={<><Icon name="info" size={18} color={Colors.primary} /><Text style={styles.hint}>Leave blank to make shipping fee “FREE”</Text></>}
+        name="price"
+        label="Price"
+        leftTextAffix={symbol}
+        maxLength={12}
+        footerComponent={
+          <>
+            <Icon name="info" size={18} color={Colors.primary} />
+            <Text style={styles.hint}>Leave blank to make shipping fee “FREE”</Text>
+          </>
+        }
       />
       <FormInput name="description" label="Description" multiline maxLength={255} />
       <SwitchField name="visible" label="Visible on web checkout" />

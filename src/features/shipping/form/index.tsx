@@ -9,12 +9,20 @@ const samples = { rows: [...sampleShippingTypes] };
 
 function EditShippingType() {
   const shippingTypes = useShippingTypes();
-  return <ListedRecordScreen title="Edit Shipping Type" list={shippingTypes} texts={texts}>{(record) => <ShippingTypeForm record={record} />}</ListedRecordScreen>;
+  return (
+    <ListedRecordScreen title="Edit Shipping Type" list={shippingTypes} texts={texts}>
+      {(record) => <ShippingTypeForm record={record} />}
+    </ListedRecordScreen>
+  );
 }
 
 export default function ShippingType() {
   const { action } = useParams('SHIPPING_TYPE');
   if (action === SCREEN_EDIT_SHIPPING_TYPE) return <EditShippingType />;
   if (action !== SCREEN_EDIT_SAMPLE_SHIPPING_TYPE) return <ShippingTypeForm />;
-  return <ListedRecordScreen title="Add Shipping Type" list={samples} texts={texts}>{(sample) => <ShippingTypeForm record={sample} />}</ListedRecordScreen>;
+  return (
+    <ListedRecordScreen title="Add Shipping Type" list={samples} texts={texts}>
+      {(sample) => <ShippingTypeForm record={sample} />}
+    </ListedRecordScreen>
+  );
 }

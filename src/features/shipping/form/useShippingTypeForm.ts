@@ -33,7 +33,8 @@ export function useShippingTypeForm(record: ShippingTypeRecord | undefined) {
     },
     failed: `${isNew ? 'Adding' : 'Updating'} shipping type failed`,
     handleProblem: (problem) => {
-      if (!isNew || problem.kind !== 'undone') return alertProblem(problem, 'Updating shipping type failed', isNew ? undefined : () => forgetDeletedShippingType(id));
+      if (!isNew || problem.kind !== 'undone')
+        return alertProblem(problem, 'Updating shipping type failed', isNew ? undefined : () => forgetDeletedShippingType(id));
       ShowFlashMessage({ message: 'Adding shipping type failed. Please try again', type: 'danger' });
       return true;
     },

@@ -23,14 +23,17 @@ interface SampleListProps {
 /** What a shop without shipping types could offer: each becomes one in its form. */
 export function SampleList({ list, removed, remove }: SampleListProps) {
   const rows = useMemo(() => sampleShippingTypes.filter(({ id }) => !removed.includes(id)), [removed]);
-  const renderSample = useCallback((sample: ShippingTypeRecord) => {
-    const edit = () => navigateToRoute('SHIPPING_TYPE', { action: SCREEN_EDIT_SAMPLE_SHIPPING_TYPE, id: sample.id });
-    return (
-      <SwipeableRow id={sample.id} actions={editAndDelete(edit, () => remove(sample.id))} handlePress={edit} alwaysOpens>
-        <RowFace {...shippingTypeTexts(sample)} />
-      </SwipeableRow>
-    );
-  }, [remove]);
+  const renderSample = useCallback(
+    (sample: ShippingTypeRecord) => {
+      const edit = () => navigateToRoute('SHIPPING_TYPE', { action: SCREEN_EDIT_SAMPLE_SHIPPING_TYPE, id: sample.id });
+      return (
+        <SwipeableRow id={sample.id} actions={editAndDelete(edit, () => remove(sample.id))} handlePress={edit} alwaysOpens>
+          <RowFace {...shippingTypeTexts(sample)} />
+        </SwipeableRow>
+      );
+    },
+    [remove],
+  );
   return (
     <View style={Layout.screen}>
       <PagedList name={shippingTypes.name} list={{ ...list, rows }} renderRow={renderSample} header={<SampleHint />} empty={<NoRows kind={shippingTypes} />} />

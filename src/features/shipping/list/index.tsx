@@ -18,7 +18,9 @@ export default function ShippingTypes() {
   const removeSample = useCallback((id: number) => setRemovedSamples((ids) => [...ids, id]), []);
   const list = useShippingTypes();
   // Those that were never fetched are on their way already.
-  const refresh = useEffectEvent(() => { if (!list.isLoading) dispatch(fetchAllShippingTypes()); });
+  const refresh = useEffectEvent(() => {
+    if (!list.isLoading) dispatch(fetchAllShippingTypes());
+  });
   useEffect(() => refresh(), []);
   return (
     <Screen>
@@ -29,9 +31,11 @@ export default function ShippingTypes() {
         hasIcon
         style={styles.note}
       />
-      {isKnownEmpty(list)
-        ? <SampleList list={list} removed={removedSamples} remove={removeSample} />
-        : <SwipeList kind={shippingTypes} list={list} search={search} />}
+      {isKnownEmpty(list) ? (
+        <SampleList list={list} removed={removedSamples} remove={removeSample} />
+      ) : (
+        <SwipeList kind={shippingTypes} list={list} search={search} />
+      )}
     </Screen>
   );
 }

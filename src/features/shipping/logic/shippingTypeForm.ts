@@ -4,7 +4,12 @@ import { readTypedAmount } from '@/utils/money';
 import type { ShippingTypeRecord, ShippingTypeRequest } from '../types';
 import { readShippingType } from './readShippingType';
 
-export interface ShippingTypeValues { name: string; price: string; description: string; visible: boolean }
+export interface ShippingTypeValues {
+  name: string;
+  price: string;
+  description: string;
+  visible: boolean;
+}
 
 export const shippingTypeSchema = object({ name: string().required('Please enter a name') });
 
@@ -15,5 +20,9 @@ export function shippingTypeValues(record?: ShippingTypeRecord): ShippingTypeVal
   return { name, price: textOf(record.price), description, visible: isVisible };
 }
 
-export const shippingTypeRequest = ({ name, price, description, visible }: ShippingTypeValues): ShippingTypeRequest =>
-  ({ name, price: price === '' ? 0 : readTypedAmount(price), description, visible: visible ? 1 : 0 });
+export const shippingTypeRequest = ({ name, price, description, visible }: ShippingTypeValues): ShippingTypeRequest => ({
+  name,
+  price: price === '' ? 0 : readTypedAmount(price),
+  description,
+  visible: visible ? 1 : 0,
+});

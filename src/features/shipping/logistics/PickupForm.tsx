@@ -56,12 +56,13 @@ export function PickupForm({ company }: { company: DeliveryCompany }) {
   );
 }
 
-const Known = ({ label, text }: { label: string; text: string }) => (text ? (
-  <View>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={Typography.bodyBig}>{text}</Text>
-  </View>
-) : null);
+const Known = ({ label, text }: { label: string; text: string }) =>
+  text ? (
+    <View>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={Typography.bodyBig}>{text}</Text>
+    </View>
+  ) : null;
 
 const styles = StyleSheet.create({
   // From one edge of the screen to the other.

@@ -5,7 +5,8 @@ export const FETCH_ALL_DELIVERY_COMPANIES = 'shipping/FETCH_ALL_DELIVERY_COMPANI
 
 /** Fetches those of the current location. */
 export const fetchAllShippingTypes = () => ({ type: FETCH_ALL_SHIPPING_TYPES }) as const;
-export const setShippingTypes = (shippingTypes: ShippingState['shippingTypes']) => ({ type: 'shipping/SET_SHIPPING_TYPES', payload: { shippingTypes } }) as const;
+export const setShippingTypes = (shippingTypes: ShippingState['shippingTypes']) =>
+  ({ type: 'shipping/SET_SHIPPING_TYPES', payload: { shippingTypes } }) as const;
 export const addShippingType = (shippingType: ShippingTypeRecord) => ({ type: 'shipping/ADD_SHIPPING_TYPE', payload: { shippingType } }) as const;
 /** Changes the given fields only. */
 export const updateShippingType = (shippingType: Partial<ShippingTypeRecord> & { id: number }) =>

@@ -10,11 +10,18 @@ const names = () => getFormattedShippingTypes(store.getState()).map(({ name }) =
 const kept = () => store.getState().shipping;
 const at = (id: number) => `GET shippings?location_id=${id}`;
 
-beforeEach(() => { store.dispatch(setCurrentLocation({ id: 1, name: 'Lagos' })); });
+beforeEach(() => {
+  store.dispatch(setCurrentLocation({ id: 1, name: 'Lagos' }));
+});
 
 test.each<[string, unknown, object]>([
-  ['a list', { shippingTypes: [abuja] }, { 2: abuja }], ['an empty list', { shippingTypes: [] }, {}], ['no list', { success: true }, {}], ['nothing at all', {}, { 1: lagos }],
-  ['a refusal', status(403), { 1: lagos }], ['a refusal in the body', { status: 403, shippingTypes: [abuja] }, { 1: lagos }], ['a page of the network', '<html>', { 1: lagos }],
+  ['a list', { shippingTypes: [abuja] }, { 2: abuja }],
+  ['an empty list', { shippingTypes: [] }, {}],
+  ['no list', { success: true }, {}],
+  ['nothing at all', {}, { 1: lagos }],
+  ['a refusal', status(403), { 1: lagos }],
+  ['a refusal in the body', { status: 403, shippingTypes: [abuja] }, { 1: lagos }],
+  ['a page of the network', '<html>', { 1: lagos }],
 ])('after a fetch that brings %s', async (_, answer, expected) => {
   backEnd({ [at(1)]: answer });
   store.dispatch(setShippingTypes({ 1: lagos }));
@@ -54,7 +61,7 @@ test('without a location nothing is asked for', async () => {
   expect(asked()).toEqual([]);
 });
 
-test('a list asked for before a type was deleted doesn\'t bring it back', async () => {
+test("a list asked for before a type was deleted doesn't bring it back", async () => {
   const early = later();
   backEnd({ [at(1)]: inTurn(early, { shippingTypes: [abuja] }) });
   store.dispatch(setShippingTypes({ 1: lagos, 2: abuja }));

@@ -5,7 +5,12 @@ import type { setCurrentLocation } from '@/state/global/actions';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { fetchDeliveryCompaniesSilently, fetchShippingTypesSilently } from '../api/requests';
 import {
-  FETCH_ALL_DELIVERY_COMPANIES, FETCH_ALL_SHIPPING_TYPES, fetchAllDeliveryCompanies, fetchAllShippingTypes, setDeliveryCompanies, setShippingTypes,
+  FETCH_ALL_DELIVERY_COMPANIES,
+  FETCH_ALL_SHIPPING_TYPES,
+  fetchAllDeliveryCompanies,
+  fetchAllShippingTypes,
+  setDeliveryCompanies,
+  setShippingTypes,
 } from './actions';
 import { resolveDeliveryCompaniesFromApi, resolveShippingTypesFromApi } from './selectors';
 

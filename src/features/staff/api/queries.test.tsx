@@ -10,7 +10,10 @@ const login = (id: number) => ({ id, description: 'loaded', subject_type: 'App\\
 test('pages with nothing to show are passed over, and an empty one ends the list', async () => {
   const path = (number: number) => `GET settings/staff/41/activities?page=${number}&limit=50`;
   backEnd({
-    [path(1)]: page(login(9), login(8)), [path(2)]: page(order(7), null, login(6)), [path(3)]: page(order(7), order(5)), [path(4)]: page(),
+    [path(1)]: page(login(9), login(8)),
+    [path(2)]: page(order(7), null, login(6)),
+    [path(3)]: page(order(7), order(5)),
+    [path(4)]: page(),
   });
   const list = await showHook(() => useStaffActivities(41, 'activity'));
   expect(list.current.rows).toMatchObject([{ id: 7, description: 'Added an order' }]);
@@ -31,7 +34,12 @@ test('sign-ins are shown as they come; a refused page is a failure, no end', asy
 
 test('the list shows a change before it has loaded again, also when it can’t', async () => {
   backEnd({ 'GET settings/staff': noConnection });
-  dispatch(setStaffs([{ id: 1, name: 'Sam', email: 'sam@x.ng' }, { id: 2, name: 'Ada' }]));
+  dispatch(
+    setStaffs([
+      { id: 1, name: 'Sam', email: 'sam@x.ng' },
+      { id: 2, name: 'Ada' },
+    ]),
+  );
   await run(() => keepSavedMember({ id: 1, name: 'Samuel' }));
   await run(() => forgetRemovedMember(2));
   expect(store.getState().staffaccount.storeStaffs).toEqual([{ id: 1, name: 'Samuel', email: 'sam@x.ng' }]);

@@ -4,8 +4,14 @@ import { DELETE_STAFF_URL, GET_STAFF_ACTIVITY_URL, GET_STAFFS_URL, INVITE_STAFF_
 import type { InvitationRequest, StaffActivity, StaffMember, StaffRequest } from '../types';
 
 /** It was done only if the answer says so. */
-interface Outcome { success?: boolean }
-interface ActivityQuery { type?: 'login'; page: number; limit: number }
+interface Outcome {
+  success?: boolean;
+}
+interface ActivityQuery {
+  type?: 'login';
+  page: number;
+  limit: number;
+}
 
 export const fetchStaff = (signal?: AbortSignal) => internalAPIResource().get<{ staff?: StaffMember[] }>(GET_STAFFS_URL(), { signal });
 /** One of them as the back end has them now; nothing where that can't be learnt. */

@@ -7,13 +7,25 @@ import { Colors, Typography } from '@/theme';
 export function HeaderBand({ text }: { text?: string }) {
   const { top } = useSafeAreaInsets();
   if (!text) return null;
-  return <View role="status" style={[styles.band, { paddingTop: top }]}><Text style={styles.text}>{text}</Text></View>;
+  return (
+    <View role="status" style={[styles.band, { paddingTop: top }]}>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   band: {
-    position: 'absolute', top: 0, left: 0, right: 0, height: 90, zIndex: 5, alignItems: 'center', justifyContent: 'center',
-    paddingHorizontal: 16, backgroundColor: Colors.primaryLight,
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 90,
+    zIndex: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: Colors.primaryLight,
   },
   text: { ...Typography.bodyBigSemiBold, color: Colors.white, textAlign: 'center' },
 });

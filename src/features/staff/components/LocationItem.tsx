@@ -12,10 +12,17 @@ export interface LocationSelection {
 }
 
 export const LocationItem = ({ location: { id, name, address }, selectedLocations, setSelectedLocations }: LocationSelection & { location: Location }) => (
-  <TickRow isTicked={checkLocationSelectionState(selectedLocations, id)} handlePress={() => setSelectedLocations(toggleLocationSelection(selectedLocations, id))}>
+  <TickRow
+    isTicked={checkLocationSelectionState(selectedLocations, id)}
+    handlePress={() => setSelectedLocations(toggleLocationSelection(selectedLocations, id))}
+  >
     <View style={styles.texts}>
       <Text style={Typography.bodyMediumSemiBold}>{name}</Text>
-      {address ? <Text numberOfLines={1} style={styles.address}>{address}</Text> : null}
+      {address ? (
+        <Text numberOfLines={1} style={styles.address}>
+          {address}
+        </Text>
+      ) : null}
     </View>
   </TickRow>
 );

@@ -37,10 +37,16 @@ export function LocationSelectionModal({ visible, setModalVisible, locations = n
             name="locations"
             list={{ rows: locations }}
             renderRow={renderLocation}
-            empty={<View style={[styles.empty, { height: height / 2 }]}><Text style={styles.text}>No location available</Text></View>}
+            empty={
+              <View style={[styles.empty, { height: height / 2 }]}>
+                <Text style={styles.text}>No location available</Text>
+              </View>
+            }
           />
         </View>
-        <BottomActions><PrimaryButton title="Done" handlePress={close} disabled={selectedLocations.size === 0} /></BottomActions>
+        <BottomActions>
+          <PrimaryButton title="Done" handlePress={close} disabled={selectedLocations.size === 0} />
+        </BottomActions>
       </Screen>
     </FullPage>
   );

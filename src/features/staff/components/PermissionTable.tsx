@@ -19,14 +19,23 @@ interface PermissionTableProps {
   hasPlainTitles?: boolean;
 }
 
-const columns = [['view', 'View'], ['manage', 'Manage']] as const;
+const columns = [
+  ['view', 'View'],
+  ['manage', 'Manage'],
+] as const;
 
 /** What staff may see and change, an area a row. There is nothing to manage in the reports. */
 export const PermissionTable = steady(({ rows, flip, disabled, hasPlainTitles = false }: PermissionTableProps) => (
   <View style={styles.card}>
     <View style={[styles.row, styles.head]}>
-      <Text role="heading" style={styles.title}>Permissions</Text>
-      {columns.map(([right, title]) => <Text key={right} style={[styles.cell, styles.column]}>{title}</Text>)}
+      <Text role="heading" style={styles.title}>
+        Permissions
+      </Text>
+      {columns.map(([right, title]) => (
+        <Text key={right} style={[styles.cell, styles.column]}>
+          {title}
+        </Text>
+      ))}
     </View>
     {rows.map(({ title, permissions, permissionDescription }, index) => (
       <View key={title}>
@@ -43,7 +52,11 @@ export const PermissionTable = steady(({ rows, flip, disabled, hasPlainTitles = 
             return (
               <View key={right} style={styles.cell}>
                 {flip ? <SwitchInputComponent aria-label={name} value={isOn} disabled={disabled} handleValueChange={() => flip(title, right)} /> : null}
-                {!flip && isOn ? <View role="img" aria-label={name}><Icon name="check" size={20} color={Colors.primary} /></View> : null}
+                {!flip && isOn ? (
+                  <View role="img" aria-label={name}>
+                    <Icon name="check" size={20} color={Colors.primary} />
+                  </View>
+                ) : null}
               </View>
             );
           })}

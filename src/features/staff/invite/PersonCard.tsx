@@ -19,7 +19,9 @@ interface PersonCardProps {
 
 const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.fact}>
-    <View style={styles.icon}><Icon name={icon} size={14} color={Colors.greyMedium} /></View>
+    <View style={styles.icon}>
+      <Icon name={icon} size={14} color={Colors.greyMedium} />
+    </View>
     <Text style={styles.text}>{text}</Text>
   </View>
 );
@@ -38,7 +40,11 @@ export function PersonCard({ person: { full_name, email, phone_number, locations
         <Fact icon="phone" text={phone_number} />
       </View>
       {places ? <Fact icon="location" text={places} /> : null}
-      {problem ? <Text role="alert" style={styles.problem}>{problem}</Text> : null}
+      {problem ? (
+        <Text role="alert" style={styles.problem}>
+          {problem}
+        </Text>
+      ) : null}
     </View>
   );
 }

@@ -1,12 +1,36 @@
 import {
-  asked, backEnd, dispatch, events, field, flip, goBack, inTurn, later, open, outside, press, said, screen, sent, status, store, type, wait, where,
+  asked,
+  backEnd,
+  dispatch,
+  events,
+  field,
+  flip,
+  goBack,
+  inTurn,
+  later,
+  open,
+  outside,
+  press,
+  said,
+  screen,
+  sent,
+  status,
+  store,
+  type,
+  wait,
+  where,
 } from '@/testing';
 import { setLocations } from '@/state/global/actions';
 import { addNewStaff, setPermissions } from '../state/actions';
 import type { PendingStaffInvite } from '../types';
 
-const person = (name: string): PendingStaffInvite =>
-  ({ full_name: name, email: `${name}@x.ng`, phone_number: '08031234567', locations: [7], role_label: 'Sales' });
+const person = (name: string): PendingStaffInvite => ({
+  full_name: name,
+  email: `${name}@x.ng`,
+  phone_number: '08031234567',
+  locations: [7],
+  role_label: 'Sales',
+});
 const seesOrders = () => screen.getByRole('switch', { name: 'View orders' }).props.value as boolean;
 const queue = () => store.getState().staffaccount.staffList.map(({ email, role_label }) => [email, role_label]);
 
@@ -34,7 +58,12 @@ test('each person is queued once, under the role that was typed last, and nobody
   expect(screen.getByText('No location available')).toBeOnTheScreen();
   // "Done" needs a location.
   await press('Back');
-  dispatch(setLocations([{ id: 7, name: 'Ikeja' }, { id: 8, name: 'Lekki' }]));
+  dispatch(
+    setLocations([
+      { id: 7, name: 'Ikeja' },
+      { id: 8, name: 'Lekki' },
+    ]),
+  );
   await press('Add Another Staff');
   expect(queue()).toEqual([]);
   await type('Staff Role Label', 'Sales');
@@ -66,11 +95,15 @@ test('each person is queued once, under the role that was typed last, and nobody
   await press('Continue');
   expect(where()[0]).toBe('CONFIRM_INVITE');
   expect(store.getState().staffaccount.staffList).toMatchObject([{ locations: [8, 7], role_label: 'Rider' }, { locations: [7] }]);
-  expect(events().map(([service, event]) => [service, event])).toEqual([['customerIo', 'zavlo_add_staff'], ['customerIo', 'zavlo_add_staff']]);
+  expect(events().map(([service, event]) => [service, event])).toEqual([
+    ['customerIo', 'zavlo_add_staff'],
+    ['customerIo', 'zavlo_add_staff'],
+  ]);
 });
 
 test.each([
-  ['somebody', addNewStaff(person('ada'))], ['a right', setPermissions({ featureTitle: 'orders', accessOption: 'view' })],
+  ['somebody', addNewStaff(person('ada'))],
+  ['a right', setPermissions({ featureTitle: 'orders', accessOption: 'view' })],
 ])('an invitation that was begun with %s is gone on with, or forgotten', async (_, begun) => {
   dispatch(begun);
   await open('INVITE_STAFF');
@@ -82,7 +115,10 @@ test.each([
 test('whoever goes back from the review finds the last one in the form, and no longer in the queue', async () => {
   dispatch(addNewStaff(person('ada')));
   await review();
-  expect(queue()).toEqual([['ada@x.ng', 'Rider'], ['sam@x.ng', 'Rider']]);
+  expect(queue()).toEqual([
+    ['ada@x.ng', 'Rider'],
+    ['sam@x.ng', 'Rider'],
+  ]);
   await goBack();
   expect(queue()).toEqual([['ada@x.ng', 'Rider']]);
   await press('Continue');
@@ -105,11 +141,19 @@ test('one refused person is named, all stay, and the next try invites them; then
   await press('View Permissions');
   expect(screen.getAllByLabelText(/^(View|Manage) [a-z]/).map((mark) => mark.props['aria-label'] as string)).toEqual(['View orders']);
   await press('Invite Staff');
-  expect(sent().at(-1)).toEqual(['POST settings/staff', {
-    staff: ['ada', 'sam'].map((name) => ({ name, email: `${name}@x.ng`, phone: '08031234567', location_ids: [7] })),
-    role: 'Rider',
-    permissions: { products: { manage: false, view: false }, orders: { manage: false, view: true }, messaging: { manage: false, view: false }, analytics: { view: false } },
-  }]);
+  expect(sent().at(-1)).toEqual([
+    'POST settings/staff',
+    {
+      staff: ['ada', 'sam'].map((name) => ({ name, email: `${name}@x.ng`, phone: '08031234567', location_ids: [7] })),
+      role: 'Rider',
+      permissions: {
+        products: { manage: false, view: false },
+        orders: { manage: false, view: true },
+        messaging: { manage: false, view: false },
+        analytics: { view: false },
+      },
+    },
+  ]);
   expect([where()[0], queue(), asked().length]).toEqual(['INVITE_SUCCESS', [], 2]);
   const counted = outside.calls.flatMap(({ args: [event] }) => /invite_staff_(.*)/.exec(String(event))?.[1] ?? []);
   expect(counted).toEqual(['failure', 'submitted', 'failure', 'submitted', 'success', 'submitted']);
@@ -138,7 +182,11 @@ test('a queued person is changed in their place, not into another one, and remov
   expect(screen.getByText('email has been added')).toBeOnTheScreen();
   await type('Email Address', 'no address ');
   await press('Save');
-  expect(queue()).toEqual([['ada@x.ng', 'Sales'], ['no address', 'Sales'], ['obi@x.ng', 'Sales']]);
+  expect(queue()).toEqual([
+    ['ada@x.ng', 'Sales'],
+    ['no address', 'Sales'],
+    ['obi@x.ng', 'Sales'],
+  ]);
   await open('EDIT_STAFF_INVITE', { staff: person('ada') });
   await type('Full Name', 'Ada Obi');
   await press('Save');

@@ -23,7 +23,11 @@ export function FirstLaunch({ hasNoStaff }: { hasNoStaff: boolean }) {
         isModalVisible={hasNoStaff && isFirst}
         handleModalDismiss={goOn}
         hasDismissButton={false}
-        ModalIcon={<View style={styles.disc}><Icon name="users" size={32} color={Colors.primary} /></View>}
+        ModalIcon={
+          <View style={styles.disc}>
+            <Icon name="users" size={32} color={Colors.primary} />
+          </View>
+        }
         modalTitle="Staff Account"
         modalBody="You can now add staff working for you to your zavlo store and assign them roles to make running business easier."
         modalButtonTitle="Next"

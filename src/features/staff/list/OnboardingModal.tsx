@@ -8,7 +8,10 @@ import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
 import { Colors, Typography } from '@/theme';
 
-interface OnboardingModalProps { isModalVisible: boolean; handleModalDismiss: () => void }
+interface OnboardingModalProps {
+  isModalVisible: boolean;
+  handleModalDismiss: () => void;
+}
 
 /** Points at the button of the header that adds staff. */
 export function OnboardingModal({ isModalVisible, handleModalDismiss }: OnboardingModalProps) {
@@ -20,9 +23,13 @@ export function OnboardingModal({ isModalVisible, handleModalDismiss }: Onboardi
     <Overlay isOpen={isModalVisible} onBack={handleModalDismiss}>
       <Backdrop progress={progress} color="#000000AA" />
       <Animated.View role="dialog" aria-modal aria-label="Add Staff" tabIndex={-1} style={[styles.hint, { top: top + 8, opacity: progress }]}>
-        <View style={styles.badge}><Icon name="plus" color={Colors.green} /></View>
+        <View style={styles.badge}>
+          <Icon name="plus" color={Colors.green} />
+        </View>
         <View style={[styles.card, { width: width * 0.6 }]}>
-          <Text role="heading" style={Typography.bodyBigSemiBold}>Add Staff</Text>
+          <Text role="heading" style={Typography.bodyBigSemiBold}>
+            Add Staff
+          </Text>
           <Text style={styles.text}>Click this button to add a new staff to your store.</Text>
           <TextLink linkText="Okay" handleLinkPress={handleModalDismiss} containerStyle={styles.link} />
         </View>

@@ -18,13 +18,19 @@ export const StaffRow = memo(({ member }: { member: StaffMember }) => {
       <Avatar size={36} />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.name}>{name}</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
           {isPending ? <TagLabel text="Pending" color={pending.text} backgroundColor={pending.ground} dense containerStyle={styles.pill} /> : null}
         </View>
-        <Text numberOfLines={1} style={styles.email}>{email}</Text>
+        <Text numberOfLines={1} style={styles.email}>
+          {email}
+        </Text>
       </View>
       {role ? (
-        <View style={styles.role}><TagLabel text={role} color={Colors.textGrey} backgroundColor={Colors.greyLight} dense containerStyle={styles.pill} /></View>
+        <View style={styles.role}>
+          <TagLabel text={role} color={Colors.textGrey} backgroundColor={Colors.greyLight} dense containerStyle={styles.pill} />
+        </View>
       ) : null}
     </PressableRow>
   );

@@ -57,9 +57,13 @@ export default function AllAccountAndRoles() {
           renderRow={renderMember}
           loadingText={loadingText}
           empty={<EmptyList hasStaff={staff.length > 0} add={invite} />}
-          pinnedHeader={role ? (
-            <HeadRow end={<HeadLink title="Clear Filter" handlePress={clearRole} />}><Text numberOfLines={1} style={styles.role}>{`Filter:${role}`}</Text></HeadRow>
-          ) : undefined}
+          pinnedHeader={
+            role ? (
+              <HeadRow end={<HeadLink title="Clear Filter" handlePress={clearRole} />}>
+                <Text numberOfLines={1} style={styles.role}>{`Filter:${role}`}</Text>
+              </HeadRow>
+            ) : undefined
+          }
         />
       </View>
       <HeaderBand text={isRemovalTold ? 'Staff has been removed successfully' : undefined} />

@@ -21,10 +21,15 @@ test('a list that could not be loaded is no empty one, and only a shop without s
 });
 
 test('a role is found in whatever letters, together with the search, and records full of gaps are rows too', async () => {
-  dispatch(setStaffAccountFirstLaunch(false), setStaffs([
-    { id: 1, name: 'Sam', email: 'sam@x.ng', role: 'Manager', status: 'PENDING' }, { id: 2, name: 'Ada', email: 'ada@x.ng', role: 'manager' },
-    { id: 3, name: 'Obi', email: 'obi@x.ng', role: 'Sales' }, { id: 4, name: null, role: null, status: null },
-  ]));
+  dispatch(
+    setStaffAccountFirstLaunch(false),
+    setStaffs([
+      { id: 1, name: 'Sam', email: 'sam@x.ng', role: 'Manager', status: 'PENDING' },
+      { id: 2, name: 'Ada', email: 'ada@x.ng', role: 'manager' },
+      { id: 3, name: 'Obi', email: 'obi@x.ng', role: 'Sales' },
+      { id: 4, name: null, role: null, status: null },
+    ]),
+  );
   await open('ALL_ACCOUNT');
   expect(screen.getAllByText('Pending')).toHaveLength(1);
   await press(/filter/i);

@@ -20,7 +20,9 @@ export function useStaffList(): ListState<StaffMember> {
     setBefore(staff);
     dispatch(fetchAllStaffs());
   }, [staff]);
-  const start = useEffectEvent(() => { if (isEmpty && !isRefreshing) dispatch(fetchAllStaffs()); });
+  const start = useEffectEvent(() => {
+    if (isEmpty && !isRefreshing) dispatch(fetchAllStaffs());
+  });
   // Before the first drawing, which would tell of a failure.
   useLayoutEffect(() => start(), []);
   const hasFailed = !isRefreshing && before === staff;

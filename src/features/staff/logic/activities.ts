@@ -6,7 +6,11 @@ import type { StaffActivity } from '../types';
 
 /** What stands before the kind of record in the back end's names for it. */
 const NAMESPACE = 'App\\';
-const verbs = [['created', 'Added'], ['updated', 'Updated'], ['deleted', 'Deleted']] as const;
+const verbs = [
+  ['created', 'Added'],
+  ['updated', 'Updated'],
+  ['deleted', 'Deleted'],
+] as const;
 
 function worded(activity: StaffActivity): StaffActivity {
   const subject = makeLowerCase(textOf(activity.subject_type)).slice(NAMESPACE.length);
@@ -16,9 +20,10 @@ function worded(activity: StaffActivity): StaffActivity {
 }
 
 /** What staff did, in words for the owner: "Added an order". What they only looked at, and what concerns accounts, is left out. */
-export const formatActivity = (activities: StaffActivity[]): StaffActivity[] => activities
-  .filter(({ description, subject_type }) => !makeLowerCase(textOf(description)).includes('loaded') && !makeLowerCase(textOf(subject_type)).includes('user'))
-  .map(worded);
+export const formatActivity = (activities: StaffActivity[]): StaffActivity[] =>
+  activities
+    .filter(({ description, subject_type }) => !makeLowerCase(textOf(description)).includes('loaded') && !makeLowerCase(textOf(subject_type)).includes('user'))
+    .map(worded);
 
 /** How long ago something happened: the time for the last 24 hours, then "3d ago". An "m" stands for months. */
 export function getActivityTimeReference(date: DateValue): string {

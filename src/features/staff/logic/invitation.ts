@@ -15,7 +15,9 @@ export const invitationOf = (people: PendingStaffInvite[], permissions: Permissi
 
 /** What the back end says of single people, by their addresses: it names them by their place, as in "staff.2.email". */
 export const refusedPeople = (fields: Record<string, string>, staff: InvitationRequest['staff']): Record<string, string> =>
-  Object.fromEntries(Object.entries(fields).flatMap(([field, text]) => {
-    const person = staff[Number(/^staff\.(\d+)\./.exec(field)?.[1] ?? NaN)];
-    return person ? [[person.email, text]] : [];
-  }));
+  Object.fromEntries(
+    Object.entries(fields).flatMap(([field, text]) => {
+      const person = staff[Number(/^staff\.(\d+)\./.exec(field)?.[1] ?? NaN)];
+      return person ? [[person.email, text]] : [];
+    }),
+  );

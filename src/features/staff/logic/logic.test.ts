@@ -15,11 +15,18 @@ test.each([
   ['with a blank at its end', '08031234567 ', false],
   ['and then a letter, after many digits', `${'1'.repeat(5000)}x`, false],
   ['and then a dot, after many numbers', `${'0803 123 4567 '.repeat(50)}.`, false],
-])('a phone number %s: %#', (_, text, isGood) => { expect(PHONEREGEXP.test(text)).toBe(isGood); });
+])('a phone number %s: %#', (_, text, isGood) => {
+  expect(PHONEREGEXP.test(text)).toBe(isGood);
+});
 
 test.each([
-  ['part of the name in other letters', 'ADE', true], ['part of the address', '@example', true], ['no text', undefined, true], ['something else', 'obi', false],
-])('a search for %s', (_, text, isFound) => { expect(searchStaff({ id: 1, name: 'Sam Ade', email: 'sam@example.com' }, text)).toBe(isFound); });
+  ['part of the name in other letters', 'ADE', true],
+  ['part of the address', '@example', true],
+  ['no text', undefined, true],
+  ['something else', 'obi', false],
+])('a search for %s', (_, text, isFound) => {
+  expect(searchStaff({ id: 1, name: 'Sam Ade', email: 'sam@example.com' }, text)).toBe(isFound);
+});
 
 test('a record full of gaps has no rights, no locations and nothing to fail at', () => {
   const permissions = { orders: null, products: { view: 1, note: 'x' } };
@@ -28,18 +35,26 @@ test('a record full of gaps has no rights, no locations and nothing to fail at',
   expect(permissionRows(readMember(odd).permissions)).toMatchObject([
     { title: 'products', permissions: { view: 1, note: 'x' }, permissionDescription: 'Staff can view Products' },
     { title: 'orders', permissions: { view: false, manage: false }, permissionDescription: '' },
-    { title: 'messaging' }, { title: 'analytics' },
+    { title: 'messaging' },
+    { title: 'analytics' },
   ]);
 });
 
 test.each<[object, string]>([
-  [{ view: true, manage: true }, 'Staff can view, create and edit Order'], [{ manage: 1 }, 'Staff can add and edit Orders'],
-  [{ view: '1', manage: '0' }, 'Staff can view Orders'], [{}, ''],
-])('the rights %j are told by "%s"', (rights, text) => { expect(describeRights('orders', rights)).toBe(text); });
+  [{ view: true, manage: true }, 'Staff can view, create and edit Order'],
+  [{ manage: 1 }, 'Staff can add and edit Orders'],
+  [{ view: '1', manage: '0' }, 'Staff can view Orders'],
+  [{}, ''],
+])('the rights %j are told by "%s"', (rights, text) => {
+  expect(describeRights('orders', rights)).toBe(text);
+});
 
 test('each role is offered once as it is written, and none for who has no role', () => {
   const staff = ['Sales', null, 'sales', 'Sales'].map((role, id) => ({ id, role }));
-  expect(roleOptions(staff)).toEqual([{ id: 0, label: 'Sales' }, { id: 1, label: 'sales' }]);
+  expect(roleOptions(staff)).toEqual([
+    { id: 0, label: 'Sales' },
+    { id: 1, label: 'sales' },
+  ]);
 });
 
 test('a refusal is told of the person whom it is about, and of nobody where it names none', () => {
@@ -56,11 +71,19 @@ test.each<[string, StaffActivity, string[]]>([
   ['nothing of what is unnamed', activity('created', 'App'), ['created']],
   ['nothing that was only looked at', activity('Reloaded', 'App\\Order'), []],
   ['nothing of accounts', activity('created', 'App\\User'), []],
-])('the owner reads %s', (_, entry, texts) => { expect(formatActivity([entry]).map(({ description }) => description)).toEqual(texts); });
+])('the owner reads %s', (_, entry, texts) => {
+  expect(formatActivity([entry]).map(({ description }) => description)).toEqual(texts);
+});
 
 test.each([
-  ['2024-03-31 09:05:00', '9:05 AM'], ['2024-04-02 10:00:00', '10:00 AM'], ['2024-03-25 10:00:00', '6d ago'], ['2024-03-23 10:00:00', '1w ago'],
-  ['2024-03-01 10:00:00', '0m ago'], ['2023-02-24 10:00:00', '1y ago'], ['soon', ''], [undefined, ''],
+  ['2024-03-31 09:05:00', '9:05 AM'],
+  ['2024-04-02 10:00:00', '10:00 AM'],
+  ['2024-03-25 10:00:00', '6d ago'],
+  ['2024-03-23 10:00:00', '1w ago'],
+  ['2024-03-01 10:00:00', '0m ago'],
+  ['2023-02-24 10:00:00', '1y ago'],
+  ['soon', ''],
+  [undefined, ''],
 ])('what happened at %s is shown with "%s"', (date, text) => {
   jest.useFakeTimers({ now: dayjs('2024-03-31T12:00:00').valueOf() });
   expect(getActivityTimeReference(date)).toBe(text);

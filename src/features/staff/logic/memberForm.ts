@@ -17,7 +17,10 @@ export interface MemberValues {
 const withImpliedView = (rights: AreaRights): AreaRights => (flagOf(rights.manage) && !flagOf(rights.view) ? { ...rights, view: true } : rights);
 
 export const withImpliedViews = ({ products, orders, messaging, analytics }: MemberValues['permissions']): MemberValues['permissions'] => ({
-  products: withImpliedView(products), orders: withImpliedView(orders), messaging: withImpliedView(messaging), analytics: withImpliedView(analytics),
+  products: withImpliedView(products),
+  orders: withImpliedView(orders),
+  messaging: withImpliedView(messaging),
+  analytics: withImpliedView(analytics),
 });
 
 export function memberValues(member: StaffMember | undefined): MemberValues {
@@ -33,5 +36,11 @@ export function flipRight(permissions: MemberValues['permissions'], area: AppMod
   return { ...permissions, [area]: withImpliedView(rights) };
 }
 
-export const memberRequest = ({ role, name, email, phone = '', permissions, locations }: MemberValues): StaffRequest =>
-  ({ role, name, email: email.trim(), phone, permissions: withImpliedViews(permissions), location_ids: [...locations] });
+export const memberRequest = ({ role, name, email, phone = '', permissions, locations }: MemberValues): StaffRequest => ({
+  role,
+  name,
+  email: email.trim(),
+  phone,
+  permissions: withImpliedViews(permissions),
+  location_ids: [...locations],
+});

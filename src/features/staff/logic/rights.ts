@@ -15,10 +15,11 @@ export function describeRights(area: AppModule, { view, manage }: AreaRights): s
 }
 
 /** The table of rights, an area a row. */
-export const permissionRows = (permissions: Partial<Record<AppModule, AreaRights>>): PermissionRow[] => Object.values(APPMODULES).map((title) => {
-  const rights = permissions[title] ?? {};
-  return { title, permissions: rights, permissionDescription: describeRights(title, rights) };
-});
+export const permissionRows = (permissions: Partial<Record<AppModule, AreaRights>>): PermissionRow[] =>
+  Object.values(APPMODULES).map((title) => {
+    const rights = permissions[title] ?? {};
+    return { title, permissions: rights, permissionDescription: describeRights(title, rights) };
+  });
 
 /** Whether somebody with these rights would see anything at all. */
 export const hasAnyView = (permissions: Partial<Record<AppModule, AreaRights>>) => Object.values(APPMODULES).some((area) => flagOf(permissions[area]?.view));

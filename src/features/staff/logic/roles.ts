@@ -8,4 +8,4 @@ export const roleOptions = (staff: readonly StaffMember[]) =>
 
 /** Everybody, or those with the role in whatever letters. */
 export const withRole = (staff: StaffMember[], role: string) =>
-  (role ? staff.filter((member) => makeLowerCase(readMember(member).role) === makeLowerCase(role)) : staff);
+  role ? staff.filter((member) => makeLowerCase(readMember(member).role) === makeLowerCase(role)) : staff;

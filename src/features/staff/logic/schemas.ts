@@ -10,7 +10,10 @@ const label = string().required('Label is required');
 
 /** Of somebody to invite. */
 export const invitationSchema = object({
-  role_label: label, full_name: name, email: email.email('Please enter a valid email address'), phone_number: phone('Phone number is required'),
+  role_label: label,
+  full_name: name,
+  email: email.email('Please enter a valid email address'),
+  phone_number: phone('Phone number is required'),
 });
 
 /** Of somebody in the queue, who can be changed until the invitation is sent. */

@@ -6,6 +6,10 @@ import { useBackButton } from '@/navigation/core/useBackButton';
 export default function StaffProfileUpdateSuccess() {
   useBackButton(backToStart);
   return (
-    <ActivityStatus activityTitle="Profile Updated!" activityInformation="You’ve successfully updated this staff profile." handlePrimaryButtonPress={backToStart} />
+    <ActivityStatus
+      activityTitle="Profile Updated!"
+      activityInformation="You’ve successfully updated this staff profile."
+      handlePrimaryButtonPress={backToStart}
+    />
   );
 }

@@ -1,13 +1,40 @@
 import {
-  asked, backEnd, dispatch, field, flip, inTurn, later, noConnection, open, outside, press, pressBackButton, pressTwice, said, screen, sent, stack, status, store, type,
-  wait, where,
+  asked,
+  backEnd,
+  dispatch,
+  field,
+  flip,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  outside,
+  press,
+  pressBackButton,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  store,
+  type,
+  wait,
+  where,
 } from '@/testing';
 import { setLocations } from '@/state/global/actions';
 import { setStaffs } from '../state/actions';
 import type { StaffMember } from '../types';
 
 const staff: StaffMember = {
-  id: 41, name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', role: 'Sales', status: 'active', locations: [{ id: 7 }], order_count: 12,
+  id: 41,
+  name: 'Sam Ade',
+  email: 'sam@x.ng',
+  phone: '08031234567',
+  role: 'Sales',
+  status: 'active',
+  locations: [{ id: 7 }],
+  order_count: 12,
   permissions: { products: { view: true, manage: true }, orders: { view: false, manage: true }, messaging: { view: true, note: 'x' } as object },
 };
 /** Each time that the staff were changed, for the statistics. */
@@ -29,9 +56,14 @@ test('rights are saved whole, and going back leads to no older record', async ()
   answer.give({ success: true });
   await wait();
   const permissions = {
-    products: { view: false, manage: false }, orders: { view: true, manage: true }, messaging: { view: true, note: 'x' }, analytics: { view: false, manage: false },
+    products: { view: false, manage: false },
+    orders: { view: true, manage: true },
+    messaging: { view: true, note: 'x' },
+    analytics: { view: false, manage: false },
   };
-  expect(sent()).toEqual([['PUT settings/staff/41', { role: 'Sales', name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', permissions, location_ids: [7] }]]);
+  expect(sent()).toEqual([
+    ['PUT settings/staff/41', { role: 'Sales', name: 'Sam Ade', email: 'sam@x.ng', phone: '08031234567', permissions, location_ids: [7] }],
+  ]);
   expect([where()[0], counted()]).toEqual(['STAFF_PROFILE_UPDATE_SUCCESS', ['success', 'submitted']]);
   expect(store.getState().staffaccount.storeStaffs[0]).toMatchObject({ permissions, locations: [{ id: 7 }], order_count: 12 });
   // Before the save and after it.
@@ -91,7 +123,12 @@ test('whoever leaves the form while it is saved finds the new rights there', asy
 
 test('who has not accepted yet can get another address, and whoever is changed other places to work at', async () => {
   backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
-  dispatch(setLocations([{ id: 7, name: 'Ikeja' }, { id: 8, name: 'Lekki' }]));
+  dispatch(
+    setLocations([
+      { id: 7, name: 'Ikeja' },
+      { id: 8, name: 'Lekki' },
+    ]),
+  );
   await open('EDIT_STAFF_ACCOUNT', { staff: { ...staff, status: 'PENDING' } });
   await type('Email Address', 'sam.ade@x.ng ');
   await press('Assign Location');
@@ -103,8 +140,10 @@ test('who has not accepted yet can get another address, and whoever is changed o
 
 test('the staff load again after a change that nobody answered, or of somebody who is gone', async () => {
   backEnd({
-    ...noActivities, 'GET settings/staff': { staff: [staff] },
-    'PUT settings/staff/41': inTurn(noConnection, status(404), { success: false }), 'DELETE settings/staff/41': inTurn(noConnection, status(404), { success: true }),
+    ...noActivities,
+    'GET settings/staff': { staff: [staff] },
+    'PUT settings/staff/41': inTurn(noConnection, status(404), { success: false }),
+    'DELETE settings/staff/41': inTurn(noConnection, status(404), { success: true }),
   });
   const loads = () => asked().filter((path) => path === 'settings/staff').length;
   await open('STAFF_PROFILE', { staff });
@@ -123,11 +162,27 @@ test('the staff load again after a change that nobody answered, or of somebody w
   await press('OK');
   await press('Remove Staff');
   expect([stack(), loads()]).toEqual([['HOME_TAB'], 8]);
-  expect(counted()).toEqual(['failure', 'submitted', 'failure', 'submitted', 'submitted', 'failure', 'submitted', 'failure', 'submitted', 'success', 'submitted']);
+  expect(counted()).toEqual([
+    'failure',
+    'submitted',
+    'failure',
+    'submitted',
+    'submitted',
+    'failure',
+    'submitted',
+    'failure',
+    'submitted',
+    'success',
+    'submitted',
+  ]);
 });
 
 test('somebody is removed once; a refusal is told and leaves the question open', async () => {
-  backEnd({ ...noActivities, 'DELETE settings/staff/41': inTurn(status(422, { message: 'Sam has open orders' }), { success: true }), 'GET settings/staff': { staff: [] } });
+  backEnd({
+    ...noActivities,
+    'DELETE settings/staff/41': inTurn(status(422, { message: 'Sam has open orders' }), { success: true }),
+    'GET settings/staff': { staff: [] },
+  });
   dispatch(setStaffs([staff]));
   await open('STAFF_PROFILE', { staff });
   await press('Remove');
@@ -162,21 +217,31 @@ test('who has not accepted yet is invited again, and activities that could not b
 });
 
 test.each([
-  ['STAFF_PROFILE', 'page=1&limit=35'], ['STAFF_RECENT_ACTIVITY', 'page=1&limit=50'], ['STAFF_LOGIN_ACTIVITY', 'type=login&page=1&limit=50'],
+  ['STAFF_PROFILE', 'page=1&limit=35'],
+  ['STAFF_RECENT_ACTIVITY', 'page=1&limit=50'],
+  ['STAFF_LOGIN_ACTIVITY', 'type=login&page=1&limit=50'],
 ] as const)('%s asks for what it shows', async (route, query) => {
   backEnd(noActivities);
   await open(route, { staff });
   expect(asked()).toEqual([`settings/staff/41/activities?${query}`]);
 });
 
-test.each(['STAFF_PROFILE', 'STAFF_RECENT_ACTIVITY', 'EDIT_STAFF_ACCOUNT', 'EDIT_STAFF_INVITE'] as const)('%s, opened by a link for nobody, closes', async (route) => {
-  await open(route, { staff: '41' });
-  expect(where()[0]).toBe('HOME_TAB');
-});
+test.each(['STAFF_PROFILE', 'STAFF_RECENT_ACTIVITY', 'EDIT_STAFF_ACCOUNT', 'EDIT_STAFF_INVITE'] as const)(
+  '%s, opened by a link for nobody, closes',
+  async (route) => {
+    await open(route, { staff: '41' });
+    expect(where()[0]).toBe('HOME_TAB');
+  },
+);
 
 test.each<[string, Parameters<typeof open>, [role: string, text: string], string]>([
   ['a new invitation', ['INVITE_STAFF'], ['Continue', 'Label is required'], 'Phone number is required'],
-  ['a queued person', ['EDIT_STAFF_INVITE', { staff: { email: 'a@x.ng', full_name: '', phone_number: '08031234567' } }], ['Save', 'Name is required'], 'phone number is required'],
+  [
+    'a queued person',
+    ['EDIT_STAFF_INVITE', { staff: { email: 'a@x.ng', full_name: '', phone_number: '08031234567' } }],
+    ['Save', 'Name is required'],
+    'phone number is required',
+  ],
   ['a member', ['EDIT_STAFF_ACCOUNT', { staff: { ...staff, name: '' } }], ['Save', 'Name is required'], 'Phone number is not valid'],
 ])('the form of %s says in its own words what is missing', async (_, screenToOpen, [button, missing], noPhone) => {
   await open(...screenToOpen);

@@ -11,5 +11,5 @@ export function useMember(opened: unknown): StaffMember | undefined {
   const id = isRecord(opened) ? idOf(opened.id) : undefined;
   const listed = useAppSelector(({ staffaccount }) => staffaccount.storeStaffs.find((member) => idOf(member.id) === id));
   useLeaveWhen(id === undefined);
-  return id === undefined ? undefined : listed ?? (opened as StaffMember);
+  return id === undefined ? undefined : (listed ?? (opened as StaffMember));
 }

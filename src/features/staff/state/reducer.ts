@@ -26,14 +26,20 @@ export const StaffAccountReducer = sliceReducer<CreatorsOf<typeof actions>>()(in
     withRights(state, featureTitle, (rights) => ({ [accessOption]: !rights[accessOption] })),
   'staffaccount/AUTO_CHECK_VIEW_PERMISSION': (state, { featureLabel }) => withRights(state, featureLabel, () => ({ view: true })),
   'staffaccount/DELETE_STAFF_BEFORE_INVITE': (state, { staffEmail }) => ({ ...state, staffList: state.staffList.filter(({ email }) => email !== staffEmail) }),
-  'staffaccount/EDIT_STAFF_BEFORE_INVITE': (state, { staffDetails: { oldDetails, newDetails } }) =>
-    ({ ...state, staffList: state.staffList.map((person) => (person.email === oldDetails.email ? newDetails : person)) }),
-  'staffaccount/EDIT_STAFF_ROLE_BEFORE_INVITE': (state, { staffRole }) =>
-    ({ ...state, staffList: state.staffList.map((person) => ({ ...person, role_label: staffRole })) }),
+  'staffaccount/EDIT_STAFF_BEFORE_INVITE': (state, { staffDetails: { oldDetails, newDetails } }) => ({
+    ...state,
+    staffList: state.staffList.map((person) => (person.email === oldDetails.email ? newDetails : person)),
+  }),
+  'staffaccount/EDIT_STAFF_ROLE_BEFORE_INVITE': (state, { staffRole }) => ({
+    ...state,
+    staffList: state.staffList.map((person) => ({ ...person, role_label: staffRole })),
+  }),
   'staffaccount/RESET_STAFF_DETAILS_AFTER_INVITE': (state) => ({ ...state, staffList: initialState.staffList, permissions: initialState.permissions }),
   'staffaccount/SET_STAFFS': (state, { staffs }) => ({ ...state, storeStaffs: staffs }),
-  'staffaccount/UPDATE_STAFF': (state, { changed }) =>
-    ({ ...state, storeStaffs: state.storeStaffs.map((member) => (idOf(member.id) === idOf(changed.id) ? { ...member, ...changed } : member)) }),
+  'staffaccount/UPDATE_STAFF': (state, { changed }) => ({
+    ...state,
+    storeStaffs: state.storeStaffs.map((member) => (idOf(member.id) === idOf(changed.id) ? { ...member, ...changed } : member)),
+  }),
   'staffaccount/REMOVE_STAFF': (state, { id }) => ({ ...state, storeStaffs: state.storeStaffs.filter((member) => idOf(member.id) !== idOf(id)) }),
   'staffaccount/SET_STAFF_ACCOUNT_UI_STATE': (state, { uiState }) => ({ ...state, uiState }),
   'staffaccount/SET_STAFF_ACCOUNT_FIRST_LAUNCH': (state, { isFirstLaunch }) => ({ ...state, isStaffAccountFirstLaunch: isFirstLaunch }),

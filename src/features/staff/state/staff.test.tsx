@@ -8,8 +8,14 @@ import * as actions from './actions';
 import { staffaccountWorker } from './worker';
 
 const state = () => store.getState().staffaccount;
-const person = (email: string, more: Partial<PendingStaffInvite> = {}): PendingStaffInvite =>
-  ({ full_name: 'Sam Ade', email, phone_number: '08031234567', locations: [7], role_label: 'Sales', ...more });
+const person = (email: string, more: Partial<PendingStaffInvite> = {}): PendingStaffInvite => ({
+  full_name: 'Sam Ade',
+  email,
+  phone_number: '08031234567',
+  locations: [7],
+  role_label: 'Sales',
+  ...more,
+});
 
 test('an invitation is put together, sent whole and then forgotten', () => {
   const [sam, ada, obi] = ['sam@x.ng', 'ada@x.ng', 'obi@x.ng'].map((email) => person(email)) as [PendingStaffInvite, PendingStaffInvite, PendingStaffInvite];

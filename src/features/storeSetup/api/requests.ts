@@ -12,8 +12,7 @@ export const setUpStore = (body: object) => internalAPIResource().post<unknown>(
 export const changeSetUp = (body: object) => internalAPIResource().post<unknown>(UPDATE_STORE_SETUP_URL(), body);
 
 /** Switches the website's payment gateway on. Any answer at all means that it is. */
-export const enablePaymentMethod = (charge_customer: boolean) =>
-  Request.post<unknown>({ path: UPDATE_PAYMENT_METHOD_API(), body: { charge_customer } });
+export const enablePaymentMethod = (charge_customer: boolean) => Request.post<unknown>({ path: UPDATE_PAYMENT_METHOD_API(), body: { charge_customer } });
 
 /** Puts sample data into the shop; whether it is there. */
 export async function importSamples(): Promise<boolean> {

@@ -4,10 +4,20 @@ import { backEnd, goBack, later, open, press, said, screen, status, store, used,
 const IMPORT = 'GET bootstrap/demo';
 const PRODUCTS = 'GET v2/products?limit=10&page=1&orderByField=created_at&orderBy=desc';
 
-
 test('leads from the shop to the first product, with demo data to try it with', async () => {
   store.dispatch(setOnboardingStatus(0));
-  backEnd({ [IMPORT]: { message: 'Successfully added' }, [PRODUCTS]: { products: { data: [{ id: 1, title: 'Old' }, { id: 2, title: 'Cap' }, { id: 1, title: 'Bag' }] } } });
+  backEnd({
+    [IMPORT]: { message: 'Successfully added' },
+    [PRODUCTS]: {
+      products: {
+        data: [
+          { id: 1, title: 'Old' },
+          { id: 2, title: 'Cap' },
+          { id: 1, title: 'Bag' },
+        ],
+      },
+    },
+  });
   await open('ONBOARDING_DASHBOARD');
   expect(store.getState().global.onboardingStatus).toBe(1);
   await press('I don’t want to set it up now');

@@ -10,7 +10,7 @@ import { fetchNewestProducts, importSamples } from '../api/requests';
 export function useDemoImport() {
   const navigation = useNavigation();
   const { run, isBusy } = useChange({
-    send: async () => ({ products: await importSamples() ? await fetchNewestProducts() : [] }),
+    send: async () => ({ products: (await importSamples()) ? await fetchNewestProducts() : [] }),
     isDone: ({ products }) => products.length > 0,
     handleDone: ({ products }) => {
       dispatch(setProducts(resolveProductsFromApi(products)));
@@ -18,7 +18,8 @@ export function useDemoImport() {
       if (navigation.isFocused()) replaceRoute('ONBOARDING_DASHBOARD', { stage: 3 });
     },
     handleProblem: ({ kind }) => {
-      if (kind !== 'told') showAlert({ title: 'An error occurred', desc: kind === 'undone' ? 'Could not import demo data. Please try again' : 'Please try again' });
+      if (kind !== 'told')
+        showAlert({ title: 'An error occurred', desc: kind === 'undone' ? 'Could not import demo data. Please try again' : 'Please try again' });
       return true;
     },
   });

@@ -12,7 +12,10 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { firstProductText, firstSaleText, readStage } from '../logic/dashboardTexts';
 
-interface Way { title: string; go: () => unknown }
+interface Way {
+  title: string;
+  go: () => unknown;
+}
 export interface Stage {
   Picture: ComponentType<PictureProps>;
   title: string;

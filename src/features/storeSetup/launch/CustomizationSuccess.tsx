@@ -17,16 +17,28 @@ const PICTURE = scaleIfScreenSmall(200);
 /** The website is live, in the look that its owner has just given it. */
 export default function CustomizationSuccess() {
   const link = useAppSelector(getWebsiteAddress);
-  useEffect(() => { void trackEvent(AnalyticsConstants.ZAVLO_WEBSITE_LAUNCHED, undefined, ['mixpanel', 'customer_io']); }, []);
+  useEffect(() => {
+    void trackEvent(AnalyticsConstants.ZAVLO_WEBSITE_LAUNCHED, undefined, ['mixpanel', 'customer_io']);
+  }, []);
   return (
     <WebsitePage
       picture={<WebsiteLaunched width={PICTURE} height={PICTURE} />}
       hasConfetti
-      link={<Text selectable style={styles.link}>{link}</Text>}
+      link={
+        <Text selectable style={styles.link}>
+          {link}
+        </Text>
+      }
       body={'Share your website on your social media pages & get your customers\u00A0 to start shopping.'}
     >
       <View style={styles.buttons}>
-        <PrimaryButton title="Share Website Link" mode="outlined" handlePress={() => shareWebsiteLink(link)} containerStyle={[styles.button, { elevation: 0 }]} titleStyle={styles.buttonText} />
+        <PrimaryButton
+          title="Share Website Link"
+          mode="outlined"
+          handlePress={() => shareWebsiteLink(link)}
+          containerStyle={[styles.button, { elevation: 0 }]}
+          titleStyle={styles.buttonText}
+        />
         <PrimaryButton title="Preview Website" handlePress={() => openInApp(link)} containerStyle={styles.button} titleStyle={styles.buttonText} />
       </View>
     </WebsitePage>

@@ -24,14 +24,16 @@ export default function StepCompletedSuccessV2() {
     <WebsitePage
       picture={<WebsiteReady width={scaleIfScreenSmall(186)} height={170} />}
       hasConfetti={false}
-      link={(
+      link={
         <>
-          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.link}>{link}</Text>
+          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.link}>
+            {link}
+          </Text>
           <Pressable role="button" aria-label="Copy link" onPress={() => copyWebsiteLink(link)} style={touchArea(20)}>
             <Icon name="copy" size={20} color={Colors.primary} />
           </Pressable>
         </>
-      )}
+      }
       body="Share your website link on social media, so your customers can start shopping"
     >
       <PrimaryButton title="View Website" handlePress={view} titleStyle={styles.button} />

@@ -29,16 +29,30 @@ export function WebsitePage({ link, ...page }: WebsitePageProps) {
         {...page}
         // In one line on a narrow phone, too.
         title={<Text style={{ fontSize: 26 }}>Yaay! Your website is ready!</Text>}
-        details={<View style={styles.link}><Icon name="link" size={20} color={Colors.textGrey} />{link}</View>}
+        details={
+          <View style={styles.link}>
+            <Icon name="link" size={20} color={Colors.textGrey} />
+            {link}
+          </View>
+        }
       />
-      <View style={[styles.close, { top: top + 20 }]}><CloseButton size={18} color={Colors.textGrey} handlePress={() => resetToMainTabs()} /></View>
+      <View style={[styles.close, { top: top + 20 }]}>
+        <CloseButton size={18} color={Colors.textGrey} handlePress={() => resetToMainTabs()} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   link: {
-    flexDirection: 'row', alignItems: 'center', gap: 10, width: '100%', padding: 16, marginVertical: 16, borderRadius: 8, backgroundColor: Colors.greyLight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    width: '100%',
+    padding: 16,
+    marginVertical: 16,
+    borderRadius: 8,
+    backgroundColor: Colors.greyLight,
   },
   close: { position: 'absolute', right: 20 },
 });

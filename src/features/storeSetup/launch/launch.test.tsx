@@ -54,7 +54,10 @@ describe('the checklist', () => {
     dispatch(showOnboardingTasksScreenOnSignIn(true));
     await open('STEP_TO_ACTIVATE_WEBSITE', { firstTimeInApp: true });
     expect(store.getState().global).toMatchObject({ showOnboardingTaskScreenOnsignin: false, userhasSeenWalkthrough: false });
-    const completions = () => events().filter(([, event]) => event === 'zavlo_onboarding_complete').map(([service]) => service);
+    const completions = () =>
+      events()
+        .filter(([, event]) => event === 'zavlo_onboarding_complete')
+        .map(([service]) => service);
     await press(/^Add products/);
     shop({ ...allDone, completed: true });
     await wait();
@@ -118,14 +121,17 @@ describe('the payment step', () => {
   });
 });
 
-test.each<RouteName>(['STEP_COMPLETED_SUCCESS', 'STEP_COMPLETED_SUCCESS_V2', 'CUSTOMIZATION_SUCCESS'])('the back button leads from %s to the main tabs', async (route) => {
-  shop(allDone);
-  await open('STEP_TO_ACTIVATE_WEBSITE');
-  await open(route);
-  await pressBackButton();
-  // Not even the checklist lies below it.
-  expect(stack()).toEqual(['HOME_TAB']);
-});
+test.each<RouteName>(['STEP_COMPLETED_SUCCESS', 'STEP_COMPLETED_SUCCESS_V2', 'CUSTOMIZATION_SUCCESS'])(
+  'the back button leads from %s to the main tabs',
+  async (route) => {
+    shop(allDone);
+    await open('STEP_TO_ACTIVATE_WEBSITE');
+    await open(route);
+    await pressBackButton();
+    // Not even the checklist lies below it.
+    expect(stack()).toEqual(['HOME_TAB']);
+  },
+);
 
 test('a new website can be copied, and shown each time that its owner wants to see it', async () => {
   shop(allDone);
@@ -141,5 +147,8 @@ test('a shop without an address of its own shows that of the storefront', async 
   shop(allDone, { url_link: undefined });
   await open('CUSTOMIZATION_SUCCESS');
   expect(screen.getByText('https://shop.example')).toBeTruthy();
-  expect(events().map(([service, event]) => [event, service])).toEqual([['zavlo_website_launched', 'mixpanel'], ['zavlo_website_launched', 'customerIo']]);
+  expect(events().map(([service, event]) => [event, service])).toEqual([
+    ['zavlo_website_launched', 'mixpanel'],
+    ['zavlo_website_launched', 'customerIo'],
+  ]);
 });

@@ -28,7 +28,10 @@ export function getCurrentStepToActivate(progress: OnboardingProgress): Onboardi
   ].filter((step) => step !== null);
   return {
     number_of_steps_completed: Object.keys(steps).length - open.length,
-    hascompletedBankAndPaymentMethod, hasUpdatedStoreInfo, hasCompletedShipping, hasAddedProduct,
+    hascompletedBankAndPaymentMethod,
+    hasUpdatedStoreInfo,
+    hasCompletedShipping,
+    hasAddedProduct,
     hasCompletedOnboarding: open.length === 0,
     current_step_to_activate: open[0] ?? null,
   };

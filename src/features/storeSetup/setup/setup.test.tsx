@@ -1,6 +1,25 @@
 import { setStoreSetupStatus } from '@/state/global/actions';
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, events, field, goBack, later, noConnection, open, press, pressBackButton, said, screen, sent, status, store, type, wait, where } from '@/testing';
+import {
+  backEnd,
+  dispatch,
+  events,
+  field,
+  goBack,
+  later,
+  noConnection,
+  open,
+  press,
+  pressBackButton,
+  said,
+  screen,
+  sent,
+  status,
+  store,
+  type,
+  wait,
+  where,
+} from '@/testing';
 
 const PREVALIDATE = 'POST auth/setup-store/prevalidate';
 const SAVE = 'POST auth/setup-store/basic_setup';
@@ -43,16 +62,21 @@ test('a merchant chooses three goals, describes the business and is congratulate
   await pick(goals.record, goals.record);
   await press('Continue');
   expect(events().map(([, event, properties]) => [event, properties])).toEqual([
-    ['website_run_sales', { website_run_sales: false }], ['record_sales_expenses', { record_sales_expenses: true }],
-    ['Invoices_receipts', { Invoices_receipts: false }], ['Inventory_locations', { Inventory_locations: false }],
-    ['campaigns_customers', { campaigns_customers: true }], ['Local_international_payments', { Local_international_payments: false }],
-    ['Business_analytics', { Business_analytics: true }], ['order_processing', { order_processing: false }],
+    ['website_run_sales', { website_run_sales: false }],
+    ['record_sales_expenses', { record_sales_expenses: true }],
+    ['Invoices_receipts', { Invoices_receipts: false }],
+    ['Inventory_locations', { Inventory_locations: false }],
+    ['campaigns_customers', { campaigns_customers: true }],
+    ['Local_international_payments', { Local_international_payments: false }],
+    ['Business_analytics', { Business_analytics: true }],
+    ['order_processing', { order_processing: false }],
   ]);
 
   await describeBusiness();
   await press('Continue');
   expect(sent()).toEqual([
-    [PREVALIDATE, details], [SAVE, { ...details, physical_store: '0', reason_for_starting_array: [goals.campaigns, goals.analytics, goals.record] }],
+    [PREVALIDATE, details],
+    [SAVE, { ...details, physical_store: '0', reason_for_starting_array: [goals.campaigns, goals.analytics, goals.record] }],
   ]);
 
   // The shop counts as set up now, yet the merchant still sees the congratulations, and nothing leads back from them.
@@ -73,7 +97,13 @@ test.each([
   await press('Continue');
   await press(button);
   expect(store.getState().global).toMatchObject({ ...flags, storeSetupStatus: 1, onboardingStatus: 0 });
-  expect(new Set(events().filter(([, name]) => name === event).map(([service]) => service))).toEqual(new Set(['customerIo', 'mixpanel', 'uxCam']));
+  expect(
+    new Set(
+      events()
+        .filter(([, name]) => name === event)
+        .map(([service]) => service),
+    ),
+  ).toEqual(new Set(['customerIo', 'mixpanel', 'uxCam']));
 });
 
 test('the address follows the name, is judged with it and may be mended', async () => {
@@ -120,7 +150,11 @@ test('what the back end refuses stands under its field until something changes',
 test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
   ['a refusal without a field', { [PREVALIDATE]: status(403, { message: 'Your account is on hold.' }) }, ['An error occurred / Your account is on hold.']],
   ['no connection at first', { [PREVALIDATE]: noConnection }, ['An error occurred / Please check your network connection and try again']],
-  ['no connection when it is to be saved', { [PREVALIDATE]: {}, [SAVE]: noConnection }, ['something went wrong / Please check your network connection and try again']],
+  [
+    'no connection when it is to be saved',
+    { [PREVALIDATE]: {}, [SAVE]: noConnection },
+    ['something went wrong / Please check your network connection and try again'],
+  ],
   ['an answer without a shop', { [PREVALIDATE]: {}, [SAVE]: {} }, ['something went wrong / Please try again']],
 ])('%s leaves the form as it is, to be sent again', async (_, answers, shown) => {
   backEnd(answers);

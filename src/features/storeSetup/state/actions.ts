@@ -7,8 +7,7 @@ export const SET_SETUP_STORE = 'store-setup/SET_SETUP_STORE';
 export const SET_UPDATE_STORE_SETUP = 'store-setup/SET_UPDATE_STORE_SETUP';
 
 export const setReasonForStarting = (reason: string[]) => ({ type: 'store-setup/SET_REASON_FOR_STARTING', payload: { reason } }) as const;
-export const onboardingBasicSetupData = (basic_data: BasicSetupData) =>
-  ({ type: 'store-setup/ONBOARDING_BASIC_SETUP_DATA', payload: { basic_data } }) as const;
+export const onboardingBasicSetupData = (basic_data: BasicSetupData) => ({ type: 'store-setup/ONBOARDING_BASIC_SETUP_DATA', payload: { basic_data } }) as const;
 export const resetStoreSetupData = () => ({ type: 'store-setup/RESET_STORE_SETUP_DATA' }) as const;
 
 /** Asks whether the business details could be saved. A refusal names the fields. */

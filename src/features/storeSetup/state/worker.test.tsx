@@ -6,7 +6,9 @@ const details = { store_name: 'Ada', subdomain: 'ada', orders_per_week: '0-10', 
 const refusal = { message: 'The name is taken.' };
 const callback = jest.fn();
 
-beforeEach(() => { callback.mockReset(); });
+beforeEach(() => {
+  callback.mockReset();
+});
 
 test('an update is for the present shop, whatever id is asked for, and loads its record again', async () => {
   store.dispatch(setStoreInfo({ id: 7 }));

@@ -23,12 +23,12 @@ export default function FirstCouponSuccess() {
     <ResultPage
       picture={<FirstCoupon />}
       title="Congratulations"
-      body={(
+      body={
         <>
-          You&apos;ve successfully created your first coupon code <Text style={{ ...Typography.bodyBigMedium, color: Colors.primary }}>{coupon?.code}</Text>
-          . Share this code with your customers via email/sms campaign.
+          You&apos;ve successfully created your first coupon code <Text style={{ ...Typography.bodyBigMedium, color: Colors.primary }}>{coupon?.code}</Text>.
+          Share this code with your customers via email/sms campaign.
         </>
-      )}
+      }
     >
       <PrimaryButton title="Create a Campaign" handlePress={createCampaign} />
       <PlainButton title="I'm Done" handlePress={finish} />

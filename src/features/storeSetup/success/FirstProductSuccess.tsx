@@ -22,7 +22,12 @@ export default function FirstProductSuccess() {
     <ResultPage
       picture={<FirstProduct />}
       title="Congratulations"
-      body={<>You&apos;ve successfully added your first product and <Text style={{ ...Typography.bodyBigMedium, color: Colors.textGrey }}>your Zavlo store is now live.</Text></>}
+      body={
+        <>
+          You&apos;ve successfully added your first product and{' '}
+          <Text style={{ ...Typography.bodyBigMedium, color: Colors.textGrey }}>your Zavlo store is now live.</Text>
+        </>
+      }
     >
       <PrimaryButton title="Add Another Product" handlePress={addAnother} />
       <PlainButton title="I'm Done" handlePress={leave} />

@@ -7,7 +7,9 @@ import { setStoreInfo } from '@/state/settings/actions';
 import { backEnd, events, goBack, open, press, pressBackButton, run, said, screen, sent, stack, status, store, where } from '@/testing';
 
 let share: jest.SpiedFunction<typeof Share.share>;
-beforeEach(() => { share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' }); });
+beforeEach(() => {
+  share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+});
 
 test.each<[RouteName, string, string]>([
   ['FIRST_PRODUCT_SUCCESS', 'stays', 'stays'],
@@ -26,7 +28,13 @@ test.each<[RouteName, string, string]>([
 });
 
 test.each<[RouteName, object | undefined, string, ReturnType<typeof where>, number]>([
-  ['FIRST_PRODUCT_SUCCESS', undefined, 'Add Another Product', ['PRODUCT', { action: 'SCREEN_ADD_PRODUCT', isFirstSignIn: true, isFirstSignInAddMoreProducts: true }], 0],
+  [
+    'FIRST_PRODUCT_SUCCESS',
+    undefined,
+    'Add Another Product',
+    ['PRODUCT', { action: 'SCREEN_ADD_PRODUCT', isFirstSignIn: true, isFirstSignInAddMoreProducts: true }],
+    0,
+  ],
   ['FIRST_PRODUCT_SUCCESS', undefined, "I'm Done", ['HOME_TAB'], 0],
   ['FIRST_DISCOUNT_SUCCESS', undefined, "I'm Done", ['HOME_TAB'], 1],
   ['FIRST_COUPON_SUCCESS', { coupon: { code: 'ADA10' } }, 'Create a Campaign', ['CAMPAIGN', { isFirstSignIn: true }], 0],
@@ -75,9 +83,14 @@ describe('the first order', () => {
     keep(order);
     await open('FIRST_ORDER_SUCCESS', { order: 7 });
     await press('Share Order');
-    expect(share.mock.calls).toEqual([[{
-      message: 'Hi Ada,\n\nView your order details below\n\nBag x 2: ₦5,000.00\n\nTotal Price: ₦10,000.00\n\nKindly update your shipping details and make payment here;\nhttps://shop.example/o/7',
-    }]]);
+    expect(share.mock.calls).toEqual([
+      [
+        {
+          message:
+            'Hi Ada,\n\nView your order details below\n\nBag x 2: ₦5,000.00\n\nTotal Price: ₦10,000.00\n\nKindly update your shipping details and make payment here;\nhttps://shop.example/o/7',
+        },
+      ],
+    ]);
   });
 
   test('that the app does not hold can be neither shared nor paid', async () => {
@@ -111,7 +124,11 @@ describe('the first order', () => {
     backEnd({ 'GET customers/2': { customer: { ...ada, phone: null } }, [REQUEST]: { success: true }, 'GET stats/home': {} });
     await open('FIRST_ORDER_SUCCESS', { order: 7 });
     await press('Request Payment');
-    expect([said()[0], screen.queryByRole('button', { name: 'Dismiss' }), sent()]).toEqual([expect.stringMatching(/^Missing Phone Number/), expect.anything(), []]);
+    expect([said()[0], screen.queryByRole('button', { name: 'Dismiss' }), sent()]).toEqual([
+      expect.stringMatching(/^Missing Phone Number/),
+      expect.anything(),
+      [],
+    ]);
     await press('Add Phone Number');
     expect(where()).toEqual(['CUSTOMER', { action: 'customers/SCREEN_EDIT_CUSTOMER', id: 2 }]);
     // What the form does once the number is saved.

@@ -8,5 +8,7 @@ import { fetchTaxTypes } from './requests';
 /** The newest first. */
 export function useTaxTypes() {
   const rows = useAppSelector((state) => state.tax.taxTypes && getFormattedTaxTypes(state));
-  return useSliceList(rows, async (signal) => { dispatch(setTaxTypes(await fetchTaxTypes(signal))); });
+  return useSliceList(rows, async (signal) => {
+    dispatch(setTaxTypes(await fetchTaxTypes(signal)));
+  });
 }

@@ -8,7 +8,11 @@ const texts = { loading: 'Fetching tax type...', gone: 'Tax type no longer exist
 
 function EditTaxType() {
   const taxTypes = useTaxTypes();
-  return <ListedRecordScreen title="Edit Tax" list={taxTypes} texts={texts}>{(taxType) => <TaxTypeForm taxType={taxType} />}</ListedRecordScreen>;
+  return (
+    <ListedRecordScreen title="Edit Tax" list={taxTypes} texts={texts}>
+      {(taxType) => <TaxTypeForm taxType={taxType} />}
+    </ListedRecordScreen>
+  );
 }
 
 export default function TaxTypeScreen() {

@@ -2,7 +2,12 @@ import { textOf } from '@/utils/answer';
 import type { TaxType, TaxTypeRequest } from '../types';
 import { readTaxType } from './readTaxType';
 
-export interface TaxTypeValues { name: string; percent: string; description: string; compound_tax: boolean }
+export interface TaxTypeValues {
+  name: string;
+  percent: string;
+  description: string;
+  compound_tax: boolean;
+}
 
 export function taxTypeValues(record?: TaxType): TaxTypeValues {
   if (!record) return { name: '', percent: '7.5', description: '', compound_tax: true };
@@ -16,5 +21,9 @@ function percentOf(text: string): number | null {
   return Number.isNaN(percent) ? null : percent;
 }
 
-export const taxTypeRequest = ({ name, percent, description, compound_tax }: TaxTypeValues): TaxTypeRequest =>
-  ({ name, percent: percentOf(percent), description, compound_tax: compound_tax ? 1 : 0 });
+export const taxTypeRequest = ({ name, percent, description, compound_tax }: TaxTypeValues): TaxTypeRequest => ({
+  name,
+  percent: percentOf(percent),
+  description,
+  compound_tax: compound_tax ? 1 : 0,
+});

@@ -11,9 +11,17 @@ export const useThemes = (enabled = true) => useQuery({ ...themesQuery, enabled,
 /** Those of the shop. Switched off it still follows what others have fetched. */
 export const useMyThemes = (enabled = true) => useQuery({ ...myThemesQuery, enabled, retry: 1 });
 
-export const useSingleTheme = (id: number | undefined, enabled = true) => useQuery({
-  queryKey: [QUERY_KEYS.ZAVLO_THEME_BY_ID, id], queryFn: ({ signal }) => fetchSingleTheme(id ?? '', signal)(), enabled: enabled && id !== undefined, retry: 1,
-});
-export const useMySingleTheme = (id: number | undefined, enabled = true) => useQuery({
-  queryKey: [QUERY_KEYS.ZAVLO_MY_THEME_BY_ID, id], queryFn: ({ signal }) => fetchMySingleTheme(id ?? '', signal)(), enabled: enabled && id !== undefined, retry: 1,
-});
+export const useSingleTheme = (id: number | undefined, enabled = true) =>
+  useQuery({
+    queryKey: [QUERY_KEYS.ZAVLO_THEME_BY_ID, id],
+    queryFn: ({ signal }) => fetchSingleTheme(id ?? '', signal)(),
+    enabled: enabled && id !== undefined,
+    retry: 1,
+  });
+export const useMySingleTheme = (id: number | undefined, enabled = true) =>
+  useQuery({
+    queryKey: [QUERY_KEYS.ZAVLO_MY_THEME_BY_ID, id],
+    queryFn: ({ signal }) => fetchMySingleTheme(id ?? '', signal)(),
+    enabled: enabled && id !== undefined,
+    retry: 1,
+  });

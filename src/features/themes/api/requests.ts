@@ -1,8 +1,16 @@
 import { internalAPIResource } from '@/services/rest';
 import { acceptedAnswer, listOf } from '@/utils/answer';
 import {
-  ACTIVATE_THEME_URL, INSTALL_THEME_URL, MIGRATE_THEME_URL, MY_SINGLE_THEME_URL, MY_THEMES_URL, OPT_IN_URL, PURCHASE_THEME_URL, PURCHASE_THEME_WITH_COUPON_URL,
-  SINGLE_THEME_URL, THEMES_URL,
+  ACTIVATE_THEME_URL,
+  INSTALL_THEME_URL,
+  MIGRATE_THEME_URL,
+  MY_SINGLE_THEME_URL,
+  MY_THEMES_URL,
+  OPT_IN_URL,
+  PURCHASE_THEME_URL,
+  PURCHASE_THEME_WITH_COUPON_URL,
+  SINGLE_THEME_URL,
+  THEMES_URL,
 } from '../constants';
 import type { StorefrontTheme } from '../types';
 
@@ -30,7 +38,11 @@ export const fetchMySingleTheme = (id: Id, signal?: AbortSignal) => () => themeF
 // These are sent at once.
 export const activateTheme = (id: Id) => internalAPIResource().post<unknown>(ACTIVATE_THEME_URL(id));
 export const installTheme = (id: Id) => internalAPIResource().post<unknown>(INSTALL_THEME_URL(id));
-interface CouponAnswer { status?: string; message?: string; data?: { discounted_amount?: number | string | null } }
+interface CouponAnswer {
+  status?: string;
+  message?: string;
+  data?: { discounted_amount?: number | string | null };
+}
 /** A refused coupon has the `status` "error". */
 export const applyCoupon = (id: Id, coupon: { coupon_code: string }) =>
   internalAPIResource().post<CouponAnswer | null>(PURCHASE_THEME_WITH_COUPON_URL(id), coupon);

@@ -35,7 +35,9 @@ export function HowZavloBetaTestingWorks({ isModalVisible, closeModal, showBotto
       <ScrollView
         ref={scroller}
         scrollEventThrottle={40}
-        onScroll={({ nativeEvent }) => { if (isCloseToBottom(nativeEvent)) setReadAll(true); }}
+        onScroll={({ nativeEvent }) => {
+          if (isCloseToBottom(nativeEvent)) setReadAll(true);
+        }}
         style={styles.text}
         contentContainerStyle={styles.chapters}
       >
@@ -49,9 +51,11 @@ export function HowZavloBetaTestingWorks({ isModalVisible, closeModal, showBotto
       {showBottomButton ? (
         <BottomActions mainContainerStyle={styles.buttons}>
           <PrimaryButton title="Cancel" mode="outlined" handlePress={closeModal} containerStyle={styles.half} />
-          {hasReadAll
-            ? <PrimaryButton title="Opt-in" handlePress={() => join()} loading={isBusy} containerStyle={styles.half} />
-            : <PrimaryButton title="Scroll Down" handlePress={() => scroller.current?.scrollToEnd({ animated: true })} containerStyle={styles.half} />}
+          {hasReadAll ? (
+            <PrimaryButton title="Opt-in" handlePress={() => join()} loading={isBusy} containerStyle={styles.half} />
+          ) : (
+            <PrimaryButton title="Scroll Down" handlePress={() => scroller.current?.scrollToEnd({ animated: true })} containerStyle={styles.half} />
+          )}
         </BottomActions>
       ) : null}
     </BottomPanel>

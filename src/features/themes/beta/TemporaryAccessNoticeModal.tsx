@@ -59,7 +59,9 @@ export function TemporaryAccessNoticeModal({ isModalVisible, closeModal, themeId
       <DialogCard isVisible={isModalVisible} label="Temporary Access Notice" handleDismiss={closeModal} margin={20} style={styles.card}>
         <ScrollView contentContainerStyle={styles.content}>
           <Icon name="alert-circle" size={44} color={Colors.yellow} />
-          <Text role="heading" style={Typography.header2}>Temporary Access Notice</Text>
+          <Text role="heading" style={Typography.header2}>
+            Temporary Access Notice
+          </Text>
           <Text style={styles.line}>You’ve chosen an exciting beta theme to test!</Text>
           <View style={styles.box}>
             <Text style={Typography.bodyMediumSemiBold}>Here’s what you need to note:</Text>

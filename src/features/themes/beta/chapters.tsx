@@ -34,15 +34,23 @@ export const WhatToExpect = () => (
 
 export const HowItWorks = () => (
   <Section title="How It Works:">
-    <Point mark="1." label="Choose a Beta Theme:">Pick a new design for your store.</Point>
-    <Point mark="2." label="Customise and Explore:">Set it up on your store and look around.</Point>
-    <Point mark="3." label="Share Feedback:">Tell us what works and what should be better.</Point>
+    <Point mark="1." label="Choose a Beta Theme:">
+      Pick a new design for your store.
+    </Point>
+    <Point mark="2." label="Customise and Explore:">
+      Set it up on your store and look around.
+    </Point>
+    <Point mark="3." label="Share Feedback:">
+      Tell us what works and what should be better.
+    </Point>
   </Section>
 );
 
 export const HowtoGiveFeedback = () => (
   <Section title="How to Give Feedback:">
-    <Point mark="1.">Use the feedback form or write to <FeedbackAddress /></Point>
+    <Point mark="1.">
+      Use the feedback form or write to <FeedbackAddress />
+    </Point>
     <Point mark="2.">Join the beta testers’ WhatsApp group.</Point>
   </Section>
 );
@@ -75,7 +83,10 @@ export const FrequentlyAskedQuestions = () => (
 const Answer = ({ question, children }: { question: string; children: ReactNode }) => (
   <View style={styles.answer}>
     <Text style={Typography.bodyMediumMedium}>Q: {question}</Text>
-    <Text style={Typography.bodyMedium}><Text style={Typography.bodyMediumBold}>A: </Text>{children}</Text>
+    <Text style={Typography.bodyMedium}>
+      <Text style={Typography.bodyMediumBold}>A: </Text>
+      {children}
+    </Text>
   </View>
 );
 

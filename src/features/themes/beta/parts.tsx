@@ -9,7 +9,9 @@ export const FeedbackAddress = () => <Text style={{ color: Colors.primary }}>{en
 
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Text role="heading" style={Typography.bodyBigSemiBold}>{title}</Text>
+    <Text role="heading" style={Typography.bodyBigSemiBold}>
+      {title}
+    </Text>
     {children}
   </View>
 );
@@ -18,7 +20,10 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
 export const Point = ({ mark = '•', label, children }: { mark?: string; label?: string; children: ReactNode }) => (
   <View style={styles.point}>
     <Text style={styles.mark}>{mark}</Text>
-    <Text style={styles.text}>{label ? <Text style={Typography.bodyMediumSemiBold}>{label} </Text> : null}{children}</Text>
+    <Text style={styles.text}>
+      {label ? <Text style={Typography.bodyMediumSemiBold}>{label} </Text> : null}
+      {children}
+    </Text>
   </View>
 );
 

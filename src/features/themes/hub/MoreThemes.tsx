@@ -23,7 +23,11 @@ export function MoreThemes() {
       query={query}
       themes={themes}
       emptyText="More themes coming soon"
-      header={<HeadRow><QuickTabs titles={categories} selected={chosen} select={choose} /></HeadRow>}
+      header={
+        <HeadRow>
+          <QuickTabs titles={categories} selected={chosen} select={choose} />
+        </HeadRow>
+      }
     />
   );
 }

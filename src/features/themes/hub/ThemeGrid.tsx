@@ -19,19 +19,27 @@ interface ThemeGridProps {
   header?: ReactElement;
 }
 
-interface Pair { id: number; themes: StorefrontTheme[] }
+interface Pair {
+  id: number;
+  themes: StorefrontTheme[];
+}
 const inPairs = (themes: StorefrontTheme[]): Pair[] =>
   themes.flatMap((theme, index) => (index % 2 === 0 ? [{ id: theme.id, themes: themes.slice(index, index + 2) }] : []));
 
 /** Themes in two columns. */
 export function ThemeGrid({ type, query, themes, emptyText, header }: ThemeGridProps) {
   const rows = useMemo(() => inPairs(themes), [themes]);
-  const renderPair = useCallback((pair: Pair) => (
-    <View style={styles.row}>
-      {pair.themes.map((theme) => <ThemeItem key={theme.id} item={theme} type={type} />)}
-      {pair.themes.length === 1 ? <View style={styles.gap} /> : null}
-    </View>
-  ), [type]);
+  const renderPair = useCallback(
+    (pair: Pair) => (
+      <View style={styles.row}>
+        {pair.themes.map((theme) => (
+          <ThemeItem key={theme.id} item={theme} type={type} />
+        ))}
+        {pair.themes.length === 1 ? <View style={styles.gap} /> : null}
+      </View>
+    ),
+    [type],
+  );
   const { isLoading, isRefreshing, ...list } = listStateOf(query, rows);
   const isWaiting = isLoading || (isRefreshing && !query.data);
   return (
@@ -43,12 +51,16 @@ export function ThemeGrid({ type, query, themes, emptyText, header }: ThemeGridP
       hasDividers={false}
       header={header}
       footer={<View style={styles.end} />}
-      empty={isWaiting ? <ActivityIndicator size="large" color={Colors.primary} style={styles.spinner} /> : (
-        <View style={styles.empty}>
-          <Icon name="brush" size={45} color={Colors.grey1} strokeWidth={1.5} />
-          <Text style={styles.emptyText}>{emptyText}</Text>
-        </View>
-      )}
+      empty={
+        isWaiting ? (
+          <ActivityIndicator size="large" color={Colors.primary} style={styles.spinner} />
+        ) : (
+          <View style={styles.empty}>
+            <Icon name="brush" size={45} color={Colors.grey1} strokeWidth={1.5} />
+            <Text style={styles.emptyText}>{emptyText}</Text>
+          </View>
+        )
+      }
     />
   );
 }

@@ -9,7 +9,10 @@ import { Colors, Typography } from '@/theme';
 import { readTheme } from '../logic/readTheme';
 import type { StorefrontTheme } from '../types';
 
-interface ThemeItemProps { item: StorefrontTheme; type: 'MyThemes' | 'MoreThemes' }
+interface ThemeItemProps {
+  item: StorefrontTheme;
+  type: 'MyThemes' | 'MoreThemes';
+}
 
 const HEIGHT = 200;
 
@@ -33,8 +36,12 @@ export function ThemeItem({ item, type }: ThemeItemProps) {
         style={styles.picture}
       />
       <View style={styles.line}>
-        <Text numberOfLines={2} style={styles.name}>{name}</Text>
-        <View style={styles.badge}><Text style={styles.badgeText}>{isOwn && isActive ? 'Active' : 'New'}</Text></View>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>{isOwn && isActive ? 'Active' : 'New'}</Text>
+        </View>
       </View>
     </Pressable>
   );

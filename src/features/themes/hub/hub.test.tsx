@@ -1,14 +1,24 @@
 import { asked, backEnd, goBack, inTurn, later, noConnection, open, press, screen, stack, status, wait, where } from '@/testing';
 
-const own = [{ id: 1, name: 'zavlo' }, { id: 3, name: 'aso rock', active: true }];
-const market = [{ id: 2, name: 'circuit', category: 'electronics' }, { id: 3, name: 'aso rock', category: 'fashion' }, { id: 4, name: 'adire', category: 'fashion' }];
+const own = [
+  { id: 1, name: 'zavlo' },
+  { id: 3, name: 'aso rock', active: true },
+];
+const market = [
+  { id: 2, name: 'circuit', category: 'electronics' },
+  { id: 3, name: 'aso rock', category: 'fashion' },
+  { id: 4, name: 'adire', category: 'fashion' },
+];
 const names = () => screen.getAllByText(/^(zavlo|aso rock|circuit|adire)$/).map(({ props }) => props.children as string);
 const answers = { 'GET themes': { data: own }, 'GET themes/marketplace': { data: market } };
 
 test('the shop’s own themes stand apart from those that it can buy, the active one first', async () => {
   backEnd(answers);
   await open('NEW_STORE_THEME');
-  expect([names(), screen.getAllByText(/^(Active|New)$/).map(({ props }) => props.children as string)]).toEqual([['aso rock', 'zavlo'], ['Active', 'New']]);
+  expect([names(), screen.getAllByText(/^(Active|New)$/).map(({ props }) => props.children as string)]).toEqual([
+    ['aso rock', 'zavlo'],
+    ['Active', 'New'],
+  ]);
   await press('More Themes');
   expect(names()).toEqual(['circuit', 'adire']);
   await press('Fashion');

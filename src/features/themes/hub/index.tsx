@@ -20,13 +20,20 @@ export default function StoreFrontCustomisation() {
   const { index } = useParams('NEW_STORE_THEME');
   const [tab, setTab] = useState(tabAt(index));
   // Each time that the screen comes into view, it opens where its opener wants it to.
-  useFocusEffect(useCallback(() => { if (index) setTab(tabAt(index)); }, [index]));
+  useFocusEffect(
+    useCallback(() => {
+      if (index) setTab(tabAt(index));
+    }, [index]),
+  );
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const leaving = new AbortController();
-    fetchMyThemes(leaving.signal)().then((own) => {
-      if (own.length === 0) timer = setTimeout(() => setTab(MORE), PAUSE_MS);
-    }, () => {});
+    fetchMyThemes(leaving.signal)().then(
+      (own) => {
+        if (own.length === 0) timer = setTimeout(() => setTab(MORE), PAUSE_MS);
+      },
+      () => {},
+    );
     return () => {
       leaving.abort();
       clearTimeout(timer);

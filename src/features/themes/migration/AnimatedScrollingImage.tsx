@@ -19,7 +19,10 @@ export function AnimatedScrollingImage() {
       <Animated.View style={{ transform: [{ translateY: way.interpolate({ inputRange: [0, 1], outputRange: [0, -height / 3] }) }] }}>
         <ThemeWall width={width} height={height} />
       </Animated.View>
-      <LinearGradient colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.7)', 'rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 1)']} style={[styles.mist, { height: windowHeight / 4 }]} />
+      <LinearGradient
+        colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.7)', 'rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 1)']}
+        style={[styles.mist, { height: windowHeight / 4 }]}
+      />
     </View>
   );
 }

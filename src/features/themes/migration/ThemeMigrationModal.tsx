@@ -15,7 +15,10 @@ import { Colors, Typography } from '@/theme';
 import { migrateTheme } from '../api/requests';
 import { AnimatedScrollingImage } from './AnimatedScrollingImage';
 
-interface ThemeMigrationModalProps { modalVisible: boolean; closeModal: () => void }
+interface ThemeMigrationModalProps {
+  modalVisible: boolean;
+  closeModal: () => void;
+}
 
 const TITLE = "Transform Your Website with Zavlo's New Themes!";
 const gains = [
@@ -44,10 +47,18 @@ export function ThemeMigrationModal({ modalVisible, closeModal }: ThemeMigration
     reload: () => dispatch(fetchStoreInfo()),
   });
   return (
-    <FullPage isVisible={modalVisible} handleDismiss={() => { if (hasFailed) closeModal(); }} label={TITLE}>
+    <FullPage
+      isVisible={modalVisible}
+      handleDismiss={() => {
+        if (hasFailed) closeModal();
+      }}
+      label={TITLE}
+    >
       <AnimatedScrollingImage />
       <ScrollView style={styles.body} contentContainerStyle={styles.texts}>
-        <Text role="heading" style={styles.title}>{TITLE}</Text>
+        <Text role="heading" style={styles.title}>
+          {TITLE}
+        </Text>
         <Text style={styles.text}>Upgrade to stunning, high-performance themes designed to grab attention and make shopping seamless.</Text>
         <View style={styles.box}>
           <Text style={Typography.bodyMediumSemiBold}>Our new Zavlo Website Templates offer you:</Text>

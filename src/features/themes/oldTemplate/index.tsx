@@ -29,7 +29,9 @@ export default function OldStoreCustomisation() {
   const { template, url_link } = useAppSelector(getStoreDetails);
   const flag = useAppSelector((state) => getAccount(state).app_flags?.customization_onboarding_status);
   const [isPraised, praise] = useState(false);
-  const sync = useEffectEvent(() => { dispatch(syncCustomizationOnboardingStatus(flag ?? ONBOARDING_STATUS_INCOMPLETE)); });
+  const sync = useEffectEvent(() => {
+    dispatch(syncCustomizationOnboardingStatus(flag ?? ONBOARDING_STATUS_INCOMPLETE));
+  });
   useEffect(() => sync(), []);
 
   const hasTemplate = template === TEMPLATE;
@@ -50,18 +52,36 @@ export default function OldStoreCustomisation() {
     <Screen>
       <Header title="Store Website" left />
       <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
-        <Text role="heading" style={Typography.header2}>Store Themes</Text>
+        <Text role="heading" style={Typography.header2}>
+          Store Themes
+        </Text>
         <Text style={styles.text}>Choose your preferred store theme</Text>
         <View style={styles.row}>
           <Text style={Typography.bodyBigSemiBold}>Zavlo</Text>
-          <View style={styles.thumbnail}><WebsiteTemplate width={36} height={48} /></View>
-          <SwitchInputComponent aria-label="Zavlo" value={hasTemplate} setFieldValue={() => { if (!hasTemplate) void change(); }} containerStyle={styles.switch} />
+          <View style={styles.thumbnail}>
+            <WebsiteTemplate width={36} height={48} />
+          </View>
+          <SwitchInputComponent
+            aria-label="Zavlo"
+            value={hasTemplate}
+            setFieldValue={() => {
+              if (!hasTemplate) void change();
+            }}
+            containerStyle={styles.switch}
+          />
         </View>
-        <View style={styles.picture}><WebsiteTemplate width="100%" height="100%" /></View>
+        <View style={styles.picture}>
+          <WebsiteTemplate width="100%" height="100%" />
+        </View>
       </ScrollView>
       {hasTemplate ? (
         <BottomActions>
-          <PrimaryButton title="Customize Storefront" mode="outlined" ButtonIcon={<Icon name="brush" size={20} color={Colors.green} />} handlePress={customize} />
+          <PrimaryButton
+            title="Customize Storefront"
+            mode="outlined"
+            ButtonIcon={<Icon name="brush" size={20} color={Colors.green} />}
+            handlePress={customize}
+          />
         </BottomActions>
       ) : null}
       <CenterModal

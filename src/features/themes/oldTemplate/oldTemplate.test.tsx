@@ -5,7 +5,10 @@ const change = 'POST customize/theme';
 
 test('the template is taken once the back end agrees, and can’t be given back', async () => {
   dispatch(setStoreInfo({ id: 7, url_link: 'https://ada.shop.example' }));
-  backEnd({ [change]: inTurn(status(422), { status: 403 }, status(500), { status: true }), 'GET settings/store': { store: { id: 7, url_link: 'https://ada.shop.example' } } });
+  backEnd({
+    [change]: inTurn(status(422), { status: 403 }, status(500), { status: true }),
+    'GET settings/store': { store: { id: 7, url_link: 'https://ada.shop.example' } },
+  });
   await open('STORE_THEME');
   await flip('Zavlo', true);
   expect(said()).toEqual(['An error occurred / Please try again']);

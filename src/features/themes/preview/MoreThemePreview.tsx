@@ -24,7 +24,9 @@ export default function MoreThemePreview() {
   const query = useSingleTheme(id);
   const { data: own } = useMyThemes(false);
   const isOwned = [query.data, own?.find((theme) => theme.id === id)].map(readTheme).some(({ isBought, isCommon }) => isBought || isCommon);
-  useLeaveWhen(isOwned, () => { if (id !== undefined) replaceRoute('MY_THEME_PREVIEW', { id }); });
+  useLeaveWhen(isOwned, () => {
+    if (id !== undefined) replaceRoute('MY_THEME_PREVIEW', { id });
+  });
   const purchase = useRef<SheetRef>(null);
   // For the next beta programme: nothing opens the notice until then.
   const [isNoticed, notice] = useState(false);
@@ -40,7 +42,13 @@ export default function MoreThemePreview() {
         about={<Text style={styles.price}>N{formatTotalOrderPrice(readTheme(query.data).price)}</Text>}
         actions={
           <>
-            <PrimaryButton title="Live Preview" mode="outlined" disabled={!query.data} handlePress={() => openLivePreview(query.data)} containerStyle={styles.half} />
+            <PrimaryButton
+              title="Live Preview"
+              mode="outlined"
+              disabled={!query.data}
+              handlePress={() => openLivePreview(query.data)}
+              containerStyle={styles.half}
+            />
             <PrimaryButton title="Purchase Theme" handlePress={() => purchase.current?.open()} containerStyle={styles.half} />
           </>
         }

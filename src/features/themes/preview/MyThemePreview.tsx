@@ -45,16 +45,18 @@ export default function MyThemePreview() {
         handleRightPress={() => openLivePreview(query.data)}
         isRightDisabled={isMissing}
         query={query}
-        about={isOffered ? (
-          <DiscountCodeBanner
-            title="Get 20% off new themes!"
-            titleStyle={{ color: Colors.white }}
-            code={env.THEME_SALE_CODE}
-            RHSDesc=" to get 20% off on all themes. Valid till Feb 28, 2025."
-            containerStyle={styles.banner}
-            action={() => purchase.current?.open()}
-          />
-        ) : undefined}
+        about={
+          isOffered ? (
+            <DiscountCodeBanner
+              title="Get 20% off new themes!"
+              titleStyle={{ color: Colors.white }}
+              code={env.THEME_SALE_CODE}
+              RHSDesc=" to get 20% off on all themes. Valid till Feb 28, 2025."
+              containerStyle={styles.banner}
+              action={() => purchase.current?.open()}
+            />
+          ) : undefined
+        }
         actions={
           <>
             <PrimaryButton

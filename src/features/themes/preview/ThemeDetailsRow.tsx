@@ -10,9 +10,15 @@ const toCome = ['size guide/chart', 'countdown to product and collection launch 
 /** One thing that a theme can do. */
 export const ThemeDetailsRow = ({ text }: { text: string }) => (
   <View style={styles.row}>
-    <View style={styles.sign}><Icon name="check-circle" size={15} color={Colors.primary} /></View>
+    <View style={styles.sign}>
+      <Icon name="check-circle" size={15} color={Colors.primary} />
+    </View>
     <Text style={styles.text}>{text}</Text>
-    {toCome.includes(makeLowerCase(text)) ? <View style={styles.pill}><Text style={styles.pillText}>Coming soon</Text></View> : null}
+    {toCome.includes(makeLowerCase(text)) ? (
+      <View style={styles.pill}>
+        <Text style={styles.pillText}>Coming soon</Text>
+      </View>
+    ) : null}
   </View>
 );
 

@@ -32,13 +32,17 @@ export function ThemePage({ query, about, actions, ...header }: ThemePageProps) 
           <ScrollView contentContainerStyle={styles.content}>
             <PreviewThemeImage preview_image={picture} />
             <View>
-              <Text role="heading" style={styles.name}>{name}</Text>
+              <Text role="heading" style={styles.name}>
+                {name}
+              </Text>
               {about}
             </View>
             {features ? (
               <View style={styles.features}>
                 <Text style={Typography.bodyBigSemiBold}>Features</Text>
-                {features.map((feature, index) => <ThemeDetailsRow key={index} text={feature} />)}
+                {features.map((feature, index) => (
+                  <ThemeDetailsRow key={index} text={feature} />
+                ))}
               </View>
             ) : null}
           </ScrollView>

@@ -13,7 +13,10 @@ test('a theme of the shop is shown, changed on the web and put on the website', 
   expect(screen.getAllByText('Coming soon')).toHaveLength(1);
   await press('Live Preview');
   await press('Customize');
-  expect(used().map(([, address]) => address)).toEqual([expect.stringMatching(/\?theme_key=classic_12$/), expect.stringMatching(/\/dashboard\/store\/customisation\/12$/)]);
+  expect(used().map(([, address]) => address)).toEqual([
+    expect.stringMatching(/\?theme_key=classic_12$/),
+    expect.stringMatching(/\/dashboard\/store\/customisation\/12$/),
+  ]);
   // After a lost answer it may be there all the same.
   for (const count of [0, 0, 1, 2]) {
     await press('Apply');

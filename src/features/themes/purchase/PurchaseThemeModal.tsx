@@ -65,10 +65,20 @@ export function PurchaseThemeModal({ recordModalref }: { recordModalref: RefObje
         autoCorrect={false}
         value={coupon.code}
         handleValueChange={coupon.change}
-        left={<View style={styles.sign}>{coupon.isChecking ? <ActivityIndicator size={20} color={Colors.primary} /> : <Icon name="ticket" size={20} color={Colors.primary} />}</View>}
+        left={
+          <View style={styles.sign}>
+            {coupon.isChecking ? <ActivityIndicator size={20} color={Colors.primary} /> : <Icon name="ticket" size={20} color={Colors.primary} />}
+          </View>
+        }
         hasCustomRightComponent
         rightComponent={
-          <Pressable role="button" disabled={!canApply} aria-disabled={!canApply} onPress={coupon.apply} style={({ pressed }) => [styles.apply, (pressed || !canApply) && styles.pale]}>
+          <Pressable
+            role="button"
+            disabled={!canApply}
+            aria-disabled={!canApply}
+            onPress={coupon.apply}
+            style={({ pressed }) => [styles.apply, (pressed || !canApply) && styles.pale]}
+          >
             <Text style={styles.applyText}>Apply</Text>
           </Pressable>
         }

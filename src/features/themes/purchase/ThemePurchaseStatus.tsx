@@ -20,7 +20,9 @@ export default function ThemePurchaseStatus() {
   useBackButton(leave);
   // There was nothing to pay: the theme is among the shop's own.
   const isDone = type !== 'success' && type !== 'error';
-  useEffect(() => { if (isDone) showThemes(); }, [isDone]);
+  useEffect(() => {
+    if (isDone) showThemes();
+  }, [isDone]);
 
   if (isDone) return <Screen />;
   if (type === 'error') {

@@ -1,6 +1,26 @@
 import {
-  asked, backEnd, field, fireEvent, goBack, inTurn, later, noConnection, open, outside, press, pressBackButton, pressTwice, run, said, screen, sent, stack,
-  status, type, wait, where,
+  asked,
+  backEnd,
+  field,
+  fireEvent,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  outside,
+  press,
+  pressBackButton,
+  pressTwice,
+  run,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  type,
+  wait,
+  where,
 } from '@/testing';
 
 const theme = { id: 12, name: 'classic', price: '25000' };
@@ -10,7 +30,10 @@ const lists = { 'GET themes': { data: [] }, 'GET themes/marketplace': { data: []
 /** Those that are shown of the theme. */
 const prices = () => ['N0', 'N1', 'N20,000', 'N25,000'].filter((price) => screen.queryByText(price) !== null);
 const enter = (code: string) => type('Coupon Code', code);
-const bought = () => sent().filter(([call]) => call === purchase).map(([, body]) => body);
+const bought = () =>
+  sent()
+    .filter(([call]) => call === purchase)
+    .map(([, body]) => body);
 
 async function openSheet() {
   await open('NEW_STORE_THEME', { index: '1' });
@@ -21,8 +44,11 @@ async function openSheet() {
 test('a purchase carries the code whose price is shown, and no other', async () => {
   const slow = later();
   backEnd({
-    ...lists, [purchase]: status(422, { message: 'Sold out' }),
-    [coupon]: inTurn({ status: 403 }, { status: 'error', message: 'No such code' }, { data: { discounted_amount: '20000' } }, {}, slow, { data: { discounted_amount: 0 } }),
+    ...lists,
+    [purchase]: status(422, { message: 'Sold out' }),
+    [coupon]: inTurn({ status: 403 }, { status: 'error', message: 'No such code' }, { data: { discounted_amount: '20000' } }, {}, slow, {
+      data: { discounted_amount: 0 },
+    }),
   });
   await openSheet();
   expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
@@ -86,7 +112,8 @@ test.each([['I’ll Do This Later'], [undefined]])('the theme can wait: %s', asy
 });
 
 test.each([
-  ['Try Again', ['HOME_TAB', 'NEW_STORE_THEME'], undefined], ['Contact Support', ['HOME_TAB'], 'showConversations'],
+  ['Try Again', ['HOME_TAB', 'NEW_STORE_THEME'], undefined],
+  ['Contact Support', ['HOME_TAB'], 'showConversations'],
 ])('a failed payment says so, and “%s” leads on', async (button, left, chat) => {
   backEnd(lists);
   await open('NEW_STORE_THEME', { index: '1' });
@@ -105,7 +132,10 @@ test('a theme that costs nothing is there at once', async () => {
   backEnd({ ...lists, [purchase]: inTurn(noConnection, {}, { data: {} }) });
   await openSheet();
   const before = asked().length;
-  const loads = () => asked().slice(before).filter((path) => path === 'themes').length;
+  const loads = () =>
+    asked()
+      .slice(before)
+      .filter((path) => path === 'themes').length;
   // Without an answer, or a clear one, it may have gone through.
   for (const count of [1, 2, 3]) {
     await press('Purchase Theme');

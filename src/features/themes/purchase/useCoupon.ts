@@ -19,7 +19,7 @@ export function useCoupon(id: number | undefined) {
   };
   const check = async () => {
     if (id === undefined || newest.current) return;
-    const mine = newest.current = {};
+    const mine = (newest.current = {});
     const isMeant = () => newest.current === mine;
     setChecking(true);
     const accepted = await checkCoupon(id, code, isMeant);
@@ -28,6 +28,8 @@ export function useCoupon(id: number | undefined) {
     setChecking(false);
     if (accepted) setPrice(accepted.discounted_amount);
   };
-  const apply = usePressOnce(() => { void check(); });
+  const apply = usePressOnce(() => {
+    void check();
+  });
   return { code, change, apply, isChecking, price, isHeld: hasAmount(price) };
 }

@@ -20,7 +20,14 @@ interface OTPInputProps {
 
 /** A code of digits, each in a box of its own. */
 export function OTPInput({
-  inputCount, inputStyle, otpContainerStyle, containerStyle, handleTextChange, handleSubmit, error, autoFocus = false,
+  inputCount,
+  inputStyle,
+  otpContainerStyle,
+  containerStyle,
+  handleTextChange,
+  handleSubmit,
+  error,
+  autoFocus = false,
 }: OTPInputProps) {
   const [code, setCode] = useState('');
   const [focused, setFocused] = useState<number>();
@@ -35,10 +42,12 @@ export function OTPInput({
     handleTextChange?.(next);
     if (digits) boxes.current[index + 1]?.focus();
   };
-  const onKeyPress = (index: number) => ({ nativeEvent: { key } }: TextInputKeyPressEvent) => {
-    // The key still has to do its work in this box.
-    if (key === 'Backspace') setTimeout(() => boxes.current[index - 1]?.focus(), 0);
-  };
+  const onKeyPress =
+    (index: number) =>
+    ({ nativeEvent: { key } }: TextInputKeyPressEvent) => {
+      // The key still has to do its work in this box.
+      if (key === 'Backspace') setTimeout(() => boxes.current[index - 1]?.focus(), 0);
+    };
 
   return (
     <View style={containerStyle}>
@@ -46,7 +55,9 @@ export function OTPInput({
         {Array.from({ length: inputCount }, (_, index) => (
           <TextInput
             key={index}
-            ref={(box) => { boxes.current[index] = box; }}
+            ref={(box) => {
+              boxes.current[index] = box;
+            }}
             aria-label={`Digit ${index + 1} of ${inputCount}`}
             {...{ 'aria-invalid': Boolean(error) }}
             value={code[index] ?? ''}
@@ -73,10 +84,18 @@ export function OTPInput({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
   box: {
-    ...Typography.header1, flexShrink: 1, minWidth: 0, padding: 0, textAlign: 'center',
-    borderWidth: 1, borderRadius: 5, borderColor: Colors.grey, backgroundColor: Colors.white,
+    ...Typography.header1,
+    flexShrink: 1,
+    minWidth: 0,
+    padding: 0,
+    textAlign: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.grey,
+    backgroundColor: Colors.white,
     // The border shows the focus; a browser would add a frame of its own.
-    outlineStyle: 'solid', outlineWidth: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   focused: { borderWidth: 2, borderColor: Colors.primary },
   wrong: { borderColor: Colors.red },

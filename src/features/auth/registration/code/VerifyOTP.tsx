@@ -64,7 +64,14 @@ export function VerifyOTP({ formValues, next }: { formValues: PendingRegistratio
   const scaleIfScreenSmall = (size: number) => (height < SMALL_HEIGHT ? (size * height) / SMALL_HEIGHT : size);
   return (
     <StepPage>
-      <SignupHeader title="Verify Email Address" subTitle={<>Enter the code sent to your <Text style={Typography.bodyBigMedium}>{email}</Text></>} />
+      <SignupHeader
+        title="Verify Email Address"
+        subTitle={
+          <>
+            Enter the code sent to your <Text style={Typography.bodyBigMedium}>{email}</Text>
+          </>
+        }
+      />
       <OTPInput
         inputCount={CODE_LENGTH}
         inputStyle={{ width: scaleIfScreenSmall(51), height: scaleIfScreenSmall(61) }}

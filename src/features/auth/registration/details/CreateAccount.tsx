@@ -34,18 +34,23 @@ export function CreateAccount({ formValues, isGoogleSignIn, onSubmit, onRegister
       onRegister(details, () => setSaving(false));
       return;
     }
-    dispatch(sendOTP(values, whileShown((status, challenge) => {
-      setSaving(false);
-      if (status !== 'success') return;
-      if (!isRecord(challenge) || !challenge['submit-otp']) {
-        // Without it no code could ever be checked.
-        handleClientError(challenge);
-        return;
-      }
-      sendUserDetailsToThirdPartyAnalytics(values);
-      onSubmit(details);
-      dispatch(setOTPData(challenge as OtpChallenge));
-    })));
+    dispatch(
+      sendOTP(
+        values,
+        whileShown((status, challenge) => {
+          setSaving(false);
+          if (status !== 'success') return;
+          if (!isRecord(challenge) || !challenge['submit-otp']) {
+            // Without it no code could ever be checked.
+            handleClientError(challenge);
+            return;
+          }
+          sendUserDetailsToThirdPartyAnalytics(values);
+          onSubmit(details);
+          dispatch(setOTPData(challenge as OtpChallenge));
+        }),
+      ),
+    );
   };
 
   return (

@@ -21,7 +21,12 @@ interface DetailsFormProps {
 }
 
 export function DetailsForm({ isGoogleSignIn, isSaving, checkMarketingComms, handleCheckboxToggle }: DetailsFormProps) {
-  const { values: { hear_about_zavlo }, submitForm, isSubmitting, isValid } = useFormikContext<Details>();
+  const {
+    values: { hear_about_zavlo },
+    submitForm,
+    isSubmitting,
+    isValid,
+  } = useFormikContext<Details>();
   const { isEmailAvailable, isCheckingEmail, onEmailChange, onPhoneNumberChange } = useFieldChecks();
   const isBusy = isSaving || isSubmitting || isCheckingEmail;
   return (
@@ -39,7 +44,12 @@ export function DetailsForm({ isGoogleSignIn, isSaving, checkMarketingComms, han
           hasCustomError={!isEmailAvailable}
           error={isEmailAvailable ? undefined : 'Email address has been taken'}
         />
-        <FormInput name="phone" inputType="phone" leftTextAffix="+234" textInputProps={{ label: 'Phone Number*', maxLength: 15, handleTextChange: onPhoneNumberChange }} />
+        <FormInput
+          name="phone"
+          inputType="phone"
+          leftTextAffix="+234"
+          textInputProps={{ label: 'Phone Number*', maxLength: 15, handleTextChange: onPhoneNumberChange }}
+        />
         <SelectInput
           name="hear_about_zavlo"
           label="How did you hear about Zavlo?*"
@@ -47,12 +57,10 @@ export function DetailsForm({ isGoogleSignIn, isSaving, checkMarketingComms, han
           hasPlaceholder={false}
           errorStyle={styles.error}
         />
-        {hear_about_zavlo === 'referral'
-          ? <FormInput name="referral_code" inputType="textCapCharacters" textInputProps={{ label: 'Referral Code' }} />
-          : null}
-        {hear_about_zavlo === 'others'
-          ? <FormInput name="others" inputType="textCapCharacters" textInputProps={{ label: 'Please specify how you heard about us*' }} />
-          : null}
+        {hear_about_zavlo === 'referral' ? <FormInput name="referral_code" inputType="textCapCharacters" textInputProps={{ label: 'Referral Code' }} /> : null}
+        {hear_about_zavlo === 'others' ? (
+          <FormInput name="others" inputType="textCapCharacters" textInputProps={{ label: 'Please specify how you heard about us*' }} />
+        ) : null}
       </FormWrapper>
       <CustomCheckbox
         label="I’ll like to receive marketing communication and tips from Zavlo"
@@ -66,7 +74,9 @@ export function DetailsForm({ isGoogleSignIn, isSaving, checkMarketingComms, han
         loading={isBusy}
         disabled={isBusy || !isEmailAvailable || !isValid}
       />
-      <View style={styles.terms}><AgreementComponent /></View>
+      <View style={styles.terms}>
+        <AgreementComponent />
+      </View>
     </StepPage>
   );
 }

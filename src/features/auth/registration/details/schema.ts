@@ -2,10 +2,16 @@ import { object, string } from 'yup';
 import { emailRule } from '../../logic/rules';
 import type { PendingRegistration } from '../../types';
 
-const nameRule = (missing: string) => string().trim().required(missing).matches(/^[A-Za-z -]*$/, 'Please enter a valid name');
+const nameRule = (missing: string) =>
+  string()
+    .trim()
+    .required(missing)
+    .matches(/^[A-Za-z -]*$/, 'Please enter a valid name');
 
 /** A Nigerian number without its country code, with the leading 0 or without. */
-export const phoneRule = string().trim().required('Please enter your phone number')
+export const phoneRule = string()
+  .trim()
+  .required('Please enter your phone number')
   .matches(/^(0\d{10}|[1-9]\d{9})$/, { name: 'is-valid-phone', message: 'Please enter a valid phone number', excludeEmptyString: true });
 
 export const detailsSchema = object({

@@ -43,17 +43,26 @@ export function useFieldChecks() {
     dispatch(checkEmailAvailability(email, whileShown(checkifEmailIsAvailableComplete)));
   });
   const checkPhone = useAfterTyping((phone) => {
-    dispatch(prevalidateSignupField({ phone: formatPhoneNumber(phone) }, whileShown((status, refusal) => {
-      if (status !== 'error' || typeof refusal !== 'string') return;
-      void setFieldTouched('phone', true, false);
-      setFieldError('phone', refusal);
-    })));
+    dispatch(
+      prevalidateSignupField(
+        { phone: formatPhoneNumber(phone) },
+        whileShown((status, refusal) => {
+          if (status !== 'error' || typeof refusal !== 'string') return;
+          void setFieldTouched('phone', true, false);
+          setFieldError('phone', refusal);
+        }),
+      ),
+    );
   });
 
   return {
     isEmailAvailable,
     isCheckingEmail,
-    onEmailChange: (email: string) => { if (emailRule().isValidSync(email)) checkEmail(email.trim()); },
-    onPhoneNumberChange: (phone: string) => { if (phoneRule.isValidSync(phone)) checkPhone(phone); },
+    onEmailChange: (email: string) => {
+      if (emailRule().isValidSync(email)) checkEmail(email.trim());
+    },
+    onPhoneNumberChange: (phone: string) => {
+      if (phoneRule.isValidSync(phone)) checkPhone(phone);
+    },
   };
 }

@@ -19,7 +19,11 @@ export function MemberCount({ members, refused }: MemberCountProps) {
         <Text style={Typography.bodyMediumMedium}>Select group members</Text>
         <Text style={styles.number}>Selected: {chosen.length}</Text>
       </View>
-      {chosen === refused ? <Text role="alert" numberOfLines={1} style={styles.missing}>Please select a customer to add to this group</Text> : null}
+      {chosen === refused ? (
+        <Text role="alert" numberOfLines={1} style={styles.missing}>
+          Please select a customer to add to this group
+        </Text>
+      ) : null}
     </View>
   );
 }

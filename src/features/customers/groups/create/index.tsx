@@ -23,9 +23,16 @@ export default function CreateCustomerGroup() {
   const { form, refused } = useGroupForm(members);
   useEffect(() => dispatch(fetchAllCustomers()), []);
 
-  const renderCustomer = useCallback((customer: CustomerRecord) => (
-    <SelectableRow selection={members} row={customer}><Text numberOfLines={1} style={styles.customer}>{listedName(customer)}</Text></SelectableRow>
-  ), [members]);
+  const renderCustomer = useCallback(
+    (customer: CustomerRecord) => (
+      <SelectableRow selection={members} row={customer}>
+        <Text numberOfLines={1} style={styles.customer}>
+          {listedName(customer)}
+        </Text>
+      </SelectableRow>
+    ),
+    [members],
+  );
   return (
     <FormikProvider value={form}>
       <PickerScreen

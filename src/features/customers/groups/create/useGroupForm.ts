@@ -26,11 +26,12 @@ export function useGroupForm(members: Selection<CustomerRecord>) {
       setRefused(chosen.length === 0 ? chosen : undefined);
       return chosen.length > 0;
     },
-    send: ({ name }) => createCustomerGroup({ name, customers: members.rows().map(({ id }) => id) }).catch((failure: unknown) => {
-      const { status, data } = (failure ?? {}) as Partial<ApiErrorResponse>;
-      count(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD_ERROR, { error: JSON.stringify({ status, data }) });
-      throw failure;
-    }),
+    send: ({ name }) =>
+      createCustomerGroup({ name, customers: members.rows().map(({ id }) => id) }).catch((failure: unknown) => {
+        const { status, data } = (failure ?? {}) as Partial<ApiErrorResponse>;
+        count(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD_ERROR, { error: JSON.stringify({ status, data }) });
+        throw failure;
+      }),
     isDone: (answer) => Boolean(answer?.status),
     handleDone: () => {
       count(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD);

@@ -23,7 +23,13 @@ export default function CustomerGroupDetails() {
   const canDelete = useAppSelector(mayManage('messaging'));
   const members = useCustomerGroupById(id);
   return (
-    <RecordScreen title="Customer Group Details" query={members.query} record={members.answers[0]?.group} texts={texts} handleGone={() => forgetDeletedGroup(id)}>
+    <RecordScreen
+      title="Customer Group Details"
+      query={members.query}
+      record={members.answers[0]?.group}
+      texts={texts}
+      handleGone={() => forgetDeletedGroup(id)}
+    >
       {(group) => (
         <>
           <PagedList

@@ -14,9 +14,13 @@ export default function PurchaseMessagingCreditWebview() {
   // A push may have brought another screen: it must not be replaced.
   const isSeenPaid = useWhenShown(isPaid);
   const showSuccess = useEffectEvent(() => replaceRoute('PURCHASE_MESSAGING_CREDIT_SUCCESS', payment as CreditPayment));
-  useEffect(() => { if (isSeenPaid) showSuccess(); }, [isSeenPaid]);
+  useEffect(() => {
+    if (isSeenPaid) showSuccess();
+  }, [isSeenPaid]);
   // Left too early, or without a connection, the page may not have said that it was paid: the credits then do, before anybody pays again.
-  const refresh = useEffectEvent(() => { if (!isSeenPaid) dispatch(fetchStoreInfo()); });
+  const refresh = useEffectEvent(() => {
+    if (!isSeenPaid) dispatch(fetchStoreInfo());
+  });
   useEffect(() => () => refresh(), []);
   return <HostedPaymentPage url={payment.authorization_url} handleSuccess={() => setPaid(true)} />;
 }

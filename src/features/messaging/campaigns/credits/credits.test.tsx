@@ -1,5 +1,23 @@
 import { fireEvent } from '@testing-library/react-native';
-import { asked, backEnd, goBack, inTurn, later, noConnection, open, openBlank, press, pressBackButton, said, screen, sent, stack, status, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  openBlank,
+  press,
+  pressBackButton,
+  said,
+  screen,
+  sent,
+  stack,
+  status,
+  wait,
+  where,
+} from '@/testing';
 
 const plans = [
   { id: 'a', name: '500 Credits', price: '2500.00', currency: 'NGN', credits: 500 },

@@ -59,7 +59,15 @@ export function CampaignReport({ ref, campaign }: { ref: Ref<SheetRef>; campaign
         ) : null}
       </View>
       <Divider />
-      <PagedList name="recipients" list={{ rows }} search={search} renderRow={renderRow} hasDividers={false} empty={empty} footer={<View style={styles.end} />} />
+      <PagedList
+        name="recipients"
+        list={{ rows }}
+        search={search}
+        renderRow={renderRow}
+        hasDividers={false}
+        empty={empty}
+        footer={<View style={styles.end} />}
+      />
     </Sheet>
   );
 }

@@ -54,10 +54,16 @@ describe('customers', () => {
 
   test('a wrong address is corrected on the way', async () => {
     backEnd({
-      'PUT customers/2': inTurn(status(422, { errors: { email: ['It is taken.'] } }), status(403, { message: 'Not yours.' }), { success: false }, noConnection, {
-        success: true,
-        customer: { ...bola, email: 'bola@example.com', email_valid: true },
-      }),
+      'PUT customers/2': inTurn(
+        status(422, { errors: { email: ['It is taken.'] } }),
+        status(403, { message: 'Not yours.' }),
+        { success: false },
+        noConnection,
+        {
+          success: true,
+          customer: { ...bola, email: 'bola@example.com', email_valid: true },
+        },
+      ),
     });
     await press('Edit Bola, Ade');
     await type('Email Address', 'bola');
@@ -75,7 +81,11 @@ describe('customers', () => {
     backEnd({ 'GET customers': { customers: page([ada, { ...bola, email: 'bola@example.com', email_valid: true }]), campaignParams: unreachable } });
     await press('Save Changes');
     expect(screen.getByRole('checkbox', { name: /bola/ })).not.toBeChecked();
-    expect(said()).toEqual(['An error occured / Not yours.', 'Action Failed / Updating customer failed. Please try again', 'Oops... / An unexpected error occured']);
+    expect(said()).toEqual([
+      'An error occured / Not yours.',
+      'Action Failed / Updating customer failed. Please try again',
+      'Oops... / An unexpected error occured',
+    ]);
     expect(sent().at(-1)).toEqual(['PUT customers/2', { email: 'bola@example.com' }]);
     expect(screen.queryByText('Edit Information')).toBeNull();
   });

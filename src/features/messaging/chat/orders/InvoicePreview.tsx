@@ -23,14 +23,20 @@ function Drawing({ order, handleEnd }: { order: OrderRecord; handleEnd: (picture
   const store = useAppSelector(getStoreDetails);
   const [html, setHtml] = useState<string>();
   const end = useEffectEvent(handleEnd);
-  const begin = useEffectEvent(() => { invoicePage(store, order).then(setHtml, () => end()); });
+  const begin = useEffectEvent(() => {
+    invoicePage(store, order).then(setHtml, () => end());
+  });
   useEffect(() => {
     begin();
     const timer = setTimeout(() => end(), LIMIT_MS);
     return () => clearTimeout(timer);
   }, []);
   if (html === undefined) return null;
-  return <View aria-hidden style={[styles.aside, { left: -2 * width, width, height }]}><WebFrame source={{ html }} onMessage={(text) => handleEnd(readPicture(text))} /></View>;
+  return (
+    <View aria-hidden style={[styles.aside, { left: -2 * width, width, height }]}>
+      <WebFrame source={{ html }} onMessage={(text) => handleEnd(readPicture(text))} />
+    </View>
+  );
 }
 
 interface InvoicePreviewProps {
@@ -82,7 +88,9 @@ export function InvoicePreview({ sheet, name, send }: InvoicePreviewProps) {
           {order ? <Drawing key={order.id} order={order} handleEnd={keep} /> : null}
         </View>
       )}
-      <Note style={styles.note}>You’re about to send {isReceipt ? 'a receipt' : 'an invoice'} to {name}</Note>
+      <Note style={styles.note}>
+        You’re about to send {isReceipt ? 'a receipt' : 'an invoice'} to {name}
+      </Note>
     </BottomModal>
   );
 }

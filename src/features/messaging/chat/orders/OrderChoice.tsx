@@ -22,10 +22,16 @@ function OrderRow({ order, select }: { order: OrderRecord; select: (order: Order
   return (
     <PressableRow handlePress={() => select(order)} style={styles.row}>
       <View style={styles.line}>
-        <Text numberOfLines={1} style={styles.number}>#{id}</Text>
+        <Text numberOfLines={1} style={styles.number}>
+          #{id}
+        </Text>
         <View style={styles.dot} />
-        <Text numberOfLines={1} style={styles.date}>{getFriendlyDate(order_date)}</Text>
-        <Text numberOfLines={1} style={Typography.bodyBigMedium}>{formatPrice(total, currency_code)}</Text>
+        <Text numberOfLines={1} style={styles.date}>
+          {getFriendlyDate(order_date)}
+        </Text>
+        <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+          {formatPrice(total, currency_code)}
+        </Text>
       </View>
       <View style={styles.line}>
         {SALES_CHANNEL_LOGOS[origin]?.logo ?? <Text style={Typography.bodyMediumMedium}>Others</Text>}
@@ -61,17 +67,24 @@ export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }:
     if (loaded.rows.length > 0) dispatch(updateOrders(Object.fromEntries(loaded.rows.map((order) => [order.id, order]))));
   }, [loaded.rows]);
   const customers = useAppSelector(getAllCustomers);
-  const all = useMemo(() => (isUnpaid ? loaded.rows.filter((order) => PAYABLE.includes(readOrder(order).payment_status)) : loaded.rows), [loaded.rows, isUnpaid]);
+  const all = useMemo(
+    () => (isUnpaid ? loaded.rows.filter((order) => PAYABLE.includes(readOrder(order).payment_status)) : loaded.rows),
+    [loaded.rows, isUnpaid],
+  );
   const rows = useMemo(() => (search ? all.filter((order) => searchOrders(search, order, customers)) : all), [all, search, customers]);
   // An empty list has no end to be scrolled to: what is searched for may stand on a later page.
   const isSeeking = rows.length === 0 && loaded.loadMore !== undefined && !loaded.failed;
   const seek = useEffectEvent(() => loaded.loadMore?.());
-  useEffect(() => { if (isSeeking && !loaded.isLoadingMore) seek(); }, [isSeeking, loaded.isLoadingMore]);
+  useEffect(() => {
+    if (isSeeking && !loaded.isLoadingMore) seek();
+  }, [isSeeking, loaded.isLoadingMore]);
   const renderOrder = useCallback((order: OrderRecord) => <OrderRow order={order} select={select} />, [select]);
   return (
     <>
       <View style={styles.head}>
-        <View style={styles.search}><SearchField value={search} handleChange={setSearch} placeholder="Search order" isSearching={false} /></View>
+        <View style={styles.search}>
+          <SearchField value={search} handleChange={setSearch} placeholder="Search order" isSearching={false} />
+        </View>
         <Text style={Typography.bodyBigSemiBold}>Select Order</Text>
       </View>
       <PagedList

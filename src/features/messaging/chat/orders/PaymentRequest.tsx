@@ -35,7 +35,9 @@ export const PaymentRequest = ({ sheet, name, send }: PaymentRequestProps) => (
     <View style={styles.message}>
       <Text style={styles.label}> Message </Text>
       <Text>{request}</Text>
-      <View style={styles.link}><Text style={styles.address}>{sheet.subject && readOrder(sheet.subject).order_page}</Text></View>
+      <View style={styles.link}>
+        <Text style={styles.address}>{sheet.subject && readOrder(sheet.subject).order_page}</Text>
+      </View>
     </View>
   </BottomModal>
 );

@@ -10,7 +10,9 @@ const LOGO_LIMIT_MS = 3000;
 /** A picture as an address that holds all of it; empty for one that can't be had in time. */
 async function wholePicture(address: string): Promise<string> {
   if (!address) return '';
-  const late = new Promise<never>((_, reject) => { setTimeout(() => reject(new Error('Took too long')), LOGO_LIMIT_MS); });
+  const late = new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('Took too long')), LOGO_LIMIT_MS);
+  });
   const load = async () => {
     const response = await fetch(address);
     if (!response.ok) throw new Error('There is no such picture');

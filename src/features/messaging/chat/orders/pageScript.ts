@@ -1,5 +1,9 @@
 /** What a page tells once it is drawn. */
-export interface PagePicture { width: number; height: number; /** The picture as base64. */ png: string }
+export interface PagePicture {
+  width: number;
+  height: number;
+  /** The picture as base64. */ png: string;
+}
 
 /**
  * A page draws itself: as a vector picture, then as a PNG. Both the phone's web view and a browser can, so that nothing has to be taken from

@@ -11,7 +11,10 @@ import { Time } from './Time';
 
 const ON_PAGE = Colors.textGrey;
 
-interface FrameProps { uri: string; isSmall?: boolean }
+interface FrameProps {
+  uri: string;
+  isSmall?: boolean;
+}
 
 const sizeOf = (isSmall: boolean) => (isSmall ? styles.small : styles.large);
 
@@ -23,14 +26,29 @@ export function ImageFrame({ uri, isSmall = false }: FrameProps) {
 export const FilmFrame = ({ uri, isSmall = false }: FrameProps) => (
   <Pressable role="button" aria-label="Play video" onPress={() => navigateToRoute('MESSAGE_VIDEO_VIEWER', { uri })} style={[styles.frame, sizeOf(isSmall)]}>
     {uri ? <VideoFrame uri={uri} isStill style={StyleSheet.absoluteFill} /> : null}
-    <View style={styles.play}><Icon name="play" size={22} color={Colors.white} /></View>
+    <View style={styles.play}>
+      <Icon name="play" size={22} color={Colors.white} />
+    </View>
   </Pressable>
 );
 
-interface MediaProps { uri: string; time?: string }
+interface MediaProps {
+  uri: string;
+  time?: string;
+}
 
-export const ImageMessage = ({ uri, time }: MediaProps) => <View style={styles.column}><ImageFrame uri={uri} /><Time of={time} color={ON_PAGE} /></View>;
-export const VideoMessage = ({ uri, time }: MediaProps) => <View style={styles.column}><FilmFrame uri={uri} /><Time of={time} color={ON_PAGE} /></View>;
+export const ImageMessage = ({ uri, time }: MediaProps) => (
+  <View style={styles.column}>
+    <ImageFrame uri={uri} />
+    <Time of={time} color={ON_PAGE} />
+  </View>
+);
+export const VideoMessage = ({ uri, time }: MediaProps) => (
+  <View style={styles.column}>
+    <FilmFrame uri={uri} />
+    <Time of={time} color={ON_PAGE} />
+  </View>
+);
 
 export function UnsupportedMedia({ time, side }: { time?: string; side: Side }) {
   const { openMediaHelp } = useChat();
@@ -41,7 +59,9 @@ export function UnsupportedMedia({ time, side }: { time?: string; side: Side }) 
           <Text style={Typography.bodyMediumSemiBold}>Media not supported.</Text>
           <Text style={styles.about}>This message cannot be displayed.</Text>
         </View>
-        <Pressable role="button" aria-label="Media help" onPress={openMediaHelp} style={styles.help}><Icon name="info" size={20} color={Colors.primary} /></Pressable>
+        <Pressable role="button" aria-label="Media help" onPress={openMediaHelp} style={styles.help}>
+          <Icon name="info" size={20} color={Colors.primary} />
+        </Pressable>
       </View>
       <Time of={time} color={ON_PAGE} />
     </View>
@@ -50,7 +70,15 @@ export function UnsupportedMedia({ time, side }: { time?: string; side: Side }) 
 
 const styles = StyleSheet.create({
   column: { gap: 4 },
-  frame: { borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 20, overflow: 'hidden', alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.borderGrey },
+  frame: {
+    borderWidth: 1,
+    borderColor: Colors.borderGrey,
+    borderRadius: 20,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.borderGrey,
+  },
   large: { width: 210, height: 280 },
   small: { width: 147, height: 196 },
   play: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.45)' },

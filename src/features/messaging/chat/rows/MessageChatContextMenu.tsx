@@ -19,7 +19,9 @@ export function MessageChatContextMenu({ item, style, children }: MessageChatCon
   return (
     <>
       {/* Its links and cards are reached one by one. */}
-      <Pressable ref={bubble} accessible={false} tabIndex={-1} onLongPress={() => setOpen(true)} style={style}>{children}</Pressable>
+      <Pressable ref={bubble} accessible={false} tabIndex={-1} onLongPress={() => setOpen(true)} style={style}>
+        {children}
+      </Pressable>
       <Menu isVisible={isOpen} anchor={bubble} items={[{ title: 'Copy text', action: copy }]} handleClose={() => setOpen(false)} />
     </>
   );

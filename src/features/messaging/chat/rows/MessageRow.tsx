@@ -28,7 +28,9 @@ export const MessageRow = memo(({ message }: { message: InstagramMessage }) => {
   return (
     <View style={[styles.row, styles[side]]}>
       {side === 'left' ? <Avatar uri={picture} size={28} /> : null}
-      <View style={styles.content}><Content message={message} side={side} /></View>
+      <View style={styles.content}>
+        <Content message={message} side={side} />
+      </View>
     </View>
   );
 });

@@ -14,7 +14,13 @@ import { Colors, Typography } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { formatPrice, hasAmount } from '@/utils/money';
 
-interface CardProps { picture: string; hint: string; event: string; open: () => void; children: ReactNode }
+interface CardProps {
+  picture: string;
+  hint: string;
+  event: string;
+  open: () => void;
+  children: ReactNode;
+}
 
 /** Something of the shop's own that a link in a message leads to. */
 function Card({ picture, hint, event, open, children }: CardProps) {
@@ -42,8 +48,14 @@ export function ProductCard({ product }: { product: ProductRecord }) {
       event={AnalyticsConstants.ZAVLO_INTEGRATIONS_META_IG_PRODUCT_DETAILS_OPEN}
       open={() => navigateToRoute('PRODUCT_DETAILS', { id })}
     >
-      <Text numberOfLines={2} style={styles.title}>{title}</Text>
-      {hasAmount(product.quantity) ? <Text style={styles.small}>{quantity} item{quantity > 1 ? 's' : ''} in stock</Text> : null}
+      <Text numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+      {hasAmount(product.quantity) ? (
+        <Text style={styles.small}>
+          {quantity} item{quantity > 1 ? 's' : ''} in stock
+        </Text>
+      ) : null}
     </Card>
   );
 }
@@ -57,8 +69,12 @@ export function OrderCard({ order }: { order: OrderRecord }) {
       event={AnalyticsConstants.ZAVLO_INTEGRATIONS_META_IG_ORDER_DETAILS_OPEN}
       open={() => navigateToRoute('ORDER_DETAILS', { id })}
     >
-      <Text numberOfLines={1} style={styles.title}>Order No: {id}</Text>
-      <Text style={styles.small}>{formatPrice(total, currency_code)} • {items.length} Item{items.length > 1 ? 's' : ''}</Text>
+      <Text numberOfLines={1} style={styles.title}>
+        Order No: {id}
+      </Text>
+      <Text style={styles.small}>
+        {formatPrice(total, currency_code)} • {items.length} Item{items.length > 1 ? 's' : ''}
+      </Text>
     </Card>
   );
 }

@@ -9,7 +9,11 @@ import { looks, type Side } from './looks';
 import { FilmFrame, ImageFrame, ImageMessage, VideoMessage } from './Media';
 import { TextBubble } from './TextBubble';
 
-interface StoryProps { message: InstagramMessage; uri: string; side: Side }
+interface StoryProps {
+  message: InstagramMessage;
+  uri: string;
+  side: Side;
+}
 
 /** `isOver`: there is nothing left of the story to see. */
 const StoryLine = ({ text, isOver }: { text: string; isOver: boolean }) => {
@@ -17,7 +21,9 @@ const StoryLine = ({ text, isOver }: { text: string; isOver: boolean }) => {
   return (
     <View style={styles.line}>
       <Icon name="camera" size={16} color={color} />
-      <Text numberOfLines={1} style={[styles.about, { color }]}>{text}</Text>
+      <Text numberOfLines={1} style={[styles.about, { color }]}>
+        {text}
+      </Text>
     </View>
   );
 };
@@ -37,7 +43,10 @@ export function StoryReply({ message: { message, story_is_img, story_is_vid, cre
   const { name } = useChat();
   return (
     <View style={[styles.column, looks[side === 'left' ? 'start' : 'end']]}>
-      <StoryLine text={side === 'left' ? 'Replied to your story' : `You replied to ${name}'s story`} isOver={getNumberOfDaysPassedSinceDate(created_time) >= 1} />
+      <StoryLine
+        text={side === 'left' ? 'Replied to your story' : `You replied to ${name}'s story`}
+        isOver={getNumberOfDaysPassedSinceDate(created_time) >= 1}
+      />
       {uri && story_is_img ? <ImageFrame uri={uri} isSmall /> : null}
       {uri && story_is_vid ? <FilmFrame uri={uri} isSmall /> : null}
       <TextBubble text={message?.trim()} time={created_time} side={side} />

@@ -21,16 +21,36 @@ export function TextBubble({ text, time, side }: { text?: string | null; time?: 
   const { url } = useAppSelector(getStoreDetails);
   const products = useAppSelector(getAllProducts);
   const orders = useAppSelector(getFormattedOrders);
-  const parts = useMemo(() => analyzeMessage(text, {
-    url,
-    hasProduct: (id) => Object.hasOwn(products, id) && isRecord(products[id]),
-    hasOrderPage: (address) => orders.some((order) => readOrder(order).order_page === address),
-  }), [text, url, products, orders]);
+  const parts = useMemo(
+    () =>
+      analyzeMessage(text, {
+        url,
+        hasProduct: (id) => Object.hasOwn(products, id) && isRecord(products[id]),
+        hasOrderPage: (address) => orders.some((order) => readOrder(order).order_page === address),
+      }),
+    [text, url, products, orders],
+  );
   const colors = sides[side];
 
   const renderPart = (part: MessagePart, index: number) => {
-    if (part.type === 'text') return <Text key={index} style={[styles.text, { color: colors.text }]}>{part.text.trim()}</Text>;
-    const link = <Text key={index} role="link" onPress={() => { void openInApp(addressOf(part.link)); }} style={[styles.link, { color: colors.link }]}>{part.link}</Text>;
+    if (part.type === 'text')
+      return (
+        <Text key={index} style={[styles.text, { color: colors.text }]}>
+          {part.text.trim()}
+        </Text>
+      );
+    const link = (
+      <Text
+        key={index}
+        role="link"
+        onPress={() => {
+          void openInApp(addressOf(part.link));
+        }}
+        style={[styles.link, { color: colors.link }]}
+      >
+        {part.link}
+      </Text>
+    );
     if (part.type === 'link') return link;
     const product = part.exact_type === 'product_store_link' && products[lastPieceOf(part.link)];
     const order = orders.find(({ order_page }) => order_page === part.link);
@@ -42,7 +62,10 @@ export function TextBubble({ text, time, side }: { text?: string | null; time?: 
     );
   };
   return (
-    <MessageChatContextMenu item={parts} style={[looks.bubble, looks[side], parts.length === 1 && parts[0]!.type !== 'store_link' ? styles.line : styles.column]}>
+    <MessageChatContextMenu
+      item={parts}
+      style={[looks.bubble, looks[side], parts.length === 1 && parts[0]!.type !== 'store_link' ? styles.line : styles.column]}
+    >
       {parts.map(renderPart)}
       <Time of={time} color={colors.quiet} />
     </MessageChatContextMenu>

@@ -10,11 +10,12 @@ import { MessageRow } from './MessageRow';
 const openImage = jest.fn();
 const openMediaHelp = jest.fn();
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
-const draw = (message: Partial<InstagramMessage>) => show(
-  <ChatContext value={{ name: 'Bola', igid: '900', openImage, openMediaHelp }}>
-    <MessageRow message={{ message_id: 'm1', from: '501', created_time: '2024-03-05T14:07:00', ...message }} />
-  </ChatContext>,
-);
+const draw = (message: Partial<InstagramMessage>) =>
+  show(
+    <ChatContext value={{ name: 'Bola', igid: '900', openImage, openMediaHelp }}>
+      <MessageRow message={{ message_id: 'm1', from: '501', created_time: '2024-03-05T14:07:00', ...message }} />
+    </ChatContext>,
+  );
 const link = 'https://stories.example/1';
 
 test.each<[string, Partial<InstagramMessage>, string[], string[]]>([
@@ -23,10 +24,20 @@ test.each<[string, Partial<InstagramMessage>, string[], string[]]>([
   ['a film', { attachments: { data: [{ video_data: { url: 'x' } }] } }, ['14:07'], ['Play video']],
   ['a post', { shares: { data: [{ link: 'x' }] } }, ['14:07'], ['Open picture']],
   ['what only Instagram can show', { is_unsupported: true }, ['Media not supported.', '14:07'], ['Media help']],
-  ['a mention in a story', { story_mention: true, story_is_img: true, story: { mention: { link } } }, ['Mentioned you in their story', '14:07'], ['Open picture']],
+  [
+    'a mention in a story',
+    { story_mention: true, story_is_img: true, story: { mention: { link } } },
+    ['Mentioned you in their story', '14:07'],
+    ['Open picture'],
+  ],
   ['a mention in a story that is gone', { story_mention: true, story: { mention: {} } }, ['Mentioned you in their story'], []],
   ['the shop’s mention', { from: '900', story_mention: true, story: { mention: { link } } }, ['You mentioned Bola in your story'], []],
-  ['an answer to a story', { story_reply: true, story_is_vid: true, message: 'Nice', story: { reply_to: { link } } }, ['Replied to your story', 'Nice', '14:07'], ['Play video']],
+  [
+    'an answer to a story',
+    { story_reply: true, story_is_vid: true, message: 'Nice', story: { reply_to: { link } } },
+    ['Replied to your story', 'Nice', '14:07'],
+    ['Play video'],
+  ],
   ['the shop’s answer', { from: '900', story_reply: true, message: 'Nice', story: { reply_to: { link } } }, ["You replied to Bola's story", 'Nice'], []],
   ['something unknown', { message: undefined, attachments: { data: [{}] } }, ['14:07'], []],
 ])('%s', async (_, message, texts, controls) => {

@@ -7,10 +7,11 @@ import { readAllNotificationsRequest } from '../../api/requests';
 /** A failure leaves them unread, as can be seen. */
 export function MarkAllRead({ refresh }: { refresh: () => void }) {
   const [alone, isBusy] = useOneAtATime();
-  const markAllNotificationsAsRead = () => alone(async () => {
-    const answer = await readAllNotificationsRequest().catch(() => false);
-    if (answer !== false) refresh();
-  });
+  const markAllNotificationsAsRead = () =>
+    alone(async () => {
+      const answer = await readAllNotificationsRequest().catch(() => false);
+      if (answer !== false) refresh();
+    });
   return (
     <Pressable role="button" aria-busy={isBusy} onPress={markAllNotificationsAsRead} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
       <Text style={styles.text}>Mark all as read </Text>

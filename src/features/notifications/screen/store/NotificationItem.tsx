@@ -35,9 +35,13 @@ export const NotificationItem = memo(({ notification, isLast, isOpening, handleP
   return (
     <PressableRow handlePress={() => handlePress(notification)} style={[styles.row, !isRead && styles.unread, isLast && styles.last]}>
       {isRead ? null : <View accessible role="img" aria-label="Unread" style={styles.mark} />}
-      {isOpening
-        ? <ActivityIndicator size="large" color={Colors.primary} style={styles.picture} />
-        : <View style={[styles.picture, { backgroundColor: tint }]}><Icon name={icon} size={20} color={color} /></View>}
+      {isOpening ? (
+        <ActivityIndicator size="large" color={Colors.primary} style={styles.picture} />
+      ) : (
+        <View style={[styles.picture, { backgroundColor: tint }]}>
+          <Icon name={icon} size={20} color={color} />
+        </View>
+      )}
       <View style={styles.texts}>
         <Text style={Typography.bodyMediumSemiBold}>{title}</Text>
         <Text style={styles.body}>{body}</Text>
@@ -51,7 +55,12 @@ const UNREAD = '#F3F3F3';
 
 const styles = StyleSheet.create({
   row: {
-    alignItems: 'flex-start', marginHorizontal: 16, paddingHorizontal: 14, borderWidth: 1, borderTopWidth: 0, borderColor: Colors.borderGrey,
+    alignItems: 'flex-start',
+    marginHorizontal: 16,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   unread: { backgroundColor: UNREAD },

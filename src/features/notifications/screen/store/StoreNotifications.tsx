@@ -19,14 +19,24 @@ export function StoreNotifications() {
   const list = useNotifications();
   const hasUnread = useAppSelector((state) => getUnreadCount(state) > 0);
   const { openingId, openNotifications } = useOpenNotification(list.refresh);
-  const renderNotifications = useCallback((row: NotificationRow) => (row.notification ? (
-    <NotificationItem
-      notification={row.notification}
-      isLast={row.isLast}
-      isOpening={openingId !== undefined && readNotification(row.notification).id === openingId}
-      handlePress={openNotifications}
-    />
-  ) : <View style={styles.day}><Text role="heading" style={Typography.bodyMediumSemiBold}>{row.title}</Text></View>), [openingId, openNotifications]);
+  const renderNotifications = useCallback(
+    (row: NotificationRow) =>
+      row.notification ? (
+        <NotificationItem
+          notification={row.notification}
+          isLast={row.isLast}
+          isOpening={openingId !== undefined && readNotification(row.notification).id === openingId}
+          handlePress={openNotifications}
+        />
+      ) : (
+        <View style={styles.day}>
+          <Text role="heading" style={Typography.bodyMediumSemiBold}>
+            {row.title}
+          </Text>
+        </View>
+      ),
+    [openingId, openNotifications],
+  );
   return (
     <PagedList
       name="notifications"
@@ -49,8 +59,14 @@ export function StoreNotifications() {
 const styles = StyleSheet.create({
   top: { height: 16 },
   day: {
-    marginHorizontal: 16, paddingHorizontal: 14, paddingVertical: 8, borderWidth: 1, borderTopLeftRadius: 8, borderTopRightRadius: 8,
-    borderColor: Colors.borderGrey, backgroundColor: Colors.greyLighter,
+    marginHorizontal: 16,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.greyLighter,
   },
   empty: Typography.bodyBiggerMedium,
 });

@@ -22,18 +22,31 @@ export const ArticleRow = memo(({ entry }: { entry: BlogEntry }) => {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={[Layout.rowSpacedNoFlex, styles.head]}>
-        <Text numberOfLines={1} style={styles.date}>{getFriendlyDate(article.createdAt)}</Text>
+        <Text numberOfLines={1} style={styles.date}>
+          {getFriendlyDate(article.createdAt)}
+        </Text>
         {article.tag ? <TagLabel dense text={article.tag} color={Colors.textGrey} backgroundColor={Colors.grey8} containerStyle={styles.tag} /> : null}
       </View>
       {article.picture ? <RemotePicture uri={article.picture} style={styles.picture} /> : null}
-      {article.title ? <Text numberOfLines={3} style={Typography.bodyBigSemiBold}>{article.title}</Text> : null}
+      {article.title ? (
+        <Text numberOfLines={3} style={Typography.bodyBigSemiBold}>
+          {article.title}
+        </Text>
+      ) : null}
     </Pressable>
   );
 });
 
 const styles = StyleSheet.create({
   card: {
-    gap: 8, marginHorizontal: 16, marginTop: 16, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey, backgroundColor: Colors.white,
+    gap: 8,
+    marginHorizontal: 16,
+    marginTop: 16,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
   },
   pressed: { opacity: 0.7 },
   head: { gap: 12 },

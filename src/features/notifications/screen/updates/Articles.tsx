@@ -8,7 +8,10 @@ import { useWholeList } from '@/services/useWholeList';
 import { Typography } from '@/theme';
 import { ArticleRow } from './ArticleRow';
 
-interface Row { id: number; entry: BlogEntry }
+interface Row {
+  id: number;
+  entry: BlogEntry;
+}
 const renderArticles = ({ entry }: Row) => <ArticleRow entry={entry} />;
 
 async function refreshArticles(signal: AbortSignal) {

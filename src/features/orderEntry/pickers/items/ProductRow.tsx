@@ -26,10 +26,14 @@ function Content({ product, currency, pickedVariations }: Omit<ProductRowProps, 
     <>
       <ProductThumbnail uri={picture} />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={Typography.bodyMediumMedium}>{name || title || 'Placeholder Name'}</Text>
-        {pickedVariations === undefined
-          ? manage_stock && <StockText quantity={quantity} />
-          : <Text style={styles.variations}>{`${variations.length} variations - ${pickedVariations} selected`}</Text>}
+        <Text numberOfLines={2} style={Typography.bodyMediumMedium}>
+          {name || title || 'Placeholder Name'}
+        </Text>
+        {pickedVariations === undefined ? (
+          manage_stock && <StockText quantity={quantity} />
+        ) : (
+          <Text style={styles.variations}>{`${variations.length} variations - ${pickedVariations} selected`}</Text>
+        )}
       </View>
       <View style={styles.end}>
         <Text style={styles.price}>{variations.length > 0 ? getItemPrice({ variations }, currency) : formatPrice(selling_price, currency)}</Text>
@@ -44,7 +48,11 @@ export const ProductRow = memo(({ selection, mayBeSoldOut, ...content }: Product
   const { product } = content;
   const isTicked = useIsTicked(selection, product.id);
   const isMissing = !isTicked && !mayBeSoldOut && isSoldOut(product, readProduct(product));
-  return <TickRow isTicked={isTicked} disabled={isMissing} handlePress={() => selection.toggle(newLine(product))}><Content {...content} /></TickRow>;
+  return (
+    <TickRow isTicked={isTicked} disabled={isMissing} handlePress={() => selection.toggle(newLine(product))}>
+      <Content {...content} />
+    </TickRow>
+  );
 });
 
 /** A product of which single variations are ticked, in the rows below it. */

@@ -10,7 +10,11 @@ import { useIsTicked, type LineSelection } from './lineSelection';
 import { isSoldOut } from './rows';
 import { StockText } from './StockText';
 
-interface VariationRowProps { product: ProductRecord; id: number; selection: LineSelection }
+interface VariationRowProps {
+  product: ProductRecord;
+  id: number;
+  selection: LineSelection;
+}
 
 export const VariationRow = memo(({ product, id, selection }: VariationRowProps) => {
   const isTicked = useIsTicked(selection, id, product.id);
@@ -20,7 +24,9 @@ export const VariationRow = memo(({ product, id, selection }: VariationRowProps)
     <View style={styles.indented}>
       <TickRow isTicked={isTicked} disabled={!isTicked && isSoldOut(product, variation)} handlePress={() => selection.toggle(newLine(product, id))}>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={Typography.bodyMedium}>{variant}</Text>
+          <Text numberOfLines={1} style={Typography.bodyMedium}>
+            {variant}
+          </Text>
           <StockText quantity={quantity} />
         </View>
         <Text style={Typography.bodyMediumMedium}>{sales ? sales_formatted : price_formatted}</Text>

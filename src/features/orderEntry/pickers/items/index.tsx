@@ -24,7 +24,12 @@ type SentProducts = Record<string, { name: string; price_formatted: string; url:
 
 const none: OrderLines = {};
 const noProducts = (
-  <EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title="You have no products yet" subtitle="Start by adding your first product" hasPrimaryButton={false} />
+  <EmptyStateView
+    Icon={<EmptyProducts width={72} height={72} />}
+    title="You have no products yet"
+    subtitle="Start by adding your first product"
+    hasPrimaryButton={false}
+  />
 );
 const noMatch = <EmptyStateView Icon={<EmptySearch width={72} height={72} />} title="No products matching your search terms" hasPrimaryButton={false} />;
 
@@ -33,7 +38,7 @@ export default function SelectOrderItem() {
   const params = useParams('SELECT_ITEM');
   const isForCollection = params.callerRoute === 'COLLECTION_DETAILS';
   // A collection hands over its products. Whatever came in goes back as it came.
-  const first = isRecord(params.items) ? params.items as OrderLines : none;
+  const first = isRecord(params.items) ? (params.items as OrderLines) : none;
   const selection = useLineSelection(first);
   const [open, setOpen] = useState<ReadonlySet<number>>(() => new Set(isForCollection ? [] : Object.values(first).map(({ id, productId }) => productId ?? id)));
   const [search, setSearch] = useState('');
@@ -42,18 +47,27 @@ export default function SelectOrderItem() {
   const products = useProducts({ search });
   const rows = useMemo(() => rowsOf(products.rows, open), [products.rows, open]);
 
-  const toggleOpen = useCallback((id: number) => setOpen((before) => {
-    const next = new Set(before);
-    if (!next.delete(id)) next.add(id);
-    return next;
-  }), []);
-  const renderItem = useCallback(({ product, variationId, isOpen }: ItemRow) => {
-    if (variationId !== undefined) return <VariationRow product={product} id={variationId} selection={selection} />;
-    const row = { product, selection, currency };
-    return !isForCollection && recordsOf(product.variations).length > 0
-      ? <VariedProductRow {...row} isOpen={isOpen} toggle={toggleOpen} />
-      : <ProductRow {...row} mayBeSoldOut={isForCollection} />;
-  }, [selection, currency, isForCollection, toggleOpen]);
+  const toggleOpen = useCallback(
+    (id: number) =>
+      setOpen((before) => {
+        const next = new Set(before);
+        if (!next.delete(id)) next.add(id);
+        return next;
+      }),
+    [],
+  );
+  const renderItem = useCallback(
+    ({ product, variationId, isOpen }: ItemRow) => {
+      if (variationId !== undefined) return <VariationRow product={product} id={variationId} selection={selection} />;
+      const row = { product, selection, currency };
+      return !isForCollection && recordsOf(product.variations).length > 0 ? (
+        <VariedProductRow {...row} isOpen={isOpen} toggle={toggleOpen} />
+      ) : (
+        <ProductRow {...row} mayBeSoldOut={isForCollection} />
+      );
+    },
+    [selection, currency, isForCollection, toggleOpen],
+  );
 
   const postAddAction = (product: ProductRecord) => {
     const line = newLine(product);
@@ -78,9 +92,11 @@ export default function SelectOrderItem() {
         list={{ ...products, rows }}
         renderRow={renderItem}
         empty={search ? noMatch : noProducts}
-        loadingText={search
-          ? { title: `Searching for "${search}"...` }
-          : { title: 'Reloading products...', body: 'Please wait while your products are loaded from your store...' }}
+        loadingText={
+          search
+            ? { title: `Searching for "${search}"...` }
+            : { title: 'Reloading products...', body: 'Please wait while your products are loaded from your store...' }
+        }
         loadingMoreText="Loading more..."
         done={{ title: 'Done', handlePress: saveSelectedItems }}
       />

@@ -3,7 +3,12 @@ import type { ProductRecord } from '@/features/products/types';
 import { isRecord } from '@/utils/answer';
 
 /** A product, or one of its variations below it. */
-export interface ItemRow { id: string; product: ProductRecord; variationId?: number; isOpen: boolean }
+export interface ItemRow {
+  id: string;
+  product: ProductRecord;
+  variationId?: number;
+  isOpen: boolean;
+}
 
 /** A list draws a row anew when it is another object: with every page that loads, those that stand there would be. */
 const closedRows = new WeakMap<ProductRecord, ItemRow[]>();

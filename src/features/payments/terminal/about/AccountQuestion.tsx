@@ -24,7 +24,9 @@ export function AccountQuestion({ isVisible, hide }: { isVisible: boolean; hide:
   return (
     <FullPage isVisible={isVisible} fades label="Do you have a Zavlo Terminal Account?" handleDismiss={nothing} style={styles.page}>
       <TerminalSign width={100} height={100} />
-      <Text role="heading" style={styles.title}>{'Do you have a Zavlo \nTerminal Account?'}</Text>
+      <Text role="heading" style={styles.title}>
+        {'Do you have a Zavlo \nTerminal Account?'}
+      </Text>
       <Text style={styles.text}>{' If you already use Zavlo Terminal, \nchoose yes. If not, choose no.'}</Text>
       <View style={styles.answers}>
         <PrimaryButton title="No" mode="outlined" handlePress={create} containerStyle={styles.no} />

@@ -34,7 +34,11 @@ export default function WhatIsZavloTerminal() {
   const [isAsking, setAsking] = useState(false);
   useEffect(() => trackTerminal('ZAVLO_TERMINAL_BENEIFITS'), []);
   // A verification that is begun elsewhere must not end here.
-  useFocusEffect(useCallback(() => { dispatch(SetRedirectKycTo(null)); }, []));
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(SetRedirectKycTo(null));
+    }, []),
+  );
 
   const goOn = () => {
     if (isVerified) {
@@ -47,9 +51,15 @@ export default function WhatIsZavloTerminal() {
   return (
     <Screen style={styles.page}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <View style={styles.close}><IconButton icon="close" label="Close" color={Colors.black} handlePress={() => goBack(resetToMainTabs)} /></View>
-        <View style={styles.picture}><Terminal width={181} height={100} /></View>
-        <Text role="heading" style={styles.title}>What is Zavlo Terminal</Text>
+        <View style={styles.close}>
+          <IconButton icon="close" label="Close" color={Colors.black} handlePress={() => goBack(resetToMainTabs)} />
+        </View>
+        <View style={styles.picture}>
+          <Terminal width={181} height={100} />
+        </View>
+        <Text role="heading" style={styles.title}>
+          What is Zavlo Terminal
+        </Text>
         <Text style={styles.text}>Zavlo terminal is a product by Zavlo that allows you to confirm payments instantly.</Text>
         {benefits.map((benefit) => (
           <View key={benefit.title} style={styles.benefit}>

@@ -8,7 +8,9 @@ import { Colors, Typography } from '@/theme';
 /** The end of the set-up. */
 export const BottomFromTerminalSetup = () => (
   <BottomActions mainContainerStyle={styles.content}>
-    <Text style={styles.text}>You can always view you terminal account details by going to more {'>'} payment methods {'>'} Zavlo Terminal</Text>
+    <Text style={styles.text}>
+      You can always view you terminal account details by going to more {'>'} payment methods {'>'} Zavlo Terminal
+    </Text>
     <View style={styles.buttons}>
       <PrimaryButton title="Done" mode="outlined" handlePress={backToStart} containerStyle={styles.done} />
       <PrimaryButton title="View Terminal" handlePress={() => navigateToRoute('ZAVLO_TERMINAL', { from: 'payment_method' })} containerStyle={styles.half} />

@@ -12,7 +12,12 @@ import { Colors, Typography } from '@/theme';
 
 /** What tells customers at the counter of the terminal. */
 export const PosterSheet = ({ ref, banner }: { ref: RefObject<SheetRef | null>; banner: string }) => (
-  <Sheet ref={ref} label="Terminal Poster" withHandle={false} header={(close) => <SheetHeader titleComponent={<View />} handleClose={close} style={styles.header} />}>
+  <Sheet
+    ref={ref}
+    label="Terminal Poster"
+    withHandle={false}
+    header={(close) => <SheetHeader titleComponent={<View />} handleClose={close} style={styles.header} />}
+  >
     <View style={styles.choices}>
       <Choice icon="download" caption="Download Poster" handlePress={() => (banner ? downloadPicture(banner, 'banner.jpg') : undefined)} />
       <Choice icon="badge" caption="Get Terminal Plaque" handlePress={() => openPage(env.TERMINAL_PLAQUE_URL)} />
@@ -24,7 +29,9 @@ function Choice({ icon, caption, handlePress }: { icon: IconName; caption: strin
   const press = usePressOnce(handlePress);
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.choice, pressed && styles.pressed]}>
-      <View style={styles.disc}><Icon name={icon} size={28} color={Colors.primary} /></View>
+      <View style={styles.disc}>
+        <Icon name={icon} size={28} color={Colors.primary} />
+      </View>
       <Text style={styles.caption}>{caption}</Text>
     </Pressable>
   );

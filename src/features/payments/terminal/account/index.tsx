@@ -53,10 +53,16 @@ export default function ZavloTerminal() {
               <TerminalSign width={72} height={72} />
               {isSetUp ? (
                 <>
-                  <Text role="heading" style={styles.awesome}>Awesome !</Text>
+                  <Text role="heading" style={styles.awesome}>
+                    Awesome !
+                  </Text>
                   <Text style={styles.text}>You can now start using your account to receive payments from your customers</Text>
                 </>
-              ) : <Text role="heading" style={styles.title}>Terminal Account Details</Text>}
+              ) : (
+                <Text role="heading" style={styles.title}>
+                  Terminal Account Details
+                </Text>
+              )}
             </View>
             <AccountDetail
               copy
@@ -71,7 +77,9 @@ export default function ZavloTerminal() {
             />
             <Divider style={styles.divider} />
             {isSetUp ? null : <TerminalMenu banner={readTerminal(terminal).banner} />}
-            <View style={styles.end}><PoweredBy /></View>
+            <View style={styles.end}>
+              <PoweredBy />
+            </View>
           </ScrollView>
           {isSetUp ? <BottomFromTerminalSetup /> : null}
           <Sheet ref={charges} label="Transaction Charges">

@@ -18,15 +18,17 @@ export default function SettlementAccountDetails() {
     <Screen>
       <Header title="Account Details" left />
       <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
-        <Text role="heading" style={Typography.header1}>Settlement Account Details</Text>
-        <Text style={styles.text}>
-          Check the details below if it matches your settlement account details. Click update details if you want to change it.
+        <Text role="heading" style={Typography.header1}>
+          Settlement Account Details
         </Text>
+        <Text style={styles.text}>Check the details below if it matches your settlement account details. Click update details if you want to change it.</Text>
         <Text style={styles.note}>Note: You can only update your settlement account details once.</Text>
         <DetailRows
           style={[detailGrounds.grey, styles.box]}
           rows={[
-            { label: 'Bank Name', value: truncateText(bank_name, 14) }, { label: 'Account Name', value: account_name }, { label: 'Account Number', value: account_number },
+            { label: 'Bank Name', value: truncateText(bank_name, 14) },
+            { label: 'Account Name', value: account_name },
+            { label: 'Account Number', value: account_number },
           ]}
         />
       </ScrollView>

@@ -21,9 +21,11 @@ import { trackTerminal } from '../track';
 const MOST_NUMBERS = 5;
 const schema = object({ whatsapp_numbers: array(phoneNumberSchema) });
 
-interface Row extends PhoneNumber { id: string }
+interface Row extends PhoneNumber {
+  id: string;
+}
 let lastId = 0;
-const addedRow = (): Row => ({ ...noPhoneNumber, id: `added ${lastId += 1}` });
+const addedRow = (): Row => ({ ...noPhoneNumber, id: `added ${(lastId += 1)}` });
 const firstRow: Row = { ...noPhoneNumber, id: 'bean' };
 
 /** Gets the shop a payment terminal, which announces payments to these numbers. */
@@ -60,7 +62,9 @@ export default function AddWhatsAppNumbers() {
   return (
     <>
       <FormScreen title="Edit Account Details" form={form} hasHeaderSave={false} saveTitle="Continue">
-        <Text role="heading" style={Typography.header1}>Add up to 5 WhatsApp Numbers</Text>
+        <Text role="heading" style={Typography.header1}>
+          Add up to 5 WhatsApp Numbers
+        </Text>
         <Text style={styles.text}>{ALERT_NUMBERS_TEXT}</Text>
         <FieldArray name="whatsapp_numbers">
           {(list) => (
@@ -88,7 +92,9 @@ export default function AddWhatsAppNumbers() {
               <Pressable
                 role="button"
                 disabled={form.isLocked}
-                onPress={() => { if (rows.length < MOST_NUMBERS) list.push(addedRow()); }}
+                onPress={() => {
+                  if (rows.length < MOST_NUMBERS) list.push(addedRow());
+                }}
                 style={({ pressed }) => [styles.add, pressed && styles.pressed]}
               >
                 <Text style={styles.addText}>+ Add Whatsapp Number</Text>

@@ -84,7 +84,9 @@ export default function LinkTerminalAccountNumber() {
       <Header left />
       <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
         <ScrollView {...besideKeyboard} contentContainerStyle={styles.content}>
-          <Text role="heading" style={styles.title}>Link Terminal Account Number</Text>
+          <Text role="heading" style={styles.title}>
+            Link Terminal Account Number
+          </Text>
           <Text style={styles.subtitle}>Enter your Terminal account number to continue</Text>
           <View style={styles.forgotten}>
             <Text style={Typography.bodyMedium}>Forgot your terminal account number?</Text>
@@ -93,9 +95,17 @@ export default function LinkTerminalAccountNumber() {
           <FormikProvider value={form}>
             <FormInput name="account_number" label="Terminal Account Number" inputType="number" maxLength={LENGTH} />
           </FormikProvider>
-          <PrimaryButton title="Continue" handlePress={form.submit} loading={form.isLocked} disabled={form.values.account_number === ''} containerStyle={styles.continue} />
+          <PrimaryButton
+            title="Continue"
+            handlePress={form.submit}
+            loading={form.isLocked}
+            disabled={form.values.account_number === ''}
+            containerStyle={styles.continue}
+          />
           <DialogTextAction text="Cancel" handlePress={backToStart} style={styles.cancel} />
-          <View style={styles.end}><PoweredBy /></View>
+          <View style={styles.end}>
+            <PoweredBy />
+          </View>
         </ScrollView>
       </KeyboardAvoidingView>
       <TerminalAccountStatusModal
@@ -113,7 +123,13 @@ export default function LinkTerminalAccountNumber() {
         errorMessageDescription={reason}
         handleErrorPrimaryBtnPress={retry}
         renderInfo={() => (
-          <DetailRows style={detailGrounds.grey} rows={[{ label: 'Account number', value: account_number }, { label: 'Account name', value: account_name }]} />
+          <DetailRows
+            style={detailGrounds.grey}
+            rows={[
+              { label: 'Account number', value: account_number },
+              { label: 'Account name', value: account_name },
+            ]}
+          />
         )}
       />
     </Screen>
@@ -126,7 +142,14 @@ const styles = StyleSheet.create({
   title: { ...Typography.header1, textAlign: 'center' },
   subtitle: { color: Colors.textGrey, textAlign: 'center', marginTop: 4, marginBottom: 24 },
   forgotten: {
-    flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4, padding: 12, marginBottom: 20, borderRadius: 6,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 12,
+    marginBottom: 20,
+    borderRadius: 6,
     backgroundColor: Colors.greyLight,
   },
   link: { ...Typography.bodyMediumMedium, color: Colors.primary },

@@ -23,9 +23,11 @@ export default function ManageWhatsAppNumber() {
   const query = useCheckOutTerminal();
   const { id: terminalId = 0, whatsapp_phone_numbers } = readTerminal(query.data?.data);
   // A row that moves up while others go stays the same one. A number may be there twice.
-  const rows = whatsapp_phone_numbers.map((number, index) => (
-    { id: `${number} ${whatsapp_phone_numbers.slice(0, index).filter((other) => other === number).length}`, terminalId, number }
-  ));
+  const rows = whatsapp_phone_numbers.map((number, index) => ({
+    id: `${number} ${whatsapp_phone_numbers.slice(0, index).filter((other) => other === number).length}`,
+    terminalId,
+    number,
+  }));
   return (
     <Screen>
       <Header
@@ -48,7 +50,11 @@ export default function ManageWhatsAppNumber() {
   );
 }
 
-interface NumberRowProps { id: string; terminalId: number; number: string }
+interface NumberRowProps {
+  id: string;
+  terminalId: number;
+  number: string;
+}
 
 /** Each row waits for its own removal alone. */
 function NumberRow({ terminalId, number }: NumberRowProps) {
@@ -64,10 +70,17 @@ function NumberRow({ terminalId, number }: NumberRowProps) {
   return (
     <View style={styles.row}>
       <Icon name="whatsapp" size={22} color={Colors.primary} />
-      <Text numberOfLines={1} style={styles.number}>{number}</Text>
+      <Text numberOfLines={1} style={styles.number}>
+        {number}
+      </Text>
       <PrimaryButton
-        title="Remove" label={`Remove ${number}`} mode="outlined" handlePress={() => run()}
-        containerStyle={styles.remove} buttonStyle={styles.red} titleStyle={styles.redTitle}
+        title="Remove"
+        label={`Remove ${number}`}
+        mode="outlined"
+        handlePress={() => run()}
+        containerStyle={styles.remove}
+        buttonStyle={styles.red}
+        titleStyle={styles.redTitle}
       />
     </View>
   );

@@ -4,7 +4,9 @@ import { Colors, Typography } from '@/theme';
 
 /** A country by its two letters, where others draw its flag. */
 export const CountryMark = ({ countryCode }: { countryCode: string }) => (
-  <View style={styles.mark}><Text style={styles.text}>{countryCode}</Text></View>
+  <View style={styles.mark}>
+    <Text style={styles.text}>{countryCode}</Text>
+  </View>
 );
 
 const styles = StyleSheet.create({

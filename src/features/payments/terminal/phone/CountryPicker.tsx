@@ -25,19 +25,26 @@ const noMatch = <EmptyStateView Icon={<EmptySearch width={60} height={60} />} ti
 
 /** Which country a phone number is of. */
 export const CountryPicker = ({ isVisible, close, ...choice }: CountryPickerProps) => (
-  <FullPage isVisible={isVisible} label="Select Country" handleDismiss={close}><Countries {...choice} close={close} /></FullPage>
+  <FullPage isVisible={isVisible} label="Select Country" handleDismiss={close}>
+    <Countries {...choice} close={close} />
+  </FullPage>
 );
 
 function Countries({ value, choose, close }: Omit<CountryPickerProps, 'isVisible'>) {
   const [search, setSearch] = useState('');
-  const renderCountry = useCallback((country: PhoneCountry) => (
-    <PressableRow handlePress={() => choose(country.id)}>
-      <CountryMark countryCode={country.id} />
-      <Text numberOfLines={1} style={styles.name}>{country.name}</Text>
-      <Text style={styles.code}>+{country.callingCode}</Text>
-      {country.id === value ? <Icon name="check" size={20} color={Colors.primary} /> : null}
-    </PressableRow>
-  ), [choose, value]);
+  const renderCountry = useCallback(
+    (country: PhoneCountry) => (
+      <PressableRow handlePress={() => choose(country.id)}>
+        <CountryMark countryCode={country.id} />
+        <Text numberOfLines={1} style={styles.name}>
+          {country.name}
+        </Text>
+        <Text style={styles.code}>+{country.callingCode}</Text>
+        {country.id === value ? <Icon name="check" size={20} color={Colors.primary} /> : null}
+      </PressableRow>
+    ),
+    [choose, value],
+  );
   const rows = phoneCountries.filter(({ id, name, callingCode }) => holdsText(search.trim(), name, id, `+${callingCode}`));
   return (
     <PickerScreen

@@ -25,7 +25,16 @@ const NIGERIAN_LENGTH = 10;
 
 /** Asks for a phone number of any country. */
 export function PhoneInputComponent({
-  ref, label, value = noPhoneNumber, setFieldValue, onBlur, onSubmitEditing, error, touched = false, disabled = false, containerStyle,
+  ref,
+  label,
+  value = noPhoneNumber,
+  setFieldValue,
+  onBlur,
+  onSubmitEditing,
+  error,
+  touched = false,
+  disabled = false,
+  containerStyle,
 }: PhoneInputProps) {
   const field = useRef<FieldRef>(null);
   const [isChoosing, setChoosing] = useState(false);

@@ -1,12 +1,28 @@
 import type { CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { countries } from '@/constants/countries';
 
-export interface PhoneCountry { id: string; name: string; callingCode: string }
+export interface PhoneCountry {
+  id: string;
+  name: string;
+  callingCode: string;
+}
 
 /** What the app's own table doesn't name. */
 const otherNames: Record<string, string> = {
-  AC: 'Ascension Island', AX: 'Aland Islands', BL: 'Saint Barthelemy', BQ: 'Caribbean Netherlands', CW: 'Curacao', GG: 'Guernsey', IM: 'Isle of Man',
-  JE: 'Jersey', ME: 'Montenegro', MF: 'Saint Martin', SX: 'Sint Maarten', TA: 'Tristan da Cunha', TL: 'Timor-Leste', XK: 'Kosovo',
+  AC: 'Ascension Island',
+  AX: 'Aland Islands',
+  BL: 'Saint Barthelemy',
+  BQ: 'Caribbean Netherlands',
+  CW: 'Curacao',
+  GG: 'Guernsey',
+  IM: 'Isle of Man',
+  JE: 'Jersey',
+  ME: 'Montenegro',
+  MF: 'Saint Martin',
+  SX: 'Sint Maarten',
+  TA: 'Tristan da Cunha',
+  TL: 'Timor-Leste',
+  XK: 'Kosovo',
 };
 
 /** All countries with phone numbers, by name, once they were loaded. */

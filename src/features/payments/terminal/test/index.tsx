@@ -29,14 +29,23 @@ export default function VerifyWhatsappNotification() {
       <StatusBar style="dark" />
       <ScrollView contentContainerStyle={styles.content}>
         <TextLink linkText="Skip Test" handleLinkPress={goOn} containerStyle={styles.skip} />
-        <View style={styles.disc}><Icon name="check-circle" size={39} color={Colors.primary} /></View>
-        <Text role="heading" style={styles.title}>{'Your Terminal Account \nis Activated'}</Text>
+        <View style={styles.disc}>
+          <Icon name="check-circle" size={39} color={Colors.primary} />
+        </View>
+        <Text role="heading" style={styles.title}>
+          {'Your Terminal Account \nis Activated'}
+        </Text>
         <View style={[detailGrounds.grey, styles.steps]}>
           <Text style={Typography.bodyBigMedium}>Test to see if your account is working properly.</Text>
           <Step number={1} title="Send N100 or more" text={'Transfer an amount of N100 to your Zavlo \nterminal bank account details below.'}>
             <AccountDetail copy data={terminal} style={styles.account} detailTextStyle={styles.green} />
           </Step>
-          <Step number={2} isLast title="WhatsApp payment notification" text="Confirm that you received a whatsapp payment notification on the phone numbers you added." />
+          <Step
+            number={2}
+            isLast
+            title="WhatsApp payment notification"
+            text="Confirm that you received a whatsapp payment notification on the phone numbers you added."
+          />
         </View>
       </ScrollView>
       <BottomActions mainContainerStyle={styles.question}>
@@ -59,7 +68,11 @@ export default function VerifyWhatsappNotification() {
         renderInfo={() => (
           <DetailRows
             style={detailGrounds.grey}
-            rows={[{ label: 'Bank name', value: bank_name }, { label: 'Account name', value: account_name }, { label: 'Account number', value: account_number }]}
+            rows={[
+              { label: 'Bank name', value: bank_name },
+              { label: 'Account name', value: account_name },
+              { label: 'Account number', value: account_number },
+            ]}
           />
         )}
       />
@@ -67,13 +80,21 @@ export default function VerifyWhatsappNotification() {
   );
 }
 
-interface StepProps { number: number; title: string; text: string; isLast?: boolean; children?: ReactNode }
+interface StepProps {
+  number: number;
+  title: string;
+  text: string;
+  isLast?: boolean;
+  children?: ReactNode;
+}
 
 /** A line leads from one number to the next. */
 const Step = ({ number, title, text, isLast = false, children }: StepProps) => (
   <View style={styles.step}>
     <View style={styles.rail}>
-      <View style={styles.number}><Text style={styles.digit}>{number}</Text></View>
+      <View style={styles.number}>
+        <Text style={styles.digit}>{number}</Text>
+      </View>
       {isLast ? null : <View style={styles.line} />}
     </View>
     <View style={[styles.stepBody, isLast ? null : styles.notLast]}>

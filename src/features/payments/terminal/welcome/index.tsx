@@ -15,7 +15,11 @@ import { openPage } from '@/services/openPage';
 import { Colors, Typography } from '@/theme';
 import { trackTerminal } from '../track';
 
-const ways = [{ name: 'Bank Transfer', color: Colors.amber }, { name: 'USSD', color: Colors.primaryLightest }, { name: 'Card', color: Colors.orange }];
+const ways = [
+  { name: 'Bank Transfer', color: Colors.amber },
+  { name: 'USSD', color: Colors.primaryLightest },
+  { name: 'Card', color: Colors.orange },
+];
 
 /** The way into a payment terminal. */
 export default function WelcomeToZavloTerminal() {
@@ -26,9 +30,13 @@ export default function WelcomeToZavloTerminal() {
     <LinearGradient colors={[Colors.primary, Colors.splash]} style={styles.page}>
       <StatusBar style="light" />
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 8, paddingBottom: bottom + 20 }]} showsVerticalScrollIndicator={false}>
-        <View style={styles.close}><IconButton icon="close" label="Close" color={Colors.white} handlePress={() => goBack(resetToMainTabs)} /></View>
+        <View style={styles.close}>
+          <IconButton icon="close" label="Close" color={Colors.white} handlePress={() => goBack(resetToMainTabs)} />
+        </View>
         <Logo light width={111} height={36} />
-        <Text role="heading" style={styles.title}>New Offline Payment Method</Text>
+        <Text role="heading" style={styles.title}>
+          New Offline Payment Method
+        </Text>
         <Text style={styles.text}>Use Zavlo Terminal to receive payments offline.</Text>
         <TerminalWelcome width={width} height={height * 0.35} />
         <Text style={styles.text}>Accept payments via</Text>
@@ -56,7 +64,15 @@ const styles = StyleSheet.create({
   title: { ...Typography.header1, color: Colors.white, textAlign: 'center', marginTop: 16, marginHorizontal: 16 },
   text: { color: Colors.white, textAlign: 'center', marginHorizontal: 16 },
   ways: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 8, marginHorizontal: 16 },
-  way: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 12, paddingVertical: 5, borderRadius: 16, backgroundColor: 'rgba(255, 255, 255, 0.16)' },
+  way: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    borderRadius: 16,
+    backgroundColor: 'rgba(255, 255, 255, 0.16)',
+  },
   mark: { width: 8, height: 8, borderRadius: 4 },
   wayName: { ...Typography.bodyMediumMedium, color: Colors.white },
   actions: { alignSelf: 'stretch', alignItems: 'center', gap: 20, marginTop: 'auto', paddingTop: 24, paddingHorizontal: 16 },

@@ -26,7 +26,9 @@ export const ProductOptionList = steady(({ options, variations, id, disabled, on
   const button = { mode: 'outlined', disabled, containerStyle: styles.button, titleStyle: styles.buttonTitle };
   return (
     <View role="group" aria-label="Product Options" style={styles.section}>
-      <Text role="heading" style={Typography.bodyBigSemiBold}>Product Options</Text>
+      <Text role="heading" style={Typography.bodyBigSemiBold}>
+        Product Options
+      </Text>
       <View style={styles.buttons}>
         <PrimaryButton {...button} title="Edit Options" handlePress={onEditOptionPress} />
         <PrimaryButton {...button} title="Add Variations" handlePress={() => setAdding(true)} />
@@ -37,7 +39,11 @@ export const ProductOptionList = steady(({ options, variations, id, disabled, on
           <View style={styles.values}>
             {listOf(values).map((value, index) => (
               <View key={index} style={styles.cell}>
-                <View style={styles.value}><Text numberOfLines={2} style={styles.valueText}>{textOf(value)}</Text></View>
+                <View style={styles.value}>
+                  <Text numberOfLines={2} style={styles.valueText}>
+                    {textOf(value)}
+                  </Text>
+                </View>
               </View>
             ))}
           </View>
@@ -68,6 +74,16 @@ const styles = StyleSheet.create({
   // Four in a row, 8 apart.
   values: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, marginHorizontal: -4 },
   cell: { width: '25%', paddingHorizontal: 4 },
-  value: { flexGrow: 1, minHeight: 40, alignItems: 'center', justifyContent: 'center', padding: 6, borderWidth: 1, borderColor: Colors.grey8, borderRadius: 4, backgroundColor: Colors.greyLighter },
+  value: {
+    flexGrow: 1,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 6,
+    borderWidth: 1,
+    borderColor: Colors.grey8,
+    borderRadius: 4,
+    backgroundColor: Colors.greyLighter,
+  },
   valueText: { ...Typography.bodyMedium, textAlign: 'center' },
 });

@@ -9,7 +9,10 @@ import { Text } from '@/components/text/Text';
 import { Colors, Layout, Typography } from '@/theme';
 import type { VariationDraft } from '../../types';
 
-interface SingleVariationAddedSuccessProps { new_variations: VariationDraft[]; onDonePressed: () => void }
+interface SingleVariationAddedSuccessProps {
+  new_variations: VariationDraft[];
+  onDonePressed: () => void;
+}
 
 export const SingleVariationAddedSuccess = ({ new_variations, onDonePressed }: SingleVariationAddedSuccessProps) => (
   <Screen style={styles.page}>
@@ -17,10 +20,16 @@ export const SingleVariationAddedSuccess = ({ new_variations, onDonePressed }: S
     <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
       <StatusMessage icon={<StatusSuccess />} title="New Variations Added" information={`You've successfully added ${new_variations.length} new variations.`} />
       <View role="list" style={styles.list}>
-        {new_variations.map(({ variant }) => <View key={variant} role="listitem" style={styles.variation}><Text style={Typography.bodyBigMedium}>{variant}</Text></View>)}
+        {new_variations.map(({ variant }) => (
+          <View key={variant} role="listitem" style={styles.variation}>
+            <Text style={Typography.bodyBigMedium}>{variant}</Text>
+          </View>
+        ))}
       </View>
     </ScrollView>
-    <BottomActions><PrimaryButton title="Done" handlePress={onDonePressed} /></BottomActions>
+    <BottomActions>
+      <PrimaryButton title="Done" handlePress={onDonePressed} />
+    </BottomActions>
   </Screen>
 );
 

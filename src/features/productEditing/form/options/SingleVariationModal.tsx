@@ -67,7 +67,9 @@ export function SingleVariationModal({ options, variations, visible, onClose, id
   };
   return (
     <FullPage isVisible={visible} handleDismiss={added ? leave : onClose} label="Add Variation">
-      {added ? <SingleVariationAddedSuccess new_variations={added} onDonePressed={leave} /> : (
+      {added ? (
+        <SingleVariationAddedSuccess new_variations={added} onDonePressed={leave} />
+      ) : (
         <Screen>
           <Header title="Add Variation" left handleLeftPress={onClose} />
           <ScrollView keyboardShouldPersistTaps="handled" style={Layout.screen} contentContainerStyle={styles.content}>
@@ -86,9 +88,17 @@ export function SingleVariationModal({ options, variations, visible, onClose, id
                   />
                 ))}
                 <View style={styles.end}>
-                  {place === rows.length - 1
-                    ? <IconButton icon="plus-circle" label="Add another variation" disabled={isBusy} handlePress={add} />
-                    : <IconButton icon="remove-circle" label={`Remove variation ${place + 1}`} color={Colors.red} disabled={isBusy} handlePress={() => remove(place)} />}
+                  {place === rows.length - 1 ? (
+                    <IconButton icon="plus-circle" label="Add another variation" disabled={isBusy} handlePress={add} />
+                  ) : (
+                    <IconButton
+                      icon="remove-circle"
+                      label={`Remove variation ${place + 1}`}
+                      color={Colors.red}
+                      disabled={isBusy}
+                      handlePress={() => remove(place)}
+                    />
+                  )}
                 </View>
               </View>
             ))}

@@ -13,12 +13,17 @@ export function useVariationRows(options: readonly ProductOption[], variations: 
   const start = [emptyRow(options)];
   const [rows, setRows] = useState<readonly ChosenValues[]>(start);
   const newest = useRef({ rows, variations });
-  useEffect(() => { newest.current.variations = variations; }, [variations]);
+  useEffect(() => {
+    newest.current.variations = variations;
+  }, [variations]);
   const [timers] = useState(() => new Set<ReturnType<typeof setTimeout>>());
-  useEffect(() => () => {
-    for (const timer of timers) clearTimeout(timer);
-    timers.clear();
-  }, [timers, isOpen]);
+  useEffect(
+    () => () => {
+      for (const timer of timers) clearTimeout(timer);
+      timers.clear();
+    },
+    [timers, isOpen],
+  );
 
   const set = (next: readonly ChosenValues[]) => {
     newest.current.rows = next;

@@ -28,7 +28,10 @@ export function EditVariationPriceModal({ ref, variations, onEditCompleted }: Va
   /** What "Done" has last found without a price. */
   const [wantedRow, setWantedRow] = useState<{ index: number }>();
   const rows = useMemo(() => variations.map((variation, place) => ({ id: variation.variant ?? place, variation })), [variations]);
-  const change = useCallback((variation: VariationDraft, field: PriceField, text: string) => setTyped((before) => withTyped(before, variation, field, text)), []);
+  const change = useCallback(
+    (variation: VariationDraft, field: PriceField, text: string) => setTyped((before) => withTyped(before, variation, field, text)),
+    [],
+  );
   const prices = useMemo(() => ({ typed, change, missing: wantedRow && 'price cannot be empty.' }), [typed, change, wantedRow]);
 
   const finish = () => {
@@ -58,12 +61,18 @@ export function EditVariationPriceModal({ ref, variations, onEditCompleted }: Va
           empty={<View />}
           pinnedHeader={
             <View style={styles.columns}>
-              {['Price', 'Cost Price', 'Discount Price'].map((title) => <Text key={title} style={styles.column}>{title}</Text>)}
+              {['Price', 'Cost Price', 'Discount Price'].map((title) => (
+                <Text key={title} style={styles.column}>
+                  {title}
+                </Text>
+              ))}
             </View>
           }
         />
       </PricesContext>
-      <BottomActions><PrimaryButton title="Done" handlePress={finish} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Done" handlePress={finish} />
+      </BottomActions>
     </Sheet>
   );
 }

@@ -22,7 +22,11 @@ export const VariantInputField = ({ title, variant, value, error, handleValueCha
     placeholder={title}
     value={value ?? ''}
     handleValueChange={handleValueChange}
-    left={<View style={styles.end}><Text style={Typography.bodyMedium}>{useAppSelector(getCurrencySymbol)}</Text></View>}
+    left={
+      <View style={styles.end}>
+        <Text style={Typography.bodyMedium}>{useAppSelector(getCurrencySymbol)}</Text>
+      </View>
+    }
     error={error}
     touched={error !== undefined}
     textInputStyle={[styles.text, value ? null : styles.hint]}

@@ -18,7 +18,11 @@ interface CollectionHeadProps {
 export function CollectionHead({ collection, handleDelete, isLocked }: CollectionHeadProps) {
   const store = useAppSelector(getStoreDetails);
   const locationId = useAppSelector(getCurrentLocation)?.id;
-  const { tag, url, products: { length } } = readCollection(collection);
+  const {
+    tag,
+    url,
+    products: { length },
+  } = readCollection(collection);
   return (
     <ItemsHead
       name={tag}

@@ -23,7 +23,10 @@ import { ItemRow, PlainItemRow } from './ItemRow';
 import { deletionOf, removalOfAll, type Question } from './questions';
 import { useCollectionChanges } from './useCollectionChanges';
 
-interface CollectionItemsProps { collection: Collection; query: ReturnType<typeof useCollection> }
+interface CollectionItemsProps {
+  collection: Collection;
+  query: ReturnType<typeof useCollection>;
+}
 
 const empty = <EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title="No products in this collection yet" hasPrimaryButton={false} />;
 const noMatch = <EmptyStateView Icon={<EmptySearch width={72} height={72} />} title="No products matching your search terms" hasPrimaryButton={false} />;
@@ -35,35 +38,52 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
   const question = useQuestion<Question>();
   const selection = useSelection<ProductRecord>();
   const { running, picked, removeItems, addElementsToCollection, deleteCollection } = useCollectionChanges(collection, query, () => selection.set([]));
-  useReturned('COLLECTION_DETAILS', 'data', (chosen) => { void addElementsToCollection(chosen); });
+  useReturned('COLLECTION_DETAILS', 'data', (chosen) => {
+    void addElementsToCollection(chosen);
+  });
 
   // One that names the collection twice is still in it once.
-  const items = useMemo(() => [...new Map(getResolvedInitialCollectionItems(collection.id, collection.products).map((item) => [item.id, item])).values()], [collection]);
+  const items = useMemo(
+    () => [...new Map(getResolvedInitialCollectionItems(collection.id, collection.products).map((item) => [item.id, item])).values()],
+    [collection],
+  );
   const rows = useMemo(() => items.filter((product) => searchProduct(product, search)), [items, search]);
   const isLocked = running !== undefined;
 
   const { ask } = question;
-  const addItems = () => navigateToRoute('SELECT_ITEM', {
-    callerRoute: 'COLLECTION_DETAILS',
-    // After a failure nobody has to pick them all again.
-    items: (picked as Record<string, ProductRecord> | undefined) ?? resolveArrayToObject(items, 'id'),
-    navigationReturnAction: NAVIGATION_RETURN_ACTION_SELECT_PRODUCT,
-  });
-  const renderItem = useCallback((product: ProductRecord) => (isManager
-    ? <ItemRow product={product} selection={selection} ask={ask} isLocked={isLocked} />
-    : <PlainItemRow product={product} />), [isManager, selection, ask, isLocked]);
+  const addItems = () =>
+    navigateToRoute('SELECT_ITEM', {
+      callerRoute: 'COLLECTION_DETAILS',
+      // After a failure nobody has to pick them all again.
+      items: (picked as Record<string, ProductRecord> | undefined) ?? resolveArrayToObject(items, 'id'),
+      navigationReturnAction: NAVIGATION_RETURN_ACTION_SELECT_PRODUCT,
+    });
+  const renderItem = useCallback(
+    (product: ProductRecord) =>
+      isManager ? <ItemRow product={product} selection={selection} ask={ask} isLocked={isLocked} /> : <PlainItemRow product={product} />,
+    [isManager, selection, ask, isLocked],
+  );
   return (
     <>
       <View style={styles.list}>
         <PagedList
           name="products"
-          list={{ rows, isRefreshing: query.isRefetching, failed: query.isError && !query.isFetching ? 'refresh' : undefined, refresh: () => { void query.refetch(); } }}
+          list={{
+            rows,
+            isRefreshing: query.isRefetching,
+            failed: query.isError && !query.isFetching ? 'refresh' : undefined,
+            refresh: () => {
+              void query.refetch();
+            },
+          }}
           renderRow={renderItem}
           header={
             <>
               <CollectionHead collection={collection} handleDelete={isManager ? () => ask(deletionOf(collection.tag)) : undefined} isLocked={isLocked} />
               {items.length > 0 ? (
-                <View style={styles.search}><SearchField value={search} handleChange={setSearch} placeholder="Search" isSearching={false} /></View>
+                <View style={styles.search}>
+                  <SearchField value={search} handleChange={setSearch} placeholder="Search" isSearching={false} />
+                </View>
               ) : null}
             </>
           }

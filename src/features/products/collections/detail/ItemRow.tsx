@@ -23,7 +23,9 @@ const Item = ({ product }: { product: ProductRecord }) => {
     <>
       <ProductThumbnail uri={picture} size={50} />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={Typography.bodyBigMedium}>{name || 'Item'}</Text>
+        <Text numberOfLines={2} style={Typography.bodyBigMedium}>
+          {name || 'Item'}
+        </Text>
         {manage_stock ? <Text style={styles.stock}>{textOf(product.quantity) || 0} in Stock</Text> : null}
       </View>
     </>
@@ -31,11 +33,21 @@ const Item = ({ product }: { product: ProductRecord }) => {
 };
 
 /** A product of a collection, for who can only look. */
-export const PlainItemRow = memo(({ product }: Pick<ItemRowProps, 'product'>) => <View style={styles.plain}><Item product={product} /></View>);
+export const PlainItemRow = memo(({ product }: Pick<ItemRowProps, 'product'>) => (
+  <View style={styles.plain}>
+    <Item product={product} />
+  </View>
+));
 
 /** One that can be ticked and, while none is, removed by itself. */
 export const ItemRow = memo(({ product, selection, ask, isLocked }: ItemRowProps) => (
-  <RemovableRow selection={selection} row={product} label={readProduct(product).name || 'Item'} handleRemove={() => ask(removalOfOne(product.id))} isLocked={isLocked}>
+  <RemovableRow
+    selection={selection}
+    row={product}
+    label={readProduct(product).name || 'Item'}
+    handleRemove={() => ask(removalOfOne(product.id))}
+    isLocked={isLocked}
+  >
     <Item product={product} />
   </RemovableRow>
 ));

@@ -16,7 +16,9 @@ export default function CollectionDetails() {
       query={query}
       record={query.data?.collection}
       texts={texts}
-      handleGone={() => { if (id !== undefined) forgetDeletedCollection(id); }}
+      handleGone={() => {
+        if (id !== undefined) forgetDeletedCollection(id);
+      }}
     >
       {(collection) => <CollectionItems collection={collection} query={query} />}
     </RecordScreen>

@@ -7,7 +7,9 @@ export interface Question extends AnyQuestion {
 }
 
 export const deletionOf = (tag: string): Question => ({
-  title: 'Are you sure you want to delete this collection', body: `${capitalizeWord(tag)} will be permanently deleted from your store`, button: 'Delete collection',
+  title: 'Are you sure you want to delete this collection',
+  body: `${capitalizeWord(tag)} will be permanently deleted from your store`,
+  button: 'Delete collection',
 });
 export const removalOfOne = (id: number): Question => ({
   title: 'Are you sure you want to remove this product from this collection?',
@@ -15,4 +17,8 @@ export const removalOfOne = (id: number): Question => ({
   button: 'Remove Product',
   ids: [id],
 });
-export const removalOfAll = (ids: number[]): Question => ({ title: 'Are you sure you want to remove these items from this collection', button: 'Remove Items', ids });
+export const removalOfAll = (ids: number[]): Question => ({
+  title: 'Are you sure you want to remove these items from this collection',
+  button: 'Remove Items',
+  ids,
+});

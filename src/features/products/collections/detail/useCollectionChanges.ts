@@ -40,22 +40,29 @@ export function useCollectionChanges(collection: Collection, query: ReturnType<t
     running,
     /** What was picked last, as long as it isn't saved. */
     picked,
-    removeItems: (ids: readonly number[]) => during('removing', async () => {
-      // Not from an answer that is about to be replaced: what was added elsewhere would get lost.
-      const newest = query.isFetching ? (await query.refetch({ cancelRefetch: false })).data?.collection : undefined;
-      const isSaved = await save(listOf((newest ?? collection).products).map(({ id }) => id).filter((id) => !ids.includes(id)));
-      // What was removed must not come back with an earlier choice.
-      if (isSaved) setPicked((known) => known && Object.fromEntries(Object.entries(known).filter(([id]) => !ids.includes(Number(id)))));
-    }),
+    removeItems: (ids: readonly number[]) =>
+      during('removing', async () => {
+        // Not from an answer that is about to be replaced: what was added elsewhere would get lost.
+        const newest = query.isFetching ? (await query.refetch({ cancelRefetch: false })).data?.collection : undefined;
+        const isSaved = await save(
+          listOf((newest ?? collection).products)
+            .map(({ id }) => id)
+            .filter((id) => !ids.includes(id)),
+        );
+        // What was removed must not come back with an earlier choice.
+        if (isSaved) setPicked((known) => known && Object.fromEntries(Object.entries(known).filter(([id]) => !ids.includes(Number(id)))));
+      }),
     /** Those that are no longer among them leave the collection. */
-    addElementsToCollection: (items: PickedItems) => during('adding', async () => {
-      setPicked(items);
-      if (await save(Object.keys(items))) setPicked(undefined);
-    }),
-    deleteCollection: () => during('deleting', async () => {
-      const problem = await deleteCollection(collection.id);
-      if (problem && problem.kind !== 'told') showAlert({ title: 'An error occurred', desc: 'The collection could not be deleted. Please try again' });
-      setDone(!problem || problem.kind === 'undone');
-    }),
+    addElementsToCollection: (items: PickedItems) =>
+      during('adding', async () => {
+        setPicked(items);
+        if (await save(Object.keys(items))) setPicked(undefined);
+      }),
+    deleteCollection: () =>
+      during('deleting', async () => {
+        const problem = await deleteCollection(collection.id);
+        if (problem && problem.kind !== 'told') showAlert({ title: 'An error occurred', desc: 'The collection could not be deleted. Please try again' });
+        setDone(!problem || problem.kind === 'undone');
+      }),
   };
 }

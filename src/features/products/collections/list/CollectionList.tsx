@@ -39,18 +39,21 @@ export function CollectionList() {
 
   const share = useCallback((collection: Collection) => shareCollection(collection, store, locationId), [store, locationId]);
   const { open: edit } = edited;
-  const actionsFor = useCallback((collection: Collection): RowAction[] => {
-    if (!isManager) return [];
-    const closing = (act: () => void) => (close: () => void) => {
-      close();
-      act();
-    };
-    return [
-      { label: 'Open', icon: 'globe', color: Colors.primary, handlePress: () => openPage(getCollectionLink(collection, store, locationId)) },
-      { label: 'Edit', icon: 'edit', color: Colors.amberDark, handlePress: closing(() => edit(collection)) },
-      { label: 'Delete', icon: 'delete', color: deleteColor, handlePress: closing(() => confirmDeleteTag(collection.id, collection.tag)) },
-    ];
-  }, [isManager, store, locationId, edit, confirmDeleteTag]);
+  const actionsFor = useCallback(
+    (collection: Collection): RowAction[] => {
+      if (!isManager) return [];
+      const closing = (act: () => void) => (close: () => void) => {
+        close();
+        act();
+      };
+      return [
+        { label: 'Open', icon: 'globe', color: Colors.primary, handlePress: () => openPage(getCollectionLink(collection, store, locationId)) },
+        { label: 'Edit', icon: 'edit', color: Colors.amberDark, handlePress: closing(() => edit(collection)) },
+        { label: 'Delete', icon: 'delete', color: deleteColor, handlePress: closing(() => confirmDeleteTag(collection.id, collection.tag)) },
+      ];
+    },
+    [isManager, store, locationId, edit, confirmDeleteTag],
+  );
   const renderCollection = useCallback(
     (collection: Collection) => <CollectionRow collection={collection} actionsFor={actionsFor} share={share} isBusy={deleting.includes(collection.id)} />,
     [actionsFor, share, deleting],

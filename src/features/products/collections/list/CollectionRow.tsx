@@ -22,7 +22,9 @@ export const CollectionRow = memo(({ collection, actionsFor, share, isBusy }: Co
   const chip = (
     <View pointerEvents="box-none" style={styles.control}>
       <Pressable role="button" disabled={isBusy} onPress={shareLink} style={({ pressed }) => [styles.touch, pressed && styles.pressed]}>
-        <View style={styles.chip}><Text style={styles.chipText}>Share Link</Text></View>
+        <View style={styles.chip}>
+          <Text style={styles.chipText}>Share Link</Text>
+        </View>
       </Pressable>
     </View>
   );
@@ -30,8 +32,12 @@ export const CollectionRow = memo(({ collection, actionsFor, share, isBusy }: Co
     <SwipeableRow id={id} actions={actionsFor(collection)} isBusy={isBusy} handlePress={() => navigateToRoute('COLLECTION_DETAILS', { id })} control={chip}>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={Typography.bodyBigMedium}>{tag}</Text>
-          <Text numberOfLines={1} style={styles.count}>{products_count} Products</Text>
+          <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+            {tag}
+          </Text>
+          <Text numberOfLines={1} style={styles.count}>
+            {products_count} Products
+          </Text>
         </View>
         <Icon name="chevron-right" size={20} color={Colors.arrowGrey} />
       </View>

@@ -27,7 +27,7 @@ export function EditCollection({ sheet }: { sheet: SheetFor<Collection> }) {
   });
   const editCollection = async () => {
     const { close } = sheet.begin();
-    if (!collection || !tag.trim() || await run({ id: collection.id, tag })) close();
+    if (!collection || !tag.trim() || (await run({ id: collection.id, tag }))) close();
   };
   const forget = () => {
     setTyped(undefined);
@@ -43,7 +43,13 @@ export function EditCollection({ sheet }: { sheet: SheetFor<Collection> }) {
       handleModalClosing={sheet.handleModalClosing}
       handleModalClose={forget}
     >
-      <TitleField value={tag || (collection?.tag ?? '')} handleChange={(next) => { if (collection) setTyped({ id: collection.id, tag: next }); }} disabled={isBusy} />
+      <TitleField
+        value={tag || (collection?.tag ?? '')}
+        handleChange={(next) => {
+          if (collection) setTyped({ id: collection.id, tag: next });
+        }}
+        disabled={isBusy}
+      />
     </CollectionModal>
   );
 }

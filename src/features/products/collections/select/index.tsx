@@ -21,8 +21,12 @@ function CollectionName({ collection }: { collection: Collection }) {
   const { tag, products_count } = readCollection(collection);
   return (
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={Typography.bodyBigMedium}>{tag}</Text>
-      <Text numberOfLines={1} style={styles.count}>{products_count} Products</Text>
+      <Text numberOfLines={1} style={Typography.bodyBigMedium}>
+        {tag}
+      </Text>
+      <Text numberOfLines={1} style={styles.count}>
+        {products_count} Products
+      </Text>
     </View>
   );
 }
@@ -37,7 +41,11 @@ export default function SelectTags() {
   const add = () => addSheet.current?.open();
 
   const renderCollection = useCallback(
-    (collection: Collection) => <SelectableRow selection={selection} row={collection}><CollectionName collection={collection} /></SelectableRow>,
+    (collection: Collection) => (
+      <SelectableRow selection={selection} row={collection}>
+        <CollectionName collection={collection} />
+      </SelectableRow>
+    ),
     [selection],
   );
   const save = () => returnTo('PRODUCT', { productAction: { type: 'set_product_tags', data: resolveTagsFromApi([...selection.rows()]) } });
@@ -62,7 +70,14 @@ export default function SelectTags() {
         }
         done={{ title: 'Save', handlePress: save }}
       />
-      <AddCollection sheet={addSheet} title="Add Collection" buttonTitle="Add New Collection" handleAdded={(added) => { if (!selection.has(added.id)) selection.toggle(added); }} />
+      <AddCollection
+        sheet={addSheet}
+        title="Add Collection"
+        buttonTitle="Add New Collection"
+        handleAdded={(added) => {
+          if (!selection.has(added.id)) selection.toggle(added);
+        }}
+      />
     </>
   );
 }

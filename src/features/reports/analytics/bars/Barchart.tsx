@@ -9,7 +9,10 @@ import { readBars, type Point } from '../../logic/readDataset';
 import { ChartFrame } from '../ChartFrame';
 import { Plot, ValueAxis } from './Plot';
 
-interface BarchartProps { sectionTitle: string; chart: unknown }
+interface BarchartProps {
+  sectionTitle: string;
+  chart: unknown;
+}
 
 const spoken = (points: readonly Point[]) => points.map(({ label, value }) => `${label} ${value}`).join(', ');
 
@@ -25,7 +28,9 @@ export function Barchart({ sectionTitle, chart }: BarchartProps) {
   return (
     <ChartFrame>
       <View style={[Layout.rowSpacedNoFlex, styles.head]}>
-        <Text role="heading" style={styles.title}>{sectionTitle}</Text>
+        <Text role="heading" style={styles.title}>
+          {sectionTitle}
+        </Text>
         <Text style={styles.compare}>Compare</Text>
         <SwitchInputComponent aria-label="Compare" value={isComparing} setFieldValue={setComparing} />
       </View>

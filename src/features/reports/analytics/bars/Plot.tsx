@@ -13,15 +13,20 @@ const BAR = 5;
 const APART = 7.5;
 
 /** All bars of a series in one path. A value too small for its round ends is a dot. */
-const barsPath = (columns: readonly Column[], heights: readonly number[], floor: number, aside: number) => columns
-  .map(({ x }, place) => ({ x, height: heights[place] ?? 0 }))
-  .filter(({ height }) => height > 0)
-  .map(({ x, height }) => `M${x + aside} ${floor - BAR / 2}V${Math.min(floor - height + BAR / 2, floor - BAR / 2 - 0.01)}`)
-  .join('');
+const barsPath = (columns: readonly Column[], heights: readonly number[], floor: number, aside: number) =>
+  columns
+    .map(({ x }, place) => ({ x, height: heights[place] ?? 0 }))
+    .filter(({ height }) => height > 0)
+    .map(({ x, height }) => `M${x + aside} ${floor - BAR / 2}V${Math.min(floor - height + BAR / 2, floor - BAR / 2 - 0.01)}`)
+    .join('');
 
 /** They grow from the floor, and move on when the figures or the scale change. Only they are drawn again meanwhile. */
 function Bars({ plan: { current, previous, floor }, width }: { plan: Plan; width: number }) {
-  const heights = useGlide([...current, ...previous].map(({ height }) => height), 1000, 500);
+  const heights = useGlide(
+    [...current, ...previous].map(({ height }) => height),
+    1000,
+    500,
+  );
   const aside = previous.length > 0 ? APART / 2 : 0;
   return (
     <Svg width={width} height={CHART_HEIGHT} style={StyleSheet.absoluteFill}>
@@ -32,15 +37,24 @@ function Bars({ plan: { current, previous, floor }, width }: { plan: Plan; width
 }
 
 const Labels = ({ columns, top, color }: { columns: readonly Column[]; top: number; color: string }) =>
-  columns.map(({ x, label }, place) => <Text key={place} numberOfLines={1} style={[styles.label, { top, left: x - LABEL / 2, color }]}>{label}</Text>);
+  columns.map(({ x, label }, place) => (
+    <Text key={place} numberOfLines={1} style={[styles.label, { top, left: x - LABEL / 2, color }]}>
+      {label}
+    </Text>
+  ));
 
 /** The bars on their grid, with the texts below them. */
 export const Plot = ({ plan, width }: { plan: Plan; width: number }) => (
   <View style={{ width, height: CHART_HEIGHT }}>
     <Svg width={width} height={CHART_HEIGHT}>
       <Path
-        stroke={Colors.grey7} strokeOpacity={0.3} strokeDasharray="10 6"
-        d={plan.ticks.slice(1).map(({ y }) => `M${INSETS.left} ${y}H${width - INSETS.right}`).join('')}
+        stroke={Colors.grey7}
+        strokeOpacity={0.3}
+        strokeDasharray="10 6"
+        d={plan.ticks
+          .slice(1)
+          .map(({ y }) => `M${INSETS.left} ${y}H${width - INSETS.right}`)
+          .join('')}
       />
       <Path stroke={Colors.grey7} strokeOpacity={0.3} strokeDasharray="10 10" d={`M${INSETS.left} ${plan.floor}H${width - INSETS.right}`} />
     </Svg>
@@ -53,7 +67,11 @@ export const Plot = ({ plan, width }: { plan: Plan; width: number }) => (
 /** Stays at the left edge while the bars are drawn aside: without it they say nothing. */
 export const ValueAxis = ({ ticks }: { ticks: Plan['ticks'] }) => (
   <View aria-hidden style={styles.axis}>
-    {ticks.map(({ y, text }) => <Text key={text} numberOfLines={1} style={[styles.tick, { top: y - TEXT.lineHeight / 2 }]}>{text}</Text>)}
+    {ticks.map(({ y, text }) => (
+      <Text key={text} numberOfLines={1} style={[styles.tick, { top: y - TEXT.lineHeight / 2 }]}>
+        {text}
+      </Text>
+    ))}
   </View>
 );
 

@@ -18,7 +18,9 @@ const Entry = ({ share, total, amountSize }: { share: Share; total: number; amou
         {share.channel === SALES_CHANNEL_VALUES.WALK_IN ? 'Physical sale' : share.name}
         <Text style={styles.percentage}> ({calculatePercentageValue(share.value, total, 2)}%)</Text>
       </Text>
-      <Text numberOfLines={1} style={[styles.value, { fontSize: amountSize }]}>{share.shownValue}</Text>
+      <Text numberOfLines={1} style={[styles.value, { fontSize: amountSize }]}>
+        {share.shownValue}
+      </Text>
     </View>
   </View>
 );
@@ -40,13 +42,21 @@ export function AnalyticsSalesChannelCard({ chart }: { chart: unknown }) {
   const entryOf = (share: Share, place: number) => <Entry key={place} share={share} total={total} amountSize={amountSize} />;
   return (
     <ChartFrame style={styles.card}>
-      <Text role="heading" style={styles.title}>% Sales by Channel</Text>
+      <Text role="heading" style={styles.title}>
+        % Sales by Channel
+      </Text>
       <View style={styles.row}>
         <Pie shares={shares} total={total} size={width * 0.45} />
         <View style={styles.legend}>{sorted.slice(0, BESIDE).map(entryOf)}</View>
       </View>
       {sorted.length > BESIDE ? (
-        <View style={styles.rest}>{sorted.slice(BESIDE).map((share, place) => <View key={place} style={styles.third}>{entryOf(share, place)}</View>)}</View>
+        <View style={styles.rest}>
+          {sorted.slice(BESIDE).map((share, place) => (
+            <View key={place} style={styles.third}>
+              {entryOf(share, place)}
+            </View>
+          ))}
+        </View>
       ) : null}
     </ChartFrame>
   );

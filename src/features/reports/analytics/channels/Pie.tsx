@@ -7,7 +7,11 @@ import type { Share } from '../../logic/readDataset';
 import { slicesOf } from '../../logic/slices';
 import { useGlide } from '../useGlide';
 
-interface PieProps { shares: readonly Share[]; total: number; size: number }
+interface PieProps {
+  shares: readonly Share[];
+  total: number;
+  size: number;
+}
 
 /** From the middle to the texts. */
 const TEXT_RADIUS = 40;
@@ -15,16 +19,27 @@ const TEXT_RADIUS = 40;
 const SMALLEST_NAMED = 5;
 
 const Slices = ({ shares, total, size }: PieProps) => {
-  const values = useGlide(shares.map(({ value }) => value), 2000, 1000);
+  const values = useGlide(
+    shares.map(({ value }) => value),
+    2000,
+    1000,
+  );
   return (
     <Svg width={size} height={size}>
-      {slicesOf(values, total, size / 2, TEXT_RADIUS).map(({ path }, place) => <Path key={place} fill={shares[place]?.color ?? Colors.grey} d={path} />)}
+      {slicesOf(values, total, size / 2, TEXT_RADIUS).map(({ path }, place) => (
+        <Path key={place} fill={shares[place]?.color ?? Colors.grey} d={path} />
+      ))}
     </Svg>
   );
 };
 
 export function Pie({ shares, total, size }: PieProps) {
-  const slices = slicesOf(shares.map(({ value }) => value), total, size / 2, TEXT_RADIUS);
+  const slices = slicesOf(
+    shares.map(({ value }) => value),
+    total,
+    size / 2,
+    TEXT_RADIUS,
+  );
   return (
     <View aria-hidden>
       <Slices shares={shares} total={total} size={size} />
@@ -32,7 +47,11 @@ export function Pie({ shares, total, size }: PieProps) {
         const percentage = calculatePercentageValue(value, total, 0);
         const { x, y } = slices[place]!.text;
         if (percentage < SMALLEST_NAMED) return null;
-        return <Text key={place} style={[styles.text, { left: x - WIDTH / 2, top: y - styles.text.lineHeight / 2 }]}>{percentage}%</Text>;
+        return (
+          <Text key={place} style={[styles.text, { left: x - WIDTH / 2, top: y - styles.text.lineHeight / 2 }]}>
+            {percentage}%
+          </Text>
+        );
       })}
     </View>
   );

@@ -21,8 +21,15 @@ function Sign() {
     return () => motion.stop();
   }, [progress]);
   const scale = progress.interpolate({ inputRange: [0, 0.2, 0.3, 1], outputRange: [0.6, 1.06, 1, 1] });
-  const rotate = progress.interpolate({ inputRange: [0, 0.3, 0.45, 0.6, 0.75, 0.9, 1], outputRange: ['0deg', '0deg', '-7deg', '6deg', '-4deg', '2deg', '0deg'] });
-  return <Animated.View style={{ transform: [{ scale }, { rotate }] }}><BankAttention width={230} height={230} /></Animated.View>;
+  const rotate = progress.interpolate({
+    inputRange: [0, 0.3, 0.45, 0.6, 0.75, 0.9, 1],
+    outputRange: ['0deg', '0deg', '-7deg', '6deg', '-4deg', '2deg', '0deg'],
+  });
+  return (
+    <Animated.View style={{ transform: [{ scale }, { rotate }] }}>
+      <BankAttention width={230} height={230} />
+    </Animated.View>
+  );
 }
 
 /** The shop's money can't be paid out to its bank account; the back end says why. */
@@ -32,7 +39,9 @@ export default function BankAccountAttention() {
     <Screen style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <Sign />
-        <Text role="heading" style={styles.title}>{'Attention!!! \nUpdate your bank account'}</Text>
+        <Text role="heading" style={styles.title}>
+          {'Attention!!! \nUpdate your bank account'}
+        </Text>
         {message ? <Text style={styles.text}>{message}</Text> : null}
       </ScrollView>
       <BottomActions mainContainerStyle={styles.footer}>

@@ -31,7 +31,9 @@ export default function BanckAccountSummary() {
       <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
         {isVerified ? null : (
           <UpdateSettlementAccountHomeInfo
-            title="Verify your account" subtitle="To edit your bank account, please complete your KYC verification." onPress={openPrompt}
+            title="Verify your account"
+            subtitle="To edit your bank account, please complete your KYC verification."
+            onPress={openPrompt}
           />
         )}
         {match && !flagOf(match.data?.match_status) ? (
@@ -39,15 +41,12 @@ export default function BanckAccountSummary() {
         ) : null}
         <View style={styles.head}>
           <BankAccount />
-          <Text role="heading" style={Typography.header1}>Bank Account Details</Text>
+          <Text role="heading" style={Typography.header1}>
+            Bank Account Details
+          </Text>
           <Text style={styles.text}>Below is your bank account details</Text>
         </View>
-        <AccountDetail
-          data={account}
-          bottom={
-            <Note style={styles.note}>This is the account you will use to receive settlements from your buyers.</Note>
-          }
-        />
+        <AccountDetail data={account} bottom={<Note style={styles.note}>This is the account you will use to receive settlements from your buyers.</Note>} />
       </ScrollView>
       <BottomActions mainContainerStyle={styles.footer}>
         {tier === 1 ? <VerificationCarousel /> : null}

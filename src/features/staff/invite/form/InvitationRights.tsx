@@ -11,6 +11,8 @@ export const InvitationRights = memo(() => {
   const permissions = useAppSelector(({ staffaccount }) => staffaccount.permissions);
   const rows = permissionRows(permissions);
   const unseen = rows.find((row) => flagOf(row.permissions.manage) && !flagOf(row.permissions.view))?.title;
-  useEffect(() => { if (unseen) dispatch(autoCheckViewPermission(unseen)); }, [unseen]);
+  useEffect(() => {
+    if (unseen) dispatch(autoCheckViewPermission(unseen));
+  }, [unseen]);
   return <PermissionTable rows={rows} flip={(featureTitle, accessOption) => dispatch(setPermissions({ featureTitle, accessOption }))} />;
 });

@@ -19,7 +19,12 @@ export const QueuedPeople = memo(() => {
   return queue.map((person) => (
     <PersonCard key={person.email} person={person}>
       <IconButton icon="delete" label={`Remove ${person.full_name}`} color={Colors.red} handlePress={() => remove(person.email)} />
-      <IconButton icon="edit" label={`Edit ${person.full_name}`} color={Colors.primary} handlePress={() => navigateToRoute('EDIT_STAFF_INVITE', { staff: person })} />
+      <IconButton
+        icon="edit"
+        label={`Edit ${person.full_name}`}
+        color={Colors.primary}
+        handlePress={() => navigateToRoute('EDIT_STAFF_INVITE', { staff: person })}
+      />
     </PersonCard>
   ));
 });

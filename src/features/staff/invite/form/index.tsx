@@ -25,13 +25,7 @@ export default function InviteStaff() {
       <FormInput name="full_name" label="Full Name" inputType="textName" />
       <ContactFields names={['email', 'phone_number']} />
       <LocationField value={locations} handleChange={setLocations} disabled={form.isLocked} />
-      <Pressable
-        role="button"
-        aria-disabled={!canAdd}
-        disabled={!canAdd}
-        onPress={addAnother}
-        style={({ pressed }) => [styles.add, pressed && styles.pressed]}
-      >
+      <Pressable role="button" aria-disabled={!canAdd} disabled={!canAdd} onPress={addAnother} style={({ pressed }) => [styles.add, pressed && styles.pressed]}>
         <Icon name="plus-circle" size={20} color={color} />
         <Text style={[Typography.bodyMediumSemiBold, { color }]}>Add Another Staff</Text>
       </Pressable>

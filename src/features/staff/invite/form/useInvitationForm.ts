@@ -63,6 +63,8 @@ export function useInvitationForm() {
   };
 
   // Left as it is, the form would invite the same person again.
-  useReturned('INVITE_STAFF', 'invited', ({ email }) => { if (email === form.values.email.trim()) startAnew(''); });
+  useReturned('INVITE_STAFF', 'invited', ({ email }) => {
+    if (email === form.values.email.trim()) startAnew('');
+  });
   return { form, locations, setLocations, addAnother: submit(false), goOn: submit(true) };
 }

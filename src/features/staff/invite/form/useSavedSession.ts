@@ -11,8 +11,14 @@ export function useSavedSession() {
   const ask = useEffectEvent(() => {
     if (staffList.length === 0 && !hasAnyView(permissions)) return;
     showAlert({
-      title: 'Saved Session', desc: 'You have a saved session, Do you want to continue?', okText: 'Yes',
-      showCancel: true, cancelText: 'No', cancelPress: () => { dispatch(resetStaffDetailsAfterInvite()); },
+      title: 'Saved Session',
+      desc: 'You have a saved session, Do you want to continue?',
+      okText: 'Yes',
+      showCancel: true,
+      cancelText: 'No',
+      cancelPress: () => {
+        dispatch(resetStaffDetailsAfterInvite());
+      },
     });
   });
   useEffect(() => ask(), []);

@@ -13,7 +13,9 @@ import { deleteStaffBeforeInvite, editStaffBeforeInvite } from '../../state/acti
 import type { PendingStaffInvite } from '../../types';
 
 const removal = {
-  title: 'Are you sure you want to remove this staff?', body: 'This staff will no longer be invited to your Zavlo store.', button: 'Remove Staff',
+  title: 'Are you sure you want to remove this staff?',
+  body: 'This staff will no longer be invited to your Zavlo store.',
+  button: 'Remove Staff',
 };
 
 /** Changes somebody before the invitation is sent, or takes them out of it. */
@@ -40,12 +42,7 @@ export function QueuedPersonForm({ person }: { person: PendingStaffInvite }) {
   };
   return (
     <>
-      <FormScreen
-        title="Edit Profile"
-        form={form}
-        hasHeaderSave={false}
-        footer={<PersonActions form={form} remove={() => question.ask(removal)} />}
-      >
+      <FormScreen title="Edit Profile" form={form} hasHeaderSave={false} footer={<PersonActions form={form} remove={() => question.ask(removal)} />}>
         <FormInput name="full_name" label="Full Name" inputType="textName" />
         <ContactFields names={['email', 'phone_number']} />
         <LocationField value={form.values.locations} handleChange={(ids) => void form.setFieldValue('locations', ids)} disabled={form.isLocked} />

@@ -27,7 +27,9 @@ export default function ConfirmInvite() {
   const [isOpen, setOpen] = useState(false);
   const { run, isBusy, problems } = useSending();
   // The form beneath still holds the last one, who is added anew from there.
-  const handBack = useEffectEvent(() => { if (lastStaffEmail) dispatch(deleteStaffBeforeInvite(lastStaffEmail)); });
+  const handBack = useEffectEvent(() => {
+    if (lastStaffEmail) dispatch(deleteStaffBeforeInvite(lastStaffEmail));
+  });
   useEffect(() => () => handBack(), []);
   return (
     <Screen>
@@ -37,13 +39,23 @@ export default function ConfirmInvite() {
           <Text style={styles.label}>Role</Text>
           <Text style={Typography.bodyBigMedium}>{staffList[0]?.role_label}</Text>
         </View>
-        <Text role="heading" style={styles.band}>STAFF</Text>
-        <View style={styles.people}>{staffList.map((person) => <PersonCard key={person.email} person={person} problem={problems[person.email]} />)}</View>
+        <Text role="heading" style={styles.band}>
+          STAFF
+        </Text>
+        <View style={styles.people}>
+          {staffList.map((person) => (
+            <PersonCard key={person.email} person={person} problem={problems[person.email]} />
+          ))}
+        </View>
         <PressableRow handlePress={() => setOpen(!isOpen)}>
           <Icon name={isOpen ? 'eye-off' : 'eye'} size={20} color={Colors.primary} />
           <Text style={styles.toggle}>{isOpen ? 'Hide Permissions' : 'View Permissions'}</Text>
         </PressableRow>
-        {isOpen ? <View style={styles.rights}><PermissionTable rows={Array.isArray(featuresList) ? featuresList : none} /></View> : null}
+        {isOpen ? (
+          <View style={styles.rights}>
+            <PermissionTable rows={Array.isArray(featuresList) ? featuresList : none} />
+          </View>
+        ) : null}
       </ScrollView>
       <BottomActions>
         <PrimaryButton title="Invite Staff" handlePress={() => run(invitationOf(staffList, permissions))} loading={isBusy} disabled={staffList.length === 0} />

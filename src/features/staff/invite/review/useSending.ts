@@ -38,6 +38,8 @@ export function useSending() {
     failed: 'Error occurred',
   });
   const maySeeEnd = useWhenShown(isSent);
-  useEffect(() => { if (maySeeEnd) replaceRoute('INVITE_SUCCESS'); }, [maySeeEnd]);
+  useEffect(() => {
+    if (maySeeEnd) replaceRoute('INVITE_SUCCESS');
+  }, [maySeeEnd]);
   return { run, isBusy: isBusy || isSent, problems };
 }

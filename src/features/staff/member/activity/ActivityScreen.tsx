@@ -24,8 +24,16 @@ export function ActivityScreen({ staff, kind, title }: { staff: unknown; kind: '
           name="activities"
           list={activities}
           renderRow={renderActivity}
-          header={<Text role="heading" style={styles.title}>{title}</Text>}
-          empty={<View style={styles.empty}><Text style={styles.text}>There is no activity for this user</Text></View>}
+          header={
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+          }
+          empty={
+            <View style={styles.empty}>
+              <Text style={styles.text}>There is no activity for this user</Text>
+            </View>
+          }
         />
       </View>
     </Screen>

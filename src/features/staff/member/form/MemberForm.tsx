@@ -24,12 +24,7 @@ export function MemberForm({ member }: { member: StaffMember }) {
   const permissions = withImpliedViews(form.values.permissions);
   return (
     <>
-      <FormScreen
-        title="Edit Staff"
-        form={form}
-        hasHeaderSave={false}
-        footer={<PersonActions form={form} remove={removal.ask} />}
-      >
+      <FormScreen title="Edit Staff" form={form} hasHeaderSave={false} footer={<PersonActions form={form} remove={removal.ask} />}>
         <FormInput name="role" label="Role Label" placeholder="Role Label e.g Manager" inputType="textName" />
         <FormInput name="name" label="Full Name" inputType="textName" />
         <ContactFields

@@ -18,12 +18,19 @@ interface LatestActivityProps {
 export const LatestActivity = ({ list: { rows, isLoading, failed, refresh }, viewAll }: LatestActivityProps) => (
   <View>
     <View style={styles.head}>
-      <Text role="heading" style={Typography.bodyBigSemiBold}>Recent Activity</Text>
+      <Text role="heading" style={Typography.bodyBigSemiBold}>
+        Recent Activity
+      </Text>
       {viewAll ? <TextLink linkText="View All" handleLinkPress={viewAll} linkStyle={styles.link} /> : null}
     </View>
     {failed && refresh ? <RetryLine text="The activities could not be loaded" retry={refresh} /> : null}
     {rows.length === 0 && !failed ? <Text style={styles.empty}>{isLoading ? 'Loading Activities...' : 'There is no activity for this user'}</Text> : null}
-    {rows.map((activity) => <View key={activity.id}><ActivityRow activity={activity} /><Divider style={styles.divider} /></View>)}
+    {rows.map((activity) => (
+      <View key={activity.id}>
+        <ActivityRow activity={activity} />
+        <Divider style={styles.divider} />
+      </View>
+    ))}
   </View>
 );
 

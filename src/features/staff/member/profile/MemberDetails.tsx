@@ -24,7 +24,9 @@ export function MemberDetails({ member, links }: MemberDetailsProps) {
       </View>
       <View style={styles.links}>
         {links.map(({ title, handlePress }) => (
-          <PressableRow key={title} handlePress={handlePress} style={styles.link}><Text style={styles.title}>{title}</Text></PressableRow>
+          <PressableRow key={title} handlePress={handlePress} style={styles.link}>
+            <Text style={styles.title}>{title}</Text>
+          </PressableRow>
         ))}
       </View>
     </>

@@ -29,14 +29,26 @@ export function StepsTpActivateWebsiteCard({ title, subtitle, onPress, disabled,
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
-      {completed ? <StepDone /> : <View style={styles.place}><Icon name="chevron-right" size={12} strokeWidth={3} color={Colors.greyMedium} /></View>}
+      {completed ? (
+        <StepDone />
+      ) : (
+        <View style={styles.place}>
+          <Icon name="chevron-right" size={12} strokeWidth={3} color={Colors.greyMedium} />
+        </View>
+      )}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 8, borderWidth: 1, borderColor: Colors.borderGrey,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
   pressed: { backgroundColor: Colors.grey3 },

@@ -46,10 +46,7 @@ export default function StepsToActivateWebsite() {
   return (
     <Screen style={styles.page}>
       <Header left handleLeftPress={() => resetToMainTabs()} containerStyle={styles.header} />
-      <ScrollView
-        contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
-      >
+      <ScrollView contentContainerStyle={styles.content} refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}>
         <SignupHeader title="Complete the next steps to launch your website." subTitle="You can complete these anytime" containerStyle={styles.title} />
         <View style={styles.progress}>
           <ProgressBar currentStep={number_of_steps_completed} totalNumberOfSteps={steps.length} stepHeaderStyle={styles.bar} />

@@ -15,7 +15,9 @@ const terms = [
 /** What the merchant agrees to. */
 export const HowPaymentWorks = () => (
   <View style={styles.panel}>
-    <Text role="heading" style={styles.title}>How Online Payments Work on Zavlo</Text>
+    <Text role="heading" style={styles.title}>
+      How Online Payments Work on Zavlo
+    </Text>
     {terms.map((term) => (
       <View key={term} style={styles.row}>
         <Icon name="check-circle" size={20} color={Colors.primary} />

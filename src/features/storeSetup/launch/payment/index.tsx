@@ -35,7 +35,7 @@ export default function EnablePaymentMethod() {
   const connect = async () => {
     setBusy(true);
     try {
-      if (!await enablePaymentMethod(chargesCustomer)) {
+      if (!(await enablePaymentMethod(chargesCustomer))) {
         showAlert({ title: 'Could not update payment method status', desc: 'An unknown error occurred while updating status. Please try again' });
         return;
       }
@@ -53,11 +53,7 @@ export default function EnablePaymentMethod() {
 
   return (
     <Screen style={styles.page}>
-      <Header
-        title="Enable Online Payment"
-        left
-        containerStyle={styles.header}
-      />
+      <Header title="Enable Online Payment" left containerStyle={styles.header} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.gateway}>
           <Icon name="card" size={30} color={Colors.primary} />

@@ -22,7 +22,9 @@ export function DetailsForm({ isLocked }: { isLocked: boolean }) {
   const scroller = useRef<ScrollView>(null);
   // On a small phone both text fields are out of sight when the last question is answered.
   const isRefused = submitCount > 0 && !isSubmitting && Boolean(errors.store_name || errors.subdomain);
-  useEffect(() => { if (isRefused) scroller.current?.scrollTo({ y: 0 }); }, [isRefused]);
+  useEffect(() => {
+    if (isRefused) scroller.current?.scrollTo({ y: 0 });
+  }, [isRefused]);
 
   // Both fields change as one: otherwise the new name would be judged together with the old address.
   const changeName = (name: string) => {

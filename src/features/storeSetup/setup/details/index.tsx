@@ -20,7 +20,9 @@ export default function SetupStep1V2() {
         <EntryPage goBack={canGoBack ? () => goBack() : undefined}>
           <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
             <DetailsForm isLocked={isSaving} />
-            <BottomActions><PrimaryButton title="Continue" handlePress={submitForm} loading={isSubmitting} disabled={!isValid} /></BottomActions>
+            <BottomActions>
+              <PrimaryButton title="Continue" handlePress={submitForm} loading={isSubmitting} disabled={!isValid} />
+            </BottomActions>
           </KeyboardAvoidingView>
         </EntryPage>
       )}

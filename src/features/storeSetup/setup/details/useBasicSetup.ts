@@ -26,10 +26,14 @@ export function useBasicSetup() {
   const [step, setStep] = useState<'typing' | 'saving' | 'saved'>('typing');
   const isOpen = useIsOpen();
   // Not from within the answer: the merchant may be reading a page of help above this one.
-  useEffect(() => { if (step === 'saved' && isFocused) navigateToRoute('BASIC_STORE_SET_UP_SUCCESS'); }, [step, isFocused]);
+  useEffect(() => {
+    if (step === 'saved' && isFocused) navigateToRoute('BASIC_STORE_SET_UP_SUCCESS');
+  }, [step, isFocused]);
 
   const run = (command: (callback: ActionCallback) => Command) =>
-    new Promise<Outcome>((resolve) => { dispatch(command((...outcome) => resolve(outcome))); });
+    new Promise<Outcome>((resolve) => {
+      dispatch(command((...outcome) => resolve(outcome)));
+    });
 
   const onBasicSetupUpdate = (status: Outcome[0], answer: unknown) => {
     if (status !== 'success' || !isRecord(answer) || !isRecord(answer.store)) {
@@ -60,7 +64,7 @@ export function useBasicSetup() {
     void trackEvent('weekly_order', { weekly_order: values.orders_per_week }, 'customer_io');
     void trackEvent('staff_no', { staff_no: values.staff_number }, 'customer_io');
     void trackEvent('physical_store', { physical_store: values.number_of_stores }, 'customer_io');
-    onBasicSetupUpdate(...await run((callback) => basicSetupUpdate(basicSetupRequest(store.getState().storeSetup), callback)));
+    onBasicSetupUpdate(...(await run((callback) => basicSetupUpdate(basicSetupRequest(store.getState().storeSetup), callback))));
   };
   return { submit, isSaving: step === 'saving' };
 }

@@ -27,8 +27,16 @@ export const GoalRow = ({ goal, isChosen, handlePress }: GoalRowProps) => (
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8,
-    borderRadius: 8, borderWidth: 1, borderColor: Colors.grey3, backgroundColor: Colors.grey3,
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Colors.grey3,
+    backgroundColor: Colors.grey3,
   },
   chosen: { borderColor: Colors.primary, backgroundColor: Colors.lighterGreen },
   pressed: { opacity: 0.8 },

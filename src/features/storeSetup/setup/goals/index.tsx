@@ -28,7 +28,9 @@ export default function GetStartedV2() {
 
   // Saving the next page's details makes this true as well. The page of congratulations, which lies above then, ends the set-up itself.
   const isSetUp = useWhenShown(Boolean(useAppSelector(getStoreDetails).meta?.onBoard?.basic_setup));
-  useEffect(() => { if (isSetUp) dispatch(setStoreSetupStatus(STORE_SETUP_STATUS_COMPLETE)); }, [isSetUp]);
+  useEffect(() => {
+    if (isSetUp) dispatch(setStoreSetupStatus(STORE_SETUP_STATUS_COMPLETE));
+  }, [isSetUp]);
 
   const toggle = (goal: StoreSetupGoal) => {
     if (chosen.includes(goal)) setChosen(chosen.filter((other) => other !== goal));
@@ -44,15 +46,15 @@ export default function GetStartedV2() {
   return (
     <View style={[Layout.screen, { paddingTop: top }]}>
       {isFocused ? <StatusBar hidden /> : null}
-      <SetupHeader
-        title={'What are the 3 most important things\nyou want to use Zavlo for?'}
-        containerStyle={styles.header}
-        titleStyle={styles.title}
-      />
+      <SetupHeader title={'What are the 3 most important things\nyou want to use Zavlo for?'} containerStyle={styles.header} titleStyle={styles.title} />
       <ScrollView contentContainerStyle={styles.list}>
-        {goals.map((goal) => <GoalRow key={goal.id} goal={goal} isChosen={chosen.includes(goal)} handlePress={() => toggle(goal)} />)}
+        {goals.map((goal) => (
+          <GoalRow key={goal.id} goal={goal} isChosen={chosen.includes(goal)} handlePress={() => toggle(goal)} />
+        ))}
       </ScrollView>
-      <BottomActions><PrimaryButton title="Continue" handlePress={handleContinue} disabled={chosen.length !== GOALS_TO_CHOOSE} /></BottomActions>
+      <BottomActions>
+        <PrimaryButton title="Continue" handlePress={handleContinue} disabled={chosen.length !== GOALS_TO_CHOOSE} />
+      </BottomActions>
     </View>
   );
 }

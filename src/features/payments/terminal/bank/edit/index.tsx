@@ -8,7 +8,13 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { Text } from '@/components/text/Text';
 import type { BankEntry } from '@/constants/banks';
 import {
-  ACCOUNT_NUMBER_LENGTH, accountRules, bankChoices, keepSavedAccount, updateBankInformationRequest, useAccountHolder, useBanks,
+  ACCOUNT_NUMBER_LENGTH,
+  accountRules,
+  bankChoices,
+  keepSavedAccount,
+  updateBankInformationRequest,
+  useAccountHolder,
+  useBanks,
 } from '@/features/settings/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
@@ -25,7 +31,10 @@ import { hasSucceeded } from '@/utils/answer';
 const noBanks = 'An error occurred while fetching your bank info. Please try again';
 const noEntries: readonly BankEntry[] = [];
 
-interface Stored { account: BankInfo; banks: readonly BankEntry[] }
+interface Stored {
+  account: BankInfo;
+  banks: readonly BankEntry[];
+}
 
 /**
  * The stored letters may still be those of an earlier bank: its code says where the account is. A bank that has left the list can't be saved:
@@ -71,19 +80,26 @@ export default function UpdateSettlementAccount() {
 
   const { slug, account_number } = form.values;
   const stored = valuesOf(record);
-  const storedName = slug === stored.slug && account_number === stored.account_number ? account.account_name ?? '' : '';
+  const storedName = slug === stored.slug && account_number === stored.account_number ? (account.account_name ?? '') : '';
   const { holder, isLooking, problem } = useAccountHolder(bankOf(slug)?.code ?? '', account_number, storedName === '');
   const name: string = storedName || holder || '';
   const isNameMissing = form.isValid && slug !== '' && account_number.length === ACCOUNT_NUMBER_LENGTH && name === '';
   return (
     <FormScreen title="Edit Account Details" form={form} hasHeaderSave={false} saveTitle="Save and Continue" isSaveDisabled={isNameMissing}>
-      <Text role="heading" style={Typography.header1}>Update Settlement Account</Text>
+      <Text role="heading" style={Typography.header1}>
+        Update Settlement Account
+      </Text>
       <Text style={styles.text}>Edit the details below to matches your settlement account details. This is the account your money will be sent to.</Text>
       <SelectInput name="slug" label="Select Bank" options={mapBanksForSelect(banks)} disabled={!query.data} />
       <FormInput name="account_number" label="Account Number" inputType="textName" maxLength={255} />
       <FormInputComponent
-        label="Account Name" value={name} disabled hasCustomError={problem !== undefined} customError={problem}
-        hasCustomRightComponent={isLooking} rightComponent={<ActivityIndicator color={Colors.primary} />}
+        label="Account Name"
+        value={name}
+        disabled
+        hasCustomError={problem !== undefined}
+        customError={problem}
+        hasCustomRightComponent={isLooking}
+        rightComponent={<ActivityIndicator color={Colors.primary} />}
         textInputStyle={styles.name}
       />
     </FormScreen>
