@@ -3,7 +3,7 @@ import { Text } from '@/components/text/Text';
 import { Colors, Fonts, Typography } from '@/theme';
 import { formatLargeNumber } from '@/utils/money';
 
-export interface Statistic {
+export interface DashboardStat {
   title: string;
   /** The number for each period, such as "today" or "week". */
   stats?: Record<string, number | undefined> | null;
@@ -11,7 +11,7 @@ export interface Statistic {
 
 interface StatCardProps {
   /** Only the first one is shown. */
-  stat?: readonly Statistic[] | null;
+  stat?: readonly DashboardStat[] | null;
   currentTimeline: string;
   isFirstChild?: boolean;
   isLastChild?: boolean;

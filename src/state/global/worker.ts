@@ -67,7 +67,7 @@ const loadCountries = (action: StoreAction) => load<{ name: string }[]>(COUNTRIE
 const loadStates = (action: ReturnType<typeof actions.getStates>) =>
   load<string[]>(STATE_URL(action.payload.country), action, (states) => storeList(states, actions.setStates));
 
-export function* globalWorker() {
+export function* globalSaga() {
   yield every(actions.SET_PUSH_NOTIFICATION_TOKEN, registerPushToken);
   yield latest(INIT_STATE, prefetch);
   yield latest(actions.RESOLVE_STATS, loadStats);

@@ -65,7 +65,7 @@ function* loadBank() {
   }
 }
 
-export function* settingsWorker() {
+export function* settingsSaga() {
   yield latest(INIT_STATE, prefetch);
   yield latest(actions.FETCH_STORE_INFO, loadStore);
   yield latest(actions.FETCH_ACCOUNT_INFO, loadAccount);

@@ -52,7 +52,7 @@ function* prevalivatefields({ payload, callback }: ReturnType<typeof actions.pre
 }
 
 /** Registers what this area does in the background. */
-export function* authWorker() {
+export function* authSaga() {
   yield latest(actions.REGISTER_USER, register);
   yield latest(actions.SERVER_GOOGLE_AUTH_CALLBACK, SendtoServerGoogleAuthCallback);
   yield latest(actions.SEND_OTP, sendOTP);

@@ -14,6 +14,6 @@ function* loadCustomers() {
 }
 
 /** Registers what this area does in the background. */
-export function* customersWorker() {
+export function* customersSaga() {
   yield latest(FETCH_ALL_CUSTOMERS, loadCustomers);
 }

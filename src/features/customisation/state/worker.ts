@@ -23,7 +23,7 @@ function* saveCompletion() {
 }
 
 /** Registers what this area does in the background. */
-export function* customizationWorker() {
+export function* customizationSaga() {
   yield latest(actions.SYNC_CUSTOMIZATION_ONBOARDING_STATUS, syncStatus);
   yield latest(actions.POST_CUSTOMIZATION_ONBOARDING_COMPLETED_STATUS, saveCompletion);
 }

@@ -29,7 +29,7 @@ function* loadDiscounts() {
 }
 
 /** Registers what this area does in the background. */
-export function* discountsWorker() {
+export function* discountsSaga() {
   yield latest(INIT_STATE, prefetch);
   yield latest(actions.FETCH_ALL_COUPONS, loadCoupons);
   yield latest(actions.FETCH_ALL_DISCOUNTS, loadDiscounts);

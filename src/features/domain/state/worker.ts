@@ -34,7 +34,7 @@ function* loadDomain({ payload: { domainID, callback } }: ReturnType<typeof acti
 }
 
 /** Registers what this area does in the background. */
-export function* domainWorker() {
+export function* domainSaga() {
   yield latest(actions.FETCH_DOMAINS, loadDomains);
   yield latest(actions.FETCH_DOMAIN_INFO, loadDomain);
 }

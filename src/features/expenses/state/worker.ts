@@ -53,7 +53,7 @@ function* refillPage() {
 }
 
 /** Registers what this area does in the background. */
-export function* expensesWorker() {
+export function* expensesSaga() {
   yield latest(INIT_STATE, prefetch);
   yield latest(FETCH_ALL_EXPENSE_CATEGORIES, loadExpenseCategories);
   yield latest(FETCH_ALL_EXPENSES, loadExpenses);

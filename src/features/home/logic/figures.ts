@@ -1,10 +1,10 @@
-import type { Statistic } from '@/components/display/StatCard';
+import type { DashboardStat } from '@/components/display/StatCard';
 import type { HomeStats } from '@/state/global/types';
 
 const none = { month: 0, today: 0, week: 0 };
 
 /** Before any figures have come. The first group is the total; each of the others has a card. */
-export const INIT_DASHBOARD_STATS: Statistic[][] = [
+export const INIT_DASHBOARD_STATS: DashboardStat[][] = [
   [{ title: 'Total orders', stats: none }],
   [{ title: 'Orders', stats: none }],
   [{ title: 'Products sold', stats: none }],
@@ -13,7 +13,7 @@ export const INIT_DASHBOARD_STATS: Statistic[][] = [
 ];
 
 /** The groups for the back end's figures; `undefined` when only some of them are there. */
-export function figuresOf(figures: HomeStats): Statistic[][] | undefined {
+export function figuresOf(figures: HomeStats): DashboardStat[][] | undefined {
   if (Object.keys(figures).length === 0) return INIT_DASHBOARD_STATS;
   const { total_sales, orders, product_sold, new_customers, website_visit } = figures;
   const groups = [

@@ -53,7 +53,7 @@ function* saveCustomerCharge({ desiredState, callback }: ReturnType<typeof actio
 }
 
 /** Registers what this area does in the background. */
-export function* integrationsWorker() {
+export function* integrationsSaga() {
   yield latest(INIT_STATE, prefetch);
   yield latest(actions.FETCH_ALL_INTEGRATIONS, loadMetaUnlessChanged);
   yield latest(actions.FETCH_PAYMENT_METHODS, loadPaymentMethods);

@@ -15,6 +15,6 @@ function* fetchKycProvidersInfo() {
 }
 
 /** Registers what this area does in the background. */
-export function* kycWorker() {
+export function* kycSaga() {
   yield latest(FETCH_KYC_SERVICE_PROVIDERS_STATUS, fetchKycProvidersInfo);
 }

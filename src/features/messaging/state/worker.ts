@@ -165,7 +165,7 @@ function* forgetOtherPage({ payload: { metaIntegration } }: ConnectionAction) {
 }
 
 /** Registers what this area does in the background. Each action has a run of its own, beside the earlier ones. */
-export function* messagingWorker() {
+export function* messagingSaga() {
   yield every(actions.LOAD_CONVERSATIONS_FROM_IG, untilUnlinked(fetchAllConversationsFromInstagram));
   yield every(actions.SET_CONVERSATION_FROM_IG_WEBHOOK, untilUnlinked(handleConversationFromIGWebhook));
   yield every(actions.ADD_CONVERSATION_MESSAGE_WEBHOOK, handleAddConversationMessageWebhook);

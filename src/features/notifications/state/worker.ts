@@ -51,7 +51,7 @@ function* loadNotifications({ callback }: ReturnType<typeof actions.getNotificat
 }
 
 /** Registers what this area does in the background. */
-export function* notificationWorker() {
+export function* notificationSaga() {
   yield latest(INIT_STATE, prefetch);
   yield latest(actions.GET_NOTIFICATIONS, loadNotifications);
 }

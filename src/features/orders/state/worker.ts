@@ -48,7 +48,7 @@ function* saveShipping({ payload: { id, updatedOrder }, callback }: ReturnType<t
 }
 
 /** Registers what this area does in the background. */
-export function* ordersWorker() {
+export function* ordersSaga() {
   // The app may have been closed while it fetched.
   yield* send(actions.setOrdersUIState(UI_STATE_FETCHING_ORDERS_DONE));
   yield latest(actions.FETCH_ALL_ORDERS, loadNewest);

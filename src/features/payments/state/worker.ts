@@ -52,7 +52,7 @@ function* loadSettlement({ payload: { transaction_date }, callback }: ReturnType
 }
 
 /** Registers what this area does in the background. */
-export function* transactionsWorker() {
+export function* transactionsSaga() {
   yield latest(actions.FETCH_TRANSACTION_SUMMARY, loadSummary);
   yield latest(actions.FETCH_ALL_SETTLEMENTS, loadSettlements);
   yield latest(actions.FETCH_SETTLEMENT, loadSettlement);

@@ -64,7 +64,7 @@ function* loadActivities({ payload: { productId, status }, callback }: ReturnTyp
 }
 
 /** Registers what this area does in the background. */
-export function* productsWorker() {
+export function* productsSaga() {
   // The app may have been closed while it fetched.
   yield* send(actions.setProductsUIState(UI_STATE_FETCHING_PRODUCTS_DONE));
   yield latest(actions.FETCH_ALL_PRODUCTS, loadPage);

@@ -13,6 +13,6 @@ function* join({ payload, callback }: ReturnType<typeof activateRefferalProgramm
 }
 
 /** Registers what this area does in the background. */
-export function* referralWorker() {
+export function* referralSaga() {
   yield latest(ACTIVATE_REFERRAL_PROGRAMME, join);
 }

@@ -42,7 +42,7 @@ function* loadDeliveryCompanies() {
 }
 
 /** Registers what this area does in the background. */
-export function* shippingWorker() {
+export function* shippingSaga() {
   let shownLocation = yield* read(locationId);
   yield latest(INIT_STATE, prefetch);
   yield latest(FETCH_ALL_SHIPPING_TYPES, loadShippingTypes);

@@ -5,7 +5,7 @@ import { UI_STATE_FETCHING_STAFFS, UI_STATE_FETCHING_STAFFS_DONE } from '../cons
 import { invitationOf } from '../logic/invitation';
 import type { PendingStaffInvite } from '../types';
 import * as actions from './actions';
-import { staffaccountWorker } from './worker';
+import { staffaccountSaga } from './worker';
 
 const state = () => store.getState().staffaccount;
 const person = (email: string, more: Partial<PendingStaffInvite> = {}): PendingStaffInvite => ({
@@ -75,6 +75,6 @@ test('a removal is told until 2.5 seconds after the last one', async () => {
 test('what the last run of the app left up does not stay up', () => {
   dispatch(actions.setShowStaffRemovalAlert(true));
   dispatch(actions.setStaffAccountUIState(UI_STATE_FETCHING_STAFFS));
-  runSaga(store, staffaccountWorker);
+  runSaga(store, staffaccountSaga);
   expect([state().showStaffRemovalAlert, state().uiState]).toEqual([false, UI_STATE_FETCHING_STAFFS_DONE]);
 });

@@ -34,7 +34,7 @@ function* announceRemoval() {
 }
 
 /** Registers what this area does in the background. */
-export function* staffaccountWorker() {
+export function* staffaccountSaga() {
   // Both are kept on the phone: the app may have been closed while they were up.
   yield* send(actions.setShowStaffRemovalAlert(false));
   yield* send(actions.setStaffAccountUIState(UI_STATE_FETCHING_STAFFS_DONE));

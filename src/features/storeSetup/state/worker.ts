@@ -37,7 +37,7 @@ function* updateStoreSetup({ payload, callback }: ReturnType<typeof actions.setU
 }
 
 /** Registers what this area does in the background. */
-export function* storeSetupWorker() {
+export function* storeSetupSaga() {
   yield latest(actions.PREVALIDATE_STORE_SETUP_DATA, prevalidateStoreSetup);
   yield latest(actions.BASIC_SETUP_UPDATE, basicStoreSetup);
   yield latest(actions.SET_SETUP_STORE, setupStore);

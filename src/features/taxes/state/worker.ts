@@ -16,7 +16,7 @@ function* loadTaxTypes() {
 }
 
 /** Registers what this area does in the background. */
-export function* taxWorker() {
+export function* taxSaga() {
   yield latest(INIT_STATE, prefetch);
   yield latest(FETCH_ALL_TAX_TYPES, loadTaxTypes);
 }
