@@ -11,12 +11,12 @@ const after = (...actions: Parameters<typeof store.dispatch>[0][]) => {
 
 test('a selector gives the same value for as long as what it reads is the same', () => {
   const before = after(setCountries([{ name: 'Nigeria' }]), setStates(['Lagos']));
-  const { getGlobalData, getGlobalDataSelector, ...ofGlobal } = globalSelectors;
+  const { getGlobalData, ...ofGlobal } = globalSelectors;
   const values = Object.values(ofGlobal).map((select) => select(before));
   expect(values).toContainEqual([{ value: 'Nigeria', label: 'Nigeria' }]);
   const next = after(setMoreWalkthrough(true), setAccountInfo({ name: 'Ada' }));
   for (const [index, select] of Object.values(ofGlobal).entries()) expect(select(next)).toBe(values[index]);
-  for (const select of [getGlobalData, getGlobalDataSelector]) expect(select(next)).toBe(next.global);
+  expect(getGlobalData(next)).toBe(next.global);
   for (const select of [settingsSelectors.getStoreDetails, settingsSelectors.getBank]) expect(select(next)).toBe(select(before));
 });
 

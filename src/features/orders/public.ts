@@ -24,7 +24,7 @@ export {
 } from './state/actions';
 export { getCreateOrderVisitCountForTerminalInfo, getFirstOnlineOrder, getFormattedOrders, getTerminalInfoModalVisible } from './state/selectors';
 /** What makes the page of an invoice, loaded when one is to be drawn. */
-export const loadDocuments = () => import('./documents/invoicePage');
+export const loadDocuments = () => import('./documents/InvoiceReceiptDocument');
 /** A row of any list of orders, and what such a list shows while it has none. */
 export const OrdersItem = lazy(async () => ({ default: (await import('./list/OrdersItem')).OrdersItem }));
 export const OrderLines = lazy(async () => ({ default: (await import('./list/OrderLines')).OrderLines }));

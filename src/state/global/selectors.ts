@@ -3,10 +3,7 @@ import { listOf, recordsOf, textOf } from '@/utils/answer';
 import type { RootState } from '../rootState';
 import { readLocation, readLocations, readStats } from './read';
 
-const selectGlobal = (state: RootState) => state.global;
-
-export const getGlobalData = selectGlobal;
-export const getGlobalDataSelector = selectGlobal;
+export const getGlobalData = (state: RootState) => state.global;
 export const getStats = (state: RootState) => readStats(state.global.stats);
 export const getCurrentLocation = (state: RootState) => readLocation(state.global.currentLocation);
 export const getLocationsData = createSelector((state: RootState) => state.global.locations, readLocations);
@@ -15,7 +12,7 @@ export const getShowNotificationPopupModal = (state: RootState) => state.global.
 export const getRedirectKycTo = (state: RootState) => state.global.redirectKycTo;
 
 const asOption = (name: string) => ({ value: name, label: name });
-export const getStates = createSelector(
+const getStates = createSelector(
   (state: RootState) => state.global.states,
   (states) => listOf(states).map(textOf).filter(Boolean),
 );

@@ -3,19 +3,16 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '../rootState';
 import { readAccount, readBank, readStore } from './read';
 
-export const selectStore = (state: RootState) => readStore(state.settings.store);
-export const getStoreDetails = selectStore;
+export const getStoreDetails = (state: RootState) => readStore(state.settings.store);
 /** What is asked for one shop is kept under its id. */
-export const getStoreId = (state: RootState) => selectStore(state).id;
+export const getStoreId = (state: RootState) => getStoreDetails(state).id;
 export const getAccount = (state: RootState) => readAccount(state.settings.account);
-export const getAccountDetails = getAccount;
-export const getAccountInfo = getAccount;
 export const getBank = (state: RootState) => readBank(state.settings.bank);
 /** Whether the shop has an account that money can be paid out to. */
 export const hasSettlementAccount = (state: RootState): boolean => {
   const { account_name, account_number, code } = getBank(state);
   return Boolean(account_name && account_number && code);
 };
-export const getSettings = createSelector([selectStore, getAccount, getBank], (store, account, bank) => ({ store, account, bank }));
+export const getSettings = createSelector([getStoreDetails, getAccount, getBank], (store, account, bank) => ({ store, account, bank }));
 /** Of the shop's currency. */
-export const getCurrencySymbol = (state: RootState) => currencySymbol(selectStore(state).currency);
+export const getCurrencySymbol = (state: RootState) => currencySymbol(getStoreDetails(state).currency);

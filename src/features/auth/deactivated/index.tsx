@@ -8,7 +8,7 @@ import { goBack } from '@/navigation/core/navigate';
 import { dispatch } from '@/state/dispatch';
 import { logout } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
-import { getAccountInfo } from '@/state/settings/selectors';
+import { getAccount } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { ResultPage } from '../layout/ResultPage';
 import { daysLeft } from '../logic/daysLeft';
@@ -16,7 +16,7 @@ import { useRecovery } from './useRecovery';
 
 /** All that the app shows to the owner of a deleted account: it can still be recovered for a while. */
 export default function DeleteAccountSuccessScreen() {
-  const { deleted_at: deletedAt } = useAppSelector(getAccountInfo);
+  const { deleted_at: deletedAt } = useAppSelector(getAccount);
   const { run: performRecoverAccountAction, isBusy: isRecovering } = useRecovery();
   // A link may name this page while nothing was deleted.
   useEffect(() => {

@@ -7,7 +7,7 @@ import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
 import type { RootState } from '@/state/rootState';
 import { fetchAccountInfo } from '@/state/settings/actions';
-import { getAccountInfo } from '@/state/settings/selectors';
+import { getAccount } from '@/state/settings/selectors';
 import { restoreAccount } from '../api/requests';
 
 /** Takes a deleted account back. The root shows the app again as soon as the account's own record says so. */
@@ -26,7 +26,7 @@ export function useRecovery() {
       if (isUnsettled.current) {
         await loadAccount();
         isUnsettled.current = false;
-        if (!getAccountInfo(store.getState()).deleted_at) return undefined;
+        if (!getAccount(store.getState()).deleted_at) return undefined;
       }
       return restoreAccount();
     },

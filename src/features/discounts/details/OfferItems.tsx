@@ -14,7 +14,7 @@ import { ProductSelectionModal } from '../picker/ProductSelectionModal';
 import type { CouponRecord, DiscountRecord, OfferKind } from '../types';
 import { OfferHead } from './OfferHead';
 import { OfferItemRow } from './OfferItemRow';
-import { deletionOf, removalOfAll, removalOfOne, type Question } from './questions';
+import { deletionOfOffer, removalOfAll, removalOfOne, type Question } from './questions';
 import { useOfferChanges } from './useOfferChanges';
 
 interface OfferItemsProps {
@@ -52,7 +52,13 @@ export function OfferItems({ kind, offer, items }: OfferItemsProps) {
           list={items}
           renderRow={renderItem}
           header={
-            <OfferHead kind={kind} offer={offer} count={firstPage && (firstPage.total ?? 0)} handleDelete={() => ask(deletionOf(kind))} isLocked={isBusy} />
+            <OfferHead
+              kind={kind}
+              offer={offer}
+              count={firstPage && (firstPage.total ?? 0)}
+              handleDelete={() => ask(deletionOfOffer(kind))}
+              isLocked={isBusy}
+            />
           }
           empty={<></>}
         />

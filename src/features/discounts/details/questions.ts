@@ -9,7 +9,7 @@ export interface Question extends AnyQuestion {
   items?: readonly OfferItem[];
 }
 
-export const deletionOf = (owner: OfferKind): Question => ({
+export const deletionOfOffer = (owner: OfferKind): Question => ({
   title: `Are you sure you want to delete this ${owner}?`,
   body: `${capitalizeWord(owner)} will be permanently deleted from your store`,
   button: `Delete ${owner}`,

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { hasSucceeded } from '@/utils/answer';
 import { changePaymentMethods } from '../api/requests';
-import { switched, type PaymentMethod } from '../logic/paymentSwitches';
+import { switched, type PaymentMethodName } from '../logic/paymentSwitches';
 import { setPaymentMethods, updateCustomerCharge } from '../state/actions';
 
 const texts = {
@@ -27,15 +27,15 @@ const texts = {
 };
 
 /** Turns the ways to pay online on and off; one always stays on. What nobody has told yet counts as Paystack alone. */
-export function usePaymentSwitches(handleEnd: (method: PaymentMethod) => void) {
+export function usePaymentSwitches(handleEnd: (method: PaymentMethodName) => void) {
   const { settings } = useAppSelector(getStoreDetails);
   const known = useAppSelector(({ integrations }) => integrations.payment_methods);
   const [methods, setMethods] = useState({ paystack: known.paystack ?? true, bank_transfer: known.bank_transfer ?? false });
-  const tell = (method: PaymentMethod, outcome: 'success' | 'failure' | 'error') =>
+  const tell = (method: PaymentMethodName, outcome: 'success' | 'failure' | 'error') =>
     void trackEvent(texts[method][outcome], { old_state: methods[method] }, 'uxcam');
 
   const { run, isBusy } = useChange({
-    send: ({ method, enabled }: { method: PaymentMethod; enabled: boolean }) => changePaymentMethods(switched(methods, method, enabled)),
+    send: ({ method, enabled }: { method: PaymentMethodName; enabled: boolean }) => changePaymentMethods(switched(methods, method, enabled)),
     isDone: hasSucceeded,
     handleDone: (_, { method, enabled }) => {
       const next = switched(methods, method, enabled);
@@ -56,7 +56,7 @@ export function usePaymentSwitches(handleEnd: (method: PaymentMethod) => void) {
       return true;
     },
   });
-  const togglePaymentMethod = async (method: PaymentMethod, enabled: boolean) => {
+  const togglePaymentMethod = async (method: PaymentMethodName, enabled: boolean) => {
     const isSaved = await run({ method, enabled });
     handleEnd(method);
     return isSaved;

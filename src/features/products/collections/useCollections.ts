@@ -4,14 +4,14 @@ import { useSliceList } from '@/services/useSliceList';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { acceptedAnswer } from '@/utils/answer';
-import { fetchAllTags as fetchCollections } from '../api/requests';
+import * as requests from '../api/requests';
 import { searchTag } from '../logic/search';
 import { fetchAllTags, setTags } from '../state/actions';
 import { getFormattedTags, resolveTagsFromApi } from '../state/selectors';
 import type { Collection } from '../types';
 
 async function reload(signal: AbortSignal) {
-  const { tags } = acceptedAnswer(await fetchCollections({}, signal));
+  const { tags } = acceptedAnswer(await requests.fetchAllTags({}, signal));
   if (!Array.isArray(tags)) throw new Error('The answer holds no collections');
   dispatch(setTags(resolveTagsFromApi(tags)));
 }

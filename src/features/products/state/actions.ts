@@ -3,7 +3,7 @@ import type { ActivityStatus, Collection, ProductActivityPage, ProductFilters, P
 
 type Products = Record<string, ProductRecord>;
 
-// These make the worker fetch something. Only the latest command of each kind goes on.
+// These make the worker fetch something. Only the latest command of each kind goes on. Requests of the same names are called by `requests.`
 export const FETCH_ALL_PRODUCTS = 'products/FETCH_ALL_PRODUCTS';
 export const SEARCH_PRODUCTS = 'SEARCH_PRODUCTS';
 export const FETCH_ALL_TAGS = 'products/FETCH_ALL_TAGS';

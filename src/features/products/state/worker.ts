@@ -1,7 +1,7 @@
 import { ask, latest, read, send } from '@/state/effects';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { isRefusal } from '@/utils/answer';
-import { fetchActivities, fetchAllProducts, fetchAllTags } from '../api/requests';
+import * as requests from '../api/requests';
 import { UI_STATE_FETCHING_PRODUCTS, UI_STATE_FETCHING_PRODUCTS_DONE } from '../constants';
 import type { ProductsPage } from '../types';
 import * as actions from './actions';
@@ -16,7 +16,7 @@ function readPage({ products: { data, ...pagination } }: ProductsPage) {
 function* loadPage({ payload: { page }, callback }: ReturnType<typeof actions.fetchAllProducts>) {
   try {
     yield* send(actions.setProductsUIState(UI_STATE_FETCHING_PRODUCTS));
-    const answer = yield* ask((signal) => fetchAllProducts({ page }, signal));
+    const answer = yield* ask((signal) => requests.fetchAllProducts({ page }, signal));
     if (isRefusal(answer)) return;
     const { found, pagination } = readPage(answer);
     yield* send(actions.setProducts(page > 1 ? { ...(yield* read(getAllProducts)), ...found } : found));
@@ -32,7 +32,7 @@ function* loadPage({ payload: { page }, callback }: ReturnType<typeof actions.fe
 
 function* search({ payload, callback }: ReturnType<typeof actions.searchProduct>) {
   try {
-    const { found, pagination } = readPage(yield* ask((signal) => fetchAllProducts(payload, signal)));
+    const { found, pagination } = readPage(yield* ask((signal) => requests.fetchAllProducts(payload, signal)));
     yield* send(actions.updateProducts(found));
     yield* send(actions.setProductsPagination(pagination));
     callback?.('success', found);
@@ -45,7 +45,7 @@ function* search({ payload, callback }: ReturnType<typeof actions.searchProduct>
 
 function* loadTags() {
   try {
-    const answer = yield* ask((signal) => fetchAllTags({}, signal));
+    const answer = yield* ask((signal) => requests.fetchAllTags({}, signal));
     if (!isRefusal(answer) && Array.isArray(answer.tags)) yield* send(actions.setTags(resolveTagsFromApi(answer.tags)));
   } catch {
     // The collections that are shown stay.
@@ -55,7 +55,7 @@ function* loadTags() {
 function* loadActivities({ payload: { productId, status }, callback }: ReturnType<typeof actions.getProductActivityLogInfoByStatus>) {
   try {
     const location = yield* read(getCurrentLocation);
-    const answer = yield* ask((signal) => fetchActivities(productId, status, location?.id, signal));
+    const answer = yield* ask((signal) => requests.fetchActivities(productId, status, location?.id, signal));
     if (answer.status && !isRefusal(answer)) yield* send(actions.setProductActivityLogInfoByStatus(status, answer.product_activities, productId));
     callback?.('success', answer);
   } catch (error) {

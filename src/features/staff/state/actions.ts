@@ -20,7 +20,7 @@ export const resetStaffDetailsAfterInvite = () => ({ type: 'staffaccount/RESET_S
 export const fetchAllStaffs = (callback: ActionCallback | null = null) => ({ type: FETCH_ALL_STAFFS, callback }) as const;
 export const setStaffs = (staffs: StaffMember[]) => ({ type: 'staffaccount/SET_STAFFS', payload: { staffs } }) as const;
 /** Fields that `changed` does not name stay as they are. */
-export const updateStaff = (changed: StaffMember) => ({ type: 'staffaccount/UPDATE_STAFF', payload: { changed } }) as const;
+export const setChangedStaff = (changed: StaffMember) => ({ type: 'staffaccount/SET_CHANGED_STAFF', payload: { changed } }) as const;
 export const removeStaff = (id: number) => ({ type: 'staffaccount/REMOVE_STAFF', payload: { id } }) as const;
 export const setStaffAccountUIState = (uiState: string) => ({ type: 'staffaccount/SET_STAFF_ACCOUNT_UI_STATE', payload: { uiState } }) as const;
 export const setStaffAccountFirstLaunch = (isFirstLaunch: boolean) =>

@@ -36,7 +36,7 @@ export const StaffAccountReducer = sliceReducer<CreatorsOf<typeof actions>>()(in
   }),
   'staffaccount/RESET_STAFF_DETAILS_AFTER_INVITE': (state) => ({ ...state, staffList: initialState.staffList, permissions: initialState.permissions }),
   'staffaccount/SET_STAFFS': (state, { staffs }) => ({ ...state, storeStaffs: staffs }),
-  'staffaccount/UPDATE_STAFF': (state, { changed }) => ({
+  'staffaccount/SET_CHANGED_STAFF': (state, { changed }) => ({
     ...state,
     storeStaffs: state.storeStaffs.map((member) => (idOf(member.id) === idOf(changed.id) ? { ...member, ...changed } : member)),
   }),

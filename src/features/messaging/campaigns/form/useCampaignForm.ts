@@ -5,7 +5,7 @@ import { MESSAGE_CREDIT_LIMIT } from '@/features/customers/constants';
 import { goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, ShowFlashMessage, showToast } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
-import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
+import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { amountOf } from '@/utils/money';
 import { refreshCampaigns } from '../../api/kept';
 import { fetchCampaignEstimate } from '../../api/requests';
@@ -27,7 +27,7 @@ const offerCredits = () =>
 /** Writes a campaign: what it costs is asked for first, and it is sent once the merchant has seen that. */
 export function useCampaignForm(isFirstSignIn: boolean) {
   const store = useAppSelector(getStoreDetails);
-  const { email } = useAppSelector(getAccountDetails);
+  const { email } = useAppSelector(getAccount);
   const preview = usePreview();
   const [lacksCustomers, setLacksCustomers] = useState(false);
 

@@ -20,7 +20,7 @@ import { getResolvedInitialCollectionItems, searchProduct } from '../../logic/se
 import type { Collection, ProductRecord } from '../../types';
 import { CollectionHead } from './CollectionHead';
 import { ItemRow, PlainItemRow } from './ItemRow';
-import { deletionOf, removalOfAll, type Question } from './questions';
+import { deletionOfCollection, removalOfAll, type Question } from './questions';
 import { useCollectionChanges } from './useCollectionChanges';
 
 interface CollectionItemsProps {
@@ -79,7 +79,11 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
           renderRow={renderItem}
           header={
             <>
-              <CollectionHead collection={collection} handleDelete={isManager ? () => ask(deletionOf(collection.tag)) : undefined} isLocked={isLocked} />
+              <CollectionHead
+                collection={collection}
+                handleDelete={isManager ? () => ask(deletionOfCollection(collection.tag)) : undefined}
+                isLocked={isLocked}
+              />
               {items.length > 0 ? (
                 <View style={styles.search}>
                   <SearchField value={search} handleChange={setSearch} placeholder="Search" isSearching={false} />

@@ -6,7 +6,7 @@ export interface Question extends AnyQuestion {
   ids?: number[];
 }
 
-export const deletionOf = (tag: string): Question => ({
+export const deletionOfCollection = (tag: string): Question => ({
   title: 'Are you sure you want to delete this collection',
   body: `${capitalizeWord(tag)} will be permanently deleted from your store`,
   button: 'Delete collection',

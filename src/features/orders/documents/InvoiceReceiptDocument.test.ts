@@ -1,5 +1,5 @@
 import type { OrderRecord } from '../types';
-import { generateInvoiceReceiptHtml } from './invoicePage';
+import { generateInvoiceReceiptHtml } from './InvoiceReceiptDocument';
 import { classLooks, idLooks } from './looks';
 
 const store = {
