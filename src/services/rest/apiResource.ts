@@ -66,8 +66,8 @@ function settle<Answer>(outcome: Outcome, method: string, url: string, hasSessio
 }
 
 /**
- * The store back end's client for workers and queries; made anew for each use, with the token of that moment. It shows nothing
- * of a refused or unanswered request: `handleError` presents what it rejects with.
+ * The store back end's client that new requests take; made anew for each use, with the token of that moment. It shows nothing
+ * of a refused or unanswered request: whoever sends it does, as `useChange`.
  */
 export function internalAPIResource(): ApiClient {
   const { idToken } = session().read();

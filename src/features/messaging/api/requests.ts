@@ -14,19 +14,17 @@ import type { CampaignEstimate, CampaignRequest, CreditPayment, MessagingCampaig
 
 type Id = number | string;
 
-// These give an operation for a query.
-export const fetchCampaigns = (signal?: AbortSignal) => async () => {
+export const fetchCampaigns = async (signal?: AbortSignal) => {
   const answer = await internalAPIResource().get<{ campaigns?: MessagingCampaign[] } | null>(FETCH_MESSAGING_CAMPAIGNS_URL(), { signal });
   // A failure, not a shop without campaigns.
   if (!Array.isArray(answer?.campaigns)) throw new Error('The answer holds no campaigns');
   return { campaigns: answer.campaigns };
 };
-export const fetchCampaignById = (id: Id, signal?: AbortSignal) => async () =>
+export const fetchCampaignById = async (id: Id, signal?: AbortSignal) =>
   holding('campaign', await internalAPIResource().get<{ campaign?: MessagingCampaign }>(LOAD_CAMPAIGN_BY_ID(id), { signal }));
-export const fetchMessingCreditPlans = (signal?: AbortSignal) => () =>
+export const fetchMessingCreditPlans = (signal?: AbortSignal) =>
   internalAPIResource().get<{ plans: MessagingCreditPlan[] }>(FETCH_MESSAGING_CREDIT_PLANS_URL(), { signal });
 
-// These are sent at once.
 /** Keeps who the shop is on Instagram. */
 export const saveInstagramId = (integration_id: MetaIntegration['id'], igid: string) =>
   Request.post<{ integration?: MetaIntegration }>({ path: SAVE_IGID_URL(), body: { integration_id, igid } });

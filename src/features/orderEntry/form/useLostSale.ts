@@ -35,5 +35,4 @@ export function useLostSale(isNew: boolean) {
   };
 }
 
-const fetchNewest = async (location_id: number | undefined, signal?: AbortSignal) =>
-  listOf((await fetchOrders({ page: 1, location_id }, signal)()).orders?.data);
+const fetchNewest = async (location_id: number | undefined, signal?: AbortSignal) => listOf((await fetchOrders({ page: 1, location_id }, signal)).orders?.data);

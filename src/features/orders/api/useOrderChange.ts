@@ -5,6 +5,7 @@ import type { Problem } from '@/services/rest';
 import { useChange, type ChangeOptions } from '@/services/useChange';
 import { hasSucceeded, isRecord } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
+import type { ResolveAction } from '../logic/attention';
 import { refreshOrders } from './kept';
 import { makeRefund, resolveOrder, sendPaymentRequest } from './requests';
 
@@ -41,7 +42,7 @@ interface RefundHandlers extends Pick<OrderChangeHandlers<unknown, number>, 'han
 /** Notes on an order that the merchant has refunded its buyer, and says so. `run` takes the amount. */
 export const useRefundMutation = (id: number, { tools, handleDone, handleFailed }: RefundHandlers) =>
   useOrderChange<number>({
-    send: (amount) => makeRefund(id)({ amount, transaction_date: getApiDateFormat() }),
+    send: (amount) => makeRefund(id, { amount, transaction_date: getApiDateFormat() }),
     handleDone: (answer, amount) => {
       ShowFlashMessage({ message: 'Order details updated successfully', type: 'success' });
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT, undefined, tools);
@@ -73,4 +74,5 @@ export const usePaymentRequest = (id: number, { handleProblem, ...handlers }: Or
     },
   });
 
-export const useResolveAttentionOrderMutation = (id: number, handlers: OrderChangeHandlers) => useOrderChange({ ...handlers, send: resolveOrder(id) });
+export const useResolveAttentionOrderMutation = (id: number, handlers: OrderChangeHandlers) =>
+  useOrderChange<{ action: ResolveAction }>({ ...handlers, send: (resolution) => resolveOrder(id, resolution) });

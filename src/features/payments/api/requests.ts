@@ -19,8 +19,7 @@ export const fetchSettlements = (page: number | null, location_id: number | unde
 export const fetchSettlement = (transactionDate: string, signal: AbortSignal) =>
   Request.get<SettlementInfo>({ path: urls.GET_SETTLEMENT_DETAILS_URL(transactionDate), signal });
 
-/** Gives an operation, which serves a query and a prefetch alike. */
-export const fetchAllTransactions = (parameters: object, signal?: AbortSignal) => () =>
+export const fetchAllTransactions = (parameters: object, signal?: AbortSignal) =>
   internalAPIResource().get<TransactionsPage>(urls.GET_TRANSACTIONS_URL(parameters), { signal });
 /** Records a terminal payment as one for the order, which comes back changed. */
 export const matchOrderAPI = (body: MatchOrderRequest) => internalAPIResource().post<{ success?: boolean; order?: object }>(urls.MATCH_ORDER_URL(), body);

@@ -44,9 +44,9 @@ const fetchRecord = async <Name extends string, Value extends object>(name: Name
   holding(name, await internalAPIResource().get<Record<Name, Value> | null>(path, { signal }));
 
 export const fetchAllProducts = (parameters: object, signal?: AbortSignal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL(parameters), { signal });
-export const fetchProductById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
+export const fetchProductById = (id: Id, locationId?: Id, signal?: AbortSignal) =>
   fetchRecord<'product', ProductRecord>('product', GET_PRODUCT_URL(id, locationId), signal);
-export const fetchProductVariationById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
+export const fetchProductVariationById = (id: Id, locationId?: Id, signal?: AbortSignal) =>
   fetchRecord<'product_variations', ProductVariationRecord>('product_variations', GET_PRODUCT_VARIATION_URL(id, locationId), signal);
 
 /** Every collection of the shop. */
@@ -70,7 +70,7 @@ export const getProductVariationHistoryLedgerSummaryAPI = ({ product_id, ...para
 export const fetchActivities = (productId: Id, status: ActivityStatus, locationId?: Id, signal?: AbortSignal) =>
   internalAPIResource().get<ProductActivityPage>(FETCH_PRODUCT_ACTIVITY_LOG_BY_STATUS_URL(productId, ACTIVITY_WORDS[status], locationId), { signal });
 
-// All that follow change something and are sent at once. Saved is what comes back as `product`.
+// All that follow change something. Saved is what comes back as `product`.
 export const addProductAPI = (product: ProductChanges) => internalAPIResource().post<ProductAnswer | null>(ADD_PRODUCT_URL(), product);
 /** Fields that are left out stay as they are. */
 export const changeProduct = (id: Id, changes: ProductChanges) => internalAPIResource().put<ProductAnswer | null>(UPDATE_PRODUCT_URL(id), changes);
