@@ -52,7 +52,7 @@ function useField(name: string | undefined, isText: boolean): Props {
     };
     return {
       setFieldValue,
-      // Without validation: it would judge the value of the last drawing and leave "required" under a field just filled.
+      // Without validation: it would judge the value as last drawn and leave "required" under a field just filled.
       setFieldTouched: () => {
         void newest.current?.setFieldTouched(name, true, false);
       },

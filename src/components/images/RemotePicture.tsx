@@ -7,7 +7,7 @@ import { textOf } from '@/utils/answer';
 
 interface RemotePictureProps {
   uri?: string | null;
-  /** What the picture shows, for who can't see it. Without it the picture is decoration. */
+  /** What the picture shows, for those who can't see it. Without it the picture is decoration. */
   label?: string;
   contentFit?: 'cover' | 'contain';
   /** What is seen of a picture too tall for its room. */
@@ -36,7 +36,7 @@ export function RemotePicture({ uri: given, label, contentFit = 'cover', content
       {isShown ? (
         <Image
           source={{ uri }}
-          // A list lends a row's parts to the next one: the last picture must not stand there until the new one has come.
+          // A list reuses a row's parts for the next row: the last picture must not stay there until the new one has come.
           recyclingKey={uri}
           accessibilityLabel=""
           contentFit={contentFit}
