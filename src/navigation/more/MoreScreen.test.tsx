@@ -108,7 +108,7 @@ describe('the news about payment methods', () => {
     expect(screen.getByText(text)).toBeTruthy();
   });
 
-  test('is no news to who has seen it', async () => {
+  test('is not told again to those who have seen it', async () => {
     await openMore();
     await wait(1000);
     expect(screen.queryByText(text)).toBeNull();
