@@ -106,7 +106,7 @@ describe('a new expense', () => {
     await type('Amount', '1,500');
   };
 
-  test('is of today and of the newest category, also when that comes late; its amount has to be typed', async () => {
+  test('has the date of today and the newest category, also when that comes late; its amount has to be typed', async () => {
     dispatch(setExpenseCategories(null));
     backEnd({ 'POST expenses': { success: true, expense: { id: 22, expense_category_id: 4, store: { id: 7 } } } });
     await open('EXPENSE');

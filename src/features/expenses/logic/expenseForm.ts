@@ -29,7 +29,7 @@ export function readDay(date: unknown): Date | null {
   return read.getMonth() === month - 1 ? read : null;
 }
 
-/** How the form opens; a new expense is of now and of the newest category. */
+/** How the form opens; a new expense has the present time and the newest category. */
 export function expenseValues(record: Expense | undefined, categories: readonly ExpenseCategory[]): ExpenseValues {
   if (!record) return { expense_date: new Date(), amount: '0', expense_category_id: categories[0]?.id ?? '', notes: '', receipt: null };
   const { notes, receipt } = readExpense(record);

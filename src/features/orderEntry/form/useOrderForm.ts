@@ -72,7 +72,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
     staysOpen: (answer) => stored !== undefined && afterEdit(stored, answer?.order).step !== 'done',
     handleDone: (answer, sent) => {
       void refreshOrders(answer?.order);
-      // Who gave the form up while it was sent would record the sale again.
+      // A merchant who gave the form up while it was sent would record the sale again.
       if (!isOpen.current) ShowFlashMessage({ message: 'Success!', description: stored ? editedText : recordedText, type: 'success', icon: 'success' });
       if (!stored) noteSale(sent, origin);
       else {

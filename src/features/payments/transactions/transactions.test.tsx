@@ -122,7 +122,7 @@ describe('the identity', () => {
     for (const text of missing) expect(screen.queryByText(text)).toBeNull();
   });
 
-  test('is no matter of the staff', async () => {
+  test('is no concern of the staff', async () => {
     signIn({ orders: { view: true, manage: true } });
     owner({});
     await show();
