@@ -131,7 +131,7 @@ describe('a text', () => {
     expect(typed()).toBe('');
   });
 
-  test('that was refused is not shown to who signs in next', async () => {
+  test('that was refused is not shown to whoever signs in next', async () => {
     await chat({ [send]: status(400, { error: { code: 1 } }) });
     await type('Message', 'Yes');
     await press('Send message');
@@ -286,7 +286,7 @@ test('another conversation takes nothing along from the one before', async () =>
   expect([screen.getByRole('heading').props.children, typed()]).toEqual(['Chidi', '']);
 });
 
-test('who may only look can neither write nor send anything, but link the customer', async () => {
+test('staff who may only look can neither write nor send anything, but link the customer', async () => {
   await chat();
   signIn({ messaging: { view: true } });
   dispatch(setConversations({ t1: bola }));

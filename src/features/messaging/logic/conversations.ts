@@ -21,7 +21,7 @@ export const findConversation = (conversations: Conversations, { id, igsid }: Pi
   (id !== undefined && Object.hasOwn(conversations, id) ? conversations[id] : undefined) ??
   (igsid ? Object.values(conversations).findLast((conversation) => conversation.igsid === igsid) : undefined);
 
-/** With a message more, which counts as the last one whatever its time; a new conversation where there was none. */
+/** With one more message, which counts as the last one whatever its time; a new conversation where there was none. */
 export function withMessage(
   before: Conversation | undefined,
   id: string,

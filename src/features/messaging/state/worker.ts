@@ -32,7 +32,7 @@ async function saveIGID(igid: string, integration_id: MetaIntegration['id']): Pr
   }
 }
 
-/** With what the other person shows of himself; the conversation's own fields come first. */
+/** With what the other person shows of themselves; the conversation's own fields come first. */
 const withProfiles = (conversations: GraphConversation[], igid: string | undefined, token: string, signal: AbortSignal) =>
   Promise.all(
     conversations.map(async (conversation) => {

@@ -18,7 +18,7 @@ interface CustomerListModalProps {
   onBackPressed: () => void;
   /** The channel. With another one the picker has to be a new one: an address is no number. */
   mode: Channel;
-  /** The form holds a choice, which can be taken back by one of nobody. */
+  /** The form holds a choice, which the merchant can take back by choosing nobody. */
   hasChosen: boolean;
   handleSelectedPress: (customers: ChosenCustomers) => void;
 }

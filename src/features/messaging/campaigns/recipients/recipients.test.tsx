@@ -133,7 +133,7 @@ describe('groups', () => {
     expect(chosen('Select Customer Group')).toBe('2 group(s) selected');
   });
 
-  test('who goes back while they are checked has chosen none', async () => {
+  test('whoever goes back while they are checked has chosen none', async () => {
     const answer = later();
     backEnd({ 'GET customers/invalid-contacts': answer });
     await press(/VIP/);
