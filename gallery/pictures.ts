@@ -1,6 +1,6 @@
 /**
  * Takes a picture of every example: `npm run gallery`, or of some: `npx tsx gallery/pictures.ts buttons overlays/Sheet`.
- * They land in dist/pictures, with one sheet a folder of examples.
+ * They land in dist/pictures, with one sheet per folder of examples.
  */
 import { mkdirSync, rmSync } from 'node:fs';
 import { chromium, type Page } from '@playwright/test';
