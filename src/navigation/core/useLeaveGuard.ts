@@ -5,7 +5,7 @@ import { askToLeave, withdrawQuestion } from './question';
 /**
  * Asks before a form's changes are lost, however the merchant leaves it. `hasChanges` is asked only then, so that typing needs no
  * redraw for it. Gives a function that lets the screen go without a question from then on: call it once the form is saved, before
- * leaving. `losesChanges` is true for a form whose changes may go, "back" for one that still asks when something other than the way back
+ * leaving. `losesChanges` is true for a form whose changes may go, "back" for one that still asks when something else than the way back
  * closes it, as the push of a new order does.
  */
 export function useLeaveGuard(hasChanges: () => boolean, losesChanges: boolean | 'back' = false) {

@@ -16,7 +16,7 @@ function limitFor(body: RequestInit['body']) {
 }
 
 export interface Sent extends RequestInit {
-  /** How long its answer may take, where the usual time isn't right. */
+  /** How long its answer may take, where that is not as for all. */
   limitMs?: number;
 }
 

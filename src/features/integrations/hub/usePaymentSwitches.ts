@@ -26,7 +26,7 @@ const texts = {
   },
 };
 
-/** Turns the ways to pay online on and off; one always stays on. Until the back end has told, Paystack alone counts as on. */
+/** Turns the ways to pay online on and off; one always stays on. What nobody has told yet counts as Paystack alone. */
 export function usePaymentSwitches(handleEnd: (method: PaymentMethod) => void) {
   const { settings } = useAppSelector(getStoreDetails);
   const known = useAppSelector(({ integrations }) => integrations.payment_methods);
