@@ -6,7 +6,7 @@ import { Colors, Typography } from '@/theme';
 
 export interface FieldLook {
   label?: string;
-  /** Puts a red mark behind the label. */
+  /** Puts a red mark after the label. */
   required?: boolean;
   disabled?: boolean;
   /** Of the outline; without one it is as high as a finger needs. */

@@ -66,7 +66,7 @@ export function useDraft<Values extends object, Stored>(
     changeDraft,
     /** Fills in what the merchant has not typed. It counts as no change. */
     fill: (parts: PartOf<Values>) => compareWith((now, before) => fillUntouched(before, now, parts)),
-    /** For what was stored, by the form's save or by a request beside it: it is no change any more. */
+    /** For what was stored, by the form's save or by a request beside it: it is no longer a change. */
     markStored: (parts: Partial<Values>) => compareWith((_now, before) => ({ ...before, ...parts })),
   };
 }

@@ -21,7 +21,7 @@ interface RemotePictureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture from anywhere, in a room of its own: quietly tinted until it is there, with a sign where there is none. */
+/** A picture from anywhere, in a room of its own: quietly tinted until it is there, with an icon where there is none. */
 export function RemotePicture({ uri: given, label, contentFit = 'cover', contentPosition, cachePolicy, handleSettled, sign, style }: RemotePictureProps) {
   const uri = textOf(given);
   const [missing, setMissing] = useState<string>();

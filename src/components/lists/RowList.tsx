@@ -125,7 +125,7 @@ export default function RowList<Row extends { id: number | string }>({
               />
             </>
           }
-          // The placeholders say that something is on its way; its sign would cover their text.
+          // The placeholders say that something is on its way; a spinner would cover their text.
           refreshControl={refresh ? <PullToRefresh refreshing={isRefreshing && !isLoading} onRefresh={refresh} /> : undefined}
           // Covered by another screen, a browser's list has no height: it would take every page for the last.
           onEndReached={isOnScreen ? loadMore : undefined}

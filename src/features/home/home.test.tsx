@@ -50,7 +50,7 @@ beforeEach(() => {
 });
 
 describe('what the app loads', () => {
-  test('begins once the location is known, and again for another one, whose figures start anew', async () => {
+  test('begins once the location is known, and again for another one, whose figures start afresh', async () => {
     const answer = later();
     backEnd({ 'GET locations/users/info': answer });
     await open('HOME_TAB');

@@ -78,7 +78,7 @@ export function openRoute(name: string, params?: object) {
 
 /**
  * Opens a route. One that is already open is returned to: what lies above it closes. With other parameters than before, as another
- * `id`, its screen is built anew; a picker's result goes back by `returnTo`. A tab, or a route inside a tab, is reached from anywhere.
+ * `id`, its screen is rebuilt; a picker's result goes back by `returnTo`. A tab, or a route inside a tab, is reached from anywhere.
  */
 export function navigateToRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
   openRoute(name, params as object | undefined);

@@ -121,7 +121,7 @@ describe('a new customer', () => {
     expect([textIn('First Name'), textIn('Last Name'), textIn('First Name', 1), textIn('Last Name', 1)]).toEqual(['Adaeze', 'Eze', 'Chi', 'Eze']);
   });
 
-  test('what was only filled in is no change', async () => {
+  test('what was only filled in is not a change', async () => {
     await add();
     await type('Name', 'Ada Obi');
     await type('Name', '');

@@ -36,7 +36,7 @@ describe('the referral programme', () => {
     await open('HOME_TAB');
     await wait(1500);
     expect(news()).toBe(false);
-    // The home screen is built anew after that.
+    // The home screen is rebuilt after that.
     await press('Click here to launch your website');
     await open('HOME_TAB');
     await wait(1500);

@@ -211,7 +211,7 @@ describe('a text', () => {
     expect(sent().map(([call]) => call)).toEqual([`${send}?access_token=PT`, `${send}?access_token=NEW`]);
   });
 
-  test('of blanks alone stays where it is', async () => {
+  test('of spaces alone stays where it is', async () => {
     await chat();
     await type('Message', '  ');
     await press('Send message');
@@ -423,7 +423,7 @@ describe('an order of the customer', () => {
     const page = screen.UNSAFE_getByType(WebView);
     expect((page.props as { source: { html: string } }).source.html).toContain('Invoice No.');
     await run(() => fireEvent(page, 'message', { nativeEvent: { data: JSON.stringify({ width: 390, height: 500, png: 'UE5H' }), url: 'about:blank' } }));
-    // Another order's picture is drawn anew.
+    // Another order gets a picture of its own.
     await press('Close');
     await press(/#13/);
     await press('Send Receipt');

@@ -57,7 +57,7 @@ describe('the introduction', () => {
     expect([where(), named()]).toEqual([['WELCOME_TO_ZAVLO_TERMINAL'], ['zavlo_user_press_terminal_banner']]);
   });
 
-  test('first has the owner verified, and is where that returns to, but for no other verification', async () => {
+  test('first has the owner verified, and is where that returns to, but not after any other verification', async () => {
     await meet({ bvn_verified_at: done });
     expect([where(), store.getState().global.redirectKycTo]).toEqual([['KYC_PROMPT'], 'WHAT_IS_ZAVLO_TERMINAL']);
     await goBack();

@@ -27,7 +27,7 @@ describe('customers', () => {
     expect(screen.getByText('This customer has an invalid email address')).toBeTruthy();
   });
 
-  test('all can be chosen at once, but for those who are out of reach', async () => {
+  test('all can be chosen at once, except those who are out of reach', async () => {
     await press(/Ada/);
     await press('Select all customers');
     expect(screen.getByRole('checkbox', { name: /Ada/ })).toBeChecked();
