@@ -66,7 +66,7 @@ function settle<Answer>(outcome: Outcome, method: string, url: string, hasSessio
 }
 
 /**
- * The store back end's client for workers and queries; made afresh for each use, with the token of that moment. It shows nothing
+ * The store back end's client for workers and queries; made anew for each use, with the token of that moment. It shows nothing
  * of a refused or unanswered request: `handleError` presents what it rejects with.
  */
 export function internalAPIResource(): ApiClient {
