@@ -45,7 +45,7 @@ test('what is changed in one part of the app is true in all others, also where a
   await expect(button(page, /8,200\.00/).first()).toBeVisible();
   await expect(offline).not.toHaveText(offlineBefore);
 
-  // A discount covers a product no longer that is deleted.
+  // A discount no longer covers a product that is deleted.
   await seen(page, 'Back').click();
   await page.getByRole('link', { name: 'Discounts & Coupons' }).click();
   await expect(button(page, /^10% Discount 29 Items/)).toBeVisible();

@@ -64,7 +64,7 @@ test('an owner corrects the name that a check was refused for, and reaches the s
   await expect(page.getByText('Congratulations! You’re on the highest KYC Tier.')).toBeVisible();
 });
 
-test('who must be verified before the bank account changes comes back to it, and sees whose account it is', async ({ page, signIn, sandbox }) => {
+test('an owner who must be verified before the bank account changes comes back to it, and sees whose account it is', async ({ page, signIn, sandbox }) => {
   await signIn('not-referring');
   await openRoute(page, 'BANK_INFORMATION');
   await button(page, 'Add Bank Account').click();

@@ -78,7 +78,7 @@ test('staff find what they may open and nothing else', async ({ page, signIn }) 
   await shows(page, 'MORE');
 });
 
-test('signing out leaves nothing behind, and the next one starts anew', async ({ page }) => {
+test('signing out leaves nothing behind, and the next user starts afresh', async ({ page }) => {
   const enter = async (name: string) => {
     await button(page, 'Sign In').click();
     await page.getByLabel('Email Address').fill(`${name}@example.com`);

@@ -54,7 +54,7 @@ test('a member loses a right, then the account', async ({ page, signIn }) => {
   await expect(member).toHaveCount(0);
 });
 
-test('who is searched for in a list that was scrolled down is shown from the first on', async ({ page, signIn }) => {
+test('a search in a list that was scrolled down shows what it finds from the first row on', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'ALL_ACCOUNT');
   const [first, last] = [button(page, /^Amina Garba/), button(page, /^Rukayat Abiola/)];

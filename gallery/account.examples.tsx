@@ -1,8 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Avatar } from '@/components/account/Avatar';
 import { LocationList } from '@/components/account/LocationList';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
+import { NewsHint } from '@/components/account/NewsHint';
 import { SwitchLocationSheet } from '@/components/account/SwitchLocationSheet';
 import { WhatsNewModal } from '@/components/account/WhatsNewModal';
 import { Icon } from '@/components/icons/Icon';
@@ -138,6 +141,28 @@ function News({ learnMoreLink }: { learnMoreLink?: string }) {
   ) : null;
 }
 
+const Stack = createNativeStackNavigator();
+const Hinted = ({ news }: { news?: string }) => (
+  <NavigationContainer>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ORDERS">
+        {() => (
+          <View style={{ flex: 1, padding: 16, alignItems: 'flex-end' }}>
+            <NewsHint
+              flag="invoice_note_walkthrough"
+              title="Invoice Note"
+              text="You can now create personalised invoice note. This is the general note that’ll be displayed on all of your invoices."
+              news={news}
+            >
+              <Icon name="notebook" color={Colors.primary} />
+            </NewsHint>
+          </View>
+        )}
+      </Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+
 function Choosing() {
   const sheet = useRef<SheetRef>(null);
   useEffect(() => sheet.current?.open(), []);
@@ -174,6 +199,10 @@ export const examples: Examples = {
   WhatsNewModal: {
     'with a link': () => <News learnMoreLink="https://example.com/news" />,
     'without a link': () => <News />,
+  },
+  NewsHint: {
+    'of a page': () => <Hinted />,
+    'with a line of its own': () => <Hinted news="Notes for your invoices" />,
   },
   WalkthroughTooltip: {
     'at the foot, left': (log) => <TabHints first={0} log={log} />,

@@ -1,8 +1,8 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Formik } from 'formik';
-import { ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import * as Yup from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CurrencySelectInput } from '@/components/forms/CurrencySelectInput';
@@ -13,9 +13,11 @@ import { FeatureFilter, type FilterFieldSpec, type FilterValues } from '@/compon
 import { FormInput, FormInputComponent, MoneyInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { FormWrapper } from '@/components/forms/FormWrapper';
+import { RadioMark } from '@/components/forms/RadioMark';
 import { RangeSelector } from '@/components/forms/RangeSelector';
 import { RichTextEditor } from '@/components/forms/RichTextEditor';
 import { SelectInput, SelectInputComponent } from '@/components/forms/SelectInput';
+import { SwitchField } from '@/components/forms/SwitchField';
 import { SwitchInput, SwitchInputComponent } from '@/components/forms/SwitchInput';
 import { PasswordStrength } from '@/components/forms/PasswordStrength';
 import { useRecordForm } from '@/components/forms/useRecordForm';
@@ -105,6 +107,26 @@ function OpenFilter({ log, filters, fields }: { log: Log; filters?: FilterValues
   const sheet = useRef<SheetRef>(null);
   useEffect(() => sheet.current?.open(), []);
   return <FeatureFilter ref={sheet} filters={filters} filterFields={fields} handleApplyFilters={log('handleApplyFilters')} />;
+}
+
+function Radios() {
+  const [chosen, choose] = useState('lagos');
+  return (
+    <View role="radiogroup" aria-label="City">
+      {cities.map(({ label, value }) => (
+        <Pressable
+          key={value}
+          role="radio"
+          aria-checked={value === chosen}
+          onPress={() => choose(value)}
+          style={{ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 }}
+        >
+          <RadioMark isChosen={value === chosen} />
+          <Text style={{ flex: 1 }}>{label}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
 }
 
 const stored = `<h2>Adire bag</h2><p>Hand-dyed in <b>Abeokuta</b>, from <i>₦4,500</i>. <a href="https://example.com">More</a></p><ul><li>Cotton</li><li>Three sizes</li></ul>
@@ -205,6 +227,19 @@ export const examples: Examples = {
       </Page>
     ),
   },
+  SwitchField: {
+    'on, off, disabled, long': () => (
+      <Formik initialValues={{ on: true, off: false, long: true }} onSubmit={() => {}}>
+        <Page>
+          <SwitchField name="on" label="Compound Tax" />
+          <SwitchField name="off" label="Compound Tax" />
+          <SwitchField name="on" label="Compound Tax" disabled />
+          <SwitchField name="long" label={`${long}. `.repeat(2)} />
+        </Page>
+      </Formik>
+    ),
+  },
+  RadioMark: { 'one of three': () => <Radios /> },
   CustomCheckbox: {
     states: (log) => (
       <Page>

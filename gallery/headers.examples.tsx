@@ -4,6 +4,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Header } from '@/components/headers/Header';
+import { ListedRecordScreen } from '@/components/headers/ListedRecordScreen';
 import { RecordScreen } from '@/components/headers/RecordScreen';
 import { Screen } from '@/components/headers/Screen';
 import { TabHeader } from '@/components/headers/TabHeader';
@@ -69,32 +70,51 @@ const Stack = createNativeStackNavigator();
 const noError = { error: null, isError: false, isEnabled: true };
 
 /** A screen with another one below it. */
-const Record = ({ record, log }: { record?: { name: string }; log: Log }) => (
-  <NavigationContainer initialState={{ index: 1, routes: [{ name: 'LIST' }, { name: 'RECORD' }] }}>
+const Opened = ({ children }: { children: ReactNode }) => (
+  <NavigationContainer initialState={{ index: 1, routes: [{ name: 'LIST' }, { name: 'RECORD', params: { id: 7 } }] }}>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="LIST">{() => null}</Stack.Screen>
-      <Stack.Screen name="RECORD">
-        {() => (
-          <RecordScreen
-            title={record?.name ?? 'Customer'}
-            query={{ ...noError, data: record, isFetching: !record }}
-            record={record}
-            texts={{ loading: 'Fetching customer...', gone: '', failed: '' }}
-            rightComponent={record && action}
-            handleRightPress={log('edit')}
-          >
-            {({ name }) => <Text style={{ padding: 16 }}>All about {name}</Text>}
-          </RecordScreen>
-        )}
-      </Stack.Screen>
+      <Stack.Screen name="RECORD">{() => children}</Stack.Screen>
     </Stack.Navigator>
   </NavigationContainer>
+);
+
+const Record = ({ record, log }: { record?: { name: string }; log: Log }) => (
+  <Opened>
+    <RecordScreen
+      title={record?.name ?? 'Customer'}
+      query={{ ...noError, data: record, isFetching: !record }}
+      record={record}
+      texts={{ loading: 'Fetching customer...', gone: '', failed: '' }}
+      rightComponent={record && action}
+      handleRightPress={log('edit')}
+    >
+      {({ name }) => <Text style={{ padding: 16 }}>All about {name}</Text>}
+    </RecordScreen>
+  </Opened>
+);
+
+const ListedRecord = ({ rows }: { rows: { id: number; name: string }[] }) => (
+  <Opened>
+    <ListedRecordScreen title="Edit Tax" list={{ rows, isLoading: rows.length === 0 }} texts={{ loading: 'Fetching tax...', gone: '', failed: '' }}>
+      {({ name }) => (
+        <Screen>
+          <Header title={`Edit ${name}`} left />
+          <Text style={{ padding: 16 }}>A page of its own, with its own header.</Text>
+        </Screen>
+      )}
+    </ListedRecordScreen>
+  </Opened>
 );
 
 export const examples: Examples = {
   RecordScreen: {
     loading: (log) => <Record log={log} />,
     shown: (log) => <Record log={log} record={{ name: 'Oluwaseun Adebayo-Williams & Daughters' }} />,
+  },
+  ListedRecordScreen: {
+    'while the list loads': () => <ListedRecord rows={[]} />,
+    shown: () => <ListedRecord rows={[{ id: 7, name: 'VAT' }]} />,
   },
   Header: {
     'titles and actions': (log) =>

@@ -5,6 +5,7 @@ import { AttachmentReceipt } from '@/components/images/AttachmentReceipt';
 import { FileInput } from '@/components/images/FileInput';
 import { ImagePicker } from '@/components/images/ImagePicker';
 import { ImageViewer } from '@/components/images/ImageViewer';
+import { ProductThumbnail } from '@/components/images/ProductThumbnail';
 import { RemotePicture } from '@/components/images/RemotePicture';
 import { SelectionPreview } from '@/components/images/SelectionPreview';
 import { UploadFileInput } from '@/components/images/UploadFileInput';
@@ -157,6 +158,19 @@ export const examples: Examples = {
         <UploadFileInput />
         <FileInput name="logo" mainContainerStyle={styles.wide} launchButton={<Text>Choose</Text>} />
       </Form>
+    ),
+  },
+  ProductThumbnail: {
+    'shown, not found, none': () => (
+      <Page>
+        {[32, 40, 56].map((size) => (
+          <Row key={size} title={`${size} wide`}>
+            <ProductThumbnail uri={photo(20)} size={size} />
+            <ProductThumbnail uri={missing} size={size} />
+            <ProductThumbnail size={size} />
+          </Row>
+        ))}
+      </Page>
     ),
   },
   RemotePicture: {

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Header } from '@/components/headers/Header';
+import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { ActionMenu } from '@/components/overlays/ActionMenu';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
@@ -9,6 +11,7 @@ import { CenterModal } from '@/components/overlays/CenterModal';
 import { CustomModal } from '@/components/overlays/CustomModal';
 import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { FilterModal } from '@/components/overlays/FilterModal';
+import { FullPage } from '@/components/overlays/FullPage';
 import { IntegrationModal } from '@/components/overlays/IntegrationModal';
 import { OptionList, type Option } from '@/components/overlays/OptionList';
 import { OptionsSheet, type SheetOption } from '@/components/overlays/OptionsSheet';
@@ -152,7 +155,21 @@ function Periods({ log, disabled = false }: { log: Log; disabled?: boolean }) {
 const long = 'This can’t be undone. All orders that hold this product keep its name and price, but it can no longer be sold. '.repeat(8);
 const warning = <Icon name="alert-circle" size={48} color={Colors.primary} strokeWidth={1.5} />;
 
+const fullPage = (fades: boolean) => (log: Log) => (
+  <Owner log={log}>
+    {(isVisible, dismiss) => (
+      <FullPage isVisible={isVisible} fades={fades} handleDismiss={dismiss} label="Select Products">
+        <Screen>
+          <Header title="Select Products" left handleLeftPress={dismiss} />
+          <Text style={column}>It covers the whole app. The back button and the chevron close it.</Text>
+        </Screen>
+      </FullPage>
+    )}
+  </Owner>
+);
+
 export const examples: Examples = {
+  FullPage: { 'slides up': fullPage(false), 'fades in': fullPage(true) },
   Sheet: {
     'as high as its content': (log) => (
       <OpenSheet label="Notes" handleModalOpen={log('handleModalOpen')} handleModalClose={log('handleModalClose')}>

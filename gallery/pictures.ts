@@ -1,6 +1,6 @@
 /**
  * Takes a picture of every example: `npm run gallery`, or of some: `npx tsx gallery/pictures.ts buttons overlays/Sheet`.
- * They land in dist/pictures, with one sheet a folder of examples.
+ * They land in dist/pictures, with one sheet per folder of examples.
  */
 import { mkdirSync, rmSync } from 'node:fs';
 import { chromium, type Page } from '@playwright/test';
@@ -40,7 +40,7 @@ async function main() {
       await page.goto(`${server.origin}/?${encodeURIComponent(address)}#${encodeURIComponent(address)}`);
       await page.evaluate(() => document.fonts.ready);
       // What slides in has come to rest by then.
-      await page.waitForTimeout(/WhatsNew|MultiLocation/.test(address) ? 1700 : 350);
+      await page.waitForTimeout(/WhatsNew|MultiLocation|NewsHint/.test(address) ? 1700 : 350);
       pictures.set(address, await page.screenshot({ path: `${folder}/${address.replaceAll('/', '_')}.png` }));
       for (const error of errors.splice(0)) {
         console.error(`${address}: ${error}`);

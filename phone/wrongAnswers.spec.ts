@@ -45,7 +45,7 @@ tour('wrong answers', async ({ emptyTextsOf, harmsOfWaiting, harmsOf }, question
   for (const [kind, wrong] of Object.entries(wrongAnswers)) note(await harmsOf(question, wrong, emptyTexts), `answered with ${kind}`);
 });
 
-/** So many fields are wrong at once. Where that does harm, the one that does it is searched for. */
+/** This many fields are wrong at once. Where that does harm, the one that does it is searched for. */
 const TOGETHER = 8;
 
 tour('fields of another type', async ({ harmsOf }, question, right, note) => {

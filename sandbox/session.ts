@@ -9,7 +9,7 @@ let given = Date.now();
 /** The account as the app gets it. */
 export const accountOf = ({ account, shop }: Person) => ({ ...account, current_store: shop.info.url });
 
-/** What signing in answers. The token names its owner, so that it still holds after the sandbox was started anew, or the e-mail address has changed. */
+/** What signing in answers. The token names its owner, so that it still holds after the sandbox was restarted, or the e-mail address has changed. */
 export function sessionOf({ account, permissions, locations, shop }: Person) {
   given += 1;
   return {

@@ -33,7 +33,7 @@ const screens: [what: string, route: string, params?: object][] = [
 ];
 const monthAgo = dayjs().subtract(1, 'month').format('YYYY-MM-DD');
 const paymentsOfMonth = samplePayments(5000).filter(({ location_id, transaction_date }) => location_id === 1 && transaction_date >= monthAgo).length;
-/** Read to their ends. Another shop's open without a snapshot. */
+/** Scrolled to their ends. Those of another shop open without a snapshot. */
 const lists: [what: string, route: string, count: number, shop?: SignIn][] = [
   ['customers', 'CUSTOMERS', 2000],
   ['products', 'PRODUCTS', 1000],

@@ -16,7 +16,7 @@ export function changedSince(file: string, others: string[] = []) {
   return [...sources, ...others].flatMap(filesIn).some((source) => !isTest(source) && changedAt(source) > built);
 }
 
-/** For all that uses the web build: makes it anew when it is missing, or older than something that it is made of. */
+/** For all that uses the web build: makes it afresh when it is missing, or older than something that it is made of. */
 export default function ensureBuild() {
   if (!changedSince(build)) return;
   console.log('Building the app for the browser…');

@@ -13,7 +13,7 @@ export const contentShown = (page: Page) =>
       }),
   );
 
-/** How long it takes from asking for a screen until it is painted, itself and no sign of its loading; nothing if it can't be opened. */
+/** How long it takes from asking for a screen until the screen itself is painted, not its spinner; nothing if it can't be opened. */
 export const changeOf = (page: Page, route: string, params?: object) =>
   page.evaluate(
     async ([name, given]) => {

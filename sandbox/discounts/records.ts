@@ -95,7 +95,7 @@ export const couponsOf = perShop(
 export const offersOf = { discount: discountsOf, coupon: couponsOf };
 const offerIn = (shop: Shop, kind: OfferKind, id: string): Discount | Coupon => offersOf[kind](shop).get(id);
 
-/** How many items of each kind it covers. What was deleted meanwhile is none. */
+/** How many items of each kind it covers. What was deleted meanwhile doesn't count. */
 function countsOf(shop: Shop, covered: ItemRef[]) {
   const products = productsOf(shop).list();
   const there = {
@@ -172,7 +172,7 @@ export const refreshPrices = (shop: Shop) =>
 
 const types = { product: 'App\\Product', variation: 'App\\ProductVariation', collection: 'App\\Collection' };
 
-/** The items that a discount or coupon covers. What was deleted meanwhile is none. */
+/** The items that a discount or coupon covers. What was deleted meanwhile doesn't count. */
 export function shownItems(shop: Shop, kind: OfferKind, id: string): DiscountItem[] {
   const { row } = shownAt(shop, undefined);
   const products = new Map(

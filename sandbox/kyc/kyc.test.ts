@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { phone, type Json } from '../phone.fixture';
 
-test('an owner proves who he is, step by step, and is told of a bank account in another name', async () => {
+test('an owner proves who they are, step by step, and is told of a bank account in another name', async () => {
   const { ask, signIn, faults } = phone('verifies');
   await signIn('new');
   await ask('POST /api/settings/store', { business_name: 'Okafor Ltd' });

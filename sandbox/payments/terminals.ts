@@ -38,7 +38,7 @@ export function addTerminal(shop: Shop, account_number: string, account_name: st
   return terminal;
 }
 
-/** Every account number is a terminal's, but for those that end in 0000. */
+/** Every account number is a terminal's, except those that end in 0000. */
 export function terminalAt(account_number: string) {
   if (account_number.endsWith('0000')) refuse('We could not find a terminal with this account number.', 404);
   return { account_number, account_name: personName(account_number).name.toUpperCase() };

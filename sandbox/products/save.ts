@@ -10,7 +10,7 @@ interface User {
 }
 type Amount = number | string | null | undefined;
 const priceOf = (amount: Amount) => money(Number(amount ?? 0));
-/** A price that nobody has named is none. */
+/** A price that nobody has named doesn't count. */
 const optionalPrice = (amount: Amount) => (Number(amount) ? money(Number(amount)) : null);
 
 const given = <Fields extends object>(fields: Fields) =>

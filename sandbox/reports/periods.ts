@@ -16,7 +16,7 @@ export const within =
     return day >= from && day <= to;
   };
 
-/** As many days, right before. */
+/** The same number of days, right before. */
 export const previous = (period: Period): Period => ({
   from: dayOf(dayjs(period.from).subtract(lengthOf(period), 'day')),
   to: dayOf(dayjs(period.from).subtract(1, 'day')),

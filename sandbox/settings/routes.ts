@@ -54,7 +54,7 @@ export const routes = new Hono<Env>()
   .post('/settings/store', body(storeFields), (context) => {
     const sent = context.req.valid('json');
     changeStore(context.var.shop.info, sent);
-    // The business name is also changed by itself; that is no complete information yet.
+    // The business name is also changed by itself; that alone doesn't complete the information.
     if (sent.name !== undefined) finishStep(context.var.shop, 'completed_store_info');
     return context.json({ success: true });
   })

@@ -2,7 +2,7 @@ export interface Currency {
   id: number;
   name: string;
   code: string;
-  /** Stands before the amount; a blank at its end belongs to it. */
+  /** Stands before the amount; a space at its end belongs to it. */
   symbol: string;
   precision: number;
   thousand_separator: string;

@@ -21,6 +21,6 @@ export const DATE_FORMAT = 'DD/MM/YYYY';
 export const SET_ONBOARDING_STATUS_URL = () => 'set/appflags';
 export const SET_APP_FLAGS_URL = () => 'set/appflags';
 export const COUNTRIES_URL = () => 'country/all';
-/** The back end takes the country's name as it stands, blanks included. */
+/** The back end takes the country's name as it stands, spaces included. */
 export const STATE_URL = (country: string) => `country/states/${country}`;
 export const LOCATION_URL = () => 'locations/users/info';

@@ -9,7 +9,7 @@ export interface DateBounds {
 export interface DateEntryProps extends DateBounds {
   value: Date;
   withTime: boolean;
-  /** Null while what was entered is no date. */
+  /** Null while what was entered is not a date. */
   handleChange: (date: Date | null) => void;
 }
 

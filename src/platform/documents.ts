@@ -11,7 +11,7 @@ export interface PickedDocument {
   forget: () => void;
 }
 
-/** Lets the user pick documents of one type; gives nothing for who backs out. */
+/** Lets the user pick documents of one type; gives nothing when they back out. */
 export async function pickDocuments(type: string, multiple = false): Promise<PickedDocument[] | undefined> {
   // Only a build with their native parts can load them.
   const [{ getDocumentAsync }, { File }] = await Promise.all([import('expo-document-picker'), import('expo-file-system')]);

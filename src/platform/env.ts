@@ -89,7 +89,7 @@ export const env = {
   WHATSAPP_URL: process.env.EXPO_PUBLIC_WHATSAPP_URL || `${origin}/outside/whatsapp/`,
   SPEED_TEST_URL: process.env.EXPO_PUBLIC_SPEED_TEST_URL || `${origin}/outside/speed-test`,
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID || 'com.example.app',
-  /** The part of a shop's free address behind its name. */
+  /** The part of a shop's free address after its name. */
   STOREFRONT_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_DOMAIN || 'shop.example',
   /** The same on the sites where the maker tries things out. */
   STOREFRONT_PREVIEW_DOMAIN: process.env.EXPO_PUBLIC_STOREFRONT_PREVIEW_DOMAIN || 'preview.example',

@@ -14,7 +14,7 @@ export function keepFocus() {
   return () => {};
 }
 
-/** Puts the cursor of a field behind so many characters, once what was typed into it has been corrected. */
+/** Puts the cursor of a field after this many characters, once what was typed into it has been corrected. */
 export const placeCursor = (input: Pick<TextInput, 'setSelection'> | null, at: number) => {
   requestAnimationFrame(() => input?.setSelection(at, at));
 };

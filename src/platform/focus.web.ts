@@ -77,5 +77,5 @@ export function keepFocusAtPress() {
   return () => document.removeEventListener('mousedown', onPress);
 }
 
-/** Only when the key press is over: until then React puts the field's text back, and the cursor behind it. */
+/** Only when the key press is over: until then React puts the field's text back, and the cursor after it. */
 export const placeCursor = (input: unknown, at: number) => queueMicrotask(() => (input as HTMLInputElement | null)?.setSelectionRange(at, at));

@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 
-/** A short knock of the phone. Some have no motor for it: they stay still. */
+/** A short buzz of the phone. Some have no motor for it: they stay still. */
 export function mediumImpact(): void {
   impactAsync(ImpactFeedbackStyle.Medium).catch(() => {});
 }

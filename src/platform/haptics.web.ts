@@ -1,2 +1,2 @@
-/** A computer can't knock. */
+/** A computer can't buzz. */
 export function mediumImpact(): void {}

@@ -18,7 +18,7 @@ function connect(Pusher: typeof Client, { host, key, channels, authorize, handle
   const customHandler: ChannelAuthorizationHandler = ({ socketId, channelName }, settle) => {
     authorize(socketId, channelName).then(
       (permission) => settle(null, permission),
-      // It takes an empty failure for a permission.
+      // It would take an empty failure for a permission.
       (cause: unknown) => settle(new Error('Not allowed to listen', { cause }), null),
     );
   };
@@ -52,7 +52,7 @@ async function loadClient() {
   return code.Pusher ?? code.default;
 }
 
-/** Hears what the back end tells of by itself, until the function that this gives is called. A connection that fails is tried again, and nobody told. */
+/** Listens to what the back end tells by itself, until the function that this gives is called. A failed connection is tried again without a word. */
 export function listenLive(settings: LiveChannel): () => void {
   let isOver = false;
   let client: Client | undefined;

@@ -20,15 +20,15 @@ function deliver(destination: Destination, event: string, properties?: object) {
 }
 
 /**
- * Sends one event to the chosen services and always to the attribution service. A plain function: it never fails towards its
- * caller. `true` chooses none.
+ * Sends one event to the chosen services and always to the attribution service. A plain function: its caller never
+ * sees it fail. `true` chooses none.
  */
 export async function useAnalytics(event: string, properties?: object, destinations: Destination[] | Destination | true = []): Promise<void> {
   try {
     for (const destination of Array.isArray(destinations) ? destinations : [destinations]) {
       if (destination !== true) deliver(destination, event, properties);
     }
-    // It gets every event, whoever's record that carries, and has no use for an address.
+    // It gets every event, also those that carry somebody's record, and has no use for an e-mail address.
     await attribution.logEvent(event, hideSecretsIn(properties) as object | undefined);
   } catch {
     // Statistics never stand in the way of what they count.

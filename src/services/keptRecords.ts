@@ -45,7 +45,7 @@ export function keptRecords<Row extends object>({ record: { key, field }, lists 
       queryCache.setQueriesData(one, (answer: unknown) => (isRecord(answer) ? { ...answer, [field]: renew(answer[field]) } : answer));
       void queryCache.invalidateQueries(one);
     },
-    /** After records were deleted, here or, as its own screen finds out of one, by somebody else. */
+    /** After records were deleted: here, or by somebody else, as a record's own screen may find out. */
     deleted: (...ids: (number | undefined)[]) => {
       const gone = new Set(ids.filter((id) => id !== undefined));
       if (gone.size === 0) return;

@@ -25,7 +25,7 @@ export function refreshQueries(...names: string[]): void {
  */
 export const endLoad = (queryKey: QueryKey) => queryCache.cancelQueries({ queryKey, exact: true });
 
-/** Fetches what a screen is about to show, anew. It never fails: that screen will see. Given up by `signal`, it leaves no load behind. */
+/** Fetches afresh what a screen is about to show. It never fails: the screen itself will find out. Given up by `signal`, it leaves no load behind. */
 export async function fetchAhead<Answer>(query: FetchQueryOptions<Answer>, signal?: AbortSignal): Promise<void> {
   await endLoad(query.queryKey);
   if (signal?.aborted) return;

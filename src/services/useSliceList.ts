@@ -2,7 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { ListState } from './usePagedQuery';
 
 /**
- * A list whose rows lie in the store. `load` fetches them anew and stores them; it rejects when it could not. Rows that are null were never
+ * A list whose rows lie in the store. `load` fetches them again and stores them; it rejects when it could not. Rows that are null were never
  * loaded, and are asked for when the list is first shown.
  *
  *   const taxes = useSliceList(useAppSelector(getTaxes), reloadTaxes);

@@ -18,7 +18,7 @@
  *   });
  *
  * Before each test everything of the last one is forgotten, and the owner is signed in. Only screens that the test opens are real: all
- * others are blank pages, and `where` tells which one is shown. Time stands still but for what `press` and `wait` let pass.
+ * others are blank pages, and `where` tells which one is shown. Time stands still except for what `press` and `wait` let pass.
  */
 export { act, fireEvent, screen, within } from '@testing-library/react-native';
 export { outside } from '@/platform/outside/standIn';

@@ -8,7 +8,7 @@ let chosen: string[] = [];
 /** What the app asked of the phone itself, in order: to share or copy a text, or to open an address. */
 export const used = () => [...asked];
 
-/** The files that the merchant will choose among the phone's photos. Without any, the merchant backs out, as until this is called. */
+/** The files that the merchant will choose among the phone's photos. Without any, the merchant backs out, as before this is called. */
 export const choosePhotos = (...names: string[]) => {
   chosen = names;
 };

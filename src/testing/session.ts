@@ -15,7 +15,7 @@ export const dispatch = (...actions: StoreAction[]) =>
 
 export const signOut = () => dispatch(logout());
 
-/** Signs in anew: as the owner, or as a member of staff with these rights. The business location is 7, "Ikeja". */
+/** Signs in again: as the owner, or as a member of staff with these rights. The business location is 7, "Ikeja". */
 export function signIn(rights: PermissionSet | null = null) {
   signOut();
   dispatch(saveIdToken('TOKEN', new Date('2099-01-01'), rights), setCurrentLocation({ id: 7, name: 'Ikeja' }));

@@ -31,7 +31,7 @@ listen(alerts, ({ title, desc }) => joined(title, desc));
 /** Every toast, banner and dialog of this test in order, also those that have gone: "title / text", or the one that it has. */
 export const said = () => [...texts];
 
-/** What the statistics learnt, but for the attribution service, which gets all of it: [service, event, properties]. */
+/** What the statistics learnt, except for the attribution service, which gets all of it: [service, event, properties]. */
 export const events = () =>
   outside.calls
     .filter(({ service, call }) => service !== 'appsFlyer' && /^(track|logEvent)$/.test(call))

@@ -7,10 +7,10 @@ type Json = Record<string, unknown>;
 /** What has fields to read. */
 export const isRecord = (value: unknown): value is Json => typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The items of a list; a gap in it is none. */
+/** The items of a list; a gap in it doesn't count. */
 export const listOf = <Item>(value: Item[] | null | undefined): Item[] => (Array.isArray(value) ? value.filter((item) => item !== null) : []);
 
-/** The records of a list; whatever else stands among them is none. */
+/** The records of a list; nothing else among them counts. */
 export const recordsOf = (value: unknown): Json[] => (Array.isArray(value) ? value.filter(isRecord) : []);
 
 /** Each record once, in its first place: a list that holds two rows with one id leaves a gap. */

@@ -6,7 +6,7 @@ const SHIFTS = [
 ] as const;
 const SINES = Array.from({ length: 64 }, (_, index) => Math.floor(Math.abs(Math.sin(index + 1)) * 2 ** 32) | 0);
 
-/** The bytes of the text, a 1, noughts up to a full block, and the length in bits: as words, lowest byte first. */
+/** The bytes of the text, a 1, zeros up to a full block, and the length in bits: as words, lowest byte first. */
 function wordsOf(text: string): Int32Array {
   const bytes = new TextEncoder().encode(text);
   const words = new Int32Array((((bytes.length + 8) >> 6) + 1) * 16);

@@ -67,7 +67,7 @@ test.each<[number, number, string]>([
   expect(formatLargeNumber(number, digits)).toBe(text);
 });
 
-test('formatMoney names the currency and refuses what is no number', () => {
+test('formatMoney names the currency and refuses what is not a number', () => {
   expect([formatMoney(1234.5), formatMoney(1234567, 'USD', 0), formatMoney(-1234.5), formatMoney(1234.56789, 'NGN', 4)]).toEqual([
     'NGN 1,234.50',
     'USD 1,234,567',

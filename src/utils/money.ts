@@ -20,7 +20,7 @@ export const hasAmount = (amount: unknown): boolean => (typeof amount !== 'strin
 
 /**
  * An amount as it was typed or pasted, as the plain number that `amountOf` reads: "1,500", "₦1 500.00", "1.500,00" and "1500,50" mean
- * what a merchant means by them. In a percentage a comma never parts thousands. What is no number stays, for the form's rules to judge.
+ * what a merchant means by them. In a percentage a comma never parts thousands. What is not a number stays, for the form's rules to judge.
  */
 export function readTypedAmount(typed: string, isPercentage = false): string {
   const text = typed
@@ -30,7 +30,7 @@ export function readTypedAmount(typed: string, isPercentage = false): string {
   const last = Math.max(text.lastIndexOf(','), text.lastIndexOf('.'));
   const mark = text[last] ?? '';
   const [before, after] = [text.slice(0, last), text.slice(last + 1)];
-  // Two points part thousands, or somebody has slipped: "12.5.3" is no 1253.
+  // Two points part thousands, or somebody has slipped: "12.5.3" is not 1253.
   if (mark === '.' && before.includes('.') && !/^-?\d{1,3}(\.\d{3})+$/.test(text)) return typed;
   const isGrouping = before.includes(mark) || (mark === ',' && !isPercentage && after.length > 2 && !/^-?0*[.,]?$/.test(before));
   const [whole, decimals] = mark && !isGrouping ? [before, after] : [text, ''];

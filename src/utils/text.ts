@@ -20,7 +20,7 @@ export const holdsText = (search: string, ...texts: string[]) => texts.some((tex
 export const capitalizeWord = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
 export const isValidString = (value: TextValue) => value !== null && value !== undefined && String(value).trim() !== '';
 
-/** The text without blanks around it, never longer than `maximum`: the last character becomes "…" where something was cut. */
+/** The text without spaces around it, never longer than `maximum`: the last character becomes "…" where something was cut. */
 export function truncateText(text = '', maximum: number): string {
   if (!isValidString(text)) return text;
   const trimmed = text.trim();
@@ -37,7 +37,7 @@ export function formatPhoneNumber(text: string): string {
 /** 32 hexadecimal digits; avatars are looked up by that of the e-mail address. */
 export const MD5 = (text: string) => md5(text.replaceAll('\r\n', '\n'));
 
-/** As in a form sent by a browser: a blank becomes "+". */
+/** As in a form sent by a browser: a space becomes "+". */
 export const urlencode = (value: unknown) =>
   encodeURIComponent(String(value))
     .replace(/[!'()*~]/g, (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`)

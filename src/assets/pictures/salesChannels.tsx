@@ -37,7 +37,7 @@ const marks: Record<string, Mark> = {
   others: ['M7.5 12v.01M12 12v.01M16.5 12v.01', Colors.grey6],
 };
 
-/** A long text beside it leaves it its size. */
+/** A long text beside it must not shrink it. */
 const whole = { flexShrink: 0 };
 
 function Logo({ mark: [sign, color], isChosen, size = 36 }: { mark: Mark; isChosen: boolean; size?: number }) {

@@ -2,7 +2,7 @@ import { Icon } from '@/components/icons/Icon';
 import { RemotePicture } from '@/components/images/RemotePicture';
 import { Colors } from '@/theme';
 
-/** A user's round picture; the sign for a person where there is none. */
+/** A user's round picture; a person icon where there is none. */
 export const Avatar = ({ uri, size }: { uri?: string | null; size: number }) => (
   <RemotePicture
     uri={uri}

@@ -15,7 +15,7 @@ interface LocationListProps {
   handleSelect: (location: Location) => void;
 }
 
-/** The locations of a sheet, with a mark at what is chosen. */
+/** The locations of a sheet, with a mark beside each chosen one. */
 export const LocationList = ({ locations, selectedId, selectedIds, busyId, handleSelect }: LocationListProps) => (
   <FlatList
     role={selectedIds ? 'group' : 'radiogroup'}

@@ -34,7 +34,7 @@ export const MultiLocationSelect = memo(() => {
   const assigned = useAppSelector(getAssignedLocations) ?? none;
   const current = useAppSelector(getCurrentLocation);
   const hasViewedLocationModal = useAppSelector((state) => getGlobalData(state).hasViewedLocationModal);
-  // The back end writes it as a number, a text or a truth value.
+  // The back end writes it as a number, a text or a boolean.
   const isStaff = useAppSelector((state) => Boolean(Number(getAccount(state).is_staff)));
   const { flags, processViewedFlag } = useAppFlags();
   const switchSheet = useRef<SheetRef>(null);

@@ -8,7 +8,7 @@ interface NewsHintProps {
   flag: string;
   title: string;
   text: string;
-  /** What the news are, in a line above the title. */
+  /** What is new, in a line above the title. */
   news?: string;
   /** Just before the hint opens: to bring its child into view. */
   handleOpening?: () => void;

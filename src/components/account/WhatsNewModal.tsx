@@ -30,9 +30,9 @@ export function WhatsNewModal({ key_name, title, data, learnMoreLink }: WhatsNew
   });
   useEffect(() => {
     if (!isOnScreen || hasOpened.current) return undefined;
-    // Who leaves within that second hasn't seen it: it isn't marked, and opens on the next visit.
+    // A merchant who leaves within that second hasn't seen it: it isn't marked, and opens on the next visit.
     return processViewedFlag(key_name);
-    // Once a visit, whatever is drawn anew meanwhile.
+    // Once per visit, however often the screen is redrawn.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [isOnScreen]);
 

@@ -11,7 +11,7 @@ export const setAppFlags = (flags: AppFlags): Promise<unknown> => internalAPIRes
 
 /**
  * The account's flags with `key` viewed just now, to be sent at once under `APP_FLAGS_KEY`. Marks sent earlier are in it even
- * while the account's record doesn't show them yet, else this one would undo them.
+ * while the account's record doesn't show them yet, or this one would undo them.
  */
 export function withViewedFlag({ app_flags }: AccountInfo, key: string): AppFlags {
   const sent = queryCache.getMutationCache().findAll({ mutationKey: APP_FLAGS_KEY, predicate: ({ state }) => state.status !== 'error' });

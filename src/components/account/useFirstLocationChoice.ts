@@ -15,7 +15,7 @@ export function useFirstLocationChoice(isDue: boolean, open: () => void) {
       open();
     }, DELAY_MS);
     return () => clearTimeout(timer);
-    // Drawing anew must not put it off.
+    // A redraw must not delay it.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [isDue, isOnScreen]);
 }

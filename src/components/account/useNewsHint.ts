@@ -13,8 +13,8 @@ interface NewsHintOptions {
 }
 
 /**
- * Opens a hint once in the life of what it belongs to, a moment after that has come, unless the account has seen it before. What is known
- * at first decides. `flag` is the key under which the account keeps that it has.
+ * Opens a hint once, a moment after the part of the page that it belongs to has appeared, unless the account has seen it before. What is known
+ * at that time decides. `flag` is the key under which the account keeps that it has.
  */
 export function useNewsHint(flag: string, { isWanted = true, delay = 500, handleOpening }: NewsHintOptions = {}) {
   const { flags, processViewedFlag } = useAppFlags();
@@ -24,7 +24,7 @@ export function useNewsHint(flag: string, { isWanted = true, delay = 500, handle
   const [isNews, setNews] = useState(isDue);
   const open = useEffectEvent(() => {
     setNews(false);
-    // Whoever has begun something is not disturbed.
+    // Nobody is disturbed in the middle of something.
     if (topOverlay() !== undefined) return;
     handleOpening?.();
     hint.current?.open();

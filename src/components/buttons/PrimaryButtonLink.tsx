@@ -14,7 +14,7 @@ interface PrimaryButtonLinkProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** "Already have an account? Sign in": a text with a link behind it, or the link alone. */
+/** "Already have an account? Sign in": a text with a link after it, or the link alone. */
 export function PrimaryButtonLink({ text, linkText, handleLinkPress, disabled, textStyle, linkStyle, containerStyle }: PrimaryButtonLinkProps) {
   return (
     <View style={[styles.row, containerStyle]}>

@@ -19,7 +19,7 @@ interface CarouselProps {
   indicatorStyle?: StyleProp<ViewStyle>;
 }
 
-/** How long it rests after each scroll before the timer starts anew. */
+/** How long it rests after each scroll before the timer starts again. */
 const REST_MS = 2000;
 
 /** Pages side by side, one in sight, that turn by themselves. */

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View, type GestureResponderEv
 import { Icon } from '@/components/icons/Icon';
 import { Colors, Shadows } from '@/theme';
 
-/** Pulled this far, a finger means it. */
+/** A pull this long is no accident. */
 const FAR = 70;
 
 const touchOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0;

@@ -7,7 +7,7 @@ interface StepVisualItemProps {
   currentStep: number;
 }
 
-/** One of the dots below cards that take turns. The one of the card in front grows to a bar each time. */
+/** One of the dots below cards that take turns. The dot of the card in front grows into a bar. */
 export function StepVisualItem({ step, currentStep }: StepVisualItemProps) {
   const [width] = useState(() => new Animated.Value(0));
   const isCurrent = step === currentStep;

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   withoutFill: { backgroundColor: 'transparent' },
-  // Side by side, so that they beat whichever way the caller wrote its own.
+  // Each side by itself, which wins however the caller wrote its own padding.
   dense: { paddingTop: 2, paddingBottom: 2, paddingLeft: 6, paddingRight: 6 },
   thin: { opacity: 0.2 },
   text: { ...Typography.bodyMediumMedium, color: Colors.primaryLight },

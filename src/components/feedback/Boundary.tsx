@@ -4,7 +4,7 @@ import { reportCrash } from '@/services/reportCrash';
 
 interface BoundaryProps {
   children: ReactNode;
-  /** Drawn in place of the children once they have failed; `retry` draws them anew. */
+  /** Drawn in place of the children once they have failed; `retry` redraws them. */
   renderFailure: (error: unknown, retry: () => void) => ReactNode;
   handleFailure?: () => void;
 }

@@ -30,7 +30,7 @@ function FailedScreen({ error, retry }: { error: unknown; retry: () => void }) {
 const renderFailure = (error: unknown, retry: () => void) => <FailedScreen error={error} retry={retry} />;
 
 /**
- * A form that asks before it is left tells its navigator so as it opens. The navigator tells all its screens, and the form would be drawn
+ * A form that asks before it is left tells its navigator when it opens. The navigator would tell all its screens, and the form would be drawn
  * a second time. No screen needs to know.
  */
 function Undisturbed({ children }: { children: ReactElement }) {

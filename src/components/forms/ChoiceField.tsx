@@ -31,7 +31,7 @@ interface ChoiceFieldProps extends ChoiceFieldSettings {
   children?: ReactNode;
 }
 
-/** A field that shows what was chosen and opens the picker to choose anew. */
+/** A field that shows what was chosen and opens the picker to choose again. */
 export function ChoiceField({
   opens,
   text,

@@ -30,7 +30,7 @@ function PhoneDialog({ isOpen, value, ...request }: DatePickerProps) {
   useEffect(() => {
     if (!isOpen) return undefined;
     return openDateDialog({ ...request, value: keepWithin(value ?? new Date(), request) });
-    // The dialog is the phone's: what the caller passes anew meanwhile can't reach it.
+    // The dialog is the phone's: what the caller passes while it is open can't reach it.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [isOpen]);
   return null;

@@ -6,7 +6,7 @@ import { Colors, Typography } from '@/theme';
 
 export interface FieldLook {
   label?: string;
-  /** Puts a red mark behind the label. */
+  /** Puts a red mark after the label. */
   required?: boolean;
   disabled?: boolean;
   /** Of the outline; without one it is as high as a finger needs. */
@@ -17,7 +17,7 @@ interface FieldFrameProps extends FieldLook {
   /** Whether the label leaves the field to its text and sits on the outline. */
   isRaised: boolean;
   isFocused?: boolean;
-  /** As much at the right end a long label has to leave free for what stands there. */
+  /** How much a long label has to leave free at the right end, for what stands there. */
   end?: number;
   hasError: boolean;
   /** For a tap beside the input, on a text or an icon that belongs to the field. */
@@ -56,7 +56,7 @@ export function FieldFrame({
   );
 }
 
-/** Too long for its room, it is drawn smaller; only what is too long even so is cut. Most fit, and are drawn once. */
+/** A label too long for its room is drawn smaller, and cut only if it is still too long. Most fit, and are drawn once. */
 function useFit() {
   const [fit, setFit] = useState(1);
   const sizes = useRef({ room: 0, width: 0 });

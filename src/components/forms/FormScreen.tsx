@@ -17,7 +17,7 @@ interface FormScreenProps<Values extends object> extends Omit<FormBodyProps<Valu
   headerAction?: HeaderAction;
   /** Without the tinted header: for a form among the steps of a guided set-up. */
   isPlain?: boolean;
-  /** While something is missing that the form's own rules don't know. */
+  /** While something is missing that the form's own rules don't know of. */
   isSaveDisabled?: boolean;
 }
 

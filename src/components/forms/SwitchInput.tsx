@@ -54,7 +54,7 @@ export function SwitchInputComponent({
 }
 
 const trackColor = { true: `${Colors.primary}80`, false: Colors.grey2 };
-/** A browser takes the colour of the thumb that is on by another name. */
+/** Browsers have another name for the colour of the thumb while it is on. */
 const webColors = { activeThumbColor: Colors.primary };
 
 /** The switch bound to the field `name` of its form. */

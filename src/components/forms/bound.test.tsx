@@ -63,7 +63,7 @@ test('a key press redraws one control of twenty, though the screen writes their 
   fireEvent.changeText(field('field 3'), 'ab');
   await waitFor(() => expect(field('field 3')).toHaveProp('value', 'ab'));
   expect(new Set(drawn)).toEqual(new Set(['field 3']));
-  // The handler of a control that was not drawn anew still knows the newest values.
+  // The handler of a control that was not redrawn still knows the newest values.
   fireEvent(field('field 7'), 'submitEditing');
   expect(seen).toEqual(['ab']);
 });

@@ -52,7 +52,7 @@ function useField(name: string | undefined, isText: boolean): Props {
     };
     return {
       setFieldValue,
-      // Without validation: it would judge the value of the last drawing and leave "required" under a field just filled.
+      // Without validation: it would judge the value as last drawn and leave "required" under a field just filled.
       setFieldTouched: () => {
         void newest.current?.setFieldTouched(name, true, false);
       },
@@ -88,7 +88,7 @@ const layOver = (below: Props, above: Props): Props => ({ ...below, ...Object.fr
 
 /**
  * Binds a control to the field `name` of the form around it; a name may lead into records and lists: "addresses[0].street".
- * Without a name, or outside a form, the control stays as its caller drives it. The form draws itself anew at every key press,
+ * Without a name, or outside a form, the control stays as its caller drives it. The form redraws itself at every key press,
  * the control only when its own value, error or props say something new.
  */
 export function bound<ControlProps extends object>(Control: (props: ControlProps) => ReactNode, { isText = false, isChained = false }: Binding = {}) {

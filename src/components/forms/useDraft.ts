@@ -9,7 +9,7 @@ export interface DraftOptions<Values extends object, Stored> {
   /** What the form holds for a record, or for a new one. Lists, switches and picked files without an input of their own belong to it too. */
   valuesOf: (record: Stored | undefined) => Values;
   schema?: AnySchema;
-  /** What of the values counts as a change, where that is not all of them as they stand. */
+  /** The part of the values that counts as a change, where not all of them do. */
   comparable?: (values: Values) => unknown;
   /** Fields that make sense only beside each other, such as a country and its state: when one was touched, none of them follows the record. */
   together?: readonly (readonly (keyof Values)[])[];
@@ -66,7 +66,7 @@ export function useDraft<Values extends object, Stored>(
     changeDraft,
     /** Fills in what the merchant has not typed. It counts as no change. */
     fill: (parts: PartOf<Values>) => compareWith((now, before) => fillUntouched(before, now, parts)),
-    /** For what was stored, by the form's save or by a request beside it: it is no change any more. */
+    /** For what was stored, by the form's save or by a request beside it: it is no longer a change. */
     markStored: (parts: Partial<Values>) => compareWith((_now, before) => ({ ...before, ...parts })),
   };
 }

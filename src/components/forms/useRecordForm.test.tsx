@@ -57,7 +57,7 @@ async function change(record: Tax) {
   await wait();
 }
 
-test('what the back end refused stays marked until it is changed, and is judged anew at the next try', async () => {
+test('what the back end refused stays marked until it is changed, and is judged again at the next try', async () => {
   const send = jest.fn().mockRejectedValue(refusal({ title: 'Taken', rate: 'Too high', region: 'Unknown' }));
   await open({ send });
   await type('Title', 'Sales');

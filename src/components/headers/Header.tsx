@@ -12,7 +12,7 @@ import { useWayBack } from './useWayBack';
 export interface HeaderProps extends Omit<SearchProps, 'renderFilterIcon'> {
   /** In one line, cut where it is too long. */
   title?: ReactNode;
-  /** Right behind the title: a small control that explains it. */
+  /** Right after the title: a small control that explains it. */
   titleEnd?: ReactNode;
   /** Shows the back control. Without a handler of its own it goes back, and is missing where there is nothing to go back to. */
   left?: boolean;

@@ -31,7 +31,7 @@ interface RecordScreenProps<Record> extends Omit<HeaderProps, 'left'> {
 }
 
 /**
- * The page of one record: its header with the way back, a sign while it loads, and the end of the screen, with a word, when there is
+ * The page of one record: its header with the way back, a spinner while it loads, and the end of the screen, with a word, when there is
  * nothing to show. A record that is shown stays when its refresh fails.
  *
  *   const query = useTax(id);

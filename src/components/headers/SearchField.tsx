@@ -10,7 +10,7 @@ interface SearchFieldProps {
   handleChange: (text: string) => void;
   placeholder: string;
   isSearching: boolean;
-  /** Of its frame and its sign, to say what came of the search. */
+  /** Of its frame and icon, to show how the search went. */
   color?: string;
 }
 

@@ -19,7 +19,7 @@ function Form({ onSelectResult }: { onSelectResult: (image: PickedImage) => void
   );
 }
 
-test('the first tap picks; then the box opens the picture and the sign on it picks again', async () => {
+test('the first tap picks; then the box opens the picture and the icon on it picks again', async () => {
   const onSelectResult = jest.fn();
   await show(<Form onSelectResult={onSelectResult} />);
   await press('Add image');

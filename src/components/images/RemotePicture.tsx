@@ -7,7 +7,7 @@ import { textOf } from '@/utils/answer';
 
 interface RemotePictureProps {
   uri?: string | null;
-  /** What the picture shows, for who can't see it. Without it the picture is decoration. */
+  /** What the picture shows, for those who can't see it. Without it the picture is decoration. */
   label?: string;
   contentFit?: 'cover' | 'contain';
   /** What is seen of a picture too tall for its room. */
@@ -21,7 +21,7 @@ interface RemotePictureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture from anywhere, in a room of its own: quietly tinted until it is there, with a sign where there is none. */
+/** A picture from anywhere, in a room of its own: quietly tinted until it is there, with an icon where there is none. */
 export function RemotePicture({ uri: given, label, contentFit = 'cover', contentPosition, cachePolicy, handleSettled, sign, style }: RemotePictureProps) {
   const uri = textOf(given);
   const [missing, setMissing] = useState<string>();
@@ -36,7 +36,7 @@ export function RemotePicture({ uri: given, label, contentFit = 'cover', content
       {isShown ? (
         <Image
           source={{ uri }}
-          // A list lends a row's parts to the next one: the last picture must not stand there until the new one has come.
+          // A list reuses a row's parts for the next row: the last picture must not stay there until the new one has come.
           recyclingKey={uri}
           accessibilityLabel=""
           contentFit={contentFit}

@@ -10,7 +10,7 @@ interface ItemsHeadProps {
   name: string;
   handleShare?: () => unknown;
   isShareDisabled?: boolean;
-  /** Missing for who may not. */
+  /** Missing for those who may not. */
   handleDelete?: () => void;
   isDeleteDisabled?: boolean;
   /** What buyers find it by. */

@@ -3,7 +3,7 @@ import { lazy } from '@/navigation/core/lazy';
 import type { LatestListProps } from './LatestRows';
 
 /**
- * A list of any length that opens at its end, where the newest stands, and keeps to it as more comes. Who has gone further up is left there.
+ * A list of any length that opens at its end, where the newest stands, and keeps to it as more comes. A merchant who has scrolled up stays there.
  *
  *   <LatestList rows={messages} keyOf={({ id }) => id} renderRow={renderMessage} />
  */

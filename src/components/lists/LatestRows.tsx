@@ -11,12 +11,12 @@ export interface LatestListProps<Row> {
   keyOf: (row: Row) => string;
   /** The same function as long as the rows look the same. */
   renderRow: (row: Row) => ReactElement;
-  /** A row to show at once, however far up the list stands: each time that another one is named. */
+  /** A row to bring into view at once, however far up the list is: each time that another one is named. */
   wanted?: string;
 }
 
 const atTheEnd = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 };
-/** As far from the end as a finger leaves it. */
+/** A finger that means the end may stop this far from it. */
 const NEAR = 60;
 
 export default function LatestRows<Row>({ rows, keyOf, renderRow, wanted }: LatestListProps<Row>) {

@@ -21,7 +21,7 @@ export const HeadLink = ({ title, handlePress }: { title: string; handlePress: (
   </Pressable>
 );
 
-/** As many filters are named; of the others the number is told. */
+/** This many filters are named; the others are only counted. */
 const MOST_NAMES = 3;
 
 /** What the list is narrowed to: `<AppliedFilters names={['Channel']} clear={clearFilters} />`. */

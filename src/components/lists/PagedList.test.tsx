@@ -163,7 +163,7 @@ test('an answer for an earlier search text never replaces the newer one', async 
   expect(screen.queryByText('Person 1')).toBeNull();
 });
 
-test('of two thousand rows a few are drawn, and none anew while the list is', async () => {
+test('of two thousand rows a few are drawn, and none is redrawn while the list is', async () => {
   const draw = jest.fn(renderPerson);
   const rows = page(1, 1, 2000).people.data;
   const list = { rows, isRefreshing: false, refresh: () => {} };

@@ -15,9 +15,9 @@ interface PickerScreenProps<Row> extends PagedListProps<Row>, Pick<HeaderProps, 
   search: string;
   setSearch: (text: string) => void;
   searchPlaceholder?: string;
-  /** Draws a "+" that adds what is missing in the list. */
+  /** Draws a "+" that adds what is missing from the list. */
   add?: { label: string; handlePress: () => unknown };
-  /** The button at the bottom, for who ticks many. One that is picked by a press on its row needs none. */
+  /** The button at the bottom, for a list whose rows are ticked. Where a press on a row picks it, none is needed. */
   done?: { title: string; handlePress: () => unknown; loading?: boolean; disabled?: boolean };
   /** Stays above the rows, as the number of those that are ticked. */
   summary?: ReactNode;

@@ -20,7 +20,7 @@ export interface PagedListProps<Row> {
   list: Partial<ListState<Row>> & Pick<ListState<Row>, 'rows'>;
   /**
    * The same function as long as the rows look the same: a new one draws them all again. A row that scrolls out of sight lends its
-   * parts to the next one, so what they keep to themselves would go along.
+   * parts to the next one, so any state of their own would go along.
    */
   renderRow: (row: Row, index: number) => ReactElement;
   /** What the rows are, as in "customers": for the texts about what is loading or failed. */
@@ -40,7 +40,7 @@ export interface PagedListProps<Row> {
   pinnedHeader?: ReactElement;
   /** A row to bring into view, as one with a field that is wrong: each time that another object is given. */
   wantedRow?: { index: number };
-  /** What the rows were picked by out of those at hand: others are shown from the first on, however far down the merchant was. */
+  /** What the rows at hand were searched for. When it changes, the list starts at its top again, however far down the merchant was. */
   search?: string;
 }
 
@@ -125,7 +125,7 @@ export default function RowList<Row extends { id: number | string }>({
               />
             </>
           }
-          // The placeholders say that something is on its way; its sign would cover their text.
+          // The placeholders say that something is on its way; a spinner would cover their text.
           refreshControl={refresh ? <PullToRefresh refreshing={isRefreshing && !isLoading} onRefresh={refresh} /> : undefined}
           // Covered by another screen, a browser's list has no height: it would take every page for the last.
           onEndReached={isOnScreen ? loadMore : undefined}

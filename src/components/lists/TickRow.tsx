@@ -34,7 +34,7 @@ interface SelectableRowProps<Row extends { id: number | string }> {
   children: ReactNode;
 }
 
-/** A row that ticks its record: `<SelectableRow selection={selection} row={tax}><Text>{tax.name}</Text></SelectableRow>`. No other row is drawn anew. */
+/** A row that ticks its record: `<SelectableRow selection={selection} row={tax}><Text>{tax.name}</Text></SelectableRow>`. No other row is redrawn. */
 export function SelectableRow<Row extends { id: number | string }>({ selection, row, children }: SelectableRowProps<Row>) {
   const isTicked = useIsChosen(selection, row.id);
   return (

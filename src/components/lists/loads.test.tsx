@@ -50,7 +50,7 @@ beforeEach(() => {
 describe.each(kinds)('a list that comes %s', (_, useList) => {
   const open = (fetch: Fetch) => showHook(() => useList(fetch));
 
-  test('asks anew when it is pulled down, though the first load never ends', async () => {
+  test('asks again when it is pulled down, though the first load never ends', async () => {
     const { fetch, signals } = backEnd('never', [{ id: 1 }]);
     const list = await open(fetch);
     expect(list.current).toMatchObject({ rows: [], isLoading: true });

@@ -21,7 +21,7 @@ test('"select all" means the rows that are there, and leaves the others as they 
   expect(names(selection)).toEqual(['Duty']);
 });
 
-test('a tick draws its own row anew, and whoever counts', () => {
+test('a tick redraws its own row, and whoever counts', () => {
   const drawn: string[] = [];
   const selection = createSelection<Tax>();
   const Name = ({ name }: { name: string }) => {

@@ -49,7 +49,7 @@ export function createSelection<Row extends Choosable>(first: readonly Row[] = [
 }
 
 /**
- * A selection that lives as long as the screen: `const selection = useSelection<Tax>()`. The screen is not drawn anew by a tick: only the
+ * A selection that lives as long as the screen: `const selection = useSelection<Tax>()`. The screen is not redrawn by a tick: only the
  * row is, and whoever counts with `useChosen`.
  */
 export const useSelection = <Row extends Choosable>(first?: readonly Row[]): Selection<Row> => useState(() => createSelection(first))[0];

@@ -10,7 +10,7 @@ interface BackdropProps {
   handlePress?: () => void;
 }
 
-/** Dims what lies below an overlay and keeps touches from it. Who can't see it closes the overlay by its own controls. */
+/** Dims what lies below an overlay and keeps touches from it. Those who can't see it close the overlay by its own controls. */
 export function Backdrop({ progress, color = DIMMED, handlePress }: BackdropProps) {
   const [shownAt] = useState(Date.now);
   // The second half of the double tap that opened the overlay closes nothing.

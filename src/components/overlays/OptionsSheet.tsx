@@ -60,7 +60,7 @@ interface Run {
   subject: unknown;
   title: string;
 }
-/** A record that was loaded anew is still the same one. */
+/** A record that was reloaded is still the same one. */
 const idOf = (subject: unknown) => (isRecord(subject) ? (subject.id ?? subject) : subject);
 
 /** What can be done with one record, or with those that were chosen. */

@@ -171,7 +171,7 @@ test('the keyboard gives way to whatever opens, which it would cover', () => {
   expect(dismiss).toHaveBeenCalledTimes(2);
 });
 
-test('a form in a sheet keeps its state while the owner draws the sheet anew', () => {
+test('a form in a sheet keeps its state while the owner redraws the sheet', () => {
   render(
     <OverlayHost>
       <Owner />

@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Colors } from '@/theme';
 import type { Box } from './placeBubble';
 
-/** Dims the stage but for one place with round corners. */
+/** Dims the stage except for one place with round corners. */
 export function Spotlight({ stage, lit, radius }: { stage: Box; lit: Box; radius: number }) {
   const round = Math.min(radius, lit.width / 2, lit.height / 2);
   const corner = (x: number, y: number) => `a${round} ${round} 0 0 1 ${x * round} ${y * round}`;

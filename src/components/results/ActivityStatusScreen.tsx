@@ -10,7 +10,7 @@ import { useBackButton } from '@/navigation/core/useBackButton';
 import { Colors, Layout } from '@/theme';
 import { StatusMessage } from './StatusMessage';
 
-/** Handed on in memory: the screen shows nothing that isn't among them, but for the picture. */
+/** Handed on in memory: the screen shows nothing that isn't among them, except the picture. */
 export interface ActivityStatusParams {
   statusIcon?: ReactElement;
   activityTitle?: string;

@@ -27,7 +27,7 @@ interface StatusOverlayProps extends Omit<ComponentProps<typeof ActivityStatus>,
 const nothing = () => {};
 
 /**
- * How a step of a flow ended, over its screen. Only its buttons lead on, and none of them hides it: that is its owner's.
+ * How a step of a flow ended, over its screen. Only its buttons lead on, and none of them hides it: its owner does.
  *
  *   <StatusOverlay isVisible={hasFailed} type="error" activityTitle="Verification Failed" primaryButtonTitle="Try again" handlePrimaryButtonPress={hide}
  *     cancel={{ title: 'Cancel verification?', text: 'You can go on later', retry: hide }} />

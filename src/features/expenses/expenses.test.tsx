@@ -57,7 +57,7 @@ beforeEach(() => {
 });
 
 describe('the lists', () => {
-  test('one search serves both, and expenses start anew when their tab comes back', async () => {
+  test('one search serves both, and expenses start again when their tab comes back', async () => {
     backEnd({
       [pageAt(1)]: page(1, [diesel, { id: 20, name: 'Shop lamp', amount: 900 }, { id: 18, name: 'Gift' }], 2),
       [pageAt(2)]: page(2, [{ id: 19, category: rent, amount: '70000' }], 2),
@@ -106,7 +106,7 @@ describe('a new expense', () => {
     await type('Amount', '1,500');
   };
 
-  test('is of today and of the newest category, also when that comes late; its amount has to be typed', async () => {
+  test('has the date of today and the newest category, also when that comes late; its amount has to be typed', async () => {
     dispatch(setExpenseCategories(null));
     backEnd({ 'POST expenses': { success: true, expense: { id: 22, expense_category_id: 4, store: { id: 7 } } } });
     await open('EXPENSE');
@@ -229,7 +229,7 @@ describe('an expense that is edited', () => {
     expect(isClosed()).toBe(true);
   });
 
-  test('is still there when the list starts anew without it, and goes when the back end no longer knows it', async () => {
+  test('is still there when the list starts again without it, and goes when the back end no longer knows it', async () => {
     backEnd({ 'PUT expenses/21': status(404) });
     await edit();
     await type('Notes', 'Cash');

@@ -50,7 +50,7 @@ beforeEach(() => {
 });
 
 describe('what the app loads', () => {
-  test('begins once the location is known, and again for another one, whose figures start anew', async () => {
+  test('begins once the location is known, and again for another one, whose figures start afresh', async () => {
     const answer = later();
     backEnd({ 'GET locations/users/info': answer });
     await open('HOME_TAB');
@@ -67,7 +67,7 @@ describe('what the app loads', () => {
     expect([prefetches(), flags().stats]).toEqual([2, {}]);
   });
 
-  test('holds the figures of the day also for who left the app open overnight, once they can be had', async () => {
+  test('holds the figures of the day also for a merchant who left the app open overnight, once they can be had', async () => {
     const listening = jest.spyOn(AppState, 'addEventListener').mockClear();
     const comeBack = () =>
       run(() => {
@@ -138,7 +138,7 @@ describe('the first walk through the app', () => {
     expect(flags().showTabbarWalkthrough).toBe(false);
   });
 
-  test('gives way to the steps to the website, for who chose them', async () => {
+  test('gives way to the steps to the website, for those who chose them', async () => {
     store.dispatch(userHasSeenWalkthroughs(false));
     store.dispatch(setOnboardingStatus(0));
     store.dispatch(showOnboardingTasksScreenOnSignIn(true));

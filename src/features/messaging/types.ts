@@ -39,7 +39,7 @@ export interface GraphMessage {
   is_unsupported?: boolean;
 }
 
-/** What a person shows of himself on Instagram. */
+/** What a person shows of themselves on Instagram. */
 export interface GraphProfile {
   name?: string;
   profile_pic?: string;

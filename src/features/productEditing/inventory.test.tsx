@@ -93,7 +93,7 @@ describe('the variations of a product', () => {
     expect(screen.getByText('5 in stock')).toBeTruthy();
   });
 
-  test('the news about them are closed one by one', async () => {
+  test('each piece of news about them is closed by itself', async () => {
     dispatch(setAccountInfo({ id: 1, name: 'Ada' }));
     backEnd({ 'POST set/appflags': {}, 'GET settings/profile': later() });
     await open('VIEW_PRODUCT_VARIATION', { id: 12 });

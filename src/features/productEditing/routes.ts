@@ -30,7 +30,7 @@ declare module '@/navigation/core/params' {
   interface RouteParams {
     PRODUCT: FormParams & { productAction?: ProductAction };
     ADD_PRODUCT_VARIATION: EditorParams;
-    /** `previousProductOptions`: before the option editor changed them. Without them, all variations are made anew. */
+    /** `previousProductOptions`: before the option editor changed them. Without them, all variations are made afresh. */
     PRODUCT_VARIATION: EditorParams & { previousProductOptions?: ProductOption[] | null };
     VIEW_PRODUCT_VARIATION: { id: number };
     PRODUCT_VARTIATIONS_DETAILS: { product_id: number; variation_id: number };

@@ -23,7 +23,7 @@ test.each([
   ['error', status(422)],
   ['error', { status: false, message: 'Your store is too new.' }],
   ['error', { status: 422 }],
-])('who joins hears of: %s', async (outcome, answer) => {
+])('a merchant who joins hears of: %s', async (outcome, answer) => {
   backEnd({ 'POST v2/referrals/activate': answer });
   const heard = jest.fn();
   dispatch(activateRefferalProgramme({}, heard));

@@ -53,7 +53,7 @@ describe('the list', () => {
     ]);
     await goBack();
     await open('SHIPPING');
-    // The list is loaded anew each time.
+    // The list is reloaded each time.
     expect(asked()).toHaveLength(2);
     await press(/^FLAT RATE/);
     expect(where()).toEqual(['SHIPPING_TYPE', { action: SCREEN_EDIT_SAMPLE_SHIPPING_TYPE, id: 2 }]);

@@ -95,7 +95,7 @@ describe('the form', () => {
   const edit = () => open('TAX_TYPE', { action: SCREEN_EDIT_TAX_TYPE, id: 1 });
   const isClosed = () => !stack().includes('TAX_TYPE');
 
-  test('a new tax is compound, at 7.5 percent; untouched it is none', async () => {
+  test('a new tax is compound, at 7.5 percent; untouched it is not saved', async () => {
     backEnd({ 'POST taxes': { taxType: { id: 3, name: 'Stamp duty', store: { id: 7 } } }, 'GET taxes': later() });
     await open('TAX_TYPE');
     await press('Save');

@@ -17,7 +17,7 @@ export interface LinkRequest {
 }
 
 /**
- * Anyone can write a link: none may show a page of his choice as the app's own payment page, name the domain that the shop is to be
+ * Anyone can write a link: none may show a page of their choice as the app's own payment page, name the domain that the shop is to be
  * connected to, report what never happened, or end the set-up of a shop.
  */
 const closedToLinks: ReadonlySet<string> = new Set([
@@ -35,7 +35,7 @@ const closedToLinks: ReadonlySet<string> = new Set([
 
 export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);
 
-/** Screens that take a style from their openers fail over a text in its place. */
+/** Screens that take a style from their openers would fail on a text in its place. */
 const isStyle = (name: string) => /style$/i.test(name);
 const isId = (name: string) => /^(id|\w+_id)$/.test(name);
 

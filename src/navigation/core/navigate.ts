@@ -13,13 +13,13 @@ type Args<Params> = undefined extends Params ? [params?: Params] : [params: Para
 /** Buttons, links and pushes still name it; it has no screen of its own. */
 const earlierHome = 'WELCOME_DASHBOARD';
 
-/** Runs `action` as soon as the navigators stand. */
+/** Runs `action` as soon as the navigators are ready. */
 export function whenReady(action: () => void) {
   if (navigationRef.isReady() && areNavigatorsDrawn()) action();
   else waiting.push(action);
 }
 let waiting: (() => void)[] = [];
-/** The root navigator calls it when it stands. */
+/** The root navigator calls it when it is ready. */
 export function announceReady() {
   const ready = waiting;
   waiting = [];
@@ -47,7 +47,7 @@ function follow([name, ...inner]: string[], params?: object) {
 }
 
 /**
- * A screen that is open already comes back as it was left, unless it is asked for with something else than before: another record's
+ * A screen that is open already comes back as it was left, unless it is asked for with something other than before: another record's
  * id, adding in place of editing. Then a new one takes its place. What was ticked, opened or typed for one record never acts on the next.
  */
 function show(name: string, params?: object) {
@@ -78,7 +78,7 @@ export function openRoute(name: string, params?: object) {
 
 /**
  * Opens a route. One that is already open is returned to: what lies above it closes. With other parameters than before, as another
- * `id`, its screen is built anew; a picker's result goes back by `returnTo`. A tab, or a route inside a tab, is reached from anywhere.
+ * `id`, its screen is rebuilt; a picker's result goes back by `returnTo`. A tab, or a route inside a tab, is reached from anywhere.
  */
 export function navigateToRoute<Name extends RouteName>(name: Name, ...[params]: Args<RouteParams[Name]>) {
   openRoute(name, params as object | undefined);

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 
 /**
  * For a screen that opens another one once an answer has come: `const end = begin(id)` when it is asked for, `if (end()) navigateToRoute(…)`
- * when it comes. Whoever has gone elsewhere meanwhile doesn't wait any more, also when back again. That ends the wait for an answer that never
+ * when it comes. A merchant who has gone elsewhere no longer waits, even once back. That ends the wait for an answer that never
  * comes, too: another screen's request may take the place of this one.
  */
 export function useAwaited<Name>() {

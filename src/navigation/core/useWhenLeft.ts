@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { session } from '@/services/session';
 
 /**
- * Runs when the screen is covered by another or closed, whatever does it: for news that the next screen has to show. A sign-out is no
- * leaving: there is nothing to fetch any more.
+ * Runs when the screen is covered by another or closed, whatever does it: for news that the next screen has to show. A sign-out doesn't
+ * count: there is nothing left to fetch.
  */
 export function useWhenLeft(handleLeft: (() => void) | undefined) {
   const isShown = useIsFocused();

@@ -39,7 +39,7 @@ test('entries open inside the tab where it has them, and above it otherwise', as
 test.each([
   ['a password', false, []],
   ['Google', true, ['googleSignIn.revokeAccess', 'googleSignIn.signOut']],
-])('who signed in with %s signs out after a question', async (_, isGoogle, expected) => {
+])('whoever signed in with %s signs out after a question', async (_, isGoogle, expected) => {
   store.dispatch(userOnGoogleSignin(isGoogle));
   await openMore();
   await press('Sign Out');
@@ -108,7 +108,7 @@ describe('the news about payment methods', () => {
     expect(screen.getByText(text)).toBeTruthy();
   });
 
-  test('is no news to who has seen it', async () => {
+  test('is not told again to those who have seen it', async () => {
     await openMore();
     await wait(1000);
     expect(screen.queryByText(text)).toBeNull();

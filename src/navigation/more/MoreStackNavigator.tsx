@@ -5,7 +5,7 @@ import { screenOf } from '../screens';
 
 const Stack = createNativeStackNavigator();
 
-/** The menu of everything that is no tab of its own, and the lists that it opens beneath the tab bar. */
+/** The menu of everything that is not a tab of its own, and the lists that it opens beneath the tab bar. */
 export function MoreStackNavigator() {
   return (
     <Stack.Navigator initialRouteName="MORE" screenOptions={{ headerShown: false }} screenLayout={inItsOwnPlace}>

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getAccount } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 
-/** Tells a member of staff as whom the app knows them. */
+/** Shows members of staff their own name and role. */
 export function StaffCard() {
   const { name, role } = useAppSelector(getAccount);
   return (

@@ -51,7 +51,7 @@ test('entries follow what the shop has', () => {
   expect(bare).not.toEqual(expect.arrayContaining(['CUSTOMERS']));
 });
 
-test('every entry has a sign of its own; only the two about where money goes share one', () => {
+test('every entry has an icon of its own; only the two about where money goes share one', () => {
   const signs = menu({}).flatMap(({ entries }) => entries.map(({ icon }) => icon));
   expect(signs.filter((sign, index) => signs.indexOf(sign) !== index)).toEqual(['bank']);
 });

@@ -17,7 +17,7 @@ export interface MenuFacts {
   hasPassedAppsIntroduction: boolean;
 }
 
-/** The menu with everything that the user may open. Staff see an area by the right to view it; to manage it is not enough here. */
+/** The menu with everything that the user may open. Staff see an area if they may view it; the right to manage it is not enough here. */
 export function menuFor(facts: MenuFacts, checkForUpdates: () => unknown): MoreMenuSection[] {
   const { permissions } = facts;
   const isStaff = Boolean(permissions);

@@ -5,7 +5,7 @@ import type { RouteName } from '@/constants/routes';
 interface Entry {
   text: string;
   icon: IconName;
-  /** Whether the present user does without it. */
+  /** Whether the present user must not see it. */
   hidden?: boolean;
 }
 

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getSettings, hasSettlementAccount } from '@/state/settings/selectors';
 import { menuFor } from './menu';
 
-/** The menu of the signed-in user, as the store knows him: the same one until it changes, or another function is given. */
+/** The menu of the signed-in user, as the store knows them: the same one until it changes, or another function is given. */
 export function useMenu(checkForUpdates: () => unknown) {
   const permissions = useAppSelector((state) => state.auth.permissions);
   const { store, account } = useAppSelector(getSettings);

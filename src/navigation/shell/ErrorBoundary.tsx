@@ -6,8 +6,8 @@ import { store } from '@/state/store';
 import { ErrorFallback } from './ErrorFallback';
 
 /**
- * Puts a page that explains itself in the place of everything that failed, and offers a fresh start. Where that fails too, it is what
- * the phone keeps that can't be drawn, and it would fail at every start of the app: then the start is one without it, signed out.
+ * Puts a page that explains itself in the place of everything that failed, and offers a fresh start. Where that fails too, the app can't
+ * draw what the phone keeps, and would fail at every start: it then starts without that, signed out.
  */
 export function ErrorBoundary({ children }: { children: ReactNode }) {
   const [isStartedAgain, setStartedAgain] = useState(false);

@@ -47,7 +47,7 @@ describe('a version that is too old', () => {
     expect(screen.getByText('The app')).toBeTruthy();
   });
 
-  test('is no matter when the store does not answer', async () => {
+  test('is let through when the store does not answer', async () => {
     outside.fail('appStore.latestVersion');
     await start();
     expect(screen.getByText('The app')).toBeTruthy();

@@ -7,13 +7,13 @@ import type { AccountInfo } from '@/state/settings/types';
 
 const report = (error: unknown) => crashReports.captureException(error);
 
-/** The chat keeps its user: only one that belongs to another account, or none, is set anew. */
+/** The chat keeps its user: only a missing one, or that of another account, is replaced. */
 function introduce({ id, first_name = '', last_name = '', email = '', phone = '', current_store = '' }: AccountInfo) {
   let isStillThere = true;
   supportChat
     .getUserId()
     .then((present) => {
-      // The account may have signed out, or come anew, while the chat was asked.
+      // The account may have signed out, or signed in again, while the chat was asked.
       if (!isStillThere || present === String(id)) return;
       if (present) supportChat.resetUser();
       supportChat.setUser({ id: String(id), firstName: first_name, lastName: last_name, email, phone, storeUrl: current_store });

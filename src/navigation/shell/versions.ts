@@ -2,7 +2,7 @@ export const parseVersion = (version: string): number[] => version.split('.').ma
 
 /**
  * Negative when `a` is the lower one, 0 when all of its parts match; only the parts of `a` are compared. NaN where there is no
- * order: a part that `b` lacks or that is no number.
+ * order: a part that `b` lacks or that is not a number.
  */
 export function compareVersions(a: readonly number[], b: readonly number[]): number {
   for (const [position, part] of a.entries()) {

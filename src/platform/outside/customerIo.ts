@@ -10,7 +10,7 @@ export interface CustomerMessaging {
   /** Of the user, once identified. */
   setProfileAttributes: (attributes: Attributes) => void;
   track: (event: string, properties?: object) => void;
-  /** Hands a push over; whether it was one of the service's own. */
+  /** Hands a push over; tells whether it was one of the service's own. */
   isOwnPush: (message: object) => Promise<boolean>;
 }
 
@@ -20,7 +20,7 @@ const ignore = () => {};
 /** Until it is started, the service takes no calls. */
 export const customerMessaging: CustomerMessaging = {
   start() {
-    // The shell mounts anew after the page for a newer version.
+    // The shell mounts again after the page for a newer version.
     if (isStarted || !env.CUSTOMER_IO_SITE_ID || !env.CUSTOMER_IO_APP_KEY) return;
     isStarted = true;
     CustomerIO.initialize({

@@ -49,7 +49,7 @@ test('a tapped push is followed once, with its picture, and the chat knows its o
   expect([await supportChat.isOwnPush(first), await supportChat.isOwnPush(followed[0]!)].map(Boolean)).toEqual([true, false]);
 });
 
-test('whoever signs in right after a sign-out gets a token of his own', async () => {
+test('whoever signs in right after a sign-out gets a token of their own', async () => {
   let token = 'old';
   jest.mocked(getDevicePushTokenAsync).mockImplementation(async () => ({ type: 'android', data: token }));
   jest.mocked(unregisterForNotificationsAsync).mockImplementation(async () => {

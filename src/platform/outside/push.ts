@@ -15,7 +15,7 @@ import {
   type Notification,
 } from 'expo-notifications';
 
-/** A push as the app reads it. All values of `data` are texts, but for the picture's record. */
+/** A push as the app reads it. All values of `data` are texts, except the picture's record. */
 export interface PushMessage {
   notification: { title?: string | null; body?: string | null; image?: string | null };
   data: PushData;

@@ -2,7 +2,7 @@ import { captureException, init, type ReactNativeOptions } from '@sentry/react-n
 import { env } from '@/platform/env';
 import { crashReports } from './sentry';
 
-// The reporter itself needs a phone; what the adapter gives it decides on what leaves the phone.
+// The reporter itself needs a phone; what the adapter gives it decides what leaves the phone.
 jest.mock('@sentry/react-native', () => ({ init: jest.fn(), captureException: jest.fn(), reactNavigationIntegration: () => ({}) }));
 
 test('without an address the reporter is never started or called', () => {

@@ -51,7 +51,7 @@ export const supportChat: SupportChat = {
   isAvailable: () => isOn,
   configureNotifications,
   start(report) {
-    // Once a process: after the page for a newer version the app starts anew, and would hear of everything twice.
+    // Once per process: after the page for a newer version the app starts again, and would hear of everything twice.
     if (!isOn || isStarted) return;
     isStarted = true;
     onError = report;

@@ -1,6 +1,6 @@
 import { hideSecrets } from '@/utils/secrets';
 
-/** What was sent to the back end (passwords, bank accounts), and by which right. */
+/** What was sent to the back end (passwords, bank accounts), and the tokens that came with it. */
 const PRIVATE_FIELDS = /^(headers|cookies|body|authorization|query_string)$/i;
 /** The reporter's own working data: never sent, and full of cycles. */
 const INTERNAL = 'sdkProcessingMetadata';

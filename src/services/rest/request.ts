@@ -71,7 +71,7 @@ const request =
       headers: {
         Authorization: `Bearer ${idToken ?? ''}`,
         Accept: 'application/json',
-        // A form's type names the border between its parts, which only the platform knows.
+        // A form's type names the boundary between its parts, which only the platform knows.
         ...(!image && { 'Content-Type': 'application/json' }),
         ...headers,
       },

@@ -4,7 +4,7 @@ import type { HomeStats, Location } from './types';
 
 const read = reader((location) => ({ ...location, id: idOf(location.id), name: textOf(location.name), ...textsOf(location, ['address']) }));
 
-/** One without an id is none: every request that depends on the location names it. */
+/** One without an id doesn't count: every request that depends on the location names it. */
 export function readLocation(record: unknown): Location | null {
   const location = read(record);
   return location.id === undefined ? null : (location as Location);
@@ -14,7 +14,7 @@ export const readLocations = (list: unknown) =>
     .map(readLocation)
     .filter((location) => location !== null);
 
-/** The figures of each period; what is no group of figures is left out. */
+/** The figures of each period; what is not a group of figures is left out. */
 export const readStats = reader((stats): HomeStats =>
   Object.fromEntries(
     Object.entries(stats).flatMap(([name, figures]) =>

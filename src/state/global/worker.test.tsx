@@ -55,7 +55,7 @@ test.each([
   expect(state()).toMatchObject({ locations, currentLocation });
 });
 
-test('countries and states come with an answer to the sender; what is no list counts as a failure', async () => {
+test('countries and states come with an answer to the sender; what is not a list counts as a failure', async () => {
   backEnd({
     'GET country/all': inTurn([null, { name: 'Nigeria' }], '<html>'),
     'GET country/states/Sierra Leone': ['Northern', 'Southern'],

@@ -1,7 +1,7 @@
 import { Colors } from '@/theme/colors';
 
 /**
- * The colours that every picture is painted in. Greens lead; sun and clay are for one or two small things a picture.
+ * The colours that every picture is painted in. Greens lead; sun and clay are for one or two small things per picture.
  * Light falls from above: shade lies on what turns away from it, shine on what turns towards it.
  */
 export const paint = {

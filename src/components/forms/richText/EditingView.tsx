@@ -45,7 +45,7 @@ export function EditingView({
 }: EditingViewProps) {
   const frame = useRef<WebFrameRef>(null);
   const html = useRef(initialContentHTML);
-  // A page that the system threw away loads anew, and goes on with what was typed.
+  // A page that the system threw away reloads, and goes on with what was typed.
   const [loads, setLoads] = useState(0);
   const [height, setHeight] = useState(100);
   const send = (message: ToPage) => frame.current?.send(JSON.stringify(message));

@@ -70,7 +70,7 @@ test('starts with the HTML it is given, not with the value of the form, and writ
   say({ type: 'change', html: '<p>Start!</p>' });
   expect(await screen.findByText('holds <p>Start!</p>')).toBeTruthy();
   expect(seen).toEqual(['<p>Start!</p> over <p>Stored</p>']);
-  // The system may throw the page away and load it anew.
+  // The system may throw the page away and reload it.
   say({ type: 'ready' });
   expect(last('start')).toEqual({ type: 'start', html: '<p>Start!</p>' });
 });

@@ -49,7 +49,7 @@ const returnToPlace = () => {
     selection.collapseToEnd();
   }
 };
-// A browser draws a text that becomes a list anew, with the cursor before it. Counted in letters, it finds its place again.
+// When a text becomes a list, a browser redraws it and puts the cursor before it. Counting letters finds the cursor's place again.
 const lettersBefore = (node, offset) => {
   const range = document.createRange();
   range.setStart(content, 0);
@@ -112,13 +112,13 @@ for (const target of [window, document]) {
   });
 }
 document.addEventListener('selectionchange', watch);
-// The news of a selection come late: who leaves right after a key press would find the cursor where it was before.
+// News of a selection comes late: somebody who leaves right after a key press would find the cursor where it was before.
 content.addEventListener('blur', watch);
 content.addEventListener('input', () => {
   markEmpty();
   post({ type: 'change', html: isEmpty() ? '' : content.innerHTML });
 });
-// Neither a link nor a form in the text leads away from it. A text that is only read tells the app where a link was to go.
+// Neither a link nor a form in the text leads away from it. A text that can only be read tells the app where a link leads.
 for (const name of ['click', 'auxclick', 'submit']) {
   document.addEventListener(name, (event) => {
     const link = event.target.closest('a, area');

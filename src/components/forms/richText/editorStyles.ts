@@ -16,7 +16,7 @@ export const contentStyle: EditorStyle = {
 export const editorStyles = StyleSheet.create({
   container: { minHeight: 200, borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 3 },
   toolbar: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: Colors.grey8 },
-  // A finger's room each, or what nine of them find side by side on a narrow phone.
+  // Each as large as a finger needs, or as nine of them fit side by side on a narrow phone.
   place: { flex: 1, maxWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   button: {
     width: 30,

@@ -44,7 +44,7 @@ export const useCustomer = (id: number | string | undefined, enabled = true) =>
   });
 
 /**
- * The shop's customers, the newest first. `pageOf` chooses another list of the answers; it is no part of the key, so that both share
+ * The shop's customers, the newest first. `pageOf` chooses another list of the answers; it is not part of the key, so that both share
  * what was fetched.
  */
 export function useCustomers(parameters: ListParameters, enabled = true, pageOf = ({ customers }: CustomersPage): Page<CustomerRecord> => customers) {

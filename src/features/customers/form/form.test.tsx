@@ -121,7 +121,7 @@ describe('a new customer', () => {
     expect([textIn('First Name'), textIn('Last Name'), textIn('First Name', 1), textIn('Last Name', 1)]).toEqual(['Adaeze', 'Eze', 'Chi', 'Eze']);
   });
 
-  test('what was only filled in is no change', async () => {
+  test('what was only filled in is not a change', async () => {
     await add();
     await type('Name', 'Ada Obi');
     await type('Name', '');
@@ -242,7 +242,7 @@ describe('a customer who is edited', () => {
     expect(isClosed()).toBe(true);
   });
 
-  test('wrong contacts are marked until their inputs were left', async () => {
+  test('wrong contacts are marked until their inputs are left', async () => {
     await edit({ ...ada, email_valid: false, phone_valid: undefined });
     expect(screen.getByText('This phone number is incorrect')).toBeTruthy();
     expect(screen.getByText('This email address is incorrect')).toBeTruthy();
@@ -252,7 +252,7 @@ describe('a customer who is edited', () => {
     expect(screen.getByText('This phone number is incorrect')).toBeTruthy();
   });
 
-  test('newer news of the customer reach every field that nobody touched', async () => {
+  test('a newer record of the customer reaches every field that nobody touched', async () => {
     const refresh = (customer: CustomerRecord) => {
       backEnd({ 'GET customers/7': { customer } });
       act(() => {

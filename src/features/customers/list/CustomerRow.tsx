@@ -15,7 +15,7 @@ import type { CustomerRecord } from '../types';
 interface CustomerRowProps {
   customer: CustomerRecord;
   explainInvalid: (kind: InvalidContact) => void;
-  /** Missing for who may not change customers. */
+  /** Missing for those who may not change customers. */
   showOptions?: (customer: CustomerRecord) => void;
 }
 

@@ -47,7 +47,7 @@ test('the place of an address says what it is for, and what is missing reads emp
   });
 });
 
-test('a name of blanks is no name', () => {
+test('a name of spaces is not a name', () => {
   expect(customerSchema.isValidSync({ ...customerValues(undefined), name: '  ' })).toBe(false);
   expect(customerRequest({ ...customerValues(undefined), name: 'Ada ' }).name).toBe('Ada');
 });

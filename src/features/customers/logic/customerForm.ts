@@ -13,7 +13,7 @@ export interface CustomerFormValues extends Omit<CustomerRequest, 'addresses'> {
 const isBlank = (text?: string | null) => !text?.trim();
 
 export const customerSchema = object({
-  // Keyboards like to put a blank behind a completed address.
+  // Keyboards like to put a space after a completed address.
   email: string().trim().email('Please enter a valid email address'),
   phone: string()
     .min(11, 'Please enter a valid phone number')
@@ -75,11 +75,11 @@ export function customerValues(customer: CustomerRecord | undefined, known: Cust
   };
 }
 
-/** The country alone is no address: it is there from the start. */
+/** The country alone is not an address: it is there from the start. */
 const hasContent = ({ first_name, last_name, phone, state, street, city, email, zip }: CustomerAddress) =>
   [first_name, last_name, phone, state, street, city, email, zip].some(Boolean);
 
-/** What is sent. Fields that are undefined are no part of it. */
+/** What is sent. Fields that are undefined are not part of it. */
 export function customerRequest({ name, email, addresses, isShippingSame, ...values }: CustomerFormValues): CustomerRequest {
   const { 0: billing, 1: shipping } = addresses;
   const filled = [billing, isShippingSame ? { ...billing, default: 0, type: 'SHIPPING' as const } : shipping].filter(hasContent);

@@ -7,7 +7,7 @@ type Named = Pick<CustomerRecord, 'name' | 'first_name' | 'last_name'>;
 /** What a customer is called on the screen; empty for one without a name. */
 export const shownName = (customer: Named) => readCustomer(customer).name;
 
-/** What tells a customer from the others of a list: whoever has no name was recorded by another means. */
+/** What a customer is called in a list. Those without a name were recorded by something else that tells them apart. */
 export function listedName(customer: CustomerRecord) {
   const { name, phone, handle, email } = readCustomer(customer);
   return name || phone || handle || email;

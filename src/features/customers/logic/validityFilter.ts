@@ -9,5 +9,5 @@ const choices = [
 
 export const filterFields: FilterFieldSpec[] = [{ name: 'validation', type: 'select', width: 'full', props: { label: 'Info Validation', options: choices } }];
 
-/** What the back end is asked for by a choice of that filter. It calls a phone's validity by another name than in its records. */
+/** What a choice of that filter asks the back end for. A phone's validity has another name there than in the records. */
 export const validityAskedBy = (validation?: string) => choices.find(({ value }) => value === validation)?.asks;

@@ -14,8 +14,8 @@ export interface Website {
 const readPart = (part: unknown) => (isRecord(part) && 'status' in part ? { ...part, status: flagOf(part.status) } : part);
 
 /**
- * The parts that a layout has. An empty one comes as null or as an empty list, which would lose what is typed into it: it is missing. A layout
- * without any part is none.
+ * The parts that a layout has. An empty one comes as null or as an empty list, which would lose what is typed into it: it counts as missing, and
+ * so does a layout without any part.
  */
 export function configOf(layout: unknown): CustomizationConfig | undefined {
   const parts = isRecord(layout) ? Object.entries(layout).filter(([, part]) => part !== null && !Array.isArray(part)) : [];

@@ -14,7 +14,7 @@ test('the introduction is left on its last page, and the back end hears of it', 
   ]);
 });
 
-test('the invitation leads who is new to the introduction, unless it was left before', async () => {
+test('the invitation leads newcomers to the introduction, unless it was left before', async () => {
   dispatch(setCustomizationOnboardingStatus(0));
   await open('CUSTOMIZATION_POPUP');
   await wait(499);

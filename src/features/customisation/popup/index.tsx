@@ -11,7 +11,7 @@ import { goBack, navigateToRoute, replaceRoute, resetToMainTabs } from '@/naviga
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 
-/** Invites to customise the website. Who has never seen the introduction is led to it. */
+/** Invites to customise the website. A merchant who has never seen the introduction is led to it. */
 export default function CustomizationPopup() {
   const { top, bottom } = useSafeAreaInsets();
   const status = useAppSelector((state) => state.global.customizationOnboardingStatus);

@@ -12,7 +12,7 @@ interface SectionRowProps {
   disabled: boolean;
 }
 
-/** A part of the website: a press opens it, its switch shows and hides it. Typing into another part doesn't draw it anew. */
+/** A part of the website: a press opens it, its switch shows and hides it. Typing into another part doesn't redraw it. */
 export const SectionRow = steady(({ section: { title, description, switched }, open, disabled }: SectionRowProps) => (
   <View style={styles.row}>
     <PressableRow leadsOn={!switched} handlePress={open} disabled={disabled} style={styles.press}>

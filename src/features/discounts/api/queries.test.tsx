@@ -20,7 +20,7 @@ test('a product, a variation and a collection of the same number are three rows'
   expect(items.current.answers[0]?.total).toBe(3);
 });
 
-test('a deleted discount leaves its list at once, and what it covered is fetched anew', async () => {
+test('a deleted discount leaves its list at once, and what it covered is fetched again', async () => {
   const discounts = await showHook(() => useDiscounts(running));
   backEnd({ 'GET v2/1/discounts': later() });
   await run(() => forgetDeletedOffer('discount', 4));

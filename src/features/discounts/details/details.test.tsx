@@ -88,7 +88,7 @@ test('what could not be added is still ticked at the next try', async () => {
 test.each<[string, unknown, route: string, RegExp]>([
   ['the product', { discounts: running }, 'DISCOUNT_ITEM_DETAILS', /^The items could not be added/],
   ['the discount', status(404), 'DISCOUNTS', /^Discount no longer exists$/],
-])('who adds a product when somebody else has deleted %s reads so, once', async (_, loaded, route, text) => {
+])('whoever adds a product when somebody else has deleted %s reads so, once', async (_, loaded, route, text) => {
   backEnd({ 'POST v2/discounts/4/add-item': status(404) });
   await openDiscount();
   await press('Add New Item');

@@ -3,7 +3,7 @@ import { DateTimeInput } from '@/components/forms/DateTimeInput';
 
 /** From when until when the offer counts. It ends no earlier than now, or than `earliestEnd`. */
 export function ValidityFields({ earliestEnd }: { earliestEnd?: Date }) {
-  // To the minute, or each key press in the form would draw the fields anew.
+  // To the minute, or each key press in the form would redraw the fields.
   const now = dayjs().startOf('minute').toDate();
   return (
     <>

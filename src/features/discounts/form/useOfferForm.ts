@@ -13,7 +13,7 @@ interface OfferFormOptions<Values extends OfferValues, Answer> extends Pick<
   kind: OfferKind;
   /** What is missing although all fields are right. */
   missingIn: (values: Values) => Missing;
-  /** Tells a failure in the form's own way. True says that it did. */
+  /** Tells a failure in the form's own way. Gives true if it did. */
   handleProblem?: (problem: Problem) => boolean;
 }
 

@@ -4,7 +4,7 @@ const page = (data: object[], next_page_url: string | null = null) => ({ data, c
 const address = (filter: string) => `v2/1/${filter}&search=`;
 const running = 'discounts?expired=&limit=10&orderBy=desc&orderByField=created_at';
 
-test('discounts are narrowed by whether they run; each opens, and the other list starts anew', async () => {
+test('discounts are narrowed by whether they run; each opens, and the other list starts again', async () => {
   const offer = { id: 4, type: 'percentage', value: '12.50', products_count: 1, valid_from: '2025-01-05 09:07:00' };
   backEnd({ 'GET v2/1/discounts': page([offer]), 'GET v2/1/coupons': page([{ ...offer, code: 'SAVE12' }]) });
   await open('DISCOUNTS');
@@ -21,7 +21,7 @@ test('discounts are narrowed by whether they run; each opens, and the other list
   expect(where()).toEqual(['DISCOUNT_ITEM_DETAILS', { id: 4, item_type: 'discount/item_type_discount' }]);
 });
 
-test('ten coupons may have more behind them, nine have not', async () => {
+test('ten coupons may have more after them, nine have not', async () => {
   const coupons = (count: number) =>
     page(
       Array.from({ length: count }, (_, index) => ({ id: index + 1, code: `C${index + 1}` })),

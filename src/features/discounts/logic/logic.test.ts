@@ -20,7 +20,7 @@ test('one discount is asked for with its products or without', () => {
   expect([GET_DISCOUNT_BY_ID_URL(4), GET_DISCOUNT_BY_ID_URL(4, false)]).toEqual(['v2/discounts/4?products=true', 'v2/discounts/4?products=false']);
 });
 
-test('a coupon code has six signs that can be told apart, and no blanks', () => {
+test('a coupon code has six characters that can be told apart, and no spaces', () => {
   const codes = Array.from({ length: 200 }, () => {
     let made = '';
     generateCouponCode((code) => {

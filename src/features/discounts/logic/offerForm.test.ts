@@ -73,7 +73,7 @@ test('what is missing beside the fields is told one after the other', () => {
   expect(missingInCoupon({ ...coupon, code: 'A', class: 'item' })).toBe('items');
 });
 
-test('a choice that one tap makes anew is no change', () => {
+test('a choice that one tap makes again is not a change', () => {
   const [discount, coupon] = [newDiscount(start), newCoupon()];
   expect(changesOfDiscount({ ...discount, all: true, valid_from: new Date(2025, 2, 5, 9, 7, 59) })).toEqual(changesOfDiscount(discount));
   expect(changesOfDiscount({ ...discount, product_variations: [7] })).not.toEqual(changesOfDiscount(discount));

@@ -59,7 +59,7 @@ export const couponSchema = object({
 const toMinute = (time: Date) => getApiDateFormat(time, 1, true);
 const times = ({ valid_from, valid_till }: OfferValues) => ({ valid_from: toMinute(valid_from), valid_till: toMinute(valid_till) });
 
-/** What counts as a change when a form is left: a choice that one tap makes anew does not. */
+/** What counts as a change when a form is left: a choice that one tap makes again does not. */
 export const changesOfDiscount = (values: OfferValues) => ({ ...values, ...times(values), all: undefined });
 export const changesOfCoupon = (values: CouponValues) => ({ ...changesOfDiscount(values), class: undefined, product_variations: undefined });
 

@@ -27,7 +27,7 @@ interface SelectProductsAndCollectionsProps {
 
 const PAGE_SIZE = 15;
 
-/** The picker itself, made anew for each opening: what is ticked counts only once it is confirmed. */
+/** The picker itself, made afresh for each opening: what is ticked counts only once it is confirmed. */
 export function SelectProductsAndCollections({ chosen, handleConfirmSelection, enableSelectAll = true, close }: SelectProductsAndCollectionsProps) {
   const selection = useSelection(pickedItems(chosen));
   const [isAll, setAll] = useState(chosen.all);

@@ -34,7 +34,7 @@ export function useDomains(): ListState<Domain> {
   const isFetching = useAppSelector(areDomainsLoading);
   // What has come since then, whoever asked for it, makes up for a failure.
   const failed = hasDomains ? failure?.domains === domains && failure.kind : 'load';
-  // Counted anew each time: a page that failed is asked for again, and one that came back empty too.
+  // Counted again each time: a page that failed is asked for again, and one that came back empty too.
   const nextPage = Math.ceil(domains.length / DOMAIN_LIST_PAGINATION_LIMIT) + 1;
   return {
     rows: domains,

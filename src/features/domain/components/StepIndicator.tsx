@@ -7,7 +7,7 @@ import { Colors, Typography } from '@/theme';
 
 interface StepIndicatorProps {
   labels: readonly string[];
-  /** So many of the steps are green. */
+  /** This many of the steps are green. */
   reached: number;
   /** How full the way to each next step is, between 0 and 1; `from` is where it begins each time that the screen is shown. */
   ways: readonly { from?: number; fill: number }[];

@@ -31,7 +31,7 @@ async function findDnsRecord(domainId: number, values: DnsValues) {
   return listOf(data?.hosts).find((host) => areObjectsEqual(dnsValues(host), values));
 }
 
-/** Adds a DNS record, or changes one. It opens by itself, and begins anew each time that it is drawn. */
+/** Adds a DNS record, or changes one. It opens by itself, and begins again each time that it is drawn. */
 export function DnsSheet({ domainId, record, refresh, handleClosed }: DnsSheetProps) {
   const sheet = useRef<SheetRef>(null);
   useEffect(() => sheet.current?.open(), []);

@@ -192,7 +192,7 @@ test('a published domain is the address of all that is shared, though the mercha
   const before = asked().length;
   await open('UPDATE_URL_SUCCESS');
   await press('Done');
-  // What is kept of answers carries the old address too: even the screen beneath loads anew.
+  // What is kept of answers carries the old address too: even the screen beneath reloads.
   expect(
     asked()
       .slice(before)

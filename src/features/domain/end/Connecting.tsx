@@ -5,7 +5,7 @@ import { useNativeDriver } from '@/components/overlays/usePresence';
 
 const SIZE = 170;
 
-/** The web goes round a shop without an end. */
+/** The web goes round a shop without end. */
 export function Connecting() {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

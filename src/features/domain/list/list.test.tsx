@@ -50,7 +50,7 @@ test('a page that failed is asked for again, and none while there are fewer than
   expect(list.current.failed).toBeUndefined();
 });
 
-test('while the list loads anew it says so, and asks for no further page', async () => {
+test('while the list reloads it says so, and asks for no further page', async () => {
   shop();
   dispatch(refreshDomains(some(15).data));
   const anew = later();

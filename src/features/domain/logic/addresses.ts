@@ -1,6 +1,6 @@
 import { env } from '@/platform/env';
 
-/** The bare domain of an address, in any letters; a path behind it stays. A text that doesn't look like an address comes back as it is. */
+/** The bare domain of an address, in any letters; a path after it stays. A text that doesn't look like an address comes back as it is. */
 export const extractDomainFromUrl = (address?: string) =>
   address
     ?.trim()

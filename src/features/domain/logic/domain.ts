@@ -33,5 +33,5 @@ export function statusOf(domain: unknown, address?: string): DomainStatus {
 /** In naira, as every price of the platform's own; empty where there is none to read. */
 export const wholePrice = (price: unknown): string => (hasAmount(price) ? `N${Math.trunc(amountOf(price))}` : '');
 
-/** Kobo don't count. A name without a price is none that can be had for nothing. */
+/** Kobo don't count. A name without a price is not a free one. */
 export const isFree = (price: unknown): boolean => hasAmount(price) && Math.trunc(amountOf(price)) === 0;

@@ -17,7 +17,7 @@ test.each([
   expect([validateURL(text), extractDomainFromUrl(text), formatUrl(text)]).toEqual([isAddress, bare, withWww]);
 });
 
-test('blanks around an address don’t count, and a missing one is none', () => {
+test('spaces around an address don’t count, and a missing one is none', () => {
   expect([validateURL(' shop.com '), extractDomainFromUrl(' www.shop.com ')]).toEqual([true, 'shop.com']);
   expect([validateURL(undefined), extractDomainFromUrl(undefined), endsWithZavloDomain(undefined)]).toEqual([false, undefined, false]);
 });
@@ -51,7 +51,7 @@ test.each([
   expect(isFree(price)).toBe(isNone);
 });
 
-test('what is taken, owned or has no name is no offer', () => {
+test('what is taken, owned or has no name is not an offer', () => {
   const results = [
     { domainName: 'ada.com', isAvailable: 'false' },
     { domainName: 'ada.ng', isAvailable: true },

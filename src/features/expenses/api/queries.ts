@@ -16,7 +16,7 @@ export function useExpenseCategories() {
   });
 }
 
-/** Those that are kept, without asking for them anew; none were ever fetched when a link opens one right after signing in. */
+/** Those that are kept, without asking for them again; none were ever fetched when a link opens one right after signing in. */
 export function useKeptExpenses() {
   const store = useStore<RootState>();
   const rows = useAppSelector((state) => state.expenses.expenses && getFormattedExpenses(state));

@@ -14,7 +14,7 @@ const nothing = { rows: [] };
 function EditExpense() {
   const id = useRecordId();
   const kept = useKeptExpenses();
-  // The list starts anew behind the form, and may then hold the newest expenses only: the one that was opened is still there.
+  // The list starts again behind the form, and may then hold the newest expenses only: the one that was opened is still there.
   const [opened, setOpened] = useState<Expense>();
   const [isGone, setGone] = useState(false);
   const found = opened ?? kept.rows.find((expense) => expense.id === id);

@@ -31,7 +31,7 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     if (!answer || !hasSucceeded(answer)) return answer;
     if (answer.expense) keepExpense(answer.expense, id === undefined);
     stored.current = { ...stored.current, id: id ?? answer.expense?.id, fields };
-    // Nobody knows of an expense without an id whether it is there.
+    // Without an id nobody knows whether the expense is there.
     return stored.current.id === undefined ? undefined : done;
   };
   const sendReceipt = async ({ receipt }: ExpenseValues) => {
@@ -48,7 +48,7 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     valuesOf: (record) => expenseValues(record, categories),
     schema: expenseSchema,
     comparable: comparableExpense,
-    // The address of a receipt that is none counts as a change.
+    // A receipt that is only an address counts as a change.
     savesUnchanged: Boolean(expense?.receipt_url) && !expense?.attachment_receipt,
     send: async (values) => {
       const [first, second] = isNew ? [sendFields, sendReceipt] : [sendReceipt, sendFields];

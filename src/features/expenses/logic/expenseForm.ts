@@ -20,7 +20,7 @@ export interface ExpenseValues {
 
 const YEAR_FIRST = /^(\d{4})-(\d{2})-(\d{2})/;
 const DAY_FIRST = /^(\d{2})\/(\d{2})\/(\d{4})/;
-/** The day that a date of the back end names, wherever the phone is: a time behind it means nothing. */
+/** The day that a date of the back end names, wherever the phone is: a time after it means nothing. */
 export function readDay(date: unknown): Date | null {
   const text = textOf(date);
   const [year, month, day] = (YEAR_FIRST.exec(text)?.slice(1) ?? DAY_FIRST.exec(text)?.slice(1).reverse() ?? []).map(Number);
@@ -29,7 +29,7 @@ export function readDay(date: unknown): Date | null {
   return read.getMonth() === month - 1 ? read : null;
 }
 
-/** How the form opens; a new expense is of now and of the newest category. */
+/** How the form opens; a new expense has the present time and the newest category. */
 export function expenseValues(record: Expense | undefined, categories: readonly ExpenseCategory[]): ExpenseValues {
   if (!record) return { expense_date: new Date(), amount: '0', expense_category_id: categories[0]?.id ?? '', notes: '', receipt: null };
   const { notes, receipt } = readExpense(record);
@@ -47,7 +47,7 @@ const NO_AMOUNT = 'Please enter a valid amount';
 const NO_CATEGORY = 'Please select an expense category';
 
 export const expenseSchema = object({
-  // The form hands on an emptied field as undefined: that is no number. Null is a record without an amount.
+  // The form hands on an emptied field as undefined: that is not a number. Null is a record without an amount.
   amount: number()
     .transform(amountTyped)
     .typeError(NO_AMOUNT)

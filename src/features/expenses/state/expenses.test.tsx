@@ -9,7 +9,7 @@ const answer = (current_page: number, ...ids: number[]) => ({ expenses: { data: 
 const ids = () => getFormattedExpenses(store.getState()).map(({ id }) => id);
 const kept = () => store.getState().expenses;
 
-test('what was fetched once, were it an empty list, is not fetched again at the next start', async () => {
+test('what was fetched once, even an empty list, is not fetched again at the next start', async () => {
   backEnd({ 'GET categories': { categories: [] }, [page(1)]: answer(1, 1), '*': noConnection });
   store.dispatch(initState());
   await wait();

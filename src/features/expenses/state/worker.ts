@@ -40,7 +40,7 @@ function* loadExpenses({ payload: { type, page }, callback }: ReturnType<typeof 
   } catch {
     // What is kept stays.
   } finally {
-    // Also for a fetch that a newer one has replaced: someone's sign of loading waits for it.
+    // Also for a fetch that a newer one has replaced: a spinner somewhere waits for it.
     callback?.();
   }
 }

@@ -1,7 +1,7 @@
 import { isRecord, listOf, reader, textOf } from '@/utils/answer';
 import { readDate, type DateValue } from '@/utils/date';
 
-/** "Mar, 05"; nothing for what is no date. */
+/** "Mar, 05"; nothing for what is not a date. */
 export function parseDate(date: DateValue): string {
   const day = readDate(date);
   return day.isValid() ? day.format('MMM, DD') : '';

@@ -21,7 +21,7 @@ const SLOP = 6;
 /** Let go after this share of a card, or this fast, it goes on to the next. */
 const FAR = 0.25;
 const FAST = 0.4;
-/** So much of the next card shows beside the one in front. */
+/** This much of the next card shows beside the one in front. */
 const GLIMPSE = 20;
 
 const within = (place: number, count: number) => ((place % count) + count) % count;

@@ -60,11 +60,11 @@ const HEIGHT = 30;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  // Far enough apart for a finger on the copy sign.
+  // Far enough apart for a finger on the copy icon.
   column: { flex: 1, gap: 18 },
   address: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   addressText: { ...Typography.bodyMediumMedium, flexShrink: 1 },
-  // On a narrow phone they reach below the signs beside the address.
+  // On a narrow phone they reach below the icons beside the address.
   buttons: { flexDirection: 'row', gap: 8 },
   touch: touchArea(44, HEIGHT),
   pressed: { opacity: 0.6 },

@@ -10,7 +10,7 @@ import { isRecord, textOf } from '@/utils/answer';
 
 const fieldOf = (data: unknown, name: string) => (isRecord(data) ? data[name] : undefined);
 
-// Each takes what the event tells, and nothing from one that tells it not.
+// Each takes one thing that an event tells, and passes over an event without it.
 
 function takeMessage(data: unknown) {
   const webhook = fieldOf(data, 'webhook');

@@ -52,7 +52,7 @@ test.each([
   ['private-App.Store.7', 'Product\\ProductStockChangeEvent', 'v2/products'],
   ['App.Store.7', 'Product\\ProductStockChangeEvent', 'v2/products'],
   ['private-App.Kyc.Uptime-Update', 'KycUptimeUpdateEvent', 'websocket-connection/current-states'],
-])('%s: at %s the app asks anew for "%s"', async (channel, event, path) => {
+])('%s: at %s the app asks again for "%s"', async (channel, event, path) => {
   dispatch(setStoreInfo({ id: 7 }));
   await open('HOME_TAB');
   await open('PRODUCTS');

@@ -14,7 +14,7 @@ import { isSettledIn } from '../logic/status';
 const FLAG = 'referral_live_popup';
 const PAUSE_MS = 500;
 
-/** The account's record tells it later, and not at all when the mark could not be stored; until then the home screen may be built anew. */
+/** The account's record tells it later, and not at all when the mark could not be stored; until then the home screen may be rebuilt. */
 let wasPutAway = false;
 onSignOut(() => {
   wasPutAway = false;

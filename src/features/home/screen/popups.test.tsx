@@ -36,7 +36,7 @@ describe('the referral programme', () => {
     await open('HOME_TAB');
     await wait(1500);
     expect(news()).toBe(false);
-    // The home screen is built anew after that.
+    // The home screen is rebuilt after that.
     await press('Click here to launch your website');
     await open('HOME_TAB');
     await wait(1500);
@@ -81,7 +81,7 @@ describe('the themes', () => {
     expect([said().at(-1), offer(), where()]).toEqual(['Upgrade Complete / You can now explore new themes', null, ['NEW_STORE_THEME']]);
   });
 
-  test('are not forced on who cannot have them now', async () => {
+  test('are not forced on those who cannot have them now', async () => {
     backEnd({ 'POST themes/setup-store': inTurn(status(422, { message: 'Not now' }), noConnection) });
     await begin();
     await press('Start Upgrade');
@@ -91,7 +91,7 @@ describe('the themes', () => {
     expect(offer()).toBeNull();
   });
 
-  test('are no longer offered once the shop turns out to have them; nor to who is still shown around, nor to staff', async () => {
+  test('are no longer offered once the shop turns out to have them; nor to a merchant who is still shown around, nor to staff', async () => {
     await begin();
     dispatch(setStoreInfo(moved));
     expect(offer()).toBeNull();

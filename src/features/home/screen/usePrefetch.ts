@@ -7,7 +7,7 @@ import { getLocations, initState, resolveStats, setStats } from '@/state/global/
 import { getCurrentLocation, getGlobalData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 
-/** The requests tell nothing of their end: the sign shows that the pull was understood. */
+/** The requests tell nothing of their end: the spinner shows that the pull was understood. */
 const SPINNER_MS = 1000;
 
 /** Has every area fetch what it keeps, once it is known for which location. No other screen does. */

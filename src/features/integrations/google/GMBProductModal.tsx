@@ -33,7 +33,7 @@ export function GMBProductModal({ ref, products, selectedProducts, onSelectProdu
   }
   const narrow = (text: string) => {
     setSearch(text);
-    // Each letter narrows what the ones before have left; only an empty search begins anew.
+    // Each letter narrows what the ones before have left; only an empty search begins again.
     setShown(text ? shown.filter(({ title }) => textOf(title).includes(text)) : products);
   };
   const renderProduct = useCallback(

@@ -8,7 +8,7 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { showToast } from '@/services/feedback';
 import { Colors, Shadows, Typography } from '@/theme';
 
-/** Some of it no card needs yet: it is there for the services that are still to come. */
+/** No card needs some of it yet: that is there for the services still to come. */
 export interface IntegrationTypeCardProps {
   title: string;
   text?: string;

@@ -53,7 +53,7 @@ describe('the hub', () => {
 
   test('leads to the connection with Meta, and only speaks of Google', async () => {
     dispatch(setGMBConnectionStatus('pending'));
-    // A permission is missing: that is no connection.
+    // A permission is missing: that is not a connection.
     await openHub({ success: true, integration: { ...page, scopes: page.scopes!.slice(1) } });
     expect(screen.getByText('Pending Verification')).toBeTruthy();
     await press('Google');

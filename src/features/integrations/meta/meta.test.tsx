@@ -78,7 +78,7 @@ test('a failure can be tried again, with what was ticked', async () => {
   expect(screen.getByRole('button', { name: 'Connect to Meta' })).toBeEnabled();
 });
 
-test('a browser that does not open ends the attempt; who leaves during the check is not called back', async () => {
+test('a browser that does not open ends the attempt; whoever leaves during the check is not called back', async () => {
   openSession.mockRejectedValueOnce(new Error('none'));
   const answer = later();
   backEnd({ 'GET integrations/fbe': answer });
@@ -108,7 +108,7 @@ test('it takes every tick, and a shop that is known', async () => {
 test.each([
   ['META_ONBOARDING', 'Dismiss', ['zavlo_meta_ig_connection_2_dismiss']],
   ['META_ONBOARDING_STEP1', 'Close', []],
-] as const)('who gives up on %s goes back to where it began', async (route, control, counted) => {
+] as const)('whoever gives up on %s goes back to where it began', async (route, control, counted) => {
   backEnd({ '*': noConnection });
   await open(route);
   await press(control);

@@ -7,8 +7,8 @@ import type { SettlementAccountMatch } from '../types';
 import { getKycMatchWithSettlementAccount } from './requests';
 
 /**
- * What the back end last said of the name on the shop's bank account. It is asked at each visit, once the owner is verified. `counts` is for who
- * takes only some of the answers for news; it is the same function each time.
+ * What the back end last said of the name on the shop's bank account. It is asked at each visit, once the owner is verified. `counts` is for callers
+ * to whom only some of the answers are news; it is the same function each time.
  */
 export function useSettlementMatch(counts: (answer: SettlementAccountMatch) => boolean = isRecord): SettlementAccountMatch | undefined {
   const isShown = useIsFocused();

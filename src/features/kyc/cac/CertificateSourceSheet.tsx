@@ -31,7 +31,7 @@ const sources = [
   { name: 'Document', types: '.pdf', icon: 'document' },
 ] as const;
 
-/** Offers a photo or a document as the certificate. Who backs out keeps a photo, but no document. */
+/** Offers a photo or a document as the certificate. An owner who backs out keeps a photo, but no document. */
 export function CertificateSourceSheet({ sheet, handlePicked }: { sheet: RefObject<SheetRef | null>; handlePicked: (certificate?: Certificate) => void }) {
   const [last, setLast] = useState<(typeof sources)[number]['name']>('Document');
   const pick = async (source: typeof last) => {

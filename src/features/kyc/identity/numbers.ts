@@ -13,7 +13,7 @@ export const identityNumbers = {
   bvn: {
     title: 'BVN Verification',
     subtitle: 'Enter your BVN number to continue',
-    /** To dial for who doesn't know the number. */
+    /** To dial, for owners who don't know the number. */
     code: '*565*0#',
     help: 'to get your BVN from your registered line',
     label: 'Enter BVN',

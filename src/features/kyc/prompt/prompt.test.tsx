@@ -23,7 +23,7 @@ describe('the review of a name and a birthday', () => {
     expect([where(), stack()[0], sent()]).toEqual([next, 'HOME_TAB', []]);
   });
 
-  test('begins anew once closed, and can then be skipped with what was typed', async () => {
+  test('begins again once closed, and can then be skipped with what was typed', async () => {
     await review();
     await press('Continue');
     await type('First Name', 'Adaeze');

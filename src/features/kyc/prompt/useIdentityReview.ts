@@ -12,7 +12,7 @@ import { hasSucceeded } from '@/utils/answer';
 const schema = object(nameRules);
 
 interface IdentityReviewOptions {
-  /** Where it goes on, also for who has nothing to correct. */
+  /** Where it goes on, also for owners with nothing to correct. */
   leave: () => void;
   tell: (problem: Problem) => void;
   /** For what follows the save in the same place. */

@@ -71,7 +71,7 @@ export default function KycVerificationScreen() {
         <NinVerification desired_tier={chosenTier} {...(chosenTier === 1 ? lastStep(reloadAccount) : undefined)} />
       ) : null}
       {stage.kycStage === KYC_STAGES.KYC_CAC_STAGE && chosenTier === 2 ? <CacVerification {...lastStep(reloadStore)} /> : null}
-      {/* Nothing else says so when the last check's answer was lost, and who comes back later finds no step any more. */}
+      {/* Nothing else says so when the last check's answer was lost, and an owner who comes back later finds no step left. */}
       {reached >= chosenTier ? (
         <ActivityStatus
           activityTitle="Verification Successful"

@@ -36,7 +36,7 @@ export const fetchCampaignEstimate = (campaign: CampaignRequest) => internalAPIR
 export const sendCampaign = (campaign: CampaignRequest) =>
   internalAPIResource().post<{ campaign?: MessagingCampaign } | null>(CREATE_MESSAGING_CAMPAIGN_URL(), campaign);
 export const deleteCampaign = (id: Id) => internalAPIResource().delete<unknown>(LOAD_CAMPAIGN_BY_ID(id));
-/** Sends it again to whom it did not reach. */
+/** Sends it again to those whom it did not reach. */
 export const retryCampaign = (id: Id) => internalAPIResource().post<unknown>(RETRY_FAILED_CAMPAIGN_BY_ID(id), {});
 /** Begins a purchase of credits, which is paid for on the page that the answer names. */
 export const fetchBuyMCAuthURL = (purchase: { plan_id: Id; redirect_url: string }) =>

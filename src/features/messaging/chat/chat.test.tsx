@@ -131,7 +131,7 @@ describe('a text', () => {
     expect(typed()).toBe('');
   });
 
-  test('that was refused is not shown to who signs in next', async () => {
+  test('that was refused is not shown to whoever signs in next', async () => {
     await chat({ [send]: status(400, { error: { code: 1 } }) });
     await type('Message', 'Yes');
     await press('Send message');
@@ -211,7 +211,7 @@ describe('a text', () => {
     expect(sent().map(([call]) => call)).toEqual([`${send}?access_token=PT`, `${send}?access_token=NEW`]);
   });
 
-  test('of blanks alone stays where it is', async () => {
+  test('of spaces alone stays where it is', async () => {
     await chat();
     await type('Message', '  ');
     await press('Send message');
@@ -286,7 +286,7 @@ test('another conversation takes nothing along from the one before', async () =>
   expect([screen.getByRole('heading').props.children, typed()]).toEqual(['Chidi', '']);
 });
 
-test('who may only look can neither write nor send anything, but link the customer', async () => {
+test('staff who may only look can neither write nor send anything, but link the customer', async () => {
   await chat();
   signIn({ messaging: { view: true } });
   dispatch(setConversations({ t1: bola }));
@@ -423,7 +423,7 @@ describe('an order of the customer', () => {
     const page = screen.UNSAFE_getByType(WebView);
     expect((page.props as { source: { html: string } }).source.html).toContain('Invoice No.');
     await run(() => fireEvent(page, 'message', { nativeEvent: { data: JSON.stringify({ width: 390, height: 500, png: 'UE5H' }), url: 'about:blank' } }));
-    // Another order's picture is drawn anew.
+    // Another order gets a picture of its own.
     await press('Close');
     await press(/#13/);
     await press('Send Receipt');

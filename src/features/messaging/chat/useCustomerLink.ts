@@ -45,7 +45,7 @@ export function useCustomerLink(conversation: Conversation | undefined, name: st
         kind === 'undone' ? events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_FAILURE : events.ZAVLO_INTEGRATIONS_META_IG_LINK_CUSTOMER_EXISTING_ERROR,
       );
     },
-    // Here is no field at which the back end's words could stand.
+    // There is no field here that could show the back end's words.
     handleProblem: (problem) => alertProblem({ ...problem, fields: {} }, 'Linking selected customer failed'),
     reload: () => dispatch(fetchAllCustomers()),
   });

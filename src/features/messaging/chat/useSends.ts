@@ -30,7 +30,7 @@ function passingId(start: number) {
   return String(lastId);
 }
 
-/** As long the merchant waits to hear whether a message without an answer has arrived. */
+/** How long the merchant waits to hear whether a message without an answer has arrived. */
 const LOOK_LIMIT_MS = 15_000;
 
 /** Writes to the customer of a conversation. What is sent shows at once, and goes again when it could not be sent. */

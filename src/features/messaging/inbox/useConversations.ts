@@ -11,7 +11,7 @@ import type { Conversation } from '../types';
 
 type FetchType = 'load' | 'refresh' | 'more';
 
-/** The conversations that match a search. The first page is loaded anew whenever they come into view. */
+/** The conversations that match a search. The first page is reloaded whenever they come into view. */
 export function useConversations(search: string, isConnected: boolean): ListState<Conversation> {
   const conversations = useAppSelector(getFormattedConversations);
   const { next } = useAppSelector(getConversationsPagination);

@@ -12,7 +12,7 @@ export interface KnownShop {
   hasOrderPage: (address: string) => boolean;
 }
 
-/** A link runs on to the next blank: what stands right behind it belongs to it. */
+/** A link runs on to the next space: what follows it directly belongs to it. */
 const LINKS = /https?:\/\/(?:www\.|(?!www))[^\s.]+\.\S{2,}|www\.\S+\.\S{2,}/gi;
 
 export const lastPieceOf = (link: string) => link.split('/').at(-1) ?? '';

@@ -58,6 +58,6 @@ export function getSelectCustomerText(customers: ChosenCustomers): string {
   return first ? first.name + (others.length > 0 ? ` and ${others.length} other(s)` : '') : '';
 }
 
-/** As many characters fit one page of an SMS. */
+/** This many characters fit on one page of an SMS. */
 const PAGE = 160;
 export const getCharacterCount = ({ length }: string) => `${length}/${Math.floor(length / PAGE) + 1}`;

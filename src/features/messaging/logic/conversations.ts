@@ -21,7 +21,7 @@ export const findConversation = (conversations: Conversations, { id, igsid }: Pi
   (id !== undefined && Object.hasOwn(conversations, id) ? conversations[id] : undefined) ??
   (igsid ? Object.values(conversations).findLast((conversation) => conversation.igsid === igsid) : undefined);
 
-/** With a message more, which counts as the last one whatever its time; a new conversation where there was none. */
+/** With one more message, which counts as the last one whatever its time; a new conversation where there was none. */
 export function withMessage(
   before: Conversation | undefined,
   id: string,
@@ -58,7 +58,7 @@ export function withSentMessage(conversation: Conversation, passingId: string, m
   return message ? { ...conversation, messages: { ...messages, [message_id]: { ...message, message_id, status: 1 } } } : conversation;
 }
 
-/** Whether this is what Instagram has made of a message that went out from here, as far as that can be seen. It may cut off blanks at the ends. */
+/** Whether this is what Instagram has made of a message that went out from here, as far as that can be seen. It may cut off spaces at the ends. */
 export const isCopyOf = (sent: Pick<InstagramMessage, 'from' | 'message'>, message: InstagramMessage) =>
   !message.local_id && message.from === sent.from && (sent.message ? message.message?.trim() === sent.message.trim() : isImageMessage(message));
 
@@ -91,7 +91,7 @@ function keepNews(loaded: Conversations, before: Conversations, now: Conversatio
     const known = earlier ?? {};
     const gone = Object.keys(known).filter((key) => !Object.hasOwn(conversation.messages, key));
     const target = findConversation(loaded, conversation);
-    // What has its name already is no copy of what still waits for one.
+    // What has its name already is not a copy of what still waits for one.
     const arrived = new Set(Object.keys(conversation.messages));
     const news = Object.entries(conversation.messages).filter(([key, message]) => {
       if (message.status !== 0) return !Object.hasOwn(known, key);

@@ -7,7 +7,7 @@ import type { MessagingCreditPlan } from '../types';
 export const messagingCredits = ({ message_credits, purchased_messaging_credits }: StoreInfo) =>
   amountOf(message_credits) + amountOf(purchased_messaging_credits);
 
-/** A whole amount. A price that is no number is shown as it came. */
+/** A whole amount. A price that is not a number is shown as it came. */
 export const planPrice = ({ price, currency }: MessagingCreditPlan) => (hasAmount(price) ? formatMoney(price, currency, 0) : String(price));
 
 /** How many credits a bundle holds: 10,000. */

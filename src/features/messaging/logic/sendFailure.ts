@@ -3,7 +3,7 @@ import type { SendReply } from '../api/graph';
 
 const LONGEST_QUOTE = 50;
 
-/** How a message is called that could not be sent. */
+/** What a message that could not be sent is called. */
 export const calledByText = (text: string) => `message: "${truncateText(text, LONGEST_QUOTE)}"`;
 export const IMAGE = 'image';
 export const INVOICE = 'invoice/receipt';

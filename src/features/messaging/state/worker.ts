@@ -32,7 +32,7 @@ async function saveIGID(igid: string, integration_id: MetaIntegration['id']): Pr
   }
 }
 
-/** With what the other person shows of himself; the conversation's own fields come first. */
+/** With what the other person shows of themselves; the conversation's own fields come first. */
 const withProfiles = (conversations: GraphConversation[], igid: string | undefined, token: string, signal: AbortSignal) =>
   Promise.all(
     conversations.map(async (conversation) => {
@@ -95,7 +95,7 @@ function* takeMessage(messageId: string, recipientId: string | undefined) {
   const isKnownPerson = (yield* conversationWith(other.id)) !== undefined;
   const profile = isKnownPerson ? {} : { ...(yield* ask((signal) => fetchConversationProfileInfo(other.id, token, signal))), igsid: other.id, page_id };
   const resolved = yield* ask(() => resolveMessage(message, other.id, store_id));
-  // Only now: the conversations may have been loaded anew meanwhile.
+  // Only now: the conversations may have been reloaded meanwhile.
   const conversation = yield* conversationWith(other.id);
   const thread = conversation?.id ?? other.id;
   if (conversation && Object.hasOwn(conversation.messages, message.id)) return;

@@ -115,7 +115,7 @@ const GAP = 8;
 const styles = StyleSheet.create({
   card: { borderRadius: 8, borderWidth: 1, borderColor: Colors.borderGrey },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: GAP, paddingHorizontal: 12, paddingVertical: 8 },
-  /** Its amount stands below those that have a sign behind them. */
+  /** Its amount stands below those that have an icon after them. */
   fixed: { paddingRight: 12 + GAP + SIGN },
   pressed: { backgroundColor: Colors.greyLight },
   last: { borderTopWidth: 1, borderColor: Colors.borderGrey },

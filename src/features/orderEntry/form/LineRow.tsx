@@ -40,7 +40,7 @@ const Step = ({ icon, label, color = Colors.primary, disabled = false, handlePre
   </Pressable>
 );
 
-/** One line of the sale. No other one is drawn anew when its quantity changes. */
+/** One line of the sale. No other one is redrawn when its quantity changes. */
 export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit, remove }: LineRowProps) => {
   const name = textOf(line.name) || 'Placeholder Name';
   const quantity = amountOf(line.quantity);

@@ -20,7 +20,7 @@ import { ProductsSection } from './ProductsSection';
 import { SalesChannels } from './SalesChannels';
 import { useOrderForm, type OrderFormOptions } from './useOrderForm';
 
-/** Loads them, so that they are there when the merchant asks for them. What comes of it draws nothing anew; the last part of the form, it delays none. */
+/** Loads them, so that they are there when the merchant asks for them. Their arrival redraws nothing, and as the last part of the form this delays no other. */
 function UnmatchedPayments() {
   useUnmatchedPayments();
   return null;

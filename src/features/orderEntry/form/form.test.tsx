@@ -148,7 +148,7 @@ describe('a new sale', () => {
     expect([sent().length, where()]).toMatchObject([1, ['ORDER_SUCCESS', { order: recorded }]]);
   });
 
-  test('is not taken for an earlier one that stands further down for its date', async () => {
+  test('is not taken for an earlier one that stands further down because of its date', async () => {
     const orders = ordersAre({ ...before, id: 5, total: '1' }, before);
     await sell({}, { 'POST orders': noConnection, 'GET orders': orders });
     await addSoap();

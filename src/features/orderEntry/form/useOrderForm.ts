@@ -44,7 +44,7 @@ function tellRefusal({ kind, text, summary }: Problem, isNew: boolean): boolean 
 
 /** The state of a sale while it is entered or edited, and what comes after its save. */
 export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions) {
-  // What is edited is the order as it was opened: it is loaded anew after each save.
+  // What is edited is the order as it was opened: it is reloaded after each save.
   const [stored] = useState(order);
   const [storedLines] = useState(() => linesOf(order?.items));
   const hasTerminal = Boolean(useAppSelector(getStoreDetails).terminal);
@@ -72,7 +72,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
     staysOpen: (answer) => stored !== undefined && afterEdit(stored, answer?.order).step !== 'done',
     handleDone: (answer, sent) => {
       void refreshOrders(answer?.order);
-      // Who gave the form up while it was sent would record the sale again.
+      // A merchant who gave the form up while it was sent would record the sale again.
       if (!isOpen.current) ShowFlashMessage({ message: 'Success!', description: stored ? editedText : recordedText, type: 'success', icon: 'success' });
       if (!stored) noteSale(sent, origin);
       else {

@@ -52,7 +52,7 @@ export function draftOf(order: OrderRecord): OrderDraft {
 /** A date as it is sent; one that can't be read goes back as it came. */
 export const dayOf = (date: OrderDraft['order_date']) => (date && readDate(date).isValid() ? getApiDateFormat(date) : (date as string | null));
 
-/** What of a sale counts as a change: the same amount as text or as number is none, nor is another order of lines. */
+/** The part of a sale that counts as a change. The same amount as a text or a number doesn't, nor do lines in another order. */
 export function comparableDraft({ order_date, customer, lines, discount, shipping_option, taxes, terminalPayment, payment_amount, ...texts }: OrderDraft) {
   const items = sortedLines(lines).map(([, { id, productId, quantity, price, total, description }]) => [
     id,

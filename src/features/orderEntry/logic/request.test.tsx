@@ -56,7 +56,7 @@ test.each<[Partial<OrderDraft>, object]>([
     { payment_status: 'PARTIALLY_PAID', payment_method: 'TERMINAL', payment_amount: '700', terminalPayment: transfer },
     { payment_method: 'TERMINAL', payment_amount: '700', hasPayment: 1, transaction_id: 55 },
   ],
-  // Chosen before the merchant changed his mind: it belongs to another order.
+  // Chosen before the merchant changed their mind: it belongs to another order.
   [{ payment_status: 'UNPAID', payment_method: 'TERMINAL', terminalPayment: transfer }, {}],
   [
     { payment_status: 'PAID', payment_method: 'BANK', terminalPayment: transfer },

@@ -8,7 +8,7 @@ import { dayOf } from './draft';
 import { itemsOf } from './lines';
 import { totalsOf } from './totals';
 
-/** Whether the form shows which transfer pays the order. One that was chosen before the merchant changed his mind belongs to another order. */
+/** Whether the form shows which transfer pays the order. One that was chosen before the merchant changed their mind belongs to another order. */
 export const choosesTerminalPayment = ({ payment_status, payment_method }: Pick<OrderDraft, 'payment_status' | 'payment_method'>) =>
   Boolean(payment_status) && payment_status !== 'UNPAID' && payment_method === 'TERMINAL';
 

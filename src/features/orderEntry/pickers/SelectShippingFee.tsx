@@ -20,7 +20,7 @@ const empty = (
   />
 );
 
-/** A sample is no shipping type yet: it becomes one in its form. */
+/** A sample is not a shipping type yet: it becomes one in its form. */
 function pick(shippingType: ShippingTypeRecord) {
   if (shippingType.isSample) navigateToRoute('SHIPPING_TYPE', { action: SCREEN_EDIT_SAMPLE_SHIPPING_TYPE, id: shippingType.id });
   else returnTo('ORDER', { orderAction: { type: 'set_shipping_option', data: shippingType } });

@@ -18,7 +18,7 @@ beforeEach(() =>
   }),
 );
 
-test('what is paid reads so everywhere at once, and can be paid again only when the order has been loaded anew', async () => {
+test('what is paid reads so everywhere at once, and can be paid again only when the order has been reloaded', async () => {
   const shown = await open();
   const reload = later();
   backEnd({ 'GET orders/7': reload, 'GET orders': reload });

@@ -34,7 +34,7 @@ export function refreshOrders(answered?: unknown): Promise<void> {
     dispatch(updateOrder(saved));
   }
   refreshAround();
-  // A load that began before the change would bring the order as it was. That of the answered one has begun anew already.
+  // A load that began before the change would bring the order as it was. That of the answered one has begun again already.
   return queryCache.invalidateQueries({ queryKey: [ZAVLO_ORDER_BY_ID] }, { cancelRefetch: id === undefined });
 }
 

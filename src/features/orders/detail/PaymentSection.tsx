@@ -10,7 +10,7 @@ import { SumRow } from './SumRow';
 
 interface PaymentSectionProps {
   order: OrderRecord;
-  /** What can be done about the payment; nothing by who may not. */
+  /** What can be done about the payment; nothing for those who may not. */
   options: readonly SectionAction[];
   isLocked: boolean;
 }

@@ -15,7 +15,7 @@ interface ShippingStatusSectionProps {
   customer: CustomerRecord | undefined;
   canEditAddress: boolean;
   isUpdatingShippingStatus: boolean;
-  /** None by who may not do anything to orders. */
+  /** None for those who may not change orders. */
   shippingActions: readonly SectionAction[];
 }
 

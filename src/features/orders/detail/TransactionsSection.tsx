@@ -12,7 +12,7 @@ import { SumRow } from './SumRow';
 
 interface TransactionsSectionProps {
   order: OrderRecord;
-  /** Missing for who may not give money back. */
+  /** Missing for those who may not give money back. */
   onRefundPress?: () => void;
   isLocked: boolean;
 }

@@ -14,7 +14,7 @@ const titles: Record<number, string | undefined> = {
 };
 
 type Fields = Partial<Record<keyof OrderAddress, string | null>>;
-/** Each part takes what stands around it along when it is missing. */
+/** A part that is missing takes the text around it along. */
 const joined = (address: Fields | undefined, parts: [before: string, name: keyof OrderAddress, after?: string][]) =>
   parts.map(([before, name, after = '']) => (textOf(address?.[name]) ? before + textOf(address?.[name]) + after : '')).join('');
 

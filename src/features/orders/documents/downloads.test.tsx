@@ -41,7 +41,7 @@ test('five attempts, and the next call starts afresh; no report holds the token'
   expect(offer).not.toHaveBeenCalled();
 });
 
-test('a document that the order has no address of fails at once', async () => {
+test('a document without an address fails at once', async () => {
   await expect(downloadShippingSlipAsync(null)).rejects.toThrow();
   expect(fetchFile).not.toHaveBeenCalled();
 });

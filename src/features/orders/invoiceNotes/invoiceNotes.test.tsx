@@ -127,7 +127,7 @@ describe('a note that is edited', () => {
     expect([said().at(-1), isClosed()]).toEqual(['Success! / Note Deleted successfully', true]);
   });
 
-  test('and that a link does not name closes at once', async () => {
+  test('closes at once when a link names none', async () => {
     await open('EDIT_INVOICE_NOTE');
     expect([isClosed(), asked()]).toEqual([true, []]);
   });

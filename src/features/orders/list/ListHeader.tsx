@@ -22,7 +22,7 @@ interface ListHeaderProps {
   /** While orders are being chosen. */
   selection?: Selection<OrderRecord>;
   endSelection: () => void;
-  /** Missing for who may not change orders. */
+  /** Missing for those who may not change orders. */
   beginSelection?: () => void;
 }
 

@@ -13,7 +13,7 @@ import { tabOf } from './tabs';
 
 interface OrderFilterTabInfoProps {
   activeTab: OrdersTab;
-  /** Under which the account keeps that it has read this. */
+  /** The name under which the account keeps that this was read. */
   tab_key: string;
 }
 

@@ -15,7 +15,7 @@ interface OrdersItemProps {
   item: OrderRecord;
   /** Given while orders are being chosen: the row can then only be ticked. */
   selection?: Selection<OrderRecord>;
-  /** Missing where an order has no options, or for who may not change orders. */
+  /** Missing where an order has no options, or for those who may not change orders. */
   showOptions?: (order: OrderRecord) => void;
   /** Before the order opens. */
   onSelect?: () => void;

@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { timeLeft } from '../logic/reservation';
 
-/** Counts down until the goods of an order are free again. Only this text is drawn anew each second. */
+/** Counts down until the goods of an order are free again. Only this text is redrawn each second. */
 export function ReservedFor({ until }: { until: string }) {
   const [left, setLeft] = useState<string>();
   useEffect(() => {

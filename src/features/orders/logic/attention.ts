@@ -10,7 +10,7 @@ export const unsuppliedItems = (order: OrderRecord) => readOrder(order).items.fi
 export const excessRefundOf = (order: OrderRecord) =>
   unsuppliedItems(order).reduce((sum, { unavailable_quantity, price }) => sum + unavailable_quantity * price, 0);
 
-/** As many lines stay when the others are put away. */
+/** This many lines stay when the others are put away. */
 const FEW = 2;
 
 /** An order's lines as they are shown: what the stock does not cover stands first, and stays whole when the list is closed. */

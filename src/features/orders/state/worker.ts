@@ -18,7 +18,7 @@ function* loadNewest({ callback }: ReturnType<typeof actions.fetchAllOrders>) {
   } catch (error) {
     callback?.('error', error);
   } finally {
-    // Also when a newer run ends this one, which then says anew that it is fetching.
+    // Also when a newer run ends this one, which then says again that it is fetching.
     yield* send(actions.setOrdersUIState(UI_STATE_FETCHING_ORDERS_DONE));
   }
 }

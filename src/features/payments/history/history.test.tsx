@@ -36,7 +36,7 @@ test('a filter counts once it is applied, and goes back to the channel that the 
   );
 });
 
-test('who starts after the end reads why nothing is found', async () => {
+test('whoever starts after the end reads why nothing is found', async () => {
   await open('ALL_TRANSACTIONS_HISTORY');
   await press('Filter Transactions');
   const message = () => screen.queryByText('End date must be after start date');
@@ -51,7 +51,7 @@ test('who starts after the end reads why nothing is found', async () => {
   }
 });
 
-test('who chooses no type reads what is missing, and may apply it all the same', async () => {
+test('whoever chooses no type reads what is missing, and may apply it all the same', async () => {
   await open('ALL_TRANSACTIONS_HISTORY', { defaultChannel: 'nothing' });
   await press('Filter Transactions');
   await press('Type');

@@ -38,7 +38,7 @@ export default function TransactionHistory() {
       <View style={Layout.screen}>
         <PagedList
           name="transactions"
-          // Its sign stands at the end during every load, not only that of a further page.
+          // Its spinner stands at the end during every load, not only that of a further page.
           list={{ ...transactions, isLoadingMore: transactions.query.isFetching }}
           renderRow={renderTransaction}
           pinnedHeader={

@@ -24,7 +24,7 @@ export const readSettlement = reader(({ id, total, transaction_date, created_at,
   orders: (isRecord(settlement_info) ? onceEach(recordsOf(settlement_info.orders)) : []) as unknown as OrderRecord[],
 }));
 
-/** Whose order it is, by the last name. One who gave only a first name keeps the blank before it. */
+/** Whose order it is, by the last name. One who gave only a first name keeps the space before it. */
 export function settledBuyer(order: OrderRecord): string {
   const { first_name = '', last_name = '' } = textsOf(order.customer_details, ['first_name', 'last_name']);
   return first_name || last_name ? `${last_name} ${first_name}` : 'Unnamed Customer';

@@ -11,7 +11,7 @@ const settlement = {
 };
 const order = { id: 7, order_number: '', order_date: null, origin: 'market', total: '500', customer_details: { first_name: 'Ada', last_name: null } };
 
-test('a payout is shown at once, its orders when they have come; a gap among them is none, and one paid in parts is one', async () => {
+test('a payout is shown at once, its orders when they have come; a gap among them is left out, and one paid in parts counts once', async () => {
   dispatch(setSetlements({ data: [settlement] }));
   backEnd({ 'GET settlements/2024-03-04': { orders: [null, order, order, { ...order, id: 8, origin: 'website', customer_details: null }] } });
   await open('SETTELEMENT_DETAIL', { transaction_date: '2024-03-04' });

@@ -12,7 +12,7 @@ import type { SettlementInfo } from '../types';
 export function useSettlement(day: string | undefined) {
   const settlement = useAppSelector((state) => (day === undefined ? undefined : getConvertedSettlements(state)[day]));
   const [outcome, setOutcome] = useState<'loading' | 'success' | 'error'>(day === undefined ? 'success' : 'loading');
-  /** The slice keeps the orders with their settlement, which may not be among those that it holds, or be fetched anew without them. */
+  /** The slice keeps the orders with their settlement, which may not be among those that it holds, or be fetched again without them. */
   const [info, setInfo] = useState(settlement?.settlement_info);
   const newest = useRef<object>(undefined);
   const load = () => {

@@ -7,7 +7,7 @@ const answer = (current_page: number, ...ids: number[]) => ({ settlements: { dat
 const kept = () => store.getState().transactions;
 const ids = () => getFormattedSettlements(store.getState()).map(({ id }) => id);
 
-test('further settlements join those that are kept, with the numbers of the last page; a notification starts anew', async () => {
+test('further settlements join those that are kept, with the numbers of the last page; a notification starts again', async () => {
   backEnd({ [page(1)]: answer(1, 1, 2), [page(2)]: answer(2, 2, 3), [page()]: answer(1, 9) });
   store.dispatch(fetchAllSetlements());
   await wait();

@@ -17,7 +17,7 @@ function* loadSummary() {
   }
 }
 
-// The next two call back once, also when a newer one has taken their place: someone's sign of loading waits for it.
+// The next two call back once, also when a newer one has taken their place: a spinner somewhere waits for it.
 
 function* loadSettlements({ payload: { type, page }, callback }: ReturnType<typeof actions.fetchAllSetlements>) {
   let outcome: Parameters<ActionCallback> = ['error'];

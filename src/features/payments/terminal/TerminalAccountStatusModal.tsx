@@ -10,7 +10,7 @@ interface TerminalAccountStatusModalProps {
   handleSuccessBtnPress?: () => void;
   errorMessageTitle?: string;
   errorMessageDescription?: string;
-  /** "Try again", also for who has second thoughts about giving up, however the step ended. */
+  /** "Try again", also for a merchant who has second thoughts about giving up, however the step ended. */
   handleErrorPrimaryBtnPress?: () => void;
   warnMessageTitle?: string;
   warnMessageDescription?: string;

@@ -57,7 +57,7 @@ describe('the introduction', () => {
     expect([where(), named()]).toEqual([['WELCOME_TO_ZAVLO_TERMINAL'], ['zavlo_user_press_terminal_banner']]);
   });
 
-  test('first has the owner verified, and is where that returns to, but for no other verification', async () => {
+  test('first has the owner verified, and is where that returns to, but not after any other verification', async () => {
     await meet({ bvn_verified_at: done });
     expect([where(), store.getState().global.redirectKycTo]).toEqual([['KYC_PROMPT'], 'WHAT_IS_ZAVLO_TERMINAL']);
     await goBack();
@@ -67,7 +67,7 @@ describe('the introduction', () => {
   test.each([
     ['No', 'ADD_WHATSAPP_NUMBERS', 'zavlo_get_terminal_action'],
     ['Yes', 'LINK_TERMINAL_ACCOUNT_NUMBER', 'zavlo_link_terminal_action'],
-  ])('asks who is verified for an account, and "%s" leads to %s', async (answer, route, event) => {
+  ])('asks a verified owner for an account, and "%s" leads to %s', async (answer, route, event) => {
     await meet({ bvn_verified_at: done, nin_verified_at: done });
     await pressBackButton();
     expect(screen.getByText(/^Do you have a Zavlo/)).toBeTruthy();
@@ -206,7 +206,7 @@ describe('a terminal that the merchant has', () => {
     expect([screen.getByText('Taken\nClosed'), named()]).toEqual([expect.anything(), ['zavlo_link_terminal_failure']]);
   });
 
-  test('needs ten digits; who gives up is asked nothing', async () => {
+  test('needs ten digits; whoever gives up is asked nothing', async () => {
     await begin({ [check]: found });
     await press('Try again');
     for (const [typed, message] of [

@@ -181,7 +181,7 @@ describe('the account that the money reaches', () => {
     expect(screen.getByText('Please enter a valid account number')).toBeTruthy();
   });
 
-  test('is named by the bank, never by who types its number', async () => {
+  test('is named by the bank, never by whoever types its number', async () => {
     const check = 'POST kyc/verifyAccountNumber';
     const held = { data: { account_name: 'MUSA BELLO' } };
     backEnd({ 'GET banks': [first, second], [check]: inTurn(status(422, { message: 'No such account' }), held), [save]: { success: true } });

@@ -69,7 +69,7 @@ test('the newest payments stand below what there is; a sum that is missing count
   expect(where()).toEqual(['ALL_TRANSACTIONS_HISTORY']);
 });
 
-test('settlements come in pages and lead to their orders; a pull on them loads the money anew, and none of them', async () => {
+test('settlements come in pages and lead to their orders; a pull on them reloads the money, and none of them', async () => {
   const page = (number: number) => `GET settlements?limit=20&location_id=7&orderBy=desc&orderByField=created_at&page=${number}`;
   await show({ [page(1)]: settlements(1, '2024-03-04 00:00:00'), [page(2)]: settlements(2, '2024-03-03') });
   await press('Settlements');
@@ -90,7 +90,7 @@ test('settlements come in pages and lead to their orders; a pull on them loads t
 test.each<[string, string, object]>([
   ['Transaction History', 'transactions', payments([])],
   ['Settlements', 'settlements', settlements(2)],
-])('what can’t be had under %s is no empty list, and another try brings it', async (tab, name, none) => {
+])('what can’t be had under %s is not an empty list, and another try brings it', async (tab, name, none) => {
   await show({ [`GET ${name}`]: inTurn(status(403), none) });
   await press(tab);
   expect(screen.getByText(`Your ${name} could not be loaded`)).toBeTruthy();
@@ -122,7 +122,7 @@ describe('the identity', () => {
     for (const text of missing) expect(screen.queryByText(text)).toBeNull();
   });
 
-  test('is no matter of the staff', async () => {
+  test('is no concern of the staff', async () => {
     signIn({ orders: { view: true, manage: true } });
     owner({});
     await show();

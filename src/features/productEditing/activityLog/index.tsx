@@ -18,7 +18,7 @@ import { useActivities } from './useActivities';
 const loadingText = { title: 'Loading activities...' };
 const empty = <EmptyStateView Icon={<EmptyProducts width={72} height={72} />} title="There are no activities." hasPrimaryButton={false} />;
 
-/** What of one kind happened to a product. Only links lead here, which may name any kind. */
+/** One kind of things that happened to a product. Only links lead here, which may name any kind. */
 export default function ActivityLogView() {
   const id = useRecordId();
   const { status: asked } = useParams('VIEW_PRODUCT_ACTIVITY_LOG');

@@ -19,7 +19,7 @@ const fetchActivities = (id: number, status: ActivityStatus) =>
     );
   });
 
-/** What of one kind happened to a product. What is known shows at once, while it is asked for anew. */
+/** One kind of things that happened to a product. What is known shows at once, while it is fetched again. */
 export function useActivities(id: number | undefined, status: ActivityStatus | undefined) {
   const log = useAppSelector(getProductActivityLogSelector);
   const kept = id !== undefined && status ? log[id]?.[status] : undefined;

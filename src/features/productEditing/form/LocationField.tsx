@@ -19,7 +19,7 @@ interface LocationFieldProps {
 /** Where the product is sold. Staff choose among the locations that they work at. */
 export const LocationField = steady(({ selected, disabled, select }: LocationFieldProps) => {
   const sheet = useRef<SheetRef>(null);
-  // The back end writes it as a number, a text or a truth value.
+  // The back end writes it as a number, a text or a boolean.
   const isStaff = useAppSelector((state) => Boolean(Number(getAccount(state).is_staff)));
   const assigned = listOf(useAppSelector(getAssignedLocations));
   const close = () => sheet.current?.close();

@@ -32,7 +32,7 @@ export function ProductForm({ product, loadNewest }: ProductFormProps) {
   const isNew = product === undefined;
   const hasVariations = values.has_variation === true;
   const { price, cost, sales, show_cost_discount_price, apply_discount_to_variations } = values;
-  // The same lists until they change: what shows them is drawn anew only then.
+  // The same lists until they change: what shows them is redrawn only then.
   const options = useMemo(() => listOf(values.options), [values.options]);
   const variations = useMemo(() => listOf(values.variations), [values.variations]);
 

@@ -214,7 +214,7 @@ describe('a product that is edited', () => {
     expect([isClosed(), said().length]).toEqual([true, 1]);
   });
 
-  test('keeps what was typed when it is loaded anew, when somebody deletes it, and when its save is refused for a field', async () => {
+  test('keeps what was typed when it is reloaded, when somebody deletes it, and when its save is refused for a field', async () => {
     backEnd({ 'PUT products/12': inTurn(status(422, { errors: { title: ['The title has already been taken.'] } }), status(404)) });
     await edit();
     await type('Enter product name', 'T-shirt');

@@ -42,7 +42,7 @@ export const shouldDisableAddOption = (options: Options) =>
   options.length === 0 ||
   options.some(({ name, values }) => isBlank(name) || values.length === 0 || productOptionHasEmptyValues(values.map((value) => value.trim())));
 
-/** Values that stand there before, in any case: they would make two variations of one name. */
+/** Values that are there already, in any letter case: they would make two variations of one name. */
 const duplicatesIn = ({ values }: ProductOption) => {
   const names = values.map((value) => value.trim().toLowerCase());
   return values.filter((_, place) => names.indexOf(names[place]!) < place);

@@ -42,7 +42,7 @@ describe('the options of a product', () => {
       false,
       false,
     ]);
-    // The back end may have called it by another field: then it needs a name yet.
+    // The back end may have called it by another field: then it still needs a name.
     expect(isOptionLocked([{ title: 'Colour', values: [] }], 0, { title: 'Colour', values: [] })).toBe(false);
     expect([isValueLocked([colour], 0, 1, 'Blue'), isValueLocked([colour], 0, 2, ''), isValueLocked(null, 0, 0, 'Red')]).toEqual([true, false, false]);
   });

@@ -116,7 +116,7 @@ test.each<[string, ProductValues, string | undefined]>([
   await (message ? expect(checked).rejects.toThrow(message) : expect(checked).resolves.toBeTruthy());
 });
 
-test('a name of blanks is none', async () => {
+test('a name of spaces counts as missing', async () => {
   await expect(productSchema.validate({ title: '  ', price: 1 })).rejects.toThrow('Please enter a title for the product');
 });
 

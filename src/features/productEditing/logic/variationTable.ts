@@ -30,7 +30,7 @@ export const areOptionsUnchanged = ({ product, previousProductOptions }: EditedP
 
 /**
  * One variation for each combination of the options' values. What is known of one under that name stays, in any case of its letters. While the
- * options are the same all records stay as they came; where all were deleted, they are made anew.
+ * options are the same all records stay as they came; where all were deleted, they are made afresh.
  */
 export function buildTable(edited: EditedProduct): VariationDraft[] {
   const { options, price, variations } = edited.product ?? {};

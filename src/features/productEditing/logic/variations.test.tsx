@@ -30,7 +30,7 @@ describe('the table of variations', () => {
   test.each<[string, EditedProduct['previousProductOptions']]>([
     ['changed', size('Small')],
     ['unknown', undefined],
-  ])('is made anew for %s options: what is known stays, under its own name', (_, previousProductOptions) => {
+  ])('is made afresh for %s options: what is known stays, under its own name', (_, previousProductOptions) => {
     expect(buildTable({ product: { ...product, options: size('Small', 'L') }, previousProductOptions })).toEqual([
       { ...small, stock: 5, sales: '' },
       { variant: 'L', price: '500', stock: '', quantity: '', sales: '' },

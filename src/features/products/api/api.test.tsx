@@ -86,7 +86,7 @@ test('a product is published with the price that it has now, not with that of an
   expect(sent()).toEqual([['PUT products/12', { title: 'Tee', price: '2500.00', status: 1 }]]);
 });
 
-test('nor with that of a product that was seen before its list was loaded anew', async () => {
+test('nor with that of a product that was seen before its list was reloaded', async () => {
   await show(<Screen />);
   backEnd({ 'PUT products/12': { product: tee }, 'GET v2/products': page({ ...row, price: 3000 }) });
   await wait(10);

@@ -129,7 +129,7 @@ const wholeProducts = (): Kept => [
   ...keptIn<{ product_variations: ProductVariationRecord }>([ZAVLO_PRODUCT_VARIATION_BY_ID], ({ product_variations }) => product_variations.product),
 ];
 
-/** Ends when no product in view is being loaded anew: a save that sends back all of it would undo what is just coming. */
+/** Ends when no product in view is being reloaded: a save that sends back all of it would undo what is just coming. */
 export const whenRefreshed = () =>
   Promise.all(
     [ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID].flatMap((name) =>
@@ -145,7 +145,7 @@ export const newestWhole = (id: number) => newestOf(id, wholeProducts());
 
 /**
  * The newest that is known of a product's own fields, for a save that sends back some of them: a row that was loaded long ago would bring
- * an old price back, and so would a product that was looked at before its list was loaded anew.
+ * an old price back, and so would a product that was looked at before its list was reloaded.
  */
 export const newestKept = (id: number) =>
   newestOf(id, [

@@ -135,7 +135,7 @@ describe('the collections of the shop', () => {
     expect(screen.queryByText(/^(Open|Edit|Delete)$/, { includeHiddenElements: true })).toBeNull();
   });
 
-  test('known ones stay when they could not be loaded again; unknown ones are no empty shop', async () => {
+  test('known ones stay when they could not be loaded again; unknown ones are not an empty shop', async () => {
     backEnd({ 'GET v2/tags': noConnection });
     await openTab();
     expect(screen.getByText('Your collections could not be loaded')).toBeTruthy();

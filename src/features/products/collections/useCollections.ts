@@ -16,7 +16,7 @@ async function reload(signal: AbortSignal) {
   dispatch(setTags(resolveTagsFromApi(tags)));
 }
 
-/** The shop's collections that match a search, the newest first. Those that are known show at once, while they are asked for anew. */
+/** The shop's collections that match a search, the newest first. Those that are known show at once, while they are asked for again. */
 export function useCollections(search: string): ListState<Collection> & { hasAny: boolean } {
   const known = useAppSelector((state) => state.products.tags && getFormattedTags(state));
   const list = useSliceList(known, reload);

@@ -32,6 +32,6 @@ export function PublishSwitch({ product }: { product: ProductRecord }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { ...Typography.bodyMedium, color: Colors.textGrey },
-  // As large as the switch, which gives way to a sign while something runs.
+  // As large as the switch, which gives way to a spinner while something runs.
   end: { minWidth: 52, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
 });

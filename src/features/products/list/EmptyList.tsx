@@ -9,7 +9,7 @@ interface EmptyListProps {
   search: string;
   tab: QuickTab;
   resetFilter: () => void;
-  /** Missing for who may not. */
+  /** Missing for those who may not. */
   addProduct?: () => void;
 }
 

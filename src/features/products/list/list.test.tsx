@@ -107,7 +107,7 @@ test('tabs, filters and the search narrow what is asked for; each says why nothi
   expect(screen.getByText('No products matching your search terms')).toBeTruthy();
 });
 
-test('a list that could not be loaded is no empty shop', async () => {
+test('a list that could not be loaded is not an empty shop', async () => {
   backEnd({ 'GET v2/products': inTurn(noConnection, page(tee)) });
   await open('PRODUCTS');
   await press('Try again');
@@ -170,7 +170,7 @@ describe('the options of a product', () => {
     ]);
   });
 
-  test('but for "Edit product", do nothing before it has come, and say when it does not', async () => {
+  test('except "Edit product", do nothing before it has come, and say when it does not', async () => {
     const share = jest.spyOn(Share, 'share');
     const product = later();
     backEnd({ 'GET v2/products/12': product });

@@ -161,7 +161,7 @@ describe('dates', () => {
     expect(formatActivityLogDate(new Date(Date.now() - hours * hour))).toBe(text);
   });
 
-  test('the back end writes its times with a blank; one that is missing or no time at all reads as nothing', () => {
+  test('the back end writes its times with a space; one that is missing or no time at all reads as nothing', () => {
     expect(['2024-03-20 09:00:00', undefined, 'soon'].map(formatActivityLogDate)).toEqual(['Today as at 09:00.', '', '']);
   });
 

@@ -64,7 +64,7 @@ const stockOf = { low_stock: { min_stock: 1, max_stock: 3 }, out_of_stock: { max
 /** What the back end is asked for. A status filter takes the place of the tab's, also when it was emptied again. */
 export function askedProducts(search: string, filters: ProductFilters, tab: QuickTab): ProductListParameters {
   const { status, tags, stock_status, stockMin, stockMax } = filters;
-  // By filter: one that is forgotten here would show as set and narrow nothing. "Low stock" and its like hold over the numbers before it.
+  // By filter: one that is forgotten here would show as set and narrow nothing. "Low stock" and the like win over the numbers before them.
   const asked: Record<keyof ProductFilters, ProductListParameters> = {
     status: { status: 'status' in filters ? (status ?? undefined) : tab.status },
     tags: { collection: tags ?? undefined },

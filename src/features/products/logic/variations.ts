@@ -2,7 +2,7 @@ import { idOf, listOf } from '@/utils/answer';
 import { makeLowerCase } from '@/utils/text';
 import type { ProductChanges, ProductOption, ProductRecord, ProductVariationRecord } from '../types';
 
-/** "generate" makes every variation anew, "update" takes over what is known of it. */
+/** "generate" makes every variation afresh, "update" takes over what is known of it. */
 type Mode = 'generate' | 'update';
 type Known = Partial<ProductVariationRecord>[] | null | undefined;
 

@@ -25,7 +25,7 @@ function* loadPage({ payload: { page }, callback }: ReturnType<typeof actions.fe
   } catch (error) {
     callback?.('error', error);
   } finally {
-    // Also when a newer run ends this one, which then says anew that it is fetching.
+    // Also when a newer run ends this one, which then says again that it is fetching.
     yield* send(actions.setProductsUIState(UI_STATE_FETCHING_PRODUCTS_DONE));
   }
 }

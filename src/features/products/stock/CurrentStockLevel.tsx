@@ -8,7 +8,7 @@ import type { StockLevelProps } from './StockLevel';
 // With its sheets: nobody needs them before a product is opened.
 const StockLevel = lazy(() => import('./StockLevel'));
 
-/** What lies at the current location, and the way to add to it or take from it; nothing for who may not. */
+/** What lies at the current location, and the way to add to it or take from it; nothing for those who may not. */
 export const CurrentStockLevel = memo((props: StockLevelProps) =>
   useAppSelector(mayManage('products')) ? (
     <View style={styles.room}>

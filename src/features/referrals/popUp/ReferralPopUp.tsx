@@ -40,7 +40,7 @@ interface ReferralPopUpProps {
   /** It stays open until its owner hides it. */
   handleModalButtonPress: () => unknown;
   primaryBtnLoading?: boolean;
-  /** "simple" announces the referral programme, "detail" explains it to who may join. */
+  /** "simple" announces the referral programme, "detail" explains it to those who may join. */
   mode?: keyof typeof texts;
 }
 

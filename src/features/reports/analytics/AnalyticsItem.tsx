@@ -27,7 +27,7 @@ export const AnalyticsItem = memo(({ activeTab, from, to, label, dataset, chartT
   if (isLoading) return <Placeholder chartType={chartType} />;
   const data: unknown = report?.data;
   const chart = isRecord(data) ? data.chart : undefined;
-  // Another period begins anew: what was switched on for one is off for the next.
+  // Another period begins afresh: what was switched on for one is off for the next.
   if (chartType === 'barchart') return <Barchart key={name} sectionTitle={readSummary(data).title} chart={chart} />;
   if (chartType === 'piechart') return <AnalyticsSalesChannelCard key={name} chart={chart} />;
   if (chartType === 'tablelist') return <PerformanceListCard feature={activeTab === PRODUCTS_TAB ? 'product' : 'customer'} data={data} />;

@@ -5,7 +5,7 @@ export const INSETS = { left: 50, bottom: 40, right: 20, top: 10 };
 /** Between the bars and the ends of the axes. */
 const MARGIN = 20;
 export const CHART_HEIGHT = 260;
-/** As many bars fit on the screen; each further one makes the chart wider. */
+/** This many bars fit on the screen; each further one makes the chart wider. */
 const FITTING = 7;
 
 export const chartWidth = (screenWidth: number, bars: number) => 0.9 * screenWidth + 45 * Math.max(0, bars - FITTING);

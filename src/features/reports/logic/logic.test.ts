@@ -105,7 +105,7 @@ test('bars stand within the chart, which grows with their number', () => {
 
 test('a pie of one slice is whole, and slices follow each other clockwise from the top', () => {
   const [, end] = /^M100 100L100 0A100 100 0 1 1 ([\d.]+) /.exec(slicesOf([5], 5, 100, 40)[0]!.path)!;
-  // An arc that ends where it begins is none.
+  // An arc that ends where it begins would draw nothing.
   expect([Number(end) < 99.99, Number(end) > 99]).toEqual([true, true]);
   const [first, second] = slicesOf([1, 3], 4, 100, 40);
   expect([first!.text.x > 100, first!.text.y < 100, second!.text.x < 100, second!.text.y > 100]).toEqual([true, true, true, true]);

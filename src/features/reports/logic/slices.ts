@@ -7,7 +7,7 @@ export function slicesOf(values: readonly number[], total: number, radius: numbe
   };
   let start = 0;
   return values.map((value) => {
-    // An arc that ends where it began would be none.
+    // An arc that ends where it began would draw nothing.
     const share = Math.min(value / total, 0.9999);
     const [from, to] = [at(start, radius), at(start + share, radius)];
     const text = at(start + share / 2, textRadius);

@@ -36,7 +36,7 @@ const valuesOf = ({ account, banks }: Stored = { account: {}, banks: [] }): Bank
   account_name: account.account_name ?? '',
 });
 
-/** Changes the account that the shop's money is paid to. Its name is never typed: it is whoever the bank says. */
+/** Changes the account that the shop's money is paid to. The name on it is never typed: the bank says it. */
 export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
   const account = useAppSelector(getBank);
   const hasAccount = useAppSelector(hasSettlementAccount);

@@ -19,7 +19,7 @@ export const profileValues = (account: AccountInfo = {}): ProfileValues => ({
 export const profileSchema = object({
   ...nameRules,
   date_of_birth: dateRule,
-  // Keyboards like to put a blank behind a completed address.
+  // Keyboards like to put a space after a completed address.
   email: string().trim().required('Please enter your email address').email('Please enter a valid email address'),
   phone: string().required('Please enter your phone number').min(11, 'Please enter a valid phone number'),
 });

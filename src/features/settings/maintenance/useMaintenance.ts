@@ -9,7 +9,7 @@ import { reloadStore } from '../api/kept';
 import { saveMaintenanceMessage, switchMaintenanceMode } from '../api/requests';
 import { holdSwitch, useIsHeld } from './underWay';
 
-/** A switch of the mode, or a message for who meets a closed website. */
+/** A switch of the mode, or a message for visitors of the closed website. */
 type Change = 'mode' | { message: string };
 
 /**

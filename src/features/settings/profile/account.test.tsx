@@ -81,7 +81,7 @@ describe('the password', () => {
     await type('Confirm Password', again);
   };
 
-  test('is changed after a question; a refusal is none, however it comes', async () => {
+  test('is changed after a question; a refusal changes nothing, however it comes', async () => {
     backEnd({ [save]: inTurn({ status: 401 }, { status: 422 }, { success: false }, status(422, { message: 'Too simple' }), {}) });
     await fill('password', 'new password');
     for (let tries = 0; tries < 5; tries += 1) {

@@ -119,7 +119,7 @@ describe('the store information', () => {
     expect(chosenIn('Select state')).toBe('Accra');
   });
 
-  test('a country that was chosen keeps its state when the record is loaded anew', async () => {
+  test('a country that was chosen keeps its state when the record is reloaded', async () => {
     await start();
     await press('Select state');
     await press('Ogun');

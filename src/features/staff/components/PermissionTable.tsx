@@ -24,7 +24,7 @@ const columns = [
   ['manage', 'Manage'],
 ] as const;
 
-/** What staff may see and change, an area a row. There is nothing to manage in the reports. */
+/** What staff may see and change, one row per area. There is nothing to manage in the reports. */
 export const PermissionTable = steady(({ rows, flip, disabled, hasPlainTitles = false }: PermissionTableProps) => (
   <View style={styles.card}>
     <View style={[styles.row, styles.head]}>

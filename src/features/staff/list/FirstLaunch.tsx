@@ -8,7 +8,7 @@ import { Colors } from '@/theme';
 import { setStaffAccountFirstLaunch } from '../state/actions';
 import { OnboardingModal } from './OnboardingModal';
 
-/** Explains, once, to who has no staff yet what they are for and how they are added. */
+/** Explains once, to a merchant without staff, what they are for and how they are added. */
 export function FirstLaunch({ hasNoStaff }: { hasNoStaff: boolean }) {
   const isFirst = useAppSelector(({ staffaccount }) => staffaccount.isStaffAccountFirstLaunch);
   const [isPointing, setPointing] = useState(false);

@@ -2,7 +2,7 @@ import { backEnd, dispatch, inTurn, later, noConnection, open, press, pressBackB
 import { setStaffAccountFirstLaunch, setStaffs } from '../state/actions';
 import { useStaffList } from './useStaffList';
 
-test('a list that could not be loaded is no empty one, and only a shop without staff is told what they are for', async () => {
+test('a list that could not be loaded is not an empty one, and only a shop without staff is told what they are for', async () => {
   const slow = later();
   backEnd({ 'GET settings/staff': inTurn(slow, { staff: [] }) });
   await open('ALL_ACCOUNT');

@@ -2,7 +2,7 @@ import type { PermissionSet } from '@/features/auth/types';
 import type { InvitationRequest, PendingStaffInvite } from '../types';
 
 /**
- * Six digits or more, which blanks, hyphens and backslashes may part into groups; no code of a country. A group takes all the digits
+ * Six digits or more, which spaces, hyphens and backslashes may part into groups; no code of a country. A group takes all the digits
  * there are, so that a long text which fails does so at once.
  */
 export const PHONEREGEXP = /^(\d{2,}[ \\-]+)*(\d{6,}|\d{3,}[ \\-]+\d{3,4})$/;

@@ -49,7 +49,7 @@ test.each<[object, string]>([
   expect(describeRights('orders', rights)).toBe(text);
 });
 
-test('each role is offered once as it is written, and none for who has no role', () => {
+test('each role is offered once as it is written, and none for those without a role', () => {
   const staff = ['Sales', null, 'sales', 'Sales'].map((role, id) => ({ id, role }));
   expect(roleOptions(staff)).toEqual([
     { id: 0, label: 'Sales' },

@@ -14,7 +14,7 @@ export function describeRights(area: AppModule, { view, manage }: AreaRights): s
   return flagOf(view) ? descriptions[area].view : '';
 }
 
-/** The table of rights, an area a row. */
+/** The table of rights, one row per area. */
 export const permissionRows = (permissions: Partial<Record<AppModule, AreaRights>>): PermissionRow[] =>
   Object.values(APPMODULES).map((title) => {
     const rights = permissions[title] ?? {};

@@ -4,7 +4,7 @@ import { PHONEREGEXP } from './invitation';
 const notValid = 'Phone number is not valid';
 const phone = (missing: string) => string().required(missing).min(11, notValid).matches(PHONEREGEXP, notValid);
 const name = string().required('Name is required');
-/** The blank that a phone's keyboard sets behind an address is none of its letters; it is not sent either. */
+/** The space that a phone's keyboard puts after an address doesn't belong to it, and is not sent either. */
 const email = string().trim().required('Email is required');
 const label = string().required('Label is required');
 

@@ -121,7 +121,7 @@ test('whoever leaves the form while it is saved finds the new rights there', asy
   expect(screen.getByRole('switch', { name: 'Manage products' })).toHaveProp('value', false);
 });
 
-test('who has not accepted yet can get another address, and whoever is changed other places to work at', async () => {
+test('a member who has not accepted yet can get another address, and other places to work at', async () => {
   backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
   dispatch(
     setLocations([
@@ -194,7 +194,7 @@ test('somebody is removed once; a refusal is told and leaves the question open',
   expect([where()[0], store.getState().staffaccount.showStaffRemovalAlert]).toEqual(['HOME_TAB', true]);
 });
 
-test('who has not accepted yet is invited again, and activities that could not be loaded are asked for again', async () => {
+test('a member who has not accepted yet is invited again, and activities that could not be loaded are asked for again', async () => {
   const order = { id: 9, description: 'created', subject_type: 'App\\Order', created_at: '2024-03-05 14:20:00' };
   backEnd({
     'GET settings/staff/41/activities': inTurn(noConnection, { success: true, activities: { data: [order] } }),

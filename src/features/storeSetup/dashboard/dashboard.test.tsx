@@ -41,7 +41,7 @@ test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
   expect([where()[1], store.getState().products.products]).toEqual([{ stage: '1' }, null]);
 });
 
-test('a demo import that ends after the merchant has gone on leaves him where he is', async () => {
+test('a demo import that ends after the merchant has gone on leaves them where they are', async () => {
   const imported = later();
   backEnd({ [IMPORT]: imported, [PRODUCTS]: { products: { data: [{ id: 1, title: 'Bag' }] } } });
   await open('ONBOARDING_DASHBOARD', { stage: '1', setupSkipped: 'true' });

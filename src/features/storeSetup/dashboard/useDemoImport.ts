@@ -14,7 +14,7 @@ export function useDemoImport() {
     isDone: ({ products }) => products.length > 0,
     handleDone: ({ products }) => {
       dispatch(setProducts(resolveProductsFromApi(products)));
-      // Whoever has left already must not be taken from where he is now.
+      // A merchant who has left already must stay where they are now.
       if (navigation.isFocused()) replaceRoute('ONBOARDING_DASHBOARD', { stage: 3 });
     },
     handleProblem: ({ kind }) => {

@@ -19,7 +19,7 @@ interface WebsitePageProps {
   children: ReactNode;
 }
 
-/** Shows a merchant his new website. It is left for the main tabs only. */
+/** Shows merchants their new website. It is left for the main tabs only. */
 export function WebsitePage({ link, ...page }: WebsitePageProps) {
   const { top } = useSafeAreaInsets();
   useBackButton(() => resetToMainTabs());

@@ -16,7 +16,7 @@ test.each([
   });
 });
 
-test('an address is made of the name without its blanks, whatever else is in it', () => {
+test('an address is made of the name without its spaces, whatever else is in it', () => {
   expect(getSubdomainFromStoreName(' My  Shop\tTwo ')).toBe('myshoptwo');
   expect(getSubdomainFromStoreName("Ada's")).toBe("ada's");
 });

@@ -2,7 +2,7 @@ import { STEPS_TO_COMPLETE_ONBOARDING } from '../constants';
 import type { OnboardingProgress } from '../types';
 
 export interface OnboardingStepStatus {
-  /** A later step counts while an earlier one is open: this is no position in the list. */
+  /** How many are done, in any order: not a position in the list. */
   number_of_steps_completed: number;
   hascompletedBankAndPaymentMethod: boolean;
   hasUpdatedStoreInfo: boolean;

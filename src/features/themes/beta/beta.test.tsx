@@ -3,7 +3,7 @@ import { backEnd, later, open, press, said, screen, scrollToEnd, sent, show, wai
 import { HowZavloBetaTestingWorks } from './HowZavloBetaTestingWorks';
 import { TemporaryAccessNoticeModal } from './TemporaryAccessNoticeModal';
 
-test('only who has read to the end can join', async () => {
+test('only a merchant who has read to the end can join', async () => {
   backEnd({ 'POST themes/opt-in': {} });
   const joined = jest.fn();
   await show(<HowZavloBetaTestingWorks isModalVisible closeModal={() => {}} showBottomButton optInSuccess={joined} />);

@@ -16,7 +16,7 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
   </View>
 );
 
-/** An entry of a list: behind a dot, or behind its number. */
+/** An entry of a list, after a dot or its number. */
 export const Point = ({ mark = '•', label, children }: { mark?: string; label?: string; children: ReactNode }) => (
   <View style={styles.point}>
     <Text style={styles.mark}>{mark}</Text>

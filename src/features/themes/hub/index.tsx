@@ -12,7 +12,7 @@ import { MyThemes } from './MyThemes';
 
 const MORE = 1;
 const tabAt = (index?: string) => (Number(index) === MORE ? MORE : 0);
-/** So long a shop without themes reads that it has none. */
+/** How long a shop without themes reads that it has none. */
 const PAUSE_MS = 2000;
 
 /** The looks that the shop's website can take. */

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ThemeWall } from '@/assets/pictures/ThemeWall';
 import { useNativeDriver } from '@/components/overlays/usePresence';
 
-/** Themes that go by without an end. */
+/** Themes that go by without end. */
 export function AnimatedScrollingImage() {
   const { width, height: windowHeight } = useWindowDimensions();
   const height = width * (900 / 360);

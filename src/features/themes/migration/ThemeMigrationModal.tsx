@@ -30,7 +30,7 @@ const gains = [
   'Beautiful and aesthetically pleasing website UI',
 ];
 
-/** Moves a shop from the single template to the themes. There is no way round it, but for whom it has failed. */
+/** Moves a shop from the single template to the themes. There is no way round it, except after it has failed. */
 export function ThemeMigrationModal({ modalVisible, closeModal }: ThemeMigrationModalProps) {
   const navigation = useNavigation();
   const [hasFailed, setFailed] = useState(false);

@@ -4,7 +4,7 @@ import { ThemeMigrationModal } from './ThemeMigrationModal';
 test.each([
   ['moved', {}],
   ['may have moved', noConnection],
-])('a shop that %s is asked for anew: its record says which themes it has', async (_, answer) => {
+])('a shop that %s is asked for again: its record says which themes it has', async (_, answer) => {
   backEnd({ 'POST themes/setup-store': answer, 'GET settings/store': { store: { id: 7 } } });
   await show(<ThemeMigrationModal modalVisible closeModal={() => {}} />);
   await press('Start Upgrade');

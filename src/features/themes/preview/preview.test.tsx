@@ -81,7 +81,7 @@ test('a theme that could not be loaded can’t be previewed, changed or bought, 
   expect(screen.getAllByText(/^N$|25,000/).length).toBeGreaterThan(0);
 });
 
-test.each([{ has_purchased: true }, { slug: 'Zavlo' }])('a theme that the shop has is not sold again to who comes by a link: %j', async (more) => {
+test.each([{ has_purchased: true }, { slug: 'Zavlo' }])('a theme that the shop has is not sold again to a merchant who comes by a link: %j', async (more) => {
   jest.setSystemTime(new Date('2027-02-25T00:00'));
   dispatch(setStoreInfo({ id: 7, meta: { themes_opt_in: true } }));
   backEnd({ 'GET themes/marketplace/12': { ...theme, ...more }, 'GET themes/12/view': { ...theme, ...more } });

@@ -6,7 +6,7 @@ import type { CustomerRecord } from '../../types';
 
 interface MemberCountProps {
   members: Selection<CustomerRecord>;
-  /** The members with whom the group could not be made, for want of any. */
+  /** The selection that was refused because nobody was in it. */
   refused?: readonly CustomerRecord[];
 }
 

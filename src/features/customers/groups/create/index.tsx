@@ -56,6 +56,6 @@ export default function CreateCustomerGroup() {
 const styles = StyleSheet.create({
   name: { paddingHorizontal: 16, paddingTop: 16 },
   customer: { flex: 1 },
-  // In the middle, clear of the sign for a refresh.
+  // In the middle, clear of the spinner of a refresh.
   empty: { margin: 'auto', padding: 16, textAlign: 'center', color: Colors.textGrey },
 });

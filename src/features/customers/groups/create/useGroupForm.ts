@@ -14,7 +14,7 @@ import type { CustomerRecord } from '../../types';
 const schema = object({ name: string().trim().required('Please enter a name for this customer group') });
 const count = (event: string, properties?: object) => void trackEvent(event, properties, ['customer_io', 'uxcam']);
 
-/** Makes a group of the customers that are ticked. `refused` are the members with whom it could not be made, for want of any. */
+/** Makes a group of the customers that are ticked. `refused` is the selection that was refused because nobody was in it. */
 export function useGroupForm(members: Selection<CustomerRecord>) {
   const [refused, setRefused] = useState<readonly CustomerRecord[]>();
   const form = useRecordForm({

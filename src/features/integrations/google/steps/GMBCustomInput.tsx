@@ -4,7 +4,7 @@ import { TextInput } from '@/components/text/TextInput';
 import { Colors } from '@/theme';
 
 interface GMBCustomInputProps {
-  /** In boxes of their own, before and behind the text. */
+  /** In boxes of their own, before and after the text. */
   left?: ReactNode;
   right?: ReactNode;
   value: string;

@@ -26,7 +26,7 @@ export default function PurchaseMessagingCreditSuccess() {
 
 function Success({ plan }: { plan: MessagingCreditPlan }) {
   useBackButton(end);
-  // Also for who leaves sooner.
+  // Also for a merchant who leaves sooner.
   useEffect(() => {
     setTimeout(() => dispatch(fetchStoreInfo()), BOOKED_AFTER_MS);
   }, []);

@@ -52,7 +52,7 @@ export function DeleteCampaign({ campaign: { id }, isVisible, close }: QuestionP
 
 const CREDITS = { sms: 4, other: 1 };
 
-/** Sends the campaign again to whom it did not reach, which costs credits. */
+/** Sends the campaign again to those whom it did not reach, which costs credits. */
 export function ResendCampaign({ campaign, isVisible, close }: QuestionProps) {
   const credits = messagingCredits(useAppSelector(getStoreDetails));
   const { entries, type } = readCampaign(campaign);

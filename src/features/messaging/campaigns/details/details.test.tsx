@@ -43,7 +43,7 @@ test.each([
   expect([where(), said()]).toEqual([['HOME_TAB'], [text]]);
 });
 
-test('a campaign is deleted, or sent again to whom it did not reach', async () => {
+test('a campaign is deleted, or sent again to those whom it did not reach', async () => {
   backEnd({ 'POST campaign/7/retry': {}, 'DELETE campaign/7': status(204), 'GET campaign': { campaigns: [] } });
   dispatch(updateStoreInfo({ message_credits: 50, purchased_messaging_credits: 20 }));
   const close = jest.fn();

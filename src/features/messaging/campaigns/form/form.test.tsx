@@ -97,7 +97,7 @@ test('closing the preview leads back to the form, and nothing is sent', async ()
   expect(said()).toEqual(['Success / Your campaign has been queued successfully.']);
 });
 
-test('who goes back while the cost is asked for first decides about the changes', async () => {
+test('whoever goes back while the cost is asked for first decides about the changes', async () => {
   for (const decision of ['Discard', 'Continue Editing']) {
     const estimate = later();
     backEnd({ 'POST campaign/estimate': estimate });
@@ -179,7 +179,7 @@ test('another channel needs other contacts; groups and name stay', async () => {
   expect(bodies()).toMatchObject([['POST campaign/estimate', { type: 'sms', name: 'Sale', recipients: null, send_all: false, groups: [3] }]]);
 });
 
-test('who has only looked at another channel is not asked about changes', async () => {
+test('whoever has only looked at another channel is not asked about changes', async () => {
   await open('CAMPAIGN');
   await press('Select Messaging channel');
   await press('SMS');

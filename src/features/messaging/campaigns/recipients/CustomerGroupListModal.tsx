@@ -23,7 +23,7 @@ interface CustomerGroupListModalProps {
   visible: boolean;
   onBackPressed: () => void;
   mode: Channel;
-  /** The form holds a choice, which can be taken back by one of no group. */
+  /** The form holds a choice, which the merchant can take back by choosing no group. */
   hasChosen: boolean;
   handleSelectedPress: (groups: number[]) => void;
 }
@@ -43,7 +43,7 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
     handleSelectedPress(idsOfChosen());
     onBackPressed();
   };
-  // Who goes back while the groups are checked chooses none: the answer must not put them into the campaign.
+  // A merchant who goes back while the groups are checked chooses none: the answer must not put them into the campaign.
   const isAwaited = useRef(false);
   const leave = () => {
     isAwaited.current = false;

@@ -16,9 +16,9 @@ import { RecipientRow } from './RecipientRow';
 interface CustomerListModalProps {
   visible: boolean;
   onBackPressed: () => void;
-  /** The channel. With another one the picker has to be a new one: an address is no number. */
+  /** The channel. Another channel needs a new picker: an address is not a number. */
   mode: Channel;
-  /** The form holds a choice, which can be taken back by one of nobody. */
+  /** The form holds a choice, which the merchant can take back by choosing nobody. */
   hasChosen: boolean;
   handleSelectedPress: (customers: ChosenCustomers) => void;
 }

@@ -27,7 +27,7 @@ describe('customers', () => {
     expect(screen.getByText('This customer has an invalid email address')).toBeTruthy();
   });
 
-  test('all can be chosen at once, but for those who are out of reach', async () => {
+  test('all can be chosen at once, except those who are out of reach', async () => {
     await press(/Ada/);
     await press('Select all customers');
     expect(screen.getByRole('checkbox', { name: /Ada/ })).toBeChecked();
@@ -133,7 +133,7 @@ describe('groups', () => {
     expect(chosen('Select Customer Group')).toBe('2 group(s) selected');
   });
 
-  test('who goes back while they are checked has chosen none', async () => {
+  test('whoever goes back while they are checked has chosen none', async () => {
     const answer = later();
     backEnd({ 'GET customers/invalid-contacts': answer });
     await press(/VIP/);

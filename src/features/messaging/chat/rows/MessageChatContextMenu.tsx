@@ -11,7 +11,7 @@ interface MessageChatContextMenuProps {
   children: ReactNode;
 }
 
-/** What can be done with a message that is pressed for long. It stays in sight meanwhile. */
+/** What can be done with a message after a long press on it. It stays in sight meanwhile. */
 export function MessageChatContextMenu({ item, style, children }: MessageChatContextMenuProps) {
   const bubble = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);

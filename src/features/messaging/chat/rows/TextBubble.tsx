@@ -13,7 +13,7 @@ import { MessageChatContextMenu } from './MessageChatContextMenu';
 import { OrderCard, ProductCard } from './StoreCards';
 import { Time } from './Time';
 
-/** What people write without its beginning. */
+/** People often leave out the beginning of an address. */
 const addressOf = (link: string) => (/^www\./i.test(link) ? `https://${link}` : link);
 
 /** A text in its bubble. Links to products and orders that the app knows show them. */

@@ -94,7 +94,7 @@ test('links open; those to the shop’s own goods and orders show them', async (
   expect(where()).toEqual(['ORDER_DETAILS', { id: 12 }]);
 });
 
-test('a text that is pressed for long can be copied', async () => {
+test('a text can be copied after a long press', async () => {
   await draw({ message: 'Hello' });
   fireEvent(screen.getByText('Hello'), 'longPress');
   await wait(500);

@@ -6,7 +6,7 @@ import { resolveNotifications, type NotificationRow } from '../../logic/resolveN
 import { getNotifications } from '../../state/actions';
 import { getAllNotifications } from '../../state/selectors';
 
-/** The shop's notifications by day, fetched anew each time that they are opened. */
+/** The shop's notifications by day, fetched again each time that they are opened. */
 export function useNotifications(): ListState<NotificationRow> {
   const notifications = useAppSelector(getAllNotifications);
   const rows = useMemo(() => resolveNotifications(notifications), [notifications]);

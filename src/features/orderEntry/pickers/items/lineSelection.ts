@@ -3,7 +3,7 @@ import { watchable } from '@/utils/watchable';
 import { hasLine, toggleLine } from '../../logic/lines';
 import type { OrderLine, OrderLines } from '../../types';
 
-/** What is ticked in the item picker. A tick draws only the rows anew that it concerns, however many there are. */
+/** What is ticked in the item picker. A tick redraws only the rows that it concerns, however many there are. */
 export interface LineSelection {
   lines: () => OrderLines;
   toggle: (line: OrderLine) => void;

@@ -10,7 +10,7 @@ export interface ItemRow {
   isOpen: boolean;
 }
 
-/** A list draws a row anew when it is another object: with every page that loads, those that stand there would be. */
+/** A list redraws a row that is another object: every page that loads would otherwise redraw all the rows before it. */
 const closedRows = new WeakMap<ProductRecord, ItemRow[]>();
 
 function rowsOfOne(product: ProductRecord, isOpen: boolean): ItemRow[] {

@@ -20,7 +20,7 @@ interface PhoneInputProps extends Omit<FormControlProps<PhoneNumber>, 'handleVal
   onSubmitEditing?: () => void;
 }
 
-/** Nigerian numbers have as many digits behind their calling code. */
+/** Nigerian numbers have this many digits after their calling code. */
 const NIGERIAN_LENGTH = 10;
 
 /** Asks for a phone number of any country. */

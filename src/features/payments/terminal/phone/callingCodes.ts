@@ -47,7 +47,7 @@ export async function loadCallingCodes() {
 export const callingCodeOf = (countryCode: string) => callingCodes.get(countryCode) ?? '';
 
 /**
- * What was typed or pasted of a number, as it follows the calling code. People know theirs with the 0 that is dialled at home; behind a
+ * What was typed or pasted of a number, as it follows the calling code. People know theirs with the 0 that is dialled at home; after a
  * calling code it would lead nowhere.
  */
 export function digitsBehindCode(countryCode: string, typed: string): string {

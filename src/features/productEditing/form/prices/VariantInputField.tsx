@@ -8,7 +8,7 @@ import type { Amount } from '@/utils/money';
 
 interface VariantInputFieldProps {
   title: string;
-  /** Whose price it is, for who can't see the row. */
+  /** Whose price it is, for those who can't see the row. */
   variant: string;
   value: Amount;
   error?: string;

@@ -9,7 +9,7 @@ import type { Collection } from '../../types';
 
 interface CollectionHeadProps {
   collection: Collection;
-  /** Missing for who may not. */
+  /** Missing for those who may not. */
   handleDelete?: () => void;
   isLocked: boolean;
 }

@@ -32,7 +32,7 @@ const Item = ({ product }: { product: ProductRecord }) => {
   );
 };
 
-/** A product of a collection, for who can only look. */
+/** A product of a collection, for those who can only look. */
 export const PlainItemRow = memo(({ product }: Pick<ItemRowProps, 'product'>) => (
   <View style={styles.plain}>
     <Item product={product} />

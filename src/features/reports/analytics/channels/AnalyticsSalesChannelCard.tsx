@@ -7,7 +7,7 @@ import { readChannels, type Share } from '../../logic/readDataset';
 import { ChartFrame } from '../ChartFrame';
 import { Pie } from './Pie';
 
-/** As many stand beside the pie, the others below it. */
+/** This many stand beside the pie, the others below it. */
 const BESIDE = 3;
 
 const Entry = ({ share, total, amountSize }: { share: Share; total: number; amountSize: number }) => (

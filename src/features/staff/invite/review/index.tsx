@@ -26,7 +26,7 @@ export default function ConfirmInvite() {
   const { staffList, permissions } = useAppSelector(({ staffaccount }) => staffaccount);
   const [isOpen, setOpen] = useState(false);
   const { run, isBusy, problems } = useSending();
-  // The form beneath still holds the last one, who is added anew from there.
+  // The form beneath still holds the last one, who is added again from there.
   const handBack = useEffectEvent(() => {
     if (lastStaffEmail) dispatch(deleteStaffBeforeInvite(lastStaffEmail));
   });

@@ -10,7 +10,7 @@ import { ActivityRow } from '../activity/ActivityRow';
 
 interface LatestActivityProps {
   list: ListState<StaffActivity>;
-  /** Missing for who has not begun yet. */
+  /** Missing for a member who has not begun yet. */
   viewAll?: () => void;
 }
 

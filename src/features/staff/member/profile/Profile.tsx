@@ -16,7 +16,7 @@ import { LatestActivity } from './LatestActivity';
 import { MemberDetails } from './MemberDetails';
 import { useResending } from './useResending';
 
-/** As many of the latest activities. */
+/** This many of the latest activities are shown. */
 const LATEST = 35;
 
 /** Who somebody is, what they did last, and what can be done about them. */

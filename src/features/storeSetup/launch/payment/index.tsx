@@ -41,7 +41,7 @@ export default function EnablePaymentMethod() {
       }
       dispatch(fetchStoreInfo());
       void trackEvent(AnalyticsConstants.ZAVLO_ONBOARDING_PAYMENT_METHOD_ADDED, { Payment_method_added: true }, ['mixpanel', 'customer_io']);
-      // Whoever has left already must not be taken from where he is now.
+      // A merchant who has left already must stay where they are now.
       if (onboarding_completion_task && navigation.isFocused()) goBack();
       ShowFlashMessage({ message: 'Payment method updated successfully', type: 'success', backgroundColor: Colors.primary });
     } catch (failure) {

@@ -50,7 +50,7 @@ export function useBasicSetup() {
 
   const submit = async (values: BasicSetupData, { setErrors }: FormikHelpers<BasicSetupData>) => {
     const [status, refusal] = await run((callback) => prevalidateStoreSetupData(values, callback));
-    // Whoever goes back may want to choose other goals: nothing is saved behind his back.
+    // Whoever goes back may want to choose other goals: nothing is saved behind their back.
     if (!isOpen.current) return;
     if (status !== 'success') {
       const errors = fieldErrors(refusal);

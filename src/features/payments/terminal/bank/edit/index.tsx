@@ -45,7 +45,7 @@ function valuesOf({ account, banks }: Stored = { account: {}, banks: noEntries }
   return { slug: banks.find(({ slug }) => slug === letters)?.slug ?? '', account_number: account.account_number ?? '' };
 }
 
-/** Changes the bank account that the shop's money is paid into, on the way to a payment terminal. Its name is whoever the bank says. */
+/** Changes the bank account that the shop's money is paid into, on the way to a payment terminal. The bank says whose name it is in. */
 export default function UpdateSettlementAccount() {
   const query = useBanks();
   useLeaveWithoutRecord(query, { gone: noBanks, failed: noBanks });
