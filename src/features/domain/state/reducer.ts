@@ -3,7 +3,7 @@ import { UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
 import type { DomainState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: DomainState = {
+const initialState: DomainState = {
   uiState: UI_STATE_FETCHING_DOMAINS_DONE,
   domains: [],
   hasDomains: false,
