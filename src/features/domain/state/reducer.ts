@@ -21,5 +21,6 @@ export const DomainReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialS
   },
   'domains/REFRESH_DOMAIN': (state, { domains }) => ({ ...state, domains, hasDomains: true }),
   'domain/SET_DOMAIN_UI_STATE': (state, { uiState }) => ({ ...state, uiState }),
+  'domain/SET_DOMAIN_PAYMENT_HISTORY': (state, { paymentHistory }) => ({ ...state, paymentHistory }),
   'domain/SET_DOMAIN_LIVE_MODAL': (state, announced) => ({ ...state, ...announced }),
 });
