@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { HubDialogs } from '@/features/integrations/hub/HubDialogs';
 import { PaymentMethodSheets } from '@/features/integrations/hub/PaymentMethodSheets';
@@ -34,22 +34,24 @@ function Owner({ log, children }: { log: Log; children: (isVisible: boolean, clo
   return <OnScreen>{children(isVisible, close)}</OnScreen>;
 }
 
-function Opened({ children }: { children: (sheet: RefObject<SheetRef | null>) => ReactNode }) {
+function Introduction() {
   const sheet = useRef<SheetRef>(null);
   useEffect(() => sheet.current?.open(), []);
-  return children(sheet);
+  return <NewThemesIntroModal ref={sheet} />;
 }
 
 function PaymentSheet({ method }: { method: 'paystack' | 'bankTransfer' }) {
-  const other = useRef<SheetRef>(null);
-  return <Opened>{(sheet) => <PaymentMethodSheets {...{ paystack: other, bankTransfer: other, [method]: sheet }} />}</Opened>;
+  const paystack = useRef<SheetRef>(null);
+  const bankTransfer = useRef<SheetRef>(null);
+  useEffect(() => (method === 'paystack' ? paystack : bankTransfer).current?.open(), [method]);
+  return <PaymentMethodSheets paystack={paystack} bankTransfer={bankTransfer} />;
 }
 
 const campaign: MessagingCampaign = { id: 7, name: 'payday sale', type: 'sms', entries: [{ recipient: '0805', status: 'failed' }] };
 
 export const examples: Examples = {
   themes: {
-    NewThemesIntroModal: () => <Opened>{(sheet) => <NewThemesIntroModal ref={sheet} />}</Opened>,
+    NewThemesIntroModal: () => <Introduction />,
     HowZavloBetaTestingWorks: (log) => (
       <Owner log={log}>
         {(isVisible, close) => <HowZavloBetaTestingWorks isModalVisible={isVisible} closeModal={close} showBottomButton optInSuccess={log('optInSuccess')} />}

@@ -15,7 +15,7 @@ export function NewThemesIntroModal({ ref }: { ref: Ref<SheetRef> }) {
   return (
     <BottomModal ref={ref} title="New Themes Are Here" hasAutoHeight hasFooter={false} handleModalClose={() => processViewedFlag(FLAG)}>
       <View style={styles.picture}>
-        <ThemeWall width="100%" height="100%" />
+        <ThemeWall width="100%" height={180} />
       </View>
       <Text>Give your website a new look. Your own themes are under “My Themes”, those that you can get under “More Themes”.</Text>
     </BottomModal>
@@ -23,5 +23,5 @@ export function NewThemesIntroModal({ ref }: { ref: Ref<SheetRef> }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { height: 180, marginBottom: 16, borderWidth: 1, borderColor: Colors.greyLightDark, borderRadius: 16, overflow: 'hidden' },
+  picture: { marginBottom: 16, borderWidth: 1, borderColor: Colors.greyLightDark, borderRadius: 16, overflow: 'hidden' },
 });
