@@ -7,7 +7,7 @@ import { WebSocketServer } from 'ws';
 import { createSandbox } from './app';
 import type { Env } from './world';
 
-export interface Served {
+interface Served {
   origin: string;
   stop: () => void;
 }

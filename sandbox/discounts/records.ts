@@ -12,8 +12,8 @@ interface Covering {
   valid_from: string;
   valid_till: string;
 }
-export type Discount = Omit<DiscountRecord, 'is_active' | 'is_valid'> & Covering;
-export type Coupon = Omit<CouponRecord, 'is_active' | 'is_valid'> & Covering;
+type Discount = Omit<DiscountRecord, 'is_active' | 'is_valid'> & Covering;
+type Coupon = Omit<CouponRecord, 'is_active' | 'is_valid'> & Covering;
 
 /** From so many days ago until so many days ago; days to come are negative. */
 const during = (from: number, till: number) => ({ valid_from: stamp(daysAgo(from)), valid_till: stamp(daysAgo(till)), created_at: stamp(daysAgo(from + 1)) });

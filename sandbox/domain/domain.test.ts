@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { DnsRecord, Domain } from '@/features/domain/types';
+import type { DnsRecord, Domain, DomainPayment } from '@/features/domain/types';
 import { phone } from '../phone.fixture';
 
 test('a domain is bought, renewed and published, and its DNS records are kept', async () => {
@@ -31,6 +31,9 @@ test('a domain is bought, renewed and published, and its DNS records are kept', 
   const [expiring] = await due();
   await pay(await ask(`POST /api/domain-integration/${expiring!.id}/initiate_renew`));
   expect(await due()).toEqual([]);
+
+  const paid = async (asked: string) => (await ask(`GET /api/domain-integration/7/payment_list?${asked}`)).json.data as DomainPayment[];
+  expect((await paid('page=1'))[0]).toEqual((await paid(`filter_domain_name=${expiring!.domain_name}`)).at(-1));
 
   const { id, domain_name } = (await domains()).find((domain) => domain.is_live)!;
   const record = { type: 'TXT', host_name: '@', address: 'hello', ttl: '14400' };

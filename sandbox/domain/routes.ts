@@ -19,6 +19,7 @@ const host = {
 };
 const billing = object({ address: text(), state: text(), city: text(), zip_code: text() }).noUnknown().required();
 const buyer = { domain: name(), first_name: string().required(), last_name: string().required(), email_address: string().required(), billing };
+const payments = { page: digits(), filter_domain_name: string().when('page', { is: undefined, then: (filter) => filter.required() }) };
 
 export const routes = new Hono<Env>()
   .get('/domain-integration/:store{[0-9]+}/domains', query({ page: digits(), limit: digits() }), (context) =>
@@ -53,15 +54,13 @@ export const routes = new Hono<Env>()
     addDomain(context.var.shop, domain_name, 0, { can_manage_dns: false });
     return context.json({ data: { domain_name } });
   })
-  .get('/domain-integration/:store{[0-9]+}/payment_list', query({ filter_domain_name: string().required() }), (context) => {
-    const { filter_domain_name } = context.req.valid('query');
+  // Of one domain, or a page of all.
+  .get('/domain-integration/:store{[0-9]+}/payment_list', query(payments), (context) => {
+    const { filter_domain_name, page } = context.req.valid('query');
+    const all = paymentsOf(context.var.shop).list();
+    if (page !== undefined) return context.json({ data: pageOf(all, { page }).data });
     // The oldest first.
-    return context.json({
-      data: paymentsOf(context.var.shop)
-        .list()
-        .filter(({ domain_name }) => domain_name === filter_domain_name)
-        .reverse(),
-    });
+    return context.json({ data: all.filter(({ domain_name }) => domain_name === filter_domain_name).reverse() });
   })
   .post('/domain-integration/:id{[0-9]+}/initiate_renew', (context) => {
     const { shop, world } = context.var;

@@ -36,7 +36,7 @@ export const threadShown = (shop: Shop, thread: Thread): GraphConversation => ({
   messages: { data: thread.lines.map((line) => messageShown(shop, thread, line)).reverse() },
 });
 
-export type LiveEvent = [channel: string, event: string, data: object];
+type LiveEvent = [channel: string, event: string, data: object];
 const liveEvent = (shop: Shop, { person }: Thread, { id, isOwn }: Line, is_deleted?: true): LiveEvent => {
   const [customer, own] = [{ id: person.id }, { id: connectionsOf(shop).igid }];
   const webhook = { sender: isOwn ? own : customer, recipient: isOwn ? customer : own, message: { mid: id, ...(is_deleted && { is_deleted }) } };

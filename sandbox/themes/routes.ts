@@ -50,6 +50,11 @@ export const routes = new Hono<Env>()
     info.meta = { ...info.meta, themes_opt_in: true };
     return context.json({ status: true });
   })
+  .post('/themes/opt-out', body({ status: boolean().required() }), (context) => {
+    const { info } = context.var.shop;
+    info.meta = { ...info.meta, themes_opt_in: false };
+    return context.json({ status: true });
+  })
   .post('/themes/setup-store', (context) => {
     const { info } = context.var.shop;
     Object.assign(info, { is_using_themes: true, settings: { ...info.settings, use_themes: true } });

@@ -23,3 +23,15 @@ test('a theme is bought with a coupon and put on the website', async () => {
   ]);
   expect(await faults()).toEqual([]);
 });
+
+test('themes are lent to shops of the programme alone', async () => {
+  const { ask, signIn } = phone('theme-testers');
+  await signIn('busy');
+  const lend = async () => (await ask('POST /api/themes/12/install')).status;
+  const outcomes = [await lend()];
+  for (const way of ['in', 'out']) {
+    await ask(`POST /api/themes/opt-${way}`, { status: true });
+    outcomes.push(await lend());
+  }
+  expect(outcomes).toEqual([403, 200, 403]);
+});

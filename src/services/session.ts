@@ -1,7 +1,7 @@
 /**
  * What the REST clients need of the signed-in session. The store lies above them, so it registers itself here.
  */
-export interface SessionStore {
+interface SessionStore {
   /** The token and the instant at which it expires, as they are now. */
   read: () => { idToken: string | null; expiresIn: Date | string | null; userOnGoogleSignin: boolean; showsWalkthrough: boolean };
   endWalkthroughs: () => void;

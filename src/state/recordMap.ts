@@ -2,7 +2,7 @@ import { resolveArrayToObject } from '@/utils/object';
 import { isRecord, listOf } from '@/utils/answer';
 
 /** Records by their id, as the slices keep them. None is ever changed in place. Null until the first were fetched, which reads as empty. */
-export type RecordMap<Item> = Record<string, Item>;
+type RecordMap<Item> = Record<string, Item>;
 type Kept<Item> = RecordMap<Item> | null;
 interface Row {
   id: number;

@@ -63,7 +63,7 @@ const NamedLogo = ({ mark: [sign, color], name }: { mark: Mark; name: string }) 
 /** Where an order came from, beside its texts. One from elsewhere shows the sign of a shop. */
 export const SalesChannelLogo = ({ origin, size }: { origin: string; size: number }) => <Logo mark={marks[origin] ?? store} isChosen size={size} />;
 
-export type Logos = Record<string, { logo: ReactElement } | undefined>;
+type Logos = Record<string, { logo: ReactElement } | undefined>;
 
 const logos = (origins: string[], isChosen: boolean): Logos =>
   Object.fromEntries(origins.map((origin) => [origin, { logo: <Logo mark={marks[origin] ?? store} isChosen={isChosen} /> }]));

@@ -5,7 +5,7 @@ import { Colors, Shadows, StyleConstants, Typography } from '@/theme';
 import { isFlat } from './isFlat';
 import { usePressOnce } from './usePressOnce';
 
-export interface PrimaryButtonProps {
+interface PrimaryButtonProps {
   title?: string;
   /** What a screen reader calls it, where several buttons of a screen have the same title. */
   label?: string;

@@ -10,7 +10,7 @@ import { OutlinedField, type FieldRef, type OutlinedFieldProps } from './Outline
 import type { Focusable, FormControlProps } from './types';
 import { useTypedNumber } from './useTypedNumber';
 
-export interface FormInputRef extends Focusable {
+interface FormInputRef extends Focusable {
   toggleSecureTextEntry: () => void;
 }
 

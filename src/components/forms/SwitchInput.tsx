@@ -6,7 +6,7 @@ import type { FormControlProps } from './types';
 
 type SwitchProps = ComponentProps<typeof Switch>;
 
-export interface SwitchInputProps
+interface SwitchInputProps
   extends
     Omit<SwitchProps, 'value' | 'onValueChange' | 'style'>,
     Pick<FormControlProps<boolean | null, boolean>, 'value' | 'setFieldValue' | 'setFieldTouched' | 'containerStyle'> {

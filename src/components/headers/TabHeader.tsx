@@ -10,7 +10,7 @@ import { TabTray, type TabEntry, type TabTrayStyles } from './TabTray';
 import type { HeaderAction } from './types';
 import { useWayBack } from './useWayBack';
 
-export interface TabHeaderProps extends SearchProps, TabTrayStyles {
+interface TabHeaderProps extends SearchProps, TabTrayStyles {
   tabEntries?: TabEntry[];
   /** The header follows it whenever it changes. */
   currentTabIndex?: number;

@@ -13,7 +13,7 @@ import { PictureFrame } from './PictureFrame';
 /** Before a pick only `uri` is known, the address of the picture to show. */
 type ImageRecord = Partial<PickedImage>;
 
-export interface FileInputProps extends FormControlProps<ImageRecord | null, PickedImage> {
+interface FileInputProps extends FormControlProps<ImageRecord | null, PickedImage> {
   ref?: Ref<Focusable>;
   /** Stands in the frame; a tap on it picks, also where a picture shows. */
   launchButton?: ReactNode;

@@ -5,7 +5,7 @@ export interface Box {
   height: number;
 }
 
-export interface BubblePlace {
+interface BubblePlace {
   left: number;
   top: number;
   /** The edge that the arrow stands on; none when the bubble had to be laid over what it explains. */

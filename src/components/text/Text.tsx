@@ -2,8 +2,6 @@ import { createContext, isValidElement, useContext, type ReactNode } from 'react
 import { Text as NativeText, type TextProps } from 'react-native';
 import { Typography } from '@/theme';
 
-export type { TextProps };
-
 /** A text inside another one goes on in that one's style. */
 const InsideText = createContext(false);
 

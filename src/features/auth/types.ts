@@ -25,7 +25,7 @@ export interface AuthSession {
 }
 
 /** The answer for a Google account that nobody has registered with yet: what a registration can go on from. */
-export interface GoogleNewcomer {
+interface GoogleNewcomer {
   /** The path of the registration request, with the query that authorises it. */
   'register-link': string;
   email: string;

@@ -60,7 +60,7 @@ export interface DomainState {
   domains: Domain[];
   /** Whether the first page has come since the sign-in: no domains are not the same as none yet. */
   hasDomains: boolean;
-  /** Always empty: the payments for a domain are kept with its details. */
+  /** Of all domains. Nothing shows it so far: the payments for one are kept with its details. */
   paymentHistory: DomainPayment[];
   isDomainLiveModalVisible: boolean;
   /** The name that the home screen announces. */

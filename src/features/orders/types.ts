@@ -40,7 +40,7 @@ export interface OrderItem {
 }
 
 /** A payment as it stands on its order. */
-export interface OrderTransaction {
+interface OrderTransaction {
   id: number;
   method?: string;
   transaction_date?: string;

@@ -9,6 +9,9 @@ const newestFirst = { orderByField: 'created_at', orderBy: 'desc' };
 export const GET_TRANSACTIONS_URL = (parameters: object = {}) => `transactions?${orderedQueryText({ ...parameters, ...newestFirst })}`;
 export const GET_TRANSACTION_SUMMARY_URL = () => 'transactions/summary';
 export const ADD_TRANSACTION_URL = () => 'transactions';
+/** Of one payment, as is the next. Nothing changes or removes one so far. */
+export const UPDATE_TRANSACTION_URL = (id: number) => `transactions/${id}`;
+export const REMOVE_TRANSACTION_URL = (id: number) => `transactions/${id}`;
 export const MATCH_ORDER_URL = () => 'match-order';
 export const GET_SETTLEMENTS_URL = (parameters: object = {}) => `settlements?${orderedQueryText({ ...parameters, ...newestFirst })}`;
 export const GET_SETTLEMENT_DETAILS_URL = (transactionDate: string) => `settlements/${transactionDate}`;

@@ -26,7 +26,7 @@ export { readCollection, readProduct, readVariation } from './logic/readProduct'
 export { searchProduct } from './logic/search';
 export { shareProduct } from './logic/sharing';
 export { sumOfStock } from './logic/stock';
-export { generateVariationsArray, productOptionHasEmptyValues, withoutVariation } from './logic/variations';
+export { generateVariationsArray, productOptionHasEmptyValues } from './logic/variations';
 export { VariationOptions } from './options/VariationOptions';
 export {
   addProduct,

@@ -11,4 +11,5 @@ export const ACTIVATE_THEME_URL = (id: Id) => `/themes/${id}/activate`;
 export const INSTALL_THEME_URL = (id: Id) => `/themes/${id}/install`;
 
 export const OPT_IN_URL = () => '/themes/opt-in';
+export const OPT_OUT_URL = () => '/themes/opt-out';
 export const MIGRATE_THEME_URL = () => 'themes/setup-store';

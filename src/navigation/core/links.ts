@@ -5,7 +5,7 @@ import { openRoute } from './navigate';
 import { onceLeft } from './question';
 
 /** What a link, a push or the notice of one asks for. All of it comes from outside. */
-export interface LinkRequest {
+interface LinkRequest {
   /** A route's registered name. */
   value?: string;
   /** The key of a second route, opened after the first. */

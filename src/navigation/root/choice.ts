@@ -5,7 +5,7 @@ import { extractUrlParams } from '@/utils/url';
 type LinkParams = Record<string, string | undefined>;
 
 /** What has become of the staff invitation that a link brought, since the app was started. */
-export interface Invitation {
+interface Invitation {
   /** An invitation was seen; whoever was signed in has been signed out for it. */
   isSeen: boolean;
   /** Somebody signed in after that. From then on no invitation counts until the app is started again. */

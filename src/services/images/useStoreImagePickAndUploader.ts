@@ -18,7 +18,7 @@ interface UploadFailure {
   /** The REST client has shown why. */
   isTold: boolean;
 }
-export type UploadResult = { success: true; pickedImage: PickedImage; uploadedImage: UploadedImage } | UploadFailure;
+type UploadResult = { success: true; pickedImage: PickedImage; uploadedImage: UploadedImage } | UploadFailure;
 
 const { ZAVLO_IMAGE_PICK_ERROR, ZAVLO_IMAGE_UPLOAD_ERROR, ZAVLO_IMAGE_UPLOAD_SUCCESS } = AnalyticsConstants;
 

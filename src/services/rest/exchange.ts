@@ -15,7 +15,7 @@ function limitFor(body: RequestInit['body']) {
   return LIMIT_MS + (typeof body === 'string' ? body.length / BYTES_PER_MS : 0);
 }
 
-export interface Sent extends RequestInit {
+interface Sent extends RequestInit {
   /** How long its answer may take, where that is not as for all. */
   limitMs?: number;
 }

@@ -5,4 +5,4 @@ export { alertProblem, handleClientError, handleError, reasonOf, tellProblem } f
 export { fieldErrors, problemOf, type Problem } from './problem';
 export { Request } from './request';
 export { handleSessionExpired, revokeGoogleAccess } from './sessionExpiry';
-export type { ApiClient, ApiErrorResponse, RequestAnswer, RequestOptions } from './types';
+export type { ApiErrorResponse, RequestAnswer, RequestOptions } from './types';

@@ -3,7 +3,7 @@ import { sliceReducer, type CreatorsOf } from '../slice';
 import type * as actions from './actions';
 import type { GlobalState } from './types';
 
-export const initialState: GlobalState = {
+const initialState: GlobalState = {
   stats: {},
   isFirstLaunch: true,
   onboardingStatus: ONBOARDING_STATUS_COMPLETE,

@@ -2,7 +2,7 @@ import { LOGOUT } from '../actionTypes';
 import { sliceReducer, type CreatorsOf, type StoreAction } from '../slice';
 import type * as actions from './actions';
 
-export interface OtaState {
+interface OtaState {
   completed: boolean;
   show: boolean;
   updateLater: boolean;

@@ -3,7 +3,7 @@ import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { CustomersState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: CustomersState = {
+const initialState: CustomersState = {
   customers: null,
 };
 

@@ -1,7 +1,7 @@
 import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { CustomizationConfig, CustomizationState, ThemeColor } from '../types';
 
-export const initialState: CustomizationState = {
+const initialState: CustomizationState = {
   config: null,
   themeColors: null,
 };

@@ -7,7 +7,7 @@ import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { makeLowerCase } from '@/utils/text';
 
-export type Entry = { product: ProductRecord; collection?: undefined } | { collection: Collection; product?: undefined };
+type Entry = { product: ProductRecord; collection?: undefined } | { collection: Collection; product?: undefined };
 
 const PAUSE_MS = 300;
 

@@ -3,7 +3,7 @@ import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { DiscountsState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: DiscountsState = {
+const initialState: DiscountsState = {
   discounts: null,
   coupons: null,
 };

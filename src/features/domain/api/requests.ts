@@ -20,6 +20,9 @@ export const fetchDomainPage = (storeId: number, page: number, signal?: AbortSig
   Request.get<{ data?: Domain[] }>({ path: FETCH_DOMAINS_URL(storeId), queryParams: { page, limit: DOMAIN_LIST_PAGINATION_LIMIT }, signal });
 export const fetchDomain = (id: number, signal: AbortSignal) =>
   Request.get<{ meta?: Domain }>({ path: FETCH_DOMAIN_INFO_URL(id), tellsServerError: true, signal });
+/** Those for all domains. */
+export const fetchPaymentPage = (storeId: number, page: number, signal: AbortSignal) =>
+  Request.get<{ data?: DomainPayment[] }>({ path: DOMAINS_PAYMENTS_URL(storeId), queryParams: { page }, signal });
 export const fetchDomainPayments = (storeId: number, name: string, signal: AbortSignal) =>
   Request.get<{ data?: DomainPayment[] }>({ path: DOMAINS_PAYMENTS_URL(storeId), queryParams: { filter_domain_name: encodeURIComponent(name) }, signal });
 

@@ -2,7 +2,7 @@ import { object, string } from 'yup';
 import type { AccountInfo, StoreInfo } from '@/state/settings/types';
 import type { DomainPurchaseRequest } from '../types';
 
-export interface BuyerValues {
+interface BuyerValues {
   first_name: string;
   last_name: string;
   email: string;

@@ -1,8 +1,9 @@
 import type { ActionCallback } from '@/state/slice';
-import type { Domain, DomainCallback } from '../types';
+import type { Domain, DomainCallback, DomainPayment } from '../types';
 
 export const FETCH_DOMAINS = 'domains/FETCH_DOMAINS';
 export const FETCH_DOMAIN_INFO = 'domain/FETCH_DOMAIN_INFO';
+export const FETCH_DOMAIN_PAYMENT_HISTORY = 'domain/FETCH_DOMAIN_PAYMENT_HISTORY';
 
 export const fetchDomains = (page = 1, callback: ActionCallback | null = null) => ({ type: FETCH_DOMAINS, payload: page, callback }) as const;
 /** Adds a later page to the list. */
@@ -15,3 +16,8 @@ export const fetchDomainInfo = (domainID: number, callback: DomainCallback) => (
 /** Has the home screen announce that the website is now at this domain. */
 export const setDomainLiveModal = (isDomainLiveModalVisible: boolean, liveDomain: string) =>
   ({ type: 'domain/SET_DOMAIN_LIVE_MODAL', payload: { isDomainLiveModalVisible, liveDomain } }) as const;
+
+// The payments for all domains of the shop. Nothing asks for them so far: a domain's page loads its own.
+export const fetchDomainPaymentHistory = (page: number) => ({ type: FETCH_DOMAIN_PAYMENT_HISTORY, payload: page }) as const;
+export const setDomainPaymentHistory = (paymentHistory: DomainPayment[]) =>
+  ({ type: 'domain/SET_DOMAIN_PAYMENT_HISTORY', payload: { paymentHistory } }) as const;

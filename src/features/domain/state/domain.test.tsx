@@ -1,7 +1,7 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { backEnd, dispatch, inTurn, status, store, wait } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, status, store, wait } from '@/testing';
 import { UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
-import { fetchDomainInfo, fetchDomains } from './actions';
+import { fetchDomainInfo, fetchDomainPaymentHistory, fetchDomains, setDomainPaymentHistory } from './actions';
 
 const page = (number: number) => `GET domain-integration/7/domains?page=${number}&limit=15`;
 const ids = () => store.getState().domain.domains.map(({ id }) => id);
@@ -43,4 +43,18 @@ test.each<[string, unknown, unknown[]]>([
   dispatch(fetchDomainInfo(31, heard));
   await wait();
   expect(heard.mock.calls).toEqual([outcome]);
+});
+
+test('the payments for all domains are read a page at a time, and kept only by who hands them over', async () => {
+  backEnd({ 'GET domain-integration/7/payment_list?page=2': inTurn(status(404), { data: [{ domain_name: 'ada.ng' }] }) });
+  const load = async () => {
+    dispatch(fetchDomainPaymentHistory(2));
+    await wait();
+  };
+  await load();
+  expect(asked()).toEqual([]);
+  dispatch(setStoreInfo({ id: 7 }), setDomainPaymentHistory([{ domain_name: 'obi.ng' }]));
+  await load();
+  await load();
+  expect([asked().length, store.getState().domain.paymentHistory]).toEqual([2, [{ domain_name: 'obi.ng' }]]);
 });

@@ -3,7 +3,7 @@ import { UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
 import type { DomainState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: DomainState = {
+const initialState: DomainState = {
   uiState: UI_STATE_FETCHING_DOMAINS_DONE,
   domains: [],
   hasDomains: false,
@@ -21,5 +21,6 @@ export const DomainReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialS
   },
   'domains/REFRESH_DOMAIN': (state, { domains }) => ({ ...state, domains, hasDomains: true }),
   'domain/SET_DOMAIN_UI_STATE': (state, { uiState }) => ({ ...state, uiState }),
+  'domain/SET_DOMAIN_PAYMENT_HISTORY': (state, { paymentHistory }) => ({ ...state, paymentHistory }),
   'domain/SET_DOMAIN_LIVE_MODAL': (state, announced) => ({ ...state, ...announced }),
 });

@@ -1,7 +1,7 @@
 import { ask, latest, read, send } from '@/state/effects';
 import { getStoreId } from '@/state/settings/selectors';
 import { isRecord, isRefusal, listOf } from '@/utils/answer';
-import { fetchDomain, fetchDomainPage } from '../api/requests';
+import { fetchDomain, fetchDomainPage, fetchPaymentPage } from '../api/requests';
 import { UI_STATE_FETCHING_DOMAINS, UI_STATE_FETCHING_DOMAINS_DONE } from '../constants';
 import * as actions from './actions';
 
@@ -33,8 +33,20 @@ function* loadDomain({ payload: { domainID, callback } }: ReturnType<typeof acti
   }
 }
 
+function* loadPayments({ payload: page }: ReturnType<typeof actions.fetchDomainPaymentHistory>) {
+  const storeId = yield* read(getStoreId);
+  if (storeId === undefined) return;
+  try {
+    // Whoever comes to show them keeps them by `setDomainPaymentHistory`.
+    yield* ask((signal) => fetchPaymentPage(storeId, page, signal));
+  } catch {
+    // Nobody waits for them.
+  }
+}
+
 /** Registers what this area does in the background. */
 export function* domainSaga() {
   yield latest(actions.FETCH_DOMAINS, loadDomains);
   yield latest(actions.FETCH_DOMAIN_INFO, loadDomain);
+  yield latest(actions.FETCH_DOMAIN_PAYMENT_HISTORY, loadPayments);
 }

@@ -3,7 +3,7 @@ import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { Expense, ExpensesState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: ExpensesState = {
+const initialState: ExpensesState = {
   expenseCategories: null,
   expenses: null,
   expensePagination: null,

@@ -3,7 +3,7 @@ import { INTEGRATIONS_ONBOARDING_STATUS_INCOMPLETE } from '../constants';
 import type { IntegrationsState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: IntegrationsState = {
+const initialState: IntegrationsState = {
   integrations_onboarding_state: INTEGRATIONS_ONBOARDING_STATUS_INCOMPLETE,
   meta: {},
   gmb: { status: null, onboardingStatus: 0 },

@@ -2,7 +2,7 @@ import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { KycState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: KycState = {
+const initialState: KycState = {
   providerDetails: null,
 };
 

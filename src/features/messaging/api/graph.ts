@@ -65,7 +65,7 @@ export const isImgUrl = leadsTo('image');
 export const isVideoUrl = leadsTo('video');
 
 /** What is sent: a text, or a picture by its public address. */
-export type SentContent = { text: string } | { attachment: { type: 'image'; payload: { url: string } } };
+type SentContent = { text: string } | { attachment: { type: 'image'; payload: { url: string } } };
 /** What Instagram says of a sent message: its id, or why it won't take it. */
 export interface SendReply {
   message_id?: string;

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 /** What every message of a conversation needs besides itself. It stays the same object as long as it holds the same. */
-export interface Chat {
+interface Chat {
   /** Of the customer. */
   name: string;
   picture?: string;

@@ -5,7 +5,7 @@ export type MessagePart =
   | { type: 'store_link'; exact_type: 'product_store_link' | 'order_store_link'; link: string };
 
 /** What the app knows of the shop. */
-export interface KnownShop {
+interface KnownShop {
   /** Of its website. */
   url?: string;
   hasProduct: (id: string) => boolean;

@@ -30,7 +30,7 @@ export const buckets = [
     ),
   },
 ] as const;
-export type Bucket = (typeof buckets)[number];
+type Bucket = (typeof buckets)[number];
 
 export interface ReportRow {
   id: number;

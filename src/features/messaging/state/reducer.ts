@@ -3,7 +3,7 @@ import { withMessage, withoutMessage, withSentMessage } from '../logic/conversat
 import type { Conversation, MessagingState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: MessagingState = {
+const initialState: MessagingState = {
   conversations: {},
   paging: {},
   filters: {},

@@ -2,7 +2,7 @@ import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { NotificationState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: NotificationState = {
+const initialState: NotificationState = {
   notifications: [],
 };
 

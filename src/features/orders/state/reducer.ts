@@ -4,7 +4,7 @@ import { UI_STATE_FETCHING_ORDERS_DONE } from '../constants';
 import type { OrdersState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: OrdersState = {
+const initialState: OrdersState = {
   orders: null,
   filters: {},
   pagination: { currentPage: 1 },

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 
-export interface Detail {
+interface Detail {
   label: string;
   /** A text, or a control. */
   value: ReactNode;

@@ -3,7 +3,7 @@ import { listOf } from '@/utils/answer';
 import type { TransactionsState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: TransactionsState = {
+const initialState: TransactionsState = {
   uIrefreshing: false,
   settlements: { data: [] },
   transactionSummary: null,

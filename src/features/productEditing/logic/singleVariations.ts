@@ -9,7 +9,7 @@ export type ChosenValues = readonly string[];
 type Known = readonly VariationDraft[] | null | undefined;
 
 export const emptyRow = (options: readonly ProductOption[]): ChosenValues => options.map(() => '');
-export const isFilled = (row: ChosenValues) => row.length > 0 && row.every(Boolean);
+const isFilled = (row: ChosenValues) => row.length > 0 && row.every(Boolean);
 
 /** As the names of all variations are made. */
 const nameOf = (row: ChosenValues) => row.reduce((name, value) => `${name.trim()}-${value}`);

@@ -22,7 +22,7 @@ export function getItemPrice(item: Priced, currency = 'NGN'): string {
 }
 
 /** "₦1,000.00 - ₦2,500.00", or one amount where all are equal. */
-export function priceRange(amounts: number[], currency: string | undefined, compact = false): string {
+function priceRange(amounts: number[], currency: string | undefined, compact = false): string {
   const [lowest, highest] = [Math.min(...amounts), Math.max(...amounts)].map((amount) => formatPrice(amount, currency, compact));
   return lowest === highest ? lowest! : `${lowest} - ${highest}`;
 }

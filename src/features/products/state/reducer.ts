@@ -4,7 +4,7 @@ import { UI_STATE_FETCHING_PRODUCTS_DONE } from '../constants';
 import type { ProductsState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: ProductsState = {
+const initialState: ProductsState = {
   products: null,
   product_pagination: {},
   tags: null,

@@ -5,7 +5,7 @@ import type { StoreInformation } from '../types';
 import { readStoreInformation } from './storeInformation';
 
 /** A picture that was picked and not uploaded yet. */
-export interface PickedLogo {
+interface PickedLogo {
   uri: string;
   base64: string;
 }

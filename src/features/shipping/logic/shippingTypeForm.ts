@@ -4,7 +4,7 @@ import { readTypedAmount } from '@/utils/money';
 import type { ShippingTypeRecord, ShippingTypeRequest } from '../types';
 import { readShippingType } from './readShippingType';
 
-export interface ShippingTypeValues {
+interface ShippingTypeValues {
   name: string;
   price: string;
   description: string;

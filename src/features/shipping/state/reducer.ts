@@ -3,7 +3,7 @@ import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { ShippingState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: ShippingState = {
+const initialState: ShippingState = {
   shippingTypes: null,
   deliveryCompanies: null,
 };

@@ -3,7 +3,7 @@ import { APPMODULES } from '../constants';
 import type { AppModule, AreaRights, StaffMember, StaffRequest } from '../types';
 import { readMember } from './member';
 
-export interface MemberValues {
+interface MemberValues {
   role: string;
   name: string;
   email: string;

@@ -6,7 +6,7 @@ import type { AppModule, AreaRights, StaffAccountState } from '../types';
 import type * as actions from './actions';
 
 const none = { manage: false, view: false };
-export const initialState: StaffAccountState = {
+const initialState: StaffAccountState = {
   staffList: [],
   permissions: { products: none, orders: none, messaging: none, analytics: { view: false } } satisfies Required<PermissionSet>,
   uiState: UI_STATE_FETCHING_STAFFS_DONE,

@@ -16,7 +16,7 @@ interface Way {
   title: string;
   go: () => unknown;
 }
-export interface Stage {
+interface Stage {
   Picture: ComponentType<PictureProps>;
   title: string;
   text: string;

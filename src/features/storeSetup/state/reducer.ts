@@ -2,7 +2,7 @@ import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { StoreSetupState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: StoreSetupState = {
+const initialState: StoreSetupState = {
   reason: null,
   onboarding_basic_data: null,
 };

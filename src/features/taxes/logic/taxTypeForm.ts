@@ -2,7 +2,7 @@ import { textOf } from '@/utils/answer';
 import type { TaxType, TaxTypeRequest } from '../types';
 import { readTaxType } from './readTaxType';
 
-export interface TaxTypeValues {
+interface TaxTypeValues {
   name: string;
   percent: string;
   description: string;

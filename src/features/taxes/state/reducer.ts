@@ -3,7 +3,7 @@ import { sliceReducer, type CreatorsOf } from '@/state/slice';
 import type { TaxState } from '../types';
 import type * as actions from './actions';
 
-export const initialState: TaxState = {
+const initialState: TaxState = {
   taxTypes: null,
 };
 

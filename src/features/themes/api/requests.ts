@@ -7,6 +7,7 @@ import {
   MY_SINGLE_THEME_URL,
   MY_THEMES_URL,
   OPT_IN_URL,
+  OPT_OUT_URL,
   PURCHASE_THEME_URL,
   PURCHASE_THEME_WITH_COUPON_URL,
   SINGLE_THEME_URL,
@@ -48,5 +49,7 @@ export const applyCoupon = (id: Id, coupon: { coupon_code: string }) =>
 export const purchaseTheme = (id: Id, coupon: { coupon_code?: string }) =>
   internalAPIResource().post<{ data?: { authorization_url?: string } } | null>(PURCHASE_THEME_URL(id), coupon);
 export const optIntoBetaProgram = (body: { status: boolean }) => internalAPIResource().post<unknown>(OPT_IN_URL(), body);
+/** Leaves the programme. Nothing asks for it so far. */
+export const optOutBetaProgram = (body: { status: boolean }) => internalAPIResource().post<unknown>(OPT_OUT_URL(), body);
 /** Moves a shop from its single template to the themes. */
 export const migrateTheme = () => internalAPIResource().post<unknown>(MIGRATE_THEME_URL(), {});

@@ -1,4 +1,8 @@
-import { asked, backEnd, goBack, inTurn, later, noConnection, open, press, screen, stack, status, wait, where } from '@/testing';
+import { createRef } from 'react';
+import type { SheetRef } from '@/components/overlays/Sheet';
+import { setAccountInfo } from '@/state/settings/actions';
+import { asked, backEnd, dispatch, goBack, inTurn, later, noConnection, open, press, run, screen, sent, show, stack, status, wait, where } from '@/testing';
+import { NewThemesIntroModal } from './NewThemesIntroModal';
 
 const own = [
   { id: 1, name: 'zavlo' },
@@ -70,4 +74,17 @@ test('opened for the shop’s own themes, it shows them again after each look at
   await press(/adire/);
   await goBack();
   expect(names()).toEqual(['aso rock', 'zavlo']);
+});
+
+test('whoever has closed the introduction of new themes has seen it', async () => {
+  backEnd({ 'POST set/appflags': { status: true }, '*': {} });
+  dispatch(setAccountInfo({ id: 1, name: 'Ada' }));
+  const introduction = createRef<SheetRef>();
+  await show(<NewThemesIntroModal ref={introduction} />);
+  await run(() => introduction.current?.open());
+  await wait(2000);
+  expect(sent()).toEqual([]);
+  await press('Close');
+  await wait(2000);
+  expect(sent()).toMatchObject([['POST set/appflags', { mobile_updates: { new_themes_modal: { status: 'viewed' } } }]]);
 });

@@ -1,14 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { UnderlinedTabs } from '@/components/headers/UnderlinedTabs';
+import type { SheetRef } from '@/components/overlays/Sheet';
 import { useParams } from '@/navigation/core/useParams';
 import { Layout } from '@/theme';
 import { fetchMyThemes } from '../api/requests';
 import { MoreThemes } from './MoreThemes';
 import { MyThemes } from './MyThemes';
+import { NewThemesIntroModal } from './NewThemesIntroModal';
 
 const MORE = 1;
 const tabAt = (index?: string) => (Number(index) === MORE ? MORE : 0);
@@ -19,6 +21,8 @@ const PAUSE_MS = 2000;
 export default function StoreFrontCustomisation() {
   const { index } = useParams('NEW_STORE_THEME');
   const [tab, setTab] = useState(tabAt(index));
+  // For the next themes: nothing opens their introduction until then.
+  const introduction = useRef<SheetRef>(null);
   // Each time that the screen comes into view, it opens where its opener wants it to.
   useFocusEffect(
     useCallback(() => {
@@ -46,6 +50,7 @@ export default function StoreFrontCustomisation() {
         <UnderlinedTabs titles={['My Themes', 'More Themes']} selected={tab} select={setTab} />
         {tab === MORE ? <MoreThemes /> : <MyThemes />}
       </View>
+      <NewThemesIntroModal ref={introduction} />
     </Screen>
   );
 }

@@ -13,7 +13,7 @@ import { useIsTicked, useTickedVariations, type LineSelection } from './lineSele
 import { isSoldOut } from './rows';
 import { StockText } from './StockText';
 
-export interface ProductRowProps {
+interface ProductRowProps {
   product: ProductRecord;
   selection: LineSelection;
   currency: string | undefined;

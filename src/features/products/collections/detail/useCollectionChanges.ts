@@ -10,7 +10,7 @@ import type { Collection } from '../../types';
 import { deleteCollection } from '../deleteCollection';
 
 /** By their ids, as the item picker takes and gives them. */
-export type PickedItems = Record<string, { id: number }>;
+type PickedItems = Record<string, { id: number }>;
 
 /** The ways to change a collection, one at a time. What it holds is always saved as a whole. */
 export function useCollectionChanges(collection: Collection, query: ReturnType<typeof useCollection>, handleSaved: () => void) {

@@ -5,7 +5,7 @@ import { STEPS_TO_COMPLETE_ONBOARDING } from '../../constants';
 import { getCurrentStepToActivate } from '../../logic/onboardingSteps';
 import type { OnboardingProgress } from '../../types';
 
-export interface LaunchStep {
+interface LaunchStep {
   id: number;
   title: string;
   subtitle: string;
