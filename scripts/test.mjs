@@ -100,12 +100,7 @@ async function oneArea() {
   await browse('browser journeys', 'journeys.json', '--pass-with-no-tests', `e2e/${area}\\.`);
   const table = `${folder}/routes.ts`;
   if (!existsSync(table)) return;
-  // Some tables name their routes as `[ROUTES.ORDER]: …`, others as `ORDER: …`.
-  const routes = [
-    ...readFileSync(table, 'utf8')
-      .split('export const routes')[1]
-      .matchAll(/\b([A-Z][A-Z\d_]+)\]?:/g),
-  ].map(([, route]) => route);
+  const routes = Array.from(readFileSync(table, 'utf8').matchAll(/\[ROUTES\.(\w+)\]/g), ([, route]) => route);
   await browse(atlas, 'atlas.json', '-c', 'e2e/atlas.config.ts', '-g', ` (${routes.join('|')})( with a sample)?$`);
   await browse('the same on phones', 'phone.json', '-c', 'phone/playwright.config.ts', '--pass-with-no-tests', '-g', ` ${area}: `);
 }

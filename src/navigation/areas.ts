@@ -22,10 +22,9 @@ import { routes as staff } from '@/features/staff/routes';
 import { routes as storeSetup } from '@/features/storeSetup/routes';
 import { routes as taxes } from '@/features/taxes/routes';
 import { routes as themes } from '@/features/themes/routes';
-import type { AreaRoutes } from './core/params';
 
 /** The screens of all areas by their routes. */
-export const areaRoutes: AreaRoutes = {
+export const areaRoutes = {
   ...auth,
   ...customers,
   ...customisation,

@@ -3,7 +3,7 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { Colors } from '@/theme';
 
 /** The screens above the tabs, each registered once. Pushes and links name them too, also those that no screen opens. */
-export const mainStackRoutes: readonly RouteName[] = [
+export const mainStackRoutes = [
   ROUTES.CAMPAIGN,
   ROUTES.CAMPAIGN_DETAILS,
   ROUTES.CREATE_CUSTOMER_GROUP,
@@ -145,7 +145,7 @@ export const mainStackRoutes: readonly RouteName[] = [
   ROUTES.MORE_THEME_PREVIEW,
   ROUTES.MY_THEME_PREVIEW,
   ROUTES.THEME_PURCHASE_STATUS,
-];
+] as const;
 
 const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
 const noTransition: NativeStackNavigationOptions = { animation: 'none' };

@@ -1,12 +1,23 @@
 import { ROUTES, type RouteName } from '@/constants/routes';
 import { areaRoutes } from './areas';
-import { lazy, type LazyScreen } from './core/lazy';
+import { lazy } from './core/lazy';
 import type { AreaRoutes } from './core/params';
+import type { moreTabRoutes } from './core/way';
+import type { mainStackRoutes } from './mainStackRoutes';
+import type { chooseScreen } from './root/choice';
 
-const Placeholder = lazy(() => import('./Placeholder'));
+/** The routes that the navigators show: above the tabs, inside them, and in place of them. */
+export type ShownRoute =
+  | (typeof mainStackRoutes | typeof moreTabRoutes)[number]
+  | (typeof ROUTES)['HOME' | 'PRODUCTS' | 'ORDERS' | 'MESSAGING' | 'SINGLE_PAGE_INFO']
+  | Exclude<ReturnType<typeof chooseScreen>, typeof ROUTES.MAIN_TABS_CONTAINER>;
 
-/** The shell's own screens, and those of the shared components. */
-const ownRoutes: AreaRoutes = {
+/** Each of them has a screen, and no other route has one. An error here names the route that `mainStackRoutes` or its area's `routes.ts` lacks. */
+type Screens = Required<Pick<AreaRoutes, ShownRoute>> & { [Name in Exclude<RouteName, ShownRoute>]?: never };
+
+/** Those of the areas, the shell's own, and those of the shared components. */
+const screens: Screens = {
+  ...areaRoutes,
   [ROUTES.SINGLE_PAGE_INFO]: lazy(() => import('./SinglePageInfo')),
   [ROUTES.ACTIVITY_STATUS]: lazy(() => import('@/components/results/ActivityStatusScreen')),
   [ROUTES.PAYSTACK_PAYMENT_GATEWAY]: lazy(() => import('@/components/results/PayStackGateWay')),
@@ -15,6 +26,4 @@ const ownRoutes: AreaRoutes = {
   [ROUTES.OTA_FEATURE_HEADLINE]: lazy(() => import('@/components/updates/OTAFeatureHeadline')),
 };
 
-/** The screen of a route; the shared placeholder while its area has none. */
-// oxlint-disable-next-line typescript/no-explicit-any
-export const screenOf = (route: RouteName): LazyScreen<any> => areaRoutes[route] ?? ownRoutes[route] ?? Placeholder;
+export const screenOf = (route: ShownRoute) => screens[route];

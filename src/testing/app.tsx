@@ -13,7 +13,7 @@ import { ROUTES, type RouteName } from '@/constants/routes';
 import { announceReady, navigationRef, openRoute } from '@/navigation/core/navigate';
 import { moreTabRoutes, tabs } from '@/navigation/core/way';
 import { mainStackOptions, mainStackRoutes } from '@/navigation/mainStackRoutes';
-import { screenOf } from '@/navigation/screens';
+import { screenOf, type ShownRoute } from '@/navigation/screens';
 import { queryCache } from '@/services/queryCache';
 import { store } from '@/state/store';
 import { wait } from './hands';
@@ -36,7 +36,7 @@ const subscribe = (listener: () => void) => {
 
 const pages = new Map<string, () => ReactNode>();
 /** The screen of a route once the test has opened it, a blank page before. */
-function pageOf(route: RouteName, screen = route) {
+function pageOf(screen: ShownRoute, route: RouteName = screen) {
   const Screen = screenOf(screen);
   const Page =
     pages.get(route) ??
@@ -52,13 +52,13 @@ const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 const plain = { headerShown: false };
 
-const screensOf = (routes: readonly RouteName[]) =>
+const screensOf = (routes: readonly ShownRoute[]) =>
   routes.map((route) => <Stack.Screen key={route} name={route} component={pageOf(route)} options={mainStackOptions[route]} />);
-function stackOf(routes: readonly RouteName[]) {
+function stackOf(routes: readonly ShownRoute[]) {
   const screens = screensOf(routes);
   return () => <Stack.Navigator screenOptions={plain}>{screens}</Stack.Navigator>;
 }
-const HomePage = pageOf(ROUTES.HOME_TAB, ROUTES.HOME);
+const HomePage = pageOf(ROUTES.HOME, ROUTES.HOME_TAB);
 const FirstTab = () => useSyncExternalStore(subscribe, () => shown) ?? <HomePage />;
 const tabPages: Record<(typeof tabs)[number], () => ReactNode> = {
   HOME_TAB: FirstTab,
@@ -83,7 +83,7 @@ const MainStack = () => (
 );
 
 /** What the app shows in place of its main screens, and above them. */
-const rootRoutes = [ROUTES.AUTH, ROUTES.VERIFY_STAFF, ROUTES.STORE_SETUP_HOME, ROUTES.SINGLE_PAGE_INFO];
+const rootRoutes = [ROUTES.AUTH, ROUTES.VERIFY_STAFF, ROUTES.STORE_SETUP_HOME, ROUTES.SINGLE_PAGE_INFO] as const;
 
 const known = new Set<string>([...rootRoutes, ...mainStackRoutes, ...tabs, ROUTES.PRODUCTS, ROUTES.ORDERS, ROUTES.MESSAGING, ...moreTabRoutes]);
 

@@ -1,13 +1,14 @@
 import { ROUTES } from '@/constants/routes';
 import { lazy } from '@/navigation/core/lazy';
-import type { AnyParams, AreaRoutes } from '@/navigation/core/params';
+import type { AreaRoutes } from '@/navigation/core/params';
 
 declare module '@/navigation/core/params' {
   interface RouteParams {
     AUTH: undefined;
     ONBOARDING: undefined;
     LOGIN: { isFirstLaunch?: boolean } | undefined;
-    REGISTER: AnyParams;
+    /** `step`: the one to begin with, as a link names it. */
+    REGISTER: { step?: string } | undefined;
     FORGOT_PASSWORD: undefined;
     /** The parameters of the link that was sent to the member of staff. */
     VERIFY_STAFF: { action: string; email: string; store: string; token: string };
@@ -16,9 +17,9 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.AUTH]: lazy(() => import('./AuthStack')),
   [ROUTES.VERIFY_STAFF]: lazy(() => import('./verifyStaff')),
   [ROUTES.DELETE_ACCOUNT_SUCCESS]: lazy(() => import('./deactivated')),
   [ROUTES.CHANGE_EMAIL_ADDRESS]: lazy(() => import('./changeEmail')),
-};
+} satisfies AreaRoutes;

@@ -25,11 +25,11 @@ declare module '@/navigation/core/params' {
 
 const group = lazy(() => import('./groups/detail'));
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.CUSTOMERS]: lazy(() => import('./list')),
   [ROUTES.CUSTOMER]: lazy(() => import('./form')),
   [ROUTES.CUSTOMER_DETAILS]: lazy(() => import('./detail')),
   [ROUTES.CREATE_CUSTOMER_GROUP]: lazy(() => import('./groups/create')),
   [ROUTES.CUSTOMER_GROUP_DETAILS]: group,
   [ROUTES.CUSTOMER_GROUP]: group,
-};
+} satisfies AreaRoutes;

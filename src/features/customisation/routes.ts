@@ -11,8 +11,8 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.CUSTOMIZATION_ONBOARDING]: lazy(() => import('./onboarding')),
   [ROUTES.CUSTOMIZATION]: lazy(() => import('./screen')),
   [ROUTES.CUSTOMIZATION_POPUP]: lazy(() => import('./popup')),
-};
+} satisfies AreaRoutes;

@@ -25,10 +25,10 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.DISCOUNTS]: lazy(() => import('./list')),
   [ROUTES.DISCOUNT]: lazy(() => import('./form/Discount')),
   [ROUTES.COUPON]: lazy(() => import('./form/AddCoupon')),
   [ROUTES.DISCOUNT_ITEM_DETAILS]: lazy(() => import('./details')),
   [ROUTES.SELECT_DISCOUNT_ITEM]: lazy(() => import('./selectItem')),
-};
+} satisfies AreaRoutes;

@@ -19,7 +19,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.DOMAINS]: lazy(() => import('./list')),
   [ROUTES.DOMAIN_SETUP]: lazy(() => import('./setup')),
   [ROUTES.UPDATE_URL_SUCCESS]: lazy(() => import('./published')),
@@ -29,4 +29,4 @@ export const routes: AreaRoutes = {
   [ROUTES.DOMAIN_PROVIDER]: lazy(() => import('./connect/DomainProvider')),
   [ROUTES.CONNECT_DOMAIN]: lazy(() => import('./connect/ConnectDomain')),
   [ROUTES.DNS_RECORDS]: lazy(() => import('./connect/DnsRecords')),
-};
+} satisfies AreaRoutes;

@@ -13,9 +13,9 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.EXPENSES]: lazy(() => import('./list')),
   [ROUTES.EXPENSE_CATEGORIES]: lazy(() => import('./list/CategoriesAlone')),
   [ROUTES.EXPENSE]: lazy(() => import('./form')),
   [ROUTES.EXPENSE_CATEGORY]: lazy(() => import('./categoryForm')),
-};
+} satisfies AreaRoutes;

@@ -1,3 +1,4 @@
+import { ROUTES } from '@/constants/routes';
 import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 
@@ -8,7 +9,4 @@ declare module '@/navigation/core/params' {
   }
 }
 
-const HomeScreen = lazy(() => import('./screen'));
-
-/** The same screen: staff have it in a stack of its own. */
-export const routes: AreaRoutes = { HOME: HomeScreen, HOME_TAB: HomeScreen };
+export const routes = { [ROUTES.HOME]: lazy(() => import('./screen')) } satisfies AreaRoutes;

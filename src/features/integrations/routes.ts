@@ -26,7 +26,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.INTEGRATIONS_ONBOARDING]: lazy(() => import('./hub/IntegrationsOnboarding')),
   [ROUTES.INTEGRATIONS]: lazy(() => import('./hub')),
   [ROUTES.META_ONBOARDING]: lazy(() => import('./meta/MetaOnboarding')),
@@ -43,4 +43,4 @@ export const routes: AreaRoutes = {
   [ROUTES.GMB_STORE_LOCATION]: lazy(() => import('./google/steps/GMBStoreLocation')),
   [ROUTES.GMB_CONTACT_INFORMATION]: lazy(() => import('./google/steps/GMBContactInformation')),
   [ROUTES.GMB_STORE_IMAGES]: lazy(() => import('./google/steps/GMBStoreImages')),
-};
+} satisfies AreaRoutes;

@@ -1,3 +1,4 @@
+import { ROUTES } from '@/constants/routes';
 import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 
@@ -16,13 +17,13 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
-  KYC_PROMPT: lazy(() => import('./prompt')),
-  KYC_INFORMATION: lazy(() => import('./tiers')),
-  SETTLEMENT_LIMIT: lazy(() => import('./limits')),
-  KYC_VERFICATION_SCREEN: lazy(() => import('./stepper')),
-  BVN_VERIFICATION: lazy(() => import('./identity/bvnScreen')),
-  NIN_VERIFICATION: lazy(() => import('./identity/ninScreen')),
-  CAC_VERIFICATION: lazy(() => import('./cac')),
-  PREVIEW_UPDATE_PROFILE: lazy(() => import('./prompt/PreviewndUpdateProfile')),
-};
+export const routes = {
+  [ROUTES.KYC_PROMPT]: lazy(() => import('./prompt')),
+  [ROUTES.KYC_INFORMATION]: lazy(() => import('./tiers')),
+  [ROUTES.SETTLEMENT_LIMIT]: lazy(() => import('./limits')),
+  [ROUTES.KYC_VERFICATION_SCREEN]: lazy(() => import('./stepper')),
+  [ROUTES.BVN_VERIFICATION]: lazy(() => import('./identity/bvnScreen')),
+  [ROUTES.NIN_VERIFICATION]: lazy(() => import('./identity/ninScreen')),
+  [ROUTES.CAC_VERIFICATION]: lazy(() => import('./cac')),
+  [ROUTES.PREVIEW_UPDATE_PROFILE]: lazy(() => import('./prompt/PreviewndUpdateProfile')),
+} satisfies AreaRoutes;

@@ -20,7 +20,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.MESSAGING]: lazy(() => import('./tab')),
   [ROUTES.MESSAGE_CHAT]: lazy(() => import('./chat')),
   [ROUTES.MESSAGE_VIDEO_VIEWER]: lazy(() => import('./video')),
@@ -30,4 +30,4 @@ export const routes: AreaRoutes = {
   [ROUTES.CONFIRM_PURCHASE_MESSAGING_CREDIT]: lazy(() => import('./campaigns/credits/CconfirmMCPurchase')),
   [ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW]: lazy(() => import('./campaigns/credits/PurchaseMessagingCreditWebview')),
   [ROUTES.PURCHASE_MESSAGING_CREDIT_SUCCESS]: lazy(() => import('./campaigns/credits/PurchaseMessagingCreditSuccess')),
-};
+} satisfies AreaRoutes;

@@ -8,4 +8,4 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = { [ROUTES.NOTIFICATIONS]: lazy(() => import('./screen')) };
+export const routes = { [ROUTES.NOTIFICATIONS]: lazy(() => import('./screen')) } satisfies AreaRoutes;

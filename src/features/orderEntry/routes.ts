@@ -37,7 +37,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.ORDER]: lazy(() => import('./form')),
   [ROUTES.SELECT_ITEM]: lazy(() => import('./pickers/items')),
   [ROUTES.SELECT_CUSTOMER]: lazy(() => import('./pickers/SelectCustomer')),
@@ -46,4 +46,4 @@ export const routes: AreaRoutes = {
   [ROUTES.ORDER_SUCCESS]: lazy(() => import('./result/OrderSuccess')),
   [ROUTES.UPDATE_ORDER_SHIPPING_INFO]: lazy(() => import('./result/UpdateOrderShippingInfo')),
   [ROUTES.RECORD_PAYMENT]: lazy(() => import('./payments/RecordPayment')),
-};
+} satisfies AreaRoutes;

@@ -14,10 +14,10 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.ORDERS]: lazy(() => import('./list')),
   [ROUTES.INVOICE_NOTE]: lazy(() => import('./invoiceNotes')),
   [ROUTES.ADD_INVOICE_NOTE]: lazy(() => import('./invoiceNotes/AddInvoiceNote')),
   [ROUTES.EDIT_INVOICE_NOTE]: lazy(() => import('./invoiceNotes/EditInvoiceNote')),
   [ROUTES.ORDER_DETAILS]: lazy(() => import('./detail')),
-};
+} satisfies AreaRoutes;

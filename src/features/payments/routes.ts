@@ -1,3 +1,4 @@
+import { ROUTES } from '@/constants/routes';
 import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { TransactionChannel } from './types';
@@ -27,19 +28,19 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
-  TRANSACTIONS: lazy(() => import('./transactions')),
-  SETTELEMENT_DETAIL: lazy(() => import('./settlement')),
-  ALL_TRANSACTIONS_HISTORY: lazy(() => import('./history')),
-  WELCOME_TO_ZAVLO_TERMINAL: lazy(() => import('./terminal/welcome')),
-  WHAT_IS_ZAVLO_TERMINAL: lazy(() => import('./terminal/about')),
-  SETTLEMENT_ACCOUNT_DETAILS: lazy(() => import('./terminal/bank')),
-  UPDATE_SETTLEMENT_ACCOUNT: lazy(() => import('./terminal/bank/edit')),
-  ADD_WHATSAPP_NUMBERS: lazy(() => import('./terminal/create')),
-  LINK_TERMINAL_ACCOUNT_NUMBER: lazy(() => import('./terminal/link')),
-  VERIFY_WHATSAPP_NOTIFICATION: lazy(() => import('./terminal/test')),
-  ZAVLO_TERMINAL: lazy(() => import('./terminal/account')),
-  MANAGE_WHATSAPP_NUMBER: lazy(() => import('./terminal/numbers')),
-  WHATSAPP_NUMBER_ACTION: lazy(() => import('./terminal/addNumber')),
-  PAYMENT_METHODS: lazy(() => import('./methods')),
-};
+export const routes = {
+  [ROUTES.TRANSACTIONS]: lazy(() => import('./transactions')),
+  [ROUTES.SETTELEMENT_DETAIL]: lazy(() => import('./settlement')),
+  [ROUTES.ALL_TRANSACTIONS_HISTORY]: lazy(() => import('./history')),
+  [ROUTES.WELCOME_TO_ZAVLO_TERMINAL]: lazy(() => import('./terminal/welcome')),
+  [ROUTES.WHAT_IS_ZAVLO_TERMINAL]: lazy(() => import('./terminal/about')),
+  [ROUTES.SETTLEMENT_ACCOUNT_DETAILS]: lazy(() => import('./terminal/bank')),
+  [ROUTES.UPDATE_SETTLEMENT_ACCOUNT]: lazy(() => import('./terminal/bank/edit')),
+  [ROUTES.ADD_WHATSAPP_NUMBERS]: lazy(() => import('./terminal/create')),
+  [ROUTES.LINK_TERMINAL_ACCOUNT_NUMBER]: lazy(() => import('./terminal/link')),
+  [ROUTES.VERIFY_WHATSAPP_NOTIFICATION]: lazy(() => import('./terminal/test')),
+  [ROUTES.ZAVLO_TERMINAL]: lazy(() => import('./terminal/account')),
+  [ROUTES.MANAGE_WHATSAPP_NUMBER]: lazy(() => import('./terminal/numbers')),
+  [ROUTES.WHATSAPP_NUMBER_ACTION]: lazy(() => import('./terminal/addNumber')),
+  [ROUTES.PAYMENT_METHODS]: lazy(() => import('./methods')),
+} satisfies AreaRoutes;

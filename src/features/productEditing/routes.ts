@@ -48,7 +48,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.PRODUCT]: lazy(() => import('./form')),
   [ROUTES.ADD_PRODUCT_VARIATION]: lazy(() => import('./optionEditor')),
   [ROUTES.PRODUCT_VARIATION]: lazy(() => import('./variationEditor')),
@@ -58,4 +58,4 @@ export const routes: AreaRoutes = {
   [ROUTES.PRODUCT_STOCK_CHANGE_SUCCESS]: lazy(() => import('./stockResult')),
   [ROUTES.RESERVED_QUANTITY]: lazy(() => import('./reservedQuantity')),
   [ROUTES.VIEW_PRODUCT_ACTIVITY_LOG]: lazy(() => import('./activityLog')),
-};
+} satisfies AreaRoutes;

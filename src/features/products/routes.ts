@@ -19,9 +19,9 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.PRODUCTS]: lazy(() => import('./list')),
   [ROUTES.PRODUCT_DETAILS]: lazy(() => import('./detail')),
   [ROUTES.COLLECTION_DETAILS]: lazy(() => import('./collections/detail')),
   [ROUTES.SELECT_TAGS]: lazy(() => import('./collections/select')),
-};
+} satisfies AreaRoutes;

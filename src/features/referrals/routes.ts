@@ -9,7 +9,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.REFERRAL_DASHBOARD]: lazy(() => import('./dashboard')),
   [ROUTES.REFERRAL_HISTORY]: lazy(() => import('./history')),
-};
+} satisfies AreaRoutes;

@@ -8,4 +8,4 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = { [ROUTES.ANALYTICS]: lazy(() => import('./analytics')) };
+export const routes = { [ROUTES.ANALYTICS]: lazy(() => import('./analytics')) } satisfies AreaRoutes;

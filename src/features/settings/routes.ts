@@ -23,14 +23,14 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
-  STORE_SETUP: lazy(() => import('./yourStore')),
-  STORE_INFORMATION: lazy(() => import('./store')),
-  BANK_INFORMATION: lazy(() => import('./bank')),
-  BANK_INFORMATION_SUMARRY: lazy(() => import('./bank/summary')),
-  BANK_ACCOUNT_ATTENTION: lazy(() => import('./bank/attention')),
-  STORE_MAINTENANCE: lazy(() => import('./maintenance')),
-  PROFILE: lazy(() => import('./profile')),
-  CHANGE_PASSWORD: lazy(() => import('./password')),
+export const routes = {
+  [ROUTES.STORE_SETUP]: lazy(() => import('./yourStore')),
+  [ROUTES.STORE_INFORMATION]: lazy(() => import('./store')),
+  [ROUTES.BANK_INFORMATION]: lazy(() => import('./bank')),
+  [ROUTES.BANK_INFORMATION_SUMARRY]: lazy(() => import('./bank/summary')),
+  [ROUTES.BANK_ACCOUNT_ATTENTION]: lazy(() => import('./bank/attention')),
+  [ROUTES.STORE_MAINTENANCE]: lazy(() => import('./maintenance')),
+  [ROUTES.PROFILE]: lazy(() => import('./profile')),
+  [ROUTES.CHANGE_PASSWORD]: lazy(() => import('./password')),
   [ROUTES.DELETE_ACCOUNT]: lazy(() => import('./deletion')),
-};
+} satisfies AreaRoutes;

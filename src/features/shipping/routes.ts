@@ -22,9 +22,9 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.SHIPPING]: lazy(() => import('./list')),
   [ROUTES.SHIPPING_TYPE]: lazy(() => import('./form')),
   [ROUTES.DELIVERY_COMPANIES]: lazy(() => import('./logistics')),
   [ROUTES.DELIVERY_COMPANY]: lazy(() => import('./logistics/RequestPickup')),
-};
+} satisfies AreaRoutes;

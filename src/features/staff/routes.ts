@@ -1,3 +1,4 @@
+import { ROUTES } from '@/constants/routes';
 import { lazy } from '@/navigation/core/lazy';
 import type { AreaRoutes } from '@/navigation/core/params';
 import type { PendingStaffInvite, PermissionRow, StaffMember } from './types';
@@ -19,15 +20,15 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
-  ALL_ACCOUNT: lazy(() => import('./list')),
-  INVITE_STAFF: lazy(() => import('./invite/form')),
-  EDIT_STAFF_INVITE: lazy(() => import('./invite/person')),
-  CONFIRM_INVITE: lazy(() => import('./invite/review')),
-  INVITE_SUCCESS: lazy(() => import('./invite/InviteSuccess')),
-  EDIT_STAFF_ACCOUNT: lazy(() => import('./member/form')),
-  STAFF_PROFILE_UPDATE_SUCCESS: lazy(() => import('./member/StaffProfileUpdateSuccess')),
-  STAFF_PROFILE: lazy(() => import('./member/profile')),
-  STAFF_LOGIN_ACTIVITY: lazy(() => import('./member/activity/StaffLoginActivity')),
-  STAFF_RECENT_ACTIVITY: lazy(() => import('./member/activity/StaffRecentActivity')),
-};
+export const routes = {
+  [ROUTES.ALL_ACCOUNT]: lazy(() => import('./list')),
+  [ROUTES.INVITE_STAFF]: lazy(() => import('./invite/form')),
+  [ROUTES.EDIT_STAFF_INVITE]: lazy(() => import('./invite/person')),
+  [ROUTES.CONFIRM_INVITE]: lazy(() => import('./invite/review')),
+  [ROUTES.INVITE_SUCCESS]: lazy(() => import('./invite/InviteSuccess')),
+  [ROUTES.EDIT_STAFF_ACCOUNT]: lazy(() => import('./member/form')),
+  [ROUTES.STAFF_PROFILE_UPDATE_SUCCESS]: lazy(() => import('./member/StaffProfileUpdateSuccess')),
+  [ROUTES.STAFF_PROFILE]: lazy(() => import('./member/profile')),
+  [ROUTES.STAFF_LOGIN_ACTIVITY]: lazy(() => import('./member/activity/StaffLoginActivity')),
+  [ROUTES.STAFF_RECENT_ACTIVITY]: lazy(() => import('./member/activity/StaffRecentActivity')),
+} satisfies AreaRoutes;

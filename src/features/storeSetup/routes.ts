@@ -28,7 +28,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.STORE_SETUP_HOME]: lazy(() => import('./setup')),
   [ROUTES.STEP_TO_ACTIVATE_WEBSITE]: lazy(() => import('./launch/checklist')),
   [ROUTES.ENABLE_PAYMENT_METHOD]: lazy(() => import('./launch/payment')),
@@ -41,4 +41,4 @@ export const routes: AreaRoutes = {
   [ROUTES.COUPON_SUCCESS]: lazy(() => import('./success/CouponSuccess')),
   [ROUTES.FIRST_ORDER_SUCCESS]: lazy(() => import('./success/FirstOrderSuccess')),
   [ROUTES.ONBOARDING_DASHBOARD]: lazy(() => import('./dashboard')),
-};
+} satisfies AreaRoutes;

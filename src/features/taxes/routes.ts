@@ -11,7 +11,7 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.TAX_TYPES]: lazy(() => import('./list')),
   [ROUTES.TAX_TYPE]: lazy(() => import('./form')),
-};
+} satisfies AreaRoutes;

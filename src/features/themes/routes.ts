@@ -17,11 +17,11 @@ declare module '@/navigation/core/params' {
   }
 }
 
-export const routes: AreaRoutes = {
+export const routes = {
   [ROUTES.NEW_STORE_THEME]: lazy(() => import('./hub')),
   [ROUTES.STORE_THEME]: lazy(() => import('./oldTemplate')),
   [ROUTES.MORE_THEME_PREVIEW]: lazy(() => import('./preview/MoreThemePreview')),
   [ROUTES.MY_THEME_PREVIEW]: lazy(() => import('./preview/MyThemePreview')),
   [ROUTES.PAYSTACK_WEBVIEW]: lazy(() => import('./purchase/PayStackWebView')),
   [ROUTES.THEME_PURCHASE_STATUS]: lazy(() => import('./purchase/ThemePurchaseStatus')),
-};
+} satisfies AreaRoutes;

@@ -19,12 +19,9 @@ export interface RouteParams {
   WELCOME_DASHBOARD: { stage: number; slide?: number } | undefined;
 }
 
-/** For a route whose screen is not built yet: whatever a link or a push brings. */
-export type AnyParams = Record<string, unknown> | undefined;
-
 /**
  * What an area tells the navigators: each screen, made with `lazy(() => import('./folder'))`, so that its code loads when it is
- * first opened. A route that is missing here shows the shared placeholder.
+ * first opened.
  */
 // Each screen takes the parameters of its own route; the table can't know them all at once.
 // oxlint-disable-next-line typescript/no-explicit-any

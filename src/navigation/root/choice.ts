@@ -1,4 +1,4 @@
-import { ROUTES, type RouteName } from '@/constants/routes';
+import { ROUTES } from '@/constants/routes';
 import type { RootState } from '@/state/rootState';
 import { extractUrlParams } from '@/utils/url';
 
@@ -37,7 +37,7 @@ export const getSession = ({ auth, settings, global }: RootState): SessionFacts 
 });
 
 /** The one screen that the root shows. Signing in and out, a deactivation and the end of the store's set-up change it, no navigation does. */
-export function chooseScreen({ idToken, deletedAt, storeSetupStatus }: SessionFacts, pending: LinkParams | null): RouteName {
+export function chooseScreen({ idToken, deletedAt, storeSetupStatus }: SessionFacts, pending: LinkParams | null) {
   if (idToken === null) return pending ? ROUTES.VERIFY_STAFF : ROUTES.AUTH;
   if (deletedAt) return ROUTES.DELETE_ACCOUNT_SUCCESS;
   return storeSetupStatus ? ROUTES.MAIN_TABS_CONTAINER : ROUTES.STORE_SETUP_HOME;

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { inItsOwnPlace } from '@/components/feedback/inItsOwnPlace';
-import { ROUTES, type RouteName } from '@/constants/routes';
-import { screenOf } from '../screens';
+import { ROUTES } from '@/constants/routes';
+import { screenOf, type ShownRoute } from '../screens';
 
 /** A tab with a stack of its own, on which its area may push more screens. */
-function stackOf(route: RouteName) {
+function stackOf(route: ShownRoute) {
   const Stack = createNativeStackNavigator();
   const Screen = screenOf(route);
   return function TabStack() {
