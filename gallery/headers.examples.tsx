@@ -3,6 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ProgressBar } from '@/components/display/ProgressBar';
+import { EntryPage } from '@/components/headers/EntryPage';
 import { Header } from '@/components/headers/Header';
 import { ListedRecordScreen } from '@/components/headers/ListedRecordScreen';
 import { RecordScreen } from '@/components/headers/RecordScreen';
@@ -11,6 +13,7 @@ import { TabHeader } from '@/components/headers/TabHeader';
 import type { SearchBarRef } from '@/components/headers/types';
 import { UnderlinedTabs } from '@/components/headers/UnderlinedTabs';
 import { Icon } from '@/components/icons/Icon';
+import { SignupHeader } from '@/components/text/SignupHeader';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import type { Examples, Log } from './examples';
@@ -107,7 +110,18 @@ const ListedRecord = ({ rows }: { rows: { id: number; name: string }[] }) => (
   </Opened>
 );
 
+const Entry = ({ log }: { log: Log }) => (
+  <Opened>
+    <EntryPage goBack={log('goBack')} progress={<ProgressBar currentStep={2} totalNumberOfSteps={4} />}>
+      <SignupHeader title="Verify Email Address" subTitle="Enter the code sent to your ada@example.com" />
+    </EntryPage>
+  </Opened>
+);
+
 export const examples: Examples = {
+  EntryPage: {
+    'a step': (log) => <Entry log={log} />,
+  },
   RecordScreen: {
     loading: (log) => <Record log={log} />,
     shown: (log) => <Record log={log} record={{ name: 'Oluwaseun Adebayo-Williams & Daughters' }} />,

@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ActivityStatus } from '@/components/results/ActivityStatus';
 import ActivityStatusScreen from '@/components/results/ActivityStatusScreen';
 import { HostedPaymentPage } from '@/components/results/HostedPaymentPage';
+import { ResultPage } from '@/components/results/ResultPage';
 import { StatusOverlay } from '@/components/results/StatusOverlay';
 import { Text } from '@/components/text/Text';
 import { Typography } from '@/theme';
@@ -60,6 +61,24 @@ export const examples: Examples = {
       />
     ),
     'own picture': () => <ActivityStatus type="location" customIcon={ChooseLocation} activityTitle="Store moved" />,
+  },
+  ResultPage: {
+    'with everything': (log) => (
+      <ResultPage
+        picture={<ChooseLocation />}
+        title="Your first coupon is ready"
+        details={<Text style={Typography.header1}>WELCOME10</Text>}
+        body="Share it with your customers: they type it in when they order on your website"
+      >
+        <PrimaryButton title="Share" handlePress={log('share')} />
+        <PrimaryButton title="View Coupon" mode="outlined" handlePress={log('view')} />
+      </ResultPage>
+    ),
+    'nothing to celebrate': (log) => (
+      <ResultPage picture={<ChooseLocation />} title="Ooops!" body="Couldn’t connect to Meta." hasConfetti={false}>
+        <PrimaryButton title="Try Again" handlePress={log('handlePress')} />
+      </ResultPage>
+    ),
   },
   StatusOverlay: {
     'a step that failed': (log) => (

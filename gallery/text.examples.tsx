@@ -6,6 +6,7 @@ import { HelperText } from '@/components/text/HelperText';
 import { LimitTextComponent } from '@/components/text/LimitTextComponent';
 import { Note } from '@/components/text/Note';
 import { ScreenTitle } from '@/components/text/ScreenTitle';
+import { SignupHeader } from '@/components/text/SignupHeader';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
 import { TextWithoutFontScaling } from '@/components/text/TextWithoutFontScaling';
@@ -44,6 +45,14 @@ export const examples: Examples = {
       <View style={column}>
         <ScreenTitle title="Welcome back" />
         <ScreenTitle title="Tell us a little more about your business" />
+      </View>
+    ),
+  },
+  SignupHeader: {
+    'with and without a text': () => (
+      <View style={column}>
+        <SignupHeader title="Welcome back" subTitle="Manage your business like a pro, track sales." />
+        <SignupHeader title="Reset Password" />
       </View>
     ),
   },

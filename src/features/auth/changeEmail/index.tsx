@@ -5,9 +5,9 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
+import { SignupHeader } from '@/components/text/SignupHeader';
 import { Colors, Layout, Typography } from '@/theme';
 import { AuthForm } from '../layout/AuthForm';
-import { SignupHeader } from '../layout/SignupHeader';
 import { emailRule } from '../logic/rules';
 
 const noValues = { email: '' };

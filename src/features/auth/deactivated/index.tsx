@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AccountDeactivated } from '@/assets/pictures/AccountDeactivated';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
+import { ResultPage } from '@/components/results/ResultPage';
 import { screenWidth } from '@/components/screenSize';
 import { goBack } from '@/navigation/core/navigate';
 import { dispatch } from '@/state/dispatch';
@@ -10,7 +11,6 @@ import { logout } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { getAccount } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
-import { ResultPage } from '../layout/ResultPage';
 import { daysLeft } from '../logic/daysLeft';
 import { useRecovery } from './useRecovery';
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { object } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
+import { SignupHeader } from '@/components/text/SignupHeader';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
@@ -10,7 +11,6 @@ import { handleClientError } from '@/services/rest';
 import { sendRecoveryMail } from '../api/requests';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
-import { SignupHeader } from '../layout/SignupHeader';
 import { emailRule } from '../logic/rules';
 import { useWhileShown } from '../logic/useWhileShown';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { EntryPage } from '@/components/headers/EntryPage';
 import { Layout } from '@/theme';
-import { EntryPage } from './EntryPage';
 
 interface AuthScreenLayoutProps {
   children?: ReactNode;

@@ -6,11 +6,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PageDots } from '@/components/display/PageDots';
 import { Pages } from '@/components/display/Pages';
+import { useTopRoom } from '@/components/headers/EntryPage';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Layout, Typography } from '@/theme';
-import { useTopRoom } from '../layout/EntryPage';
 import { slides } from './slides';
 
 /** The first thing that anyone sees of the app. */

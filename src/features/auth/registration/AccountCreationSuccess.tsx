@@ -1,8 +1,8 @@
 import { AccountCreated } from '@/assets/pictures/AccountCreated';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResultPage } from '@/components/results/ResultPage';
 import { scaleIfScreenSmall, screenWidth } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
-import { ResultPage } from '../layout/ResultPage';
 
 const PICTURE = scaleIfScreenSmall(238);
 

@@ -4,13 +4,13 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { Icon } from '@/components/icons/Icon';
 import { scaleIfScreenSmall } from '@/components/screenSize';
+import { SignupHeader } from '@/components/text/SignupHeader';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { handleClientError, handleError } from '@/services/rest';
 import { Colors } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { GoogleButton } from '../google/GoogleButton';
 import { useGoogleAccount } from '../google/useGoogleAccount';
-import { SignupHeader } from '../layout/SignupHeader';
 import type { PendingRegistration, SignInAnswer } from '../types';
 import { StepPage } from './StepPage';
 

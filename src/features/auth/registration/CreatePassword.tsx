@@ -5,7 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
 import { PasswordStrength } from '@/components/forms/PasswordStrength';
-import { SignupHeader } from '../layout/SignupHeader';
+import { SignupHeader } from '@/components/text/SignupHeader';
 import type { PendingRegistration } from '../types';
 import type { AccountDetails, Passwords } from './request';
 import { StepPage } from './StepPage';

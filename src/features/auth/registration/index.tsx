@@ -1,9 +1,9 @@
 import { KeyboardAvoidingView } from 'react-native';
 import { ProgressBar } from '@/components/display/ProgressBar';
+import { EntryPage } from '@/components/headers/EntryPage';
 import { useParams } from '@/navigation/core/useParams';
 import { useAppSelector } from '@/state/rootState';
 import { Layout } from '@/theme';
-import { EntryPage } from '../layout/EntryPage';
 import { getTempRegistrationData } from '../state/selectors';
 import { AccountCreationSuccess } from './AccountCreationSuccess';
 import { VerifyOTP } from './code/VerifyOTP';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/icons/Icon';
-import { ResultPage } from '@/features/auth/public';
+import { ResultPage } from '@/components/results/ResultPage';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors } from '@/theme';
 

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { ConnectedApps } from '@/assets/pictures/ConnectedApps';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { ResultPage } from '@/features/auth/public';
+import { ResultPage } from '@/components/results/ResultPage';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { dispatch } from '@/state/dispatch';
 import { INTEGRATIONS_ONBOARDING_STATUS_COMPLETE } from '../constants';

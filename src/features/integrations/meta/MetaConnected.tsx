@@ -1,7 +1,7 @@
 import { InstagramSales } from '@/assets/pictures/InstagramSales';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResultPage } from '@/components/results/ResultPage';
 import { Text } from '@/components/text/Text';
-import { ResultPage } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Typography } from '@/theme';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Icon } from '@/components/icons/Icon';
+import { ResultPage } from '@/components/results/ResultPage';
 import { Text } from '@/components/text/Text';
-import { ResultPage } from '@/features/auth/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { useFirstSignIn } from './useFirstSignIn';

@@ -1,9 +1,9 @@
 import { InstagramSales } from '@/assets/pictures/InstagramSales';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResultPage } from '@/components/results/ResultPage';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
-import { ResultPage } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { Colors, Typography } from '@/theme';

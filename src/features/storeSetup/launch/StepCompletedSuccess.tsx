@@ -1,7 +1,7 @@
 import { WebsiteReady } from '@/assets/pictures/WebsiteReady';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResultPage } from '@/components/results/ResultPage';
 import { scaleIfScreenSmall } from '@/components/screenSize';
-import { ResultPage } from '@/features/auth/public';
 import { replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { PlainButton } from '../components/PlainButton';

@@ -1,9 +1,9 @@
 import { StoreReady } from '@/assets/pictures/StoreReady';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResultPage } from '@/components/results/ResultPage';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ONBOARDING_STATUS_INCOMPLETE, STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
-import { ResultPage } from '@/features/auth/public';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useNoWayBack } from '@/navigation/core/useNoWayBack';
 import { trackEvent } from '@/services/analytics';

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { CelebrationBox } from '@/assets/pictures/CelebrationBox';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { ResultPage } from '@/features/auth/public';
+import { ResultPage } from '@/components/results/ResultPage';
 import { navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { PlainButton } from '../components/PlainButton';
 

@@ -1,8 +1,8 @@
 import { FirstCoupon } from '@/assets/pictures/FirstCoupon';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResultPage } from '@/components/results/ResultPage';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ResultPage } from '@/features/auth/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useParams } from '@/navigation/core/useParams';

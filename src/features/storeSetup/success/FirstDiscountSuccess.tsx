@@ -1,7 +1,7 @@
 import { FirstDiscount } from '@/assets/pictures/FirstDiscount';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResultPage } from '@/components/results/ResultPage';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ResultPage } from '@/features/auth/public';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';

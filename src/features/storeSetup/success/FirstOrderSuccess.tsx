@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { FirstOrder } from '@/assets/pictures/FirstOrder';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResultPage } from '@/components/results/ResultPage';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { ResultPage } from '@/features/auth/public';
 import { getFormattedOrders, getOrderMessage } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { resetToMainTabs } from '@/navigation/core/navigate';

@@ -1,7 +1,7 @@
 import { FirstProduct } from '@/assets/pictures/FirstProduct';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResultPage } from '@/components/results/ResultPage';
 import { Text } from '@/components/text/Text';
-import { ResultPage } from '@/features/auth/public';
 import { SCREEN_ADD_PRODUCT } from '@/features/products/constants';
 import { replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useNoWayBack } from '@/navigation/core/useNoWayBack';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StatusSuccess } from '@/assets/pictures/StatusSuccess';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/headers/Screen';
-import { ResultPage } from '@/features/auth/public';
+import { ResultPage } from '@/components/results/ResultPage';
 import { closeScreens, resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';

@@ -3,7 +3,7 @@ import { Formik } from 'formik';
 import { KeyboardAvoidingView } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { EntryPage } from '@/features/auth/public';
+import { EntryPage } from '@/components/headers/EntryPage';
 import { goBack } from '@/navigation/core/navigate';
 import { Layout } from '@/theme';
 import { detailsSchema, emptyDetails } from '../../logic/basicSetup';
