@@ -56,13 +56,19 @@ test('an invitation counts again at the next start until it was accepted', async
   expect(await restart()).toBe('MAIN_TABS_CONTAINER');
 });
 
+test('an invitation that can’t be accepted, for want of an address, can be left for the sign-in', async () => {
+  await start();
+  await run(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=six'));
+  await press('Sign in');
+  expect(rootRoutes()).toEqual([['AUTH', undefined]]);
+});
+
 test('an invitation that gets no answer can be left for the sign-in, and is not accepted twice', async () => {
   const link = 'https://shop.example/?action=VerifyStaff&token=five&email=a@b.co';
   const answer = later();
   backEnd({ 'POST auth/staff/verify': answer, 'POST auth/login': later() });
   await start();
   await run(() => outside.emit('link', link));
-  expect(screen.queryByText('Sign in')).toBeNull();
   const accept = async () => {
     for (const label of ['Create Password', 'Confirm Password']) await type(label, 'password');
     await press('Submit');

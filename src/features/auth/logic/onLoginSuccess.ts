@@ -1,7 +1,7 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { ONBOARDING_STATUS_INCOMPLETE, STORE_SETUP_STATUS_INCOMPLETE } from '@/constants/values';
 import { trackEvent } from '@/services/analytics';
-import { handleClientError, handleError } from '@/services/rest';
+import { problemOf } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
 import { setAssignedLocations, setCurrentLocation, setOnboardingStatus, setStoreSetupStatus, userOnGoogleSignin } from '@/state/global/actions';
 import { setStoreInfo } from '@/state/settings/actions';
@@ -9,6 +9,7 @@ import { readStore } from '@/state/settings/read';
 import { saveIdToken } from '../state/actions';
 import type { AuthSession, SignInAnswer } from '../types';
 import { expiryAfter } from './expiryAfter';
+import { tellReason, tellRefusal } from './tellRefusal';
 
 const { ZAVLO_GOOGLE_LOGIN, ZAVLO_LOGIN, ZAVLO_STAFF_ACCOUNT_LOGIN_SUCCESS, ZAVLO_STAFF_GOOGLE_LOGIN_SUCCESS } = AnalyticsConstants;
 
@@ -35,8 +36,8 @@ export function onLoginSuccess(answer: SignInAnswer, isGoogle: boolean) {
     // Last: with the token the root leaves the sign-in screens for those that need all of the above.
     dispatch(saveIdToken(access_token, expiryAfter(expires_in), permissions));
   } else if (answer['register-link']) {
-    handleError({}, 'This credential does not match our record');
+    tellReason('This credential does not match our record');
   } else {
-    handleClientError(answer);
+    tellRefusal(problemOf(answer));
   }
 }

@@ -5,6 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { Divider } from '@/components/display/Divider';
 import { FormInput } from '@/components/forms/FormInput';
+import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AgreementComponent } from '@/components/text/AgreementComponent';
 import { BlockTextLink } from '@/components/text/BlockTextLink';
 import { SignupHeader } from '@/components/text/SignupHeader';
@@ -13,16 +14,16 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
-import { handleClientError } from '@/services/rest';
 import { Colors, Layout } from '@/theme';
 import { useKeyboard } from '@/utils/hooks';
 import { signIn } from '../api/requests';
 import { GoogleButton } from '../google/GoogleButton';
 import { useGoogleAccount } from '../google/useGoogleAccount';
-import { AuthForm } from '../layout/AuthForm';
+import { AuthForm, noRecord } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
 import { onLoginSuccess } from '../logic/onLoginSuccess';
 import { emailRule, passwordRule } from '../logic/rules';
+import { tellRefusal } from '../logic/tellRefusal';
 import { useWhileShown } from '../logic/useWhileShown';
 
 const noValues = { username: '', password: '' };
@@ -35,48 +36,50 @@ export default function Login() {
   const { isFirstLaunch } = useParams('LOGIN');
   const { registeringWithGoogle, registerWithGoogle } = useGoogleAccount((answer) => onLoginSuccess(answer, true));
 
-  const login = async (values: typeof noValues) => {
-    try {
-      const answer = await signIn(values);
+  const form = useRecordForm({
+    ...noRecord,
+    valuesOf: () => noValues,
+    schema,
+    send: (values) => signIn(schema.cast(values)),
+    handleDone: (answer) => {
       // Whoever has gone back, or on to register, is not to be signed in after all.
       whileShown(onLoginSuccess)(answer || {}, false);
-    } catch (failure) {
+      void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_SUBMITTED);
+    },
+    handleProblem: (problem) => {
       void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_ERROR);
-      handleClientError(failure);
-    }
-    void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_SUBMITTED);
-  };
+      tellRefusal(problem);
+      void trackEvent(AnalyticsConstants.ZAVLO_LOGIN_SUBMITTED);
+      return true;
+    },
+  });
 
   return (
     <View style={Layout.screen}>
       <AuthScreenLayout>
         <SignupHeader title={isFirstLaunch === true ? 'Welcome' : 'Welcome back'} subTitle="Manage your business like a pro, track sales." />
-        <AuthForm initialValues={noValues} validationSchema={schema} onSubmit={login}>
-          {({ isSubmitting, submit }) => (
-            <>
-              <FormInput name="username" inputType="email" textInputProps={{ label: 'Email Address', disabled: isSubmitting }} />
-              <FormInput name="password" inputType="password" textInputProps={{ label: 'Password', disabled: isSubmitting }} onSubmitEditing={submit} />
-              <BlockTextLink
-                linkText="Forgot Password?"
-                handleLinkPress={() => navigateToRoute('FORGOT_PASSWORD')}
-                disabled={isSubmitting}
-                containerStyle={styles.forgot}
-              />
-              <PrimaryButton title="Sign in " handlePress={submit} loading={isSubmitting} disabled={isSubmitting || registeringWithGoogle} />
-              <View style={Layout.row}>
-                <Divider style={styles.line} />
-                <Text style={styles.or}>or</Text>
-                <Divider style={styles.line} />
-              </View>
-              <GoogleButton
-                title="Sign in with Google "
-                handlePress={registerWithGoogle}
-                loading={registeringWithGoogle}
-                disabled={isSubmitting || registeringWithGoogle}
-              />
-              <PrimaryButtonLink text="Don't have an account?" linkText="Sign up" handleLinkPress={() => replaceRoute('REGISTER')} disabled={isSubmitting} />
-            </>
-          )}
+        <AuthForm form={form}>
+          <FormInput name="username" inputType="email" label="Email Address" />
+          <FormInput name="password" inputType="password" label="Password" onSubmitEditing={form.submit} />
+          <BlockTextLink
+            linkText="Forgot Password?"
+            handleLinkPress={() => navigateToRoute('FORGOT_PASSWORD')}
+            disabled={form.isLocked}
+            containerStyle={styles.forgot}
+          />
+          <PrimaryButton title="Sign in " handlePress={form.submit} loading={form.isLocked} disabled={registeringWithGoogle} />
+          <View style={Layout.row}>
+            <Divider style={styles.line} />
+            <Text style={styles.or}>or</Text>
+            <Divider style={styles.line} />
+          </View>
+          <GoogleButton
+            title="Sign in with Google "
+            handlePress={registerWithGoogle}
+            loading={registeringWithGoogle}
+            disabled={form.isLocked || registeringWithGoogle}
+          />
+          <PrimaryButtonLink text="Don't have an account?" linkText="Sign up" handleLinkPress={() => replaceRoute('REGISTER')} disabled={form.isLocked} />
         </AuthForm>
       </AuthScreenLayout>
       {isTyping ? null : (

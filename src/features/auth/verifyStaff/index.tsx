@@ -1,24 +1,25 @@
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { object, ref, string } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { FormInput } from '@/components/forms/FormInput';
+import { useRecordForm } from '@/components/forms/useRecordForm';
 import { SignupHeader } from '@/components/text/SignupHeader';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { LeaveInvitation } from '@/navigation/core/LeaveInvitation';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
-import { problemOf, reasonOf } from '@/services/rest';
+import { reasonOf } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
 import { setAssignedLocations, setCurrentLocation } from '@/state/global/actions';
-import { AuthForm } from '../layout/AuthForm';
+import { AuthForm, noRecord } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
 import { expiryAfter } from '../logic/expiryAfter';
 import { emailRule, passwordRule } from '../logic/rules';
 import { saveIdToken } from '../state/actions';
-import { useAcceptance, type NewPassword } from './useAcceptance';
+import { useAcceptance } from './useAcceptance';
 
 const schema = object({
   email: emailRule(),
@@ -34,52 +35,43 @@ export default function VerifyStaffScreen() {
 
   const accept = useAcceptance(token);
   const leave = useContext(LeaveInvitation);
-  const [isTried, setTried] = useState(false);
 
-  const verifyStaff = async (values: NewPassword) => {
-    setTried(true);
-    try {
-      const answer = await accept(values);
-      if (!answer || !answer.access_token) {
-        showToast('An error occurred. Please check that your email and password are correct, and confirm if your network connection is working, and try again');
-        return;
-      }
+  const form = useRecordForm({
+    ...noRecord,
+    valuesOf: () => ({ email, password: '', password_confirmation: '' }),
+    schema,
+    send: (values) => accept(schema.cast(values)),
+    isDone: (answer) => Boolean(answer && answer.access_token),
+    handleDone: (answer) => {
+      const { access_token = '', expires_in, permissions, assigned_locations: locations } = answer || {};
       void trackEvent(AnalyticsConstants.ZAVLO_STAFF_ACCOUNT_VERIFY_STAFF_SUCCESS);
-      dispatch(saveIdToken(answer.access_token, expiryAfter(answer.expires_in), answer.permissions));
-      const { assigned_locations: locations } = answer;
-      if (locations) {
-        dispatch(setAssignedLocations(locations));
-        dispatch(setCurrentLocation(locations[0] ?? null));
+      dispatch(saveIdToken(access_token, expiryAfter(expires_in), permissions));
+      if (!locations) return;
+      dispatch(setAssignedLocations(locations));
+      dispatch(setCurrentLocation(locations[0] ?? null));
+    },
+    handleProblem: (problem) => {
+      const { kind } = problem;
+      if (kind === 'undone') {
+        showToast('An error occurred. Please check that your email and password are correct, and confirm if your network connection is working, and try again');
+      } else if (kind !== 'aborted') {
+        void trackEvent(AnalyticsConstants.ZAVLO_STAFF_ACCOUNT_VERIFY_STAFF_FAILURE);
+        if (kind !== 'told') showAlert({ title: 'Verification Failed', desc: reasonOf(problem, 'An error occurred while logging you in. Please try again') });
       }
-    } catch (failure) {
-      const problem = problemOf(failure);
-      if (problem.kind === 'aborted') return;
-      void trackEvent(AnalyticsConstants.ZAVLO_STAFF_ACCOUNT_VERIFY_STAFF_FAILURE);
-      if (problem.kind !== 'told') {
-        showAlert({ title: 'Verification Failed', desc: reasonOf(problem, 'An error occurred while logging you in. Please try again') });
-      }
-    }
-  };
+      return true;
+    },
+  });
 
   return (
     <AuthScreenLayout>
       <SignupHeader title="Accept Invitation" subTitle={store ? `Join ${store} workforce.` : 'Join workforce.'} />
-      <AuthForm initialValues={{ email, password: '', password_confirmation: '' }} validationSchema={schema} onSubmit={verifyStaff}>
-        {({ isSubmitting, submit }) => (
-          <>
-            <FormInput name="email" inputType="email" textInputProps={{ label: 'Email Address', disabled: true }} />
-            <FormInput name="password" inputType="password" textInputProps={{ label: 'Create Password', disabled: isSubmitting }} />
-            <FormInput
-              name="password_confirmation"
-              inputType="password"
-              textInputProps={{ label: 'Confirm Password', disabled: isSubmitting }}
-              onSubmitEditing={submit}
-            />
-            <PrimaryButton title="Submit" handlePress={submit} loading={isSubmitting} disabled={isSubmitting} containerStyle={styles.submit} />
-            {/* An invitation that gets no answer, or was used already, must not keep anybody out. */}
-            {isTried ? <PrimaryButtonLink text="Already have an account?" linkText="Sign in" handleLinkPress={leave} /> : null}
-          </>
-        )}
+      <AuthForm form={form}>
+        <FormInput name="email" inputType="email" label="Email Address" disabled />
+        <FormInput name="password" inputType="password" label="Create Password" />
+        <FormInput name="password_confirmation" inputType="password" label="Confirm Password" onSubmitEditing={form.submit} />
+        <PrimaryButton title="Submit" handlePress={form.submit} loading={form.isLocked} containerStyle={styles.submit} />
+        {/* A link that was opened by mistake, lacks its address or was used already must not keep anybody out. */}
+        <PrimaryButtonLink text="Already have an account?" linkText="Sign in" handleLinkPress={leave} />
       </AuthForm>
     </AuthScreenLayout>
   );
