@@ -23,6 +23,8 @@ export const restoreAccount = () => Request.post({ path: RECOVER_ACCOUNT_URL(), 
 
 // For who registers. These leave it to their sender to tell of a failure.
 const submit = (path: string, body: object) => internalAPIResource().post<unknown>(path, body, { isAuthRequired: false });
+/** Signs in to an account that may have been made, which only the app wants to know. */
+export const trySignIn = (username: string, password: string) => submit(urls.LOGIN_URL(), { username, password }) as Promise<SignInAnswer>;
 export const register = (data: { queryString: string }) => submit(urls.REGISTER_URL(data.queryString), data);
 export const requestCode = (body: object) => submit(urls.SEND_OTP_URL(), body);
 export const checkCode = (queryString: string, otp: string) => submit(urls.VERIFY_OTP_URL(queryString), { otp });

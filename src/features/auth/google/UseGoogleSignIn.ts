@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { googleSignIn } from '@/platform/outside/googleSignIn';
-import { handleError } from '@/services/rest';
+import { tellReason } from '../logic/tellRefusal';
 
 /**
  * Signing in with Google, for a screen with a button for it. `onSuccess` gets the code by which the back end learns the account;
  * the screen stays busy until it says that the back end has answered.
  */
-export function UseGoogleSignIn(onSuccess: (account: { serverAuthCode: string }) => void) {
+export function UseGoogleSignIn(onSuccess: (account: { serverAuthCode: string }) => unknown) {
   const [registeringWithGoogle, setRegisteringWithGoogle] = useState(false);
   const registerWithGoogle = async () => {
     setRegisteringWithGoogle(true);
@@ -18,9 +18,9 @@ export function UseGoogleSignIn(onSuccess: (account: { serverAuthCode: string })
         onSuccess({ serverAuthCode });
         return;
       }
-      if (account === 'unavailable') handleError({}, 'Google Play Services is not available or outdated.');
-    } catch (error) {
-      handleError(error, 'An unexpected error occurred');
+      if (account === 'unavailable') tellReason('Google Play Services is not available or outdated.');
+    } catch {
+      tellReason('An unexpected error occurred');
     }
     setRegisteringWithGoogle(false);
   };

@@ -6,11 +6,12 @@ import { Icon } from '@/components/icons/Icon';
 import { scaleIfScreenSmall } from '@/components/screenSize';
 import { SignupHeader } from '@/components/text/SignupHeader';
 import { replaceRoute } from '@/navigation/core/navigate';
-import { handleClientError, handleError } from '@/services/rest';
+import { problemOf, tellProblem } from '@/services/rest';
 import { Colors } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { GoogleButton } from '../google/GoogleButton';
 import { useGoogleAccount } from '../google/useGoogleAccount';
+import { tellReason } from '../logic/tellRefusal';
 import type { PendingRegistration, SignInAnswer } from '../types';
 import { StepPage } from './StepPage';
 
@@ -28,8 +29,8 @@ export function CreateAccountOptions({ oncontinueWithEmail, onContinueWithGoogle
     // A Google account may have one name only.
     if (register_link) onContinueWithGoogle({ email: textOf(email), first_name: textOf(first_name), surname: textOf(surname), register_link });
     // Whoever has an account already is not signed in from here.
-    if (access_token) handleError({}, 'This email has been taken. Please sign in');
-    if (!register_link && !access_token) handleClientError(answer);
+    if (access_token) tellReason('This email has been taken. Please sign in');
+    if (!register_link && !access_token) tellProblem(problemOf(answer));
   };
   const { registeringWithGoogle, registerWithGoogle } = useGoogleAccount(readAnswer);
 

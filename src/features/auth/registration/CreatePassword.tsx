@@ -1,11 +1,13 @@
-import { Formik, useFormikContext } from 'formik';
+import { FormikProvider } from 'formik';
 import { StyleSheet } from 'react-native';
 import { object, ref, string } from 'yup';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
 import { PasswordStrength } from '@/components/forms/PasswordStrength';
+import { useRecordForm } from '@/components/forms/useRecordForm';
 import { SignupHeader } from '@/components/text/SignupHeader';
+import { noRecord } from '../layout/AuthForm';
 import type { PendingRegistration } from '../types';
 import type { AccountDetails, Passwords } from './request';
 import { StepPage } from './StepPage';
@@ -20,35 +22,32 @@ const noPasswords: Passwords = { password: '', confirm_password: '' };
 
 interface CreatePasswordProps {
   formValues: PendingRegistration | null;
-  onSubmit: (details: AccountDetails) => void;
-  /** While the account is being created. */
+  /** Creates the account; gives whether that was done, and has told if it wasn't. */
+  onSubmit: (details: AccountDetails) => Promise<boolean>;
+  /** While the account is being created: it may be for a password that was typed before this step was opened again. */
   loading: boolean;
 }
 
 /** The fourth step. Only the passwords are in its form: whatever happens to the other details, what was typed stays. */
-export const CreatePassword = ({ formValues, onSubmit, loading }: CreatePasswordProps) => (
-  <Formik initialValues={noPasswords} validationSchema={schema} onSubmit={async (passwords) => onSubmit({ ...formValues, ...passwords })}>
-    <PasswordForm loading={loading} />
-  </Formik>
-);
-
-function PasswordForm({ loading }: Pick<CreatePasswordProps, 'loading'>) {
-  const {
-    values: { password },
-    submitForm,
-    isSubmitting,
-    isValid,
-  } = useFormikContext<Passwords>();
-  const disabled = loading || isSubmitting;
+export function CreatePassword({ formValues, onSubmit, loading }: CreatePasswordProps) {
+  const form = useRecordForm({
+    ...noRecord,
+    valuesOf: () => noPasswords,
+    schema,
+    send: (passwords) => onSubmit({ ...formValues, ...passwords }),
+  });
+  const { password } = form.values;
   return (
     <StepPage>
       <SignupHeader title="Choose a Password" subTitle="You'll use this to log in" />
-      <FormWrapper style={styles.fields}>
-        <FormInput name="password" inputType="password" textInputProps={{ label: 'Password*', disabled }} />
-        {password ? <PasswordStrength password={password} /> : null}
-        <FormInput name="confirm_password" inputType="password" textInputProps={{ label: 'Confirm Password*', disabled }} onSubmitEditing={submitForm} />
-      </FormWrapper>
-      <PrimaryButton title="Continue" handlePress={submitForm} loading={loading} disabled={disabled || !isValid} containerStyle={styles.submit} />
+      <FormikProvider value={form}>
+        <FormWrapper style={styles.fields}>
+          <FormInput name="password" inputType="password" label="Password*" />
+          {password ? <PasswordStrength password={password} /> : null}
+          <FormInput name="confirm_password" inputType="password" label="Confirm Password*" onSubmitEditing={form.submit} />
+        </FormWrapper>
+      </FormikProvider>
+      <PrimaryButton title="Continue" handlePress={form.submit} loading={loading || form.isLocked} disabled={!form.isValid} containerStyle={styles.submit} />
     </StepPage>
   );
 }

@@ -6,6 +6,7 @@ import {
   goBack,
   inTurn,
   later,
+  noConnection,
   open,
   outside,
   press,
@@ -112,6 +113,43 @@ test('a refused registration keeps the passwords in their fields, and nowhere el
   ]);
 });
 
+const choosePassword = async (password: string) => {
+  for (const label of ['Password*', 'Confirm Password*']) await type(label, password);
+  await press('Continue');
+  await wait();
+};
+
+test('an account that was made though its answer was lost is signed in to, and never made twice', async () => {
+  await openAt('4');
+  const signIn = 'POST auth/login';
+  backEnd({ [register]: noConnection, [signIn]: inTurn(noConnection, { access_token: 'TOKEN', expires_in: 60 }) });
+  await choosePassword('Secret-12');
+  expect(said()).toContainEqual(expect.stringMatching(/^Account creation failed!/));
+  // The account has the password that was sent first.
+  await choosePassword('Secret-13');
+  expect(sent().map(([call]) => call)).toEqual([register, signIn, signIn]);
+  expect(sent().at(-1)![1]).toEqual({ username: ada.email, password: 'Secret-12' });
+  expect(said().at(-1)).toMatch(/^Done already/);
+  await press('OK');
+  await press('Continue');
+  expect(store.getState().auth.idToken).toBe('TOKEN');
+});
+
+test.each<[string, unknown, string[]]>([
+  ['refused', status(422, { message: 'Try again later' }), ['Account creation failed! / Try again later']],
+  ['answered by a broken server', status(500), ['Oops... / An unexpected error occured. We are resolving it.', 'Account creation failed!']],
+])('an account that was not made is sent again: %s', async (_, answer, texts) => {
+  await openAt('4');
+  backEnd({
+    [register]: inTurn(answer, { access_token: 'TOKEN' }),
+    'POST auth/login': status(422, { message: 'These credentials do not match our records.' }),
+  });
+  await choosePassword('Secret-12');
+  expect(said()).toEqual(texts);
+  await choosePassword('Secret-12');
+  expect(screen.getByText('Woohooo!')).toBeTruthy();
+});
+
 test('an account without a session leads to the sign-in', async () => {
   await openAt('4');
   backEnd({ [register]: '' });
@@ -194,6 +232,24 @@ test('a code sent anew can be asked for after two minutes, also in another app, 
   await wait();
   // Gone back from meanwhile, it leads nowhere.
   expect(field('Email Address*')).toHaveProp('value', ada.email);
+});
+
+test.each<[string, string, string]>([
+  ['the code could not be sent', '2', 'POST auth/send-otp'],
+  ['the code is wrong', '3', 'POST auth/verify-otp?q=1'],
+])('%s: the back end’s reason is told once, and the same can be tried again', async (_, step, call) => {
+  await openAt(step);
+  await run(() => store.dispatch(setOTPData({ 'submit-otp': '/auth/verify-otp?q=1' })));
+  backEnd({ [call]: inTurn(status(422, { message: 'Not now.', errors: { email: ['Not now.'] } }), {}) });
+  if (step === '3') await type('Digit 1 of 6', '123456');
+  await press('Continue');
+  await wait();
+  expect(said()).toEqual([expect.stringMatching(/^An error occurred .*Not now\.$/)]);
+  await press('Continue');
+  await wait();
+  // An answer without what the next step needs is no success.
+  expect([sent().length, said().length]).toEqual([2, 2]);
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
 });
 
 test('whoever registers with Google is known as such, for the sign-out to take that back', async () => {

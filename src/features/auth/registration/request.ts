@@ -1,4 +1,5 @@
 import { formatPhoneNumber } from '@/utils/text';
+import { isRecord } from '@/utils/answer';
 import type { PendingRegistration } from '../types';
 
 export interface Passwords {
@@ -10,6 +11,9 @@ export type AccountDetails = PendingRegistration & Partial<Passwords>;
 
 /** The query of a path that the back end gave. It authorises the next request. */
 export const queryOf = (path = '') => path.slice(path.indexOf('?') + 1);
+
+/** Whether the answer to a request for a code brought the path that checks it: without one no code could ever be checked. */
+export const hasChallenge = (answer: unknown) => isRecord(answer) && Boolean(answer['submit-otp']);
 
 /** What may be kept on the device. */
 export function withoutPasswords(details: AccountDetails): PendingRegistration {

@@ -5,22 +5,26 @@ import { ONBOARDING_STATUS_INCOMPLETE, STORE_SETUP_STATUS_INCOMPLETE } from '@/c
 import { replaceRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage } from '@/services/feedback';
+import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
 import { setOnboardingStatus, setStoreSetupStatus, userOnGoogleSignin } from '@/state/global/actions';
 import type { RootState } from '@/state/rootState';
-import type { ActionCallback } from '@/state/slice';
+import { trySignIn } from '../api/requests';
+import { answerTo } from '../logic/answerTo';
 import { expiryAfter } from '../logic/expiryAfter';
+import { sessionIfMade } from '../logic/sessionIfMade';
 import { registerUser, saveIdToken, setTempRegistrationData } from '../state/actions';
 import type { AuthSession, PendingRegistration } from '../types';
 import { registrationRequest, withoutPasswords, type AccountDetails } from './request';
 import { sendUserDetailstoCustomerIO } from './report';
 import type { Place } from './steps';
 
+const FAILED = 'Account creation failed!';
+
 /** What the steps collect, and the request that makes an account of it. */
 export function useRegistration(moveTo: (place: Place) => void) {
   const store = useStore<RootState>();
   const [isGoogleSignIn, setGoogleSignIn] = useState(false);
-  const [loading, setLoading] = useState(false);
   const [session, setSession] = useState<Partial<AuthSession>>();
   const pending = () => store.getState().auth.tempRegistrationData;
 
@@ -38,28 +42,27 @@ export function useRegistration(moveTo: (place: Place) => void) {
     moveTo(3);
   };
 
-  const onCreateAccountRequest =
-    (details: PendingRegistration, onAnswer?: () => void): ActionCallback =>
-    (status, answer) => {
-      setLoading(false);
-      onAnswer?.();
-      if (status !== 'success') {
-        // The reason follows in a banner of its own.
-        ShowFlashMessage({ message: 'Account creation failed!', type: 'danger' });
-        return;
-      }
-      if (isGoogleSignIn) dispatch(userOnGoogleSignin(true));
-      setSession((answer ?? {}) as Partial<AuthSession>);
-      sendUserDetailstoCustomerIO(details);
-      moveTo('created');
-    };
   /** Creates the account. Of what the step hands over, all but the passwords is kept for another try. */
-  const completeRegistration = (details: AccountDetails, onAnswer?: () => void) => {
-    const kept = { ...pending(), ...withoutPasswords(details) };
-    dispatch(setTempRegistrationData(kept));
-    setLoading(true);
-    dispatch(registerUser(registrationRequest(kept, details), onCreateAccountRequest(kept, onAnswer)));
-  };
+  const { run: completeRegistration, isBusy: loading } = useChange({
+    send: (details: AccountDetails) => {
+      const kept = { ...pending(), ...withoutPasswords(details) };
+      dispatch(setTempRegistrationData(kept));
+      return answerTo<Partial<AuthSession>>((callback) => registerUser(registrationRequest(kept, details), callback));
+    },
+    // A second account for the same address would be refused. One made with Google has no password to try.
+    findMade: async ({ email = '', password }) => (password ? sessionIfMade(trySignIn(email, password)) : undefined),
+    handleDone: (answer, details) => {
+      if (isGoogleSignIn) dispatch(userOnGoogleSignin(true));
+      setSession(answer || {});
+      sendUserDetailstoCustomerIO({ ...pending(), ...withoutPasswords(details) });
+      moveTo('created');
+    },
+    failed: FAILED,
+    handleProblem: ({ kind }) => {
+      // "We are resolving it" doesn't say of what.
+      if (kind === 'told') ShowFlashMessage({ message: FAILED, type: 'danger' });
+    },
+  });
 
   const onSuccessContinuePress = () => {
     if (!session?.access_token) {

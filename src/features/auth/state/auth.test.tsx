@@ -42,27 +42,26 @@ const commands: [string, (callback: ActionCallback) => Parameters<typeof store.d
   ['checking a code', (callback) => actions.verifyOTP({ queryString: 'q=1', otp: '123456' }, callback), 'auth/verify-otp?q=1', { otp: '123456' }],
   ['a Google account', (callback) => actions.serverGoogleAuthCallback({ code: '4/0Ab+c' }, callback), 'oauth/callback/google?code=4/0Ab+c', {}],
 ];
-test.each(commands)('%s: its sender gets the answer, or the failure before the user reads of it', async (_, command, path, body) => {
+test.each(commands)('%s: its sender gets the answer, or the failure, of which the user then reads from it alone', async (_, command, path, body) => {
   const call = `POST ${path}`;
   backEnd({ [call]: { done: true } });
   const seen: unknown[] = [];
   const callback: ActionCallback = (outcome, data) => {
-    seen.push([outcome, data, said()]);
+    seen.push([outcome, data]);
   };
   store.dispatch(command(callback));
   await wait();
-  expect(seen).toEqual([['success', { done: true }, []]]);
+  expect(seen).toEqual([['success', { done: true }]]);
   expect(sent()).toEqual([[call, body]]);
 
   backEnd({ [call]: inTurn(status(400, { message: 'The code has expired.' }), noConnection) });
   store.dispatch(command(callback));
   await wait();
-  expect(seen[1]).toMatchObject(['error', { status: 400, data: { message: 'The code has expired.' } }, []]);
-  expect(said()).toEqual(['The code has expired.']);
+  expect(seen[1]).toMatchObject(['error', { status: 400, data: { message: 'The code has expired.' } }]);
 
   store.dispatch(command(callback));
   await wait();
-  expect([seen[2], said().at(-1)]).toEqual([['error', undefined, expect.anything()], 'An error occurred / Please check network connection']);
+  expect([seen[2], said()]).toEqual([['error', undefined], []]);
 });
 
 test.each<[string, unknown, unknown, string[], unknown]>([

@@ -1,20 +1,17 @@
-import { handleError } from '@/services/rest';
-import { isRefusal } from '@/utils/answer';
 import { ask, latest } from '@/state/effects';
 import type { ActionCallback } from '@/state/slice';
+import { isRefusal } from '@/utils/answer';
 import * as requests from '../api/requests';
 import { EMAIL_TAKEN } from '../constants';
 import * as actions from './actions';
 
-/** Sends a command. Its sender learns of a failure before the user does: only he can put the screen right. */
+/** Sends a command. Its sender alone can put the screen right after a failure, and so tells of it too. */
 function* submit(request: () => Promise<unknown>, callback: ActionCallback) {
   let answer: unknown;
   try {
     answer = yield* ask(request);
   } catch (error) {
     callback('error', error);
-    // Without any error no answer came at all.
-    handleError(error, error ? undefined : 'Please check network connection');
     return;
   }
   callback('success', answer);
@@ -27,29 +24,24 @@ const verifyOTP = ({ payload: { queryString, otp }, callback }: ReturnType<typeo
 const SendtoServerGoogleAuthCallback = ({ payload, callback }: ReturnType<typeof actions.serverGoogleAuthCallback>) =>
   submit(() => requests.sendGoogleCode(payload), callback);
 
-function* confirmEmailAvailability({ payload, callback }: ReturnType<typeof actions.checkEmailAvailability>) {
-  let answer: unknown;
-  try {
-    answer = yield* ask(() => requests.checkEmail(payload));
-  } catch (error) {
-    callback('error', error);
-    return;
-  }
-  if ((answer as { status?: unknown } | null)?.status) callback('error', EMAIL_TAKEN);
-  else callback('success', answer);
-}
+const confirmEmailAvailability = ({ payload, callback }: ReturnType<typeof actions.checkEmailAvailability>) =>
+  submit(
+    () => requests.checkEmail(payload),
+    (status, answer) => {
+      if (status === 'success' && (answer as { status?: unknown } | null)?.status) callback('error', EMAIL_TAKEN);
+      else callback(status, answer);
+    },
+  );
 
 /** A refusal belongs under the field that was checked; whatever else goes wrong must not keep anyone from registering. */
-function* prevalivatefields({ payload, callback }: ReturnType<typeof actions.prevalidateSignupField>) {
-  let answer: unknown;
-  try {
-    answer = yield* ask(() => requests.checkFields(payload));
-  } catch (error) {
-    if (isRefusal(error)) callback('error', (error as { data?: { message?: string } }).data?.message);
-    return;
-  }
-  if (answer) callback('success', answer);
-}
+const prevalivatefields = ({ payload, callback }: ReturnType<typeof actions.prevalidateSignupField>) =>
+  submit(
+    () => requests.checkFields(payload),
+    (status, answer) => {
+      if (status === 'success' && answer) callback('success', answer);
+      if (status === 'error' && isRefusal(answer)) callback('error', (answer as { data?: { message?: string } }).data?.message);
+    },
+  );
 
 /** Registers what this area does in the background. */
 export function* authSaga() {

@@ -1,15 +1,15 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
 import { ShowFlashMessage } from '@/services/feedback';
-import { handleClientError } from '@/services/rest';
+import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
-import { isRecord } from '@/utils/answer';
 import { Colors, Typography } from '@/theme';
 import { sendOTP, setOTPData } from '../../state/actions';
 import type { OtpChallenge } from '../../types';
+import { answerTo } from '../../logic/answerTo';
 import { useWhileShown } from '../../logic/useWhileShown';
+import { hasChallenge } from '../request';
 import { useCountdown } from './useCountdown';
 
 const WAIT_SECONDS = 120;
@@ -18,28 +18,20 @@ const WAIT_SECONDS = 120;
 export function ResendRow({ email, first_name }: { email: string; first_name: string }) {
   const whileShown = useWhileShown();
   const wait = useCountdown(WAIT_SECONDS);
-  const [isResending, setResending] = useState(false);
-
-  const resendOTPComplete = (status: string, challenge: unknown) => {
-    setResending(false);
-    if (status !== 'success') return;
-    if (!isRecord(challenge) || !challenge['submit-otp']) {
-      handleClientError(challenge);
-      return;
-    }
-    dispatch(setOTPData(challenge as OtpChallenge));
-    ShowFlashMessage({ message: 'We have sent another OTP to your email.', backgroundColor: Colors.primary });
-    wait.restart();
-  };
-  const resendCode = () => {
-    setResending(true);
-    dispatch(sendOTP({ email, first_name }, whileShown(resendOTPComplete)));
-  };
+  const { run: resendCode, isBusy: isResending } = useChange({
+    send: () => answerTo<OtpChallenge>((callback) => sendOTP({ email, first_name }, callback)),
+    isDone: hasChallenge,
+    handleDone: whileShown((challenge: OtpChallenge) => {
+      dispatch(setOTPData(challenge));
+      ShowFlashMessage({ message: 'We have sent another OTP to your email.', backgroundColor: Colors.primary });
+      wait.restart();
+    }),
+  });
 
   return (
     <View style={styles.row}>
       <Text style={styles.text}>{"Didn't receive the code?"}</Text>
-      {wait.isOver && !isResending ? <TextLink linkText="Resend Code" handleLinkPress={resendCode} /> : null}
+      {wait.isOver && !isResending ? <TextLink linkText="Resend Code" handleLinkPress={() => resendCode()} /> : null}
       {isResending ? <ActivityIndicator size="small" color={Colors.primary} aria-label="Sending a new code" /> : null}
       {wait.isOver ? null : (
         <Text style={styles.text}>

@@ -6,17 +6,18 @@ import { SignupHeader } from '@/components/text/SignupHeader';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
-import { handleClientError } from '@/services/rest';
+import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
 import { isRecord } from '@/utils/answer';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { Typography } from '@/theme';
+import { answerTo } from '../../logic/answerTo';
+import { useWhileShown } from '../../logic/useWhileShown';
 import { addRegistrationLink, verifyOTP } from '../../state/actions';
 import { getOtPData } from '../../state/selectors';
 import type { PendingRegistration } from '../../types';
-import { queryOf } from '../request';
+import { hasChallenge, queryOf } from '../request';
 import { StepPage } from '../StepPage';
-import { useWhileShown } from '../../logic/useWhileShown';
 import { OTPInput } from './OTPInput';
 import { ResendRow } from './ResendRow';
 
@@ -34,32 +35,26 @@ export function VerifyOTP({ formValues, next }: { formValues: PendingRegistratio
   const store = useStore<RootState>();
   const whileShown = useWhileShown();
   const { height } = useWindowDimensions();
-  const hasChallenge = Boolean(useAppSelector(getOtPData)?.['submit-otp']);
+  const isAsked = hasChallenge(useAppSelector(getOtPData));
   // Nothing to say of a code that nobody has begun to type.
   const [code, setCode] = useState<string>();
-  const [loading, setLoading] = useState(false);
   const error = code === undefined ? undefined : codeError(code);
-  const isReady = code !== undefined && !error && hasChallenge && !loading;
 
-  const onVerifyCodeComplete = (status: string, answer: unknown) => {
-    setLoading(false);
-    if (status !== 'success') return;
-    const link = isRecord(answer) && answer['register-link'];
-    if (typeof link !== 'string') {
-      handleClientError(answer);
-      return;
-    }
-    dispatch(addRegistrationLink(link));
-    void trackEvent(AnalyticsConstants.ZAVLO_VERIFIED_EMAIL, { email }, 'mixpanel');
-    next();
-  };
-  const verifyCode = () => {
-    if (!isReady) return;
-    setLoading(true);
-    // A code sent again has brought a challenge of its own.
-    const queryString = queryOf(getOtPData(store.getState())?.['submit-otp']);
-    dispatch(verifyOTP({ queryString, otp: code }, whileShown(onVerifyCodeComplete)));
-  };
+  const { run, isBusy: loading } = useChange({
+    send: (otp: string) => {
+      // A code sent again has brought a challenge of its own.
+      const queryString = queryOf(getOtPData(store.getState())?.['submit-otp']);
+      return answerTo<{ 'register-link': string }>((callback) => verifyOTP({ queryString, otp }, callback));
+    },
+    isDone: (answer) => isRecord(answer) && typeof answer['register-link'] === 'string',
+    handleDone: whileShown((answer) => {
+      dispatch(addRegistrationLink(answer['register-link']));
+      void trackEvent(AnalyticsConstants.ZAVLO_VERIFIED_EMAIL, { email }, 'mixpanel');
+      next();
+    }),
+  });
+  const isReady = code !== undefined && !error && isAsked && !loading;
+  const verifyCode = () => (isReady ? run(code) : undefined);
 
   const scaleIfScreenSmall = (size: number) => (height < SMALL_HEIGHT ? (size * height) / SMALL_HEIGHT : size);
   return (

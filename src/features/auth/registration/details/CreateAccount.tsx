@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { Formik } from 'formik';
-import { handleClientError } from '@/services/rest';
+import { useRecordForm } from '@/components/forms/useRecordForm';
+import { tellProblem } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
-import { isRecord } from '@/utils/answer';
+import { noRecord } from '../../layout/AuthForm';
+import { answerTo } from '../../logic/answerTo';
+import { useWhileShown } from '../../logic/useWhileShown';
 import { sendOTP, setOTPData } from '../../state/actions';
 import type { OtpChallenge, PendingRegistration } from '../../types';
 import { sendUserDetailsToThirdPartyAnalytics } from '../report';
-import { useWhileShown } from '../../logic/useWhileShown';
+import { hasChallenge } from '../request';
 import { DetailsForm } from './DetailsForm';
 import { detailsSchema, noDetails, referralOf, type Details } from './schema';
 
@@ -15,52 +17,51 @@ interface CreateAccountProps {
   isGoogleSignIn: boolean;
   /** Once a code is on its way to the e-mail address. */
   onSubmit: (details: PendingRegistration) => void;
-  /** For a Google account, whose address needs no code; `onAnswer` is to be called when the account was created or refused. */
-  onRegister: (details: PendingRegistration, onAnswer: () => void) => void;
+  /** For a Google account, whose address needs no code. It gives whether the account was created, and has told if it wasn't. */
+  onRegister: (details: PendingRegistration) => Promise<boolean>;
 }
 
 /** The second step: who registers. */
 export function CreateAccount({ formValues, isGoogleSignIn, onSubmit, onRegister }: CreateAccountProps) {
   const whileShown = useWhileShown();
   const [checkMarketingComms, setMarketingComms] = useState(true);
-  const [isSaving, setSaving] = useState(false);
-
-  const save = async (typed: Details) => {
+  const detailsOf = (typed: Details) => {
     const values = detailsSchema.cast(typed) as Details;
-    const details = { ...values, referral: referralOf(values), checkMarketingComms };
-    setSaving(true);
-    if (isGoogleSignIn) {
-      sendUserDetailsToThirdPartyAnalytics(values);
-      onRegister(details, () => setSaving(false));
-      return;
-    }
-    dispatch(
-      sendOTP(
-        values,
-        whileShown((status, challenge) => {
-          setSaving(false);
-          if (status !== 'success') return;
-          if (!isRecord(challenge) || !challenge['submit-otp']) {
-            // Without it no code could ever be checked.
-            handleClientError(challenge);
-            return;
-          }
-          sendUserDetailsToThirdPartyAnalytics(values);
-          onSubmit(details);
-          dispatch(setOTPData(challenge as OtpChallenge));
-        }),
-      ),
-    );
+    return { ...values, referral: referralOf(values), checkMarketingComms };
   };
 
+  const form = useRecordForm<Details, PendingRegistration | null, OtpChallenge | boolean>({
+    ...noRecord,
+    record: formValues,
+    valuesOf: (pending) => ({ ...noDetails, ...pending }),
+    schema: detailsSchema,
+    send: (typed) => {
+      const details = detailsOf(typed);
+      if (!isGoogleSignIn) return answerTo<OtpChallenge>((callback) => sendOTP(details, callback));
+      sendUserDetailsToThirdPartyAnalytics(details);
+      return onRegister(details);
+    },
+    isDone: (answer) => isGoogleSignIn || hasChallenge(answer),
+    handleDone: whileShown((answer, typed) => {
+      if (typeof answer === 'boolean') return;
+      const details = detailsOf(typed);
+      sendUserDetailsToThirdPartyAnalytics(details);
+      onSubmit(details);
+      dispatch(setOTPData(answer));
+    }),
+    // Not at the fields: one that is marked as wrong would keep the same details from being sent again.
+    handleProblem: (problem) => {
+      tellProblem(problem);
+      return true;
+    },
+  });
+
   return (
-    <Formik initialValues={{ ...noDetails, ...formValues }} enableReinitialize validationSchema={detailsSchema} onSubmit={save}>
-      <DetailsForm
-        isGoogleSignIn={isGoogleSignIn}
-        isSaving={isSaving}
-        checkMarketingComms={checkMarketingComms}
-        handleCheckboxToggle={() => setMarketingComms(!checkMarketingComms)}
-      />
-    </Formik>
+    <DetailsForm
+      form={form}
+      isGoogleSignIn={isGoogleSignIn}
+      checkMarketingComms={checkMarketingComms}
+      handleCheckboxToggle={() => setMarketingComms(!checkMarketingComms)}
+    />
   );
 }

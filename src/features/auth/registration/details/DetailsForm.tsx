@@ -1,9 +1,10 @@
-import { useFormikContext } from 'formik';
+import { FormikProvider } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CustomCheckbox } from '@/components/forms/CustomCheckbox';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
+import type { RecordForm } from '@/components/forms/useRecordForm';
 import { SelectInput } from '@/components/forms/SelectInput';
 import { AgreementComponent } from '@/components/text/AgreementComponent';
 import { SignupHeader } from '@/components/text/SignupHeader';
@@ -14,54 +15,55 @@ import type { Details } from './schema';
 import { useFieldChecks } from './useFieldChecks';
 
 interface DetailsFormProps {
+  form: RecordForm<Details>;
   isGoogleSignIn: boolean;
-  isSaving: boolean;
   checkMarketingComms: boolean;
   handleCheckboxToggle: () => void;
 }
 
-export function DetailsForm({ isGoogleSignIn, isSaving, checkMarketingComms, handleCheckboxToggle }: DetailsFormProps) {
-  const {
-    values: { hear_about_zavlo },
-    submitForm,
-    isSubmitting,
-    isValid,
-  } = useFormikContext<Details>();
-  const { isEmailAvailable, isCheckingEmail, onEmailChange, onPhoneNumberChange } = useFieldChecks();
-  const isBusy = isSaving || isSubmitting || isCheckingEmail;
+export function DetailsForm({ form, isGoogleSignIn, checkMarketingComms, handleCheckboxToggle }: DetailsFormProps) {
+  const { hear_about_zavlo } = form.values;
+  const { isEmailAvailable, isCheckingEmail, onEmailChange, onPhoneNumberChange } = useFieldChecks(form);
+  const isBusy = form.isLocked || isCheckingEmail;
+  // Only the button waits for an answer: a locked field would lose the keyboard.
+  const unlocked = { ...form, isLocked: false };
   return (
     <StepPage>
       <SignupHeader title="Create a Zavlo Account" subTitle="Start your stress free business management journey here." />
-      <FormWrapper style={styles.fields}>
-        <View style={styles.names}>
-          <FormInput name="first_name" inputType="textName" textInputProps={{ label: 'First Name*' }} containerStyle={styles.name} />
-          <FormInput name="surname" inputType="textName" textInputProps={{ label: 'Surname*' }} containerStyle={styles.name} />
-        </View>
-        <FormInput
-          name="email"
-          inputType="email"
-          textInputProps={{ label: 'Email Address*', disabled: isGoogleSignIn, handleTextChange: onEmailChange }}
-          hasCustomError={!isEmailAvailable}
-          error={isEmailAvailable ? undefined : 'Email address has been taken'}
-        />
-        <FormInput
-          name="phone"
-          inputType="phone"
-          leftTextAffix="+234"
-          textInputProps={{ label: 'Phone Number*', maxLength: 15, handleTextChange: onPhoneNumberChange }}
-        />
-        <SelectInput
-          name="hear_about_zavlo"
-          label="How did you hear about Zavlo?*"
-          options={howMerchantFoundUsOutOptions}
-          hasPlaceholder={false}
-          errorStyle={styles.error}
-        />
-        {hear_about_zavlo === 'referral' ? <FormInput name="referral_code" inputType="textCapCharacters" textInputProps={{ label: 'Referral Code' }} /> : null}
-        {hear_about_zavlo === 'others' ? (
-          <FormInput name="others" inputType="textCapCharacters" textInputProps={{ label: 'Please specify how you heard about us*' }} />
-        ) : null}
-      </FormWrapper>
+      <FormikProvider value={unlocked}>
+        <FormWrapper style={styles.fields}>
+          <View style={styles.names}>
+            <FormInput name="first_name" inputType="textName" textInputProps={{ label: 'First Name*' }} containerStyle={styles.name} />
+            <FormInput name="surname" inputType="textName" textInputProps={{ label: 'Surname*' }} containerStyle={styles.name} />
+          </View>
+          <FormInput
+            name="email"
+            inputType="email"
+            textInputProps={{ label: 'Email Address*', disabled: isGoogleSignIn, handleTextChange: onEmailChange }}
+            hasCustomError={!isEmailAvailable}
+            error={isEmailAvailable ? undefined : 'Email address has been taken'}
+          />
+          <FormInput
+            name="phone"
+            inputType="phone"
+            leftTextAffix="+234"
+            textInputProps={{ label: 'Phone Number*', maxLength: 15, handleTextChange: onPhoneNumberChange }}
+          />
+          <SelectInput
+            name="hear_about_zavlo"
+            label="How did you hear about Zavlo?*"
+            options={howMerchantFoundUsOutOptions}
+            hasPlaceholder={false}
+            errorStyle={styles.error}
+          />
+          {hear_about_zavlo === 'referral' ? (
+            <FormInput name="referral_code" inputType="textCapCharacters" textInputProps={{ label: 'Referral Code' }} />
+          ) : null}
+          {hear_about_zavlo === 'others' ? (
+            <FormInput name="others" inputType="textCapCharacters" textInputProps={{ label: 'Please specify how you heard about us*' }} />
+          ) : null}
+        </FormWrapper>
+      </FormikProvider>
       <CustomCheckbox
         label="I’ll like to receive marketing communication and tips from Zavlo"
         isChecked={checkMarketingComms}
@@ -70,9 +72,9 @@ export function DetailsForm({ isGoogleSignIn, isSaving, checkMarketingComms, han
       />
       <PrimaryButton
         title={isCheckingEmail ? 'Validating Info...' : 'Continue'}
-        handlePress={submitForm}
+        handlePress={form.submit}
         loading={isBusy}
-        disabled={isBusy || !isEmailAvailable || !isValid}
+        disabled={isBusy || !isEmailAvailable || !form.isValid}
       />
       <View style={styles.terms}>
         <AgreementComponent />

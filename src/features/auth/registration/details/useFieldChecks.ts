@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useFormikContext } from 'formik';
+import type { RecordForm } from '@/components/forms/useRecordForm';
 import { handleError } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
 import { formatPhoneNumber } from '@/utils/text';
@@ -25,9 +25,8 @@ function useAfterTyping(check: (text: string) => void) {
  * Asks the back end about the e-mail address and the phone number while the rest is typed. A text that can't be right starts no
  * check, and takes back none that waits.
  */
-export function useFieldChecks() {
+export function useFieldChecks({ setFieldTouched, setFieldError }: RecordForm<Details>) {
   const whileShown = useWhileShown();
-  const { setFieldTouched, setFieldError } = useFormikContext<Details>();
   const [isEmailAvailable, setEmailAvailable] = useState(true);
   const [isCheckingEmail, setCheckingEmail] = useState(false);
 
