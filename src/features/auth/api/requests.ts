@@ -21,7 +21,7 @@ export const acceptInvitation = (body: { email: string; password: string; passwo
 /** `false` when the session had expired and nothing was sent; anything else is a success. */
 export const restoreAccount = () => Request.post({ path: RECOVER_ACCOUNT_URL(), body: {} }).catch(withoutBody);
 
-// For who registers. These leave it to their sender to tell of a failure.
+// For whoever registers. These leave it to their sender to tell of a failure.
 const submit = (path: string, body: object) => internalAPIResource().post<unknown>(path, body, { isAuthRequired: false });
 /** Signs in to an account that may have been made, which only the app wants to know. */
 export const trySignIn = (username: string, password: string) => submit(urls.LOGIN_URL(), { username, password }) as Promise<SignInAnswer>;
