@@ -12,17 +12,43 @@ import type { InfoBodyPart } from './troubleshooting';
 export interface Queue<Item> {
   /** The newest last. */
   items: () => readonly Item[];
-  add: (item: Item) => void;
+  /** Gives it as it stands in the queue. */
+  add: (item: Item) => Item;
   remove: (item: Item) => void;
   clear: () => void;
   subscribe: (listener: () => void) => () => void;
 }
 
-function queue<Item>(): Queue<Item> {
+/** What is being told of, where it isn't the page that the merchant sees. */
+let subject = '';
+let messages = 0;
+
+/**
+ * Names what is told while `tell` runs, unless `name` is empty: read over order #107, "The refund failed" would speak of that order, and not
+ * of the one that was left. Gives whether anything was told.
+ */
+export function tellOf(name: string, tell: () => void): boolean {
+  const before = messages;
+  subject = name;
+  try {
+    tell();
+  } finally {
+    subject = '';
+  }
+  return messages > before;
+}
+
+/** `named` puts what a message is about into it. */
+function queue<Item>(named: (item: Item, name: string) => Item): Queue<Item> {
   const { get: items, set, subscribe } = watchable<readonly Item[]>([]);
   return {
     items,
-    add: (item) => set([...items(), item]),
+    add: (item) => {
+      const added = subject ? named(item, subject) : item;
+      messages += 1;
+      set([...items(), added]);
+      return added;
+    },
     clear: () => set([]),
     remove: (item) => {
       if (items().includes(item)) set(items().filter((other) => other !== item));
@@ -78,9 +104,11 @@ export interface FeedbackOptions extends Pick<FeedbackViewProps, 'body' | 'title
   zavloFeedbackProps?: FeedbackViewProps;
 }
 
-export const alerts = queue<AlertRequest>();
-export const toasts = queue<ToastRequest>();
-export const banners = queue<BannerRequest>();
+const below = (name: string, text?: string | number) => [name, text].filter(Boolean).join('\n');
+
+export const alerts = queue<AlertRequest>((alert, name) => ({ ...alert, desc: below(name, alert.desc) }));
+export const toasts = queue<ToastRequest>((toast, name) => (typeof toast.content === 'string' ? { ...toast, content: below(name, toast.content) } : toast));
+export const banners = queue<BannerRequest>((banner, name) => ({ ...banner, description: below(name, banner.description) }));
 
 /** What a toast explains, if it is one that explains a failure. */
 export const feedbackOf = (content: ToastRequest['content']): FeedbackViewProps | undefined =>
@@ -132,8 +160,7 @@ export function showAlert({
 
 /** A short notice in the middle of the screen. Gives a function that hides it before its time. */
 export function showToast(content: ToastRequest['content'], options: Partial<Omit<ToastRequest, 'content'>> = {}): () => void {
-  const toast = { content, duration: getRandomInteger(4, 7) * 100, ...options };
-  toasts.add(toast);
+  const toast = toasts.add({ content, duration: getRandomInteger(4, 7) * 100, ...options });
   return () => toasts.remove(toast);
 }
 

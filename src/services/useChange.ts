@@ -1,11 +1,22 @@
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
 import { endOfDeed, isDoublePress, type Deed } from '@/utils/deeds';
 import { areObjectsEqual } from '@/utils/object';
-import { showAlert, toasts } from './feedback';
-import { sendChange, tellProblem, type Problem } from './rest';
+import { showAlert, ShowFlashMessage, tellOf, toasts } from './feedback';
+import { inTurn, isChanging, useIsChanging, type Subject } from './recordChanges';
+import { sendChange, tellProblem, watchSession, type Problem } from './rest';
 
 export interface ChangeOptions<Input, Answer> {
   send: (input: Input) => Promise<Answer>;
+  /**
+   * What it changes. While any change of it is under way, from whatever page, `run` does nothing and `isBusy` is true. Whoever has left the page
+   * reads its name beside how the change ended.
+   */
+  subject?: Subject;
+  /** What is done to the subject, as in "Refund": for who must check whether it was done. */
+  deed?: string;
+  /** Waits for the changes of its subject that are under way, in place of being locked by them: for a save that reads the record anew. */
+  canWait?: boolean;
   /** Where the back end marks in a way of its own that it was done. */
   isDone?: (answer: Answer) => boolean;
   handleDone?: (answer: Answer, input: Input) => unknown;
@@ -15,7 +26,10 @@ export interface ChangeOptions<Input, Answer> {
   handleFailed?: (problem: Problem) => void;
   /** In place of the general message. True says that it was for this to tell. */
   handleProblem?: (problem: Problem, input: Input) => boolean | void;
-  /** Loads again whatever shows the record, which is not as the screen has it: the answer was lost, or somebody else has deleted the record. */
+  /**
+   * Loads again whatever shows the record, which is not as the screen has it: the answer was lost, or somebody else has deleted the record. It
+   * stays locked until that has ended.
+   */
   reload?: () => unknown;
   /** For a form, which stays with what was typed: loaded again, a record that somebody else has deleted would close it. */
   isForm?: boolean;
@@ -23,8 +37,7 @@ export interface ChangeOptions<Input, Answer> {
   isDeletion?: boolean;
   /**
    * For what costs money or reaches customers, and so must never be done twice: after a lost answer the merchant reads that it may have
-   * been done, and nothing can be sent again before `reload` has ended. A change of several requests, of which only some are so, is asked
-   * after the failure.
+   * been done, once `reload` has ended. A change of several requests, of which only some are so, is asked after the failure.
    */
   isOnce?: boolean | (() => boolean);
   /**
@@ -34,23 +47,37 @@ export interface ChangeOptions<Input, Answer> {
   findMade?: (input: Input) => Promise<Answer | undefined>;
 }
 
-const unsure = {
-  title: 'Please check first',
-  desc: 'No answer came from your store, so this may have been done already. See how things stand before you try again.',
-};
-const madeBefore = { title: 'Done already', desc: 'Your first try had reached your store. What you have changed since then is not part of it.' };
+const tellUnsure = ({ kind }: Problem, subject?: Subject, deed?: string) =>
+  showAlert({
+    title: 'Please check first',
+    desc: [
+      [subject?.name, deed].filter(Boolean).join(': '),
+      kind === 'undone'
+        ? 'Your store’s answer doesn’t show whether this was done. See how things stand before you try again.'
+        : 'No answer came from your store, so this may have been done already. See how things stand before you try again.',
+    ]
+      .filter(Boolean)
+      .join('\n'),
+  });
+const madeBefore = { title: 'Done already', desc: 'Your first try was saved. Changes made after it are not saved yet.' };
 
 /**
  * Sends a change when `run` is called, one at a time: a second call meanwhile does nothing, nor does the same one in the moment after it,
  * which is the second half of a double tap. `run` gives whether it was done.
  */
 export function useChange<Input = void, Answer = unknown>(options: ChangeOptions<Input, Answer>) {
-  const { send, isDone, handleDone, failed, handleFailed, handleProblem, reload, isForm = false, isDeletion = false, isOnce = false, findMade } = options;
+  const { send, subject, deed, canWait = false, isDone, handleDone, failed, handleFailed, handleProblem, reload, findMade } = options;
+  const { isForm = false, isDeletion = false, isOnce = false } = options;
   const isRunning = useRef(false);
   const last = useRef<{ input: Input; deed: Deed }>(undefined);
   /** What was sent while nobody knows whether it was made. */
   const doubted = useRef<{ input: Input }>(undefined);
-  const [isBusy, setBusy] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const isLocked = useIsChanging(canWait ? undefined : subject?.key);
+  // What stands in a sheet knows of no page.
+  const navigation = useContext(NavigationContext);
+  const isPageLeft = () => navigation?.isFocused() === false;
+  const tell = (say: () => void) => tellOf(isPageLeft() ? (subject?.name ?? '') : '', say);
 
   const sendOnce = async (input: Input) => {
     const made = doubted.current && (await findMade?.(doubted.current.input));
@@ -64,38 +91,63 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
     // Why the last try seemed to fail must not lie over its success.
     if (earlier) toasts.clear();
     if (earlier && !areObjectsEqual(earlier.input, input)) showAlert(madeBefore);
-    await handleDone?.(answer, (earlier ?? { input }).input);
+    const isLeft = isPageLeft();
+    let end: unknown;
+    const isTold = tell(() => {
+      end = handleDone?.(answer, (earlier ?? { input }).input);
+    });
+    if (isLeft && !isTold && (isForm || subject)) {
+      ShowFlashMessage({ message: subject?.name ?? 'Your changes', description: isDeletion ? 'Deleted' : 'Saved', type: 'success', icon: 'success' });
+    }
+    await end;
     return true;
+  };
+
+  const change = async (input: Input): Promise<boolean> => {
+    const hasSessionEnded = watchSession();
+    const { answer, problem } = await sendChange(() => sendOnce(input), isDone);
+    const isGone = problem?.kind === 'gone';
+    if (!problem || (isDeletion && isGone)) return finish(answer as Answer, input);
+    if (hasSessionEnded()) return false;
+    if (problem.isUnsure && findMade) {
+      doubted.current ??= { input };
+      const made = await findMade(doubted.current.input).catch(() => undefined);
+      if (made !== undefined) return finish(made, input);
+    }
+    handleFailed?.(problem);
+    const reloaded = problem.isUnsure || (isGone && !isForm) ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
+    if (problem.isUnsure && (typeof isOnce === 'function' ? isOnce() : isOnce)) {
+      await reloaded;
+      // The word of a lost connection would lie over it, and asks to try again.
+      toasts.clear();
+      tellUnsure(problem, subject, deed);
+    } else {
+      tell(() => {
+        if (problem.kind === 'unsent') toasts.clear();
+        if (problem.kind === 'unsent' || handleProblem?.(problem, input) !== true) tellProblem(problem, failed);
+      });
+      await reloaded;
+    }
+    return false;
   };
 
   const run = async (input: Input): Promise<boolean> => {
     const isRepeated = isDoublePress(last.current?.deed) && areObjectsEqual(last.current?.input, input);
-    if (isRunning.current || isRepeated) return false;
+    if (isRunning.current || isRepeated || (subject && !canWait && isChanging(subject.key))) return false;
     isRunning.current = true;
-    setBusy(true);
+    setSending(true);
     try {
-      const { answer, problem } = await sendChange(() => sendOnce(input), isDone);
-      const isGone = problem?.kind === 'gone';
-      if (!problem || (isDeletion && isGone)) return await finish(answer as Answer, input);
-      if (problem.isUnsure && findMade) {
-        doubted.current ??= { input };
-        const made = await findMade(doubted.current.input).catch(() => undefined);
-        if (made !== undefined) return await finish(made, input);
-      }
-      handleFailed?.(problem);
-      const reloaded = problem.isUnsure || (isGone && !isForm) ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
-      if (problem.isUnsure && (typeof isOnce === 'function' ? isOnce() : isOnce)) {
-        await reloaded;
-        // The word of a lost connection would lie over it, and asks to try again.
-        toasts.clear();
-        showAlert(unsure);
-      } else if (handleProblem?.(problem, input) !== true) tellProblem(problem, failed);
-      return false;
+      return await (subject ? inTurn(subject.key, () => change(input)) : change(input));
     } finally {
       isRunning.current = false;
       last.current = { input, deed: endOfDeed() };
-      setBusy(false);
+      setSending(false);
     }
   };
-  return { run, isBusy };
+  return {
+    run,
+    isBusy: isSending || isLocked,
+    /** Whether it is this change that is under way, and not another one of its subject. */
+    isSending,
+  };
 }

@@ -68,6 +68,9 @@ export const isRefusal = (answer: unknown): boolean => isRecord(answer) && typeo
 export const saysNo = (answer: unknown): boolean =>
   isRecord(answer) && (answer.success === false || answer.status === false || answer.status === 'error' || answer.status === 'erorr');
 
+/** Whether it says that what was asked for was done. Most answers show it by the record that they bring. */
+export const saysYes = (answer: unknown): boolean => isRecord(answer) && (answer.success === true || answer.status === true || answer.status === 'success');
+
 /** An answer that something is to be built on; one that holds a refusal, or nothing, fails as a refused request does. */
 export function acceptedAnswer<Answer>(answer: Answer | undefined | false): Answer {
   if (!isRecord(answer) || Object.keys(answer).length === 0 || isRefusal(answer)) throw new Error('The answer holds nothing to keep');

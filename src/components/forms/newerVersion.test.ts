@@ -23,6 +23,24 @@ test.each<[string, Partial<typeof before>, Partial<typeof before>, Partial<typeo
   expect(follow({ ...before, ...typed }, before, { ...before, ...news })).toEqual({ ...before, ...expected });
 });
 
+const [red, green, blue] = [
+  { id: 1, name: 'Red', quantity: 2 },
+  { id: 2, name: 'Green', quantity: 6 },
+  { id: 3, name: 'Blue', quantity: 1 },
+];
+const own = { name: 'Own' };
+test.each<[string, object[], object[], object[]]>([
+  ['one that a colleague has added comes to a changed one', [{ ...red, name: 'Rose' }, green], [red, green, blue], [{ ...red, name: 'Rose' }, green, blue]],
+  ['two changes of one row both count', [{ ...red, name: 'Rose' }, green], [{ ...red, quantity: 5 }, green], [{ ...red, name: 'Rose', quantity: 5 }, green]],
+  ['one deleted here stays away, one deleted there goes', [own, red], [green, blue], [own, blue]],
+  ['one changed here and deleted there stays', [{ ...red, name: 'Rose' }, green], [green], [{ ...red, name: 'Rose' }, green]],
+])('rows with ids, in a list or by their ids: %s', (_, shown, next, expected) => {
+  const before = { rows: [red, green] };
+  expect(follow<object>({ rows: shown }, before, { rows: next })).toEqual({ rows: expected });
+  const byId = (rows: object[]) => ({ rows: Object.fromEntries(rows.map((row, place) => ['id' in row ? row.id : `9${place}`, row])) });
+  expect(follow<object>(byId(shown), byId(before.rows), byId(next))).toEqual(byId(expected));
+});
+
 test('fields that belong together follow as one, or not at all', () => {
   const news = { ...before, title: 'Bar', price: '550' };
   const together = [['title', 'price']] as const;

@@ -18,14 +18,37 @@ export function isSame(one: unknown, other: unknown): boolean {
 const isPart = (one: unknown, other: unknown): boolean =>
   isPlain(one) && isPlain(other) && one.id === other.id && areObjectsEqual(Object.keys(one).sort(), Object.keys(other).sort());
 
+type Row = Json & { id: number | string };
+const isStoredRow = (row: unknown): row is Row => isPlain(row) && !isEmpty(row.id);
+const hasIds = (list: unknown): list is Row[] => Array.isArray(list) && list.every(isStoredRow);
+
+/** Rows that somebody else has added come to the merchant's own; those that were deleted, on either side, stay away unless they were changed here. */
+function followRows(shown: unknown[], before: Row[], next: Row[]): unknown[] {
+  const [old, newer] = [before, next].map((rows) => new Map(rows.map((row) => [row.id, row])));
+  const kept = shown.flatMap((row) => {
+    const [was, is] = isStoredRow(row) ? [old!.get(row.id), newer!.get(row.id)] : [];
+    if (was && is) return [followField(row, was, is)];
+    return was && isSame(row, was) ? [] : [row];
+  });
+  const known = new Set([...shown.filter(isStoredRow), ...before].map(({ id }) => id));
+  return [...kept, ...next.filter(({ id }) => !known.has(id))];
+}
+
+/** Records by their ids, as the lines of an order. */
+const isMap = (value: unknown): value is Json => isPlain(value) && Object.keys(value).every((key) => /^\d/.test(key));
+
 function followField(shown: unknown, before: unknown, next: unknown): unknown {
   if (isSame(shown, before)) return next;
+  if (Array.isArray(shown) && hasIds(before) && hasIds(next)) return followRows(shown, before, next);
+  if (isMap(shown) && isMap(before) && isMap(next)) {
+    return Object.fromEntries(Object.entries(follow(shown, before, next)).filter(([, record]) => record !== undefined));
+  }
   return isPart(shown, before) && isPart(before, next) ? follow(shown as Json, before as Json, next as Json) : shown;
 }
 
 /**
  * What a form shows once its record has a newer version: a field that still holds what the record held `before` takes the `next` value,
- * one that the merchant changed stays. A list is one field: its rows may have moved. `together` names those that make sense only as they
+ * one that the merchant changed stays. Rows of a list are told apart by their ids; without them it is one field. `together` names those that make sense only as they
  * stand beside each other, such as a country and its state: when one was changed, all stay.
  */
 export const follow = <Values extends object>(shown: Values, before: Values, next: Values, together: readonly (readonly (keyof Values)[])[] = []): Values => {

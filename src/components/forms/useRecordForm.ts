@@ -1,25 +1,33 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
-import { tellProblem, type Problem } from '@/services/rest';
+import { NotSent, tellProblem, type Problem } from '@/services/rest';
 import { useChange, type ChangeOptions } from '@/services/useChange';
+import { follow } from './newerVersion';
 import { useDraft, type DraftOptions } from './useDraft';
 import { useFieldRefusals } from './useFieldRefusals';
 
 /** For a save of several requests: the next try sends only what is missing. */
-interface Known<Values> {
+interface Known<Values, Stored> {
   /** What the back end holds, as far as the form knows. */
   stored: Values;
+  /** The record as `loadNewest` gave it: what the form doesn't show goes back as it stands there. */
+  newest?: Stored;
   /** Says that these parts are stored, whatever becomes of the rest. */
   markStored: (parts: Partial<Values>) => void;
 }
 
 export interface RecordFormOptions<Values extends object, Stored, Answer>
   extends DraftOptions<Values, Stored>, Omit<ChangeOptions<Values, Answer>, 'send' | 'isForm' | 'isDeletion'> {
-  send: (values: Values, known: Known<Values>) => Promise<Answer>;
+  send: (values: Values, known: Known<Values, Stored>) => Promise<Answer>;
+  /**
+   * Loads the record anew, for a save that sends all of it: its turn has come, and what the merchant has not changed goes out as it is by now.
+   * When it can't be loaded, nothing is sent.
+   */
+  loadNewest?: () => Promise<Stored>;
   /** Asked once all fields are right. False, for want of something else or after a question, sends nothing: it says itself why. */
   isReady?: (values: Values) => boolean | Promise<boolean>;
   /** Gets the top fields that stopped a save: they may lie in a closed section, which is to open. */
@@ -50,6 +58,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
   comparable,
   together,
   send,
+  loadNewest,
   isReady = () => true,
   handleInvalid,
   leave = () => goBack(resetToMainTabs),
@@ -62,7 +71,6 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
 }: RecordFormOptions<Values, Stored, Answer>) {
   const refusals = useFieldRefusals<Values>();
   const draft = useDraft({ record, valuesOf, schema, comparable, together }, { validate: refusals.validate, onSubmit: save });
-  const letGo = useLeaveGuard(draft.hasChanges, losesChanges);
 
   const [end, setEnd] = useState<{ answer?: Answer }>();
   const seenEnd = useWhenShown(end);
@@ -93,10 +101,17 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     if (stop?.problem) tellHidden(stop.problem);
   }, [stop]);
 
-  const { run, isBusy } = useChange<Values, Answer>({
+  const navigation = useNavigation();
+  const { run, isBusy, isSending } = useChange<Values, Answer>({
+    canWait: !change.isOnce,
     ...change,
     isForm: true,
-    send: (sent) => send(sent, draft),
+    send: async (sent) => {
+      if (!loadNewest) return send(sent, draft);
+      const newest = await loadNewest().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+      const now = valuesOf(newest);
+      return send(follow(sent, draft.stored, now, together), { ...draft, stored: now, newest });
+    },
     handleDone: async (answer, sent) => {
       draft.markStored(sent);
       await handleDone?.(answer, sent);
@@ -112,9 +127,11 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
       draft.setErrors(refusals.validate(sent));
       handleInvalid?.(names.map((name) => name.split('.')[0]!));
       setStop({ problem });
-      return true;
+      // Who has left can't read it at the fields.
+      return navigation.isFocused();
     },
   });
+  const letGo = useLeaveGuard(draft.hasChanges, losesChanges, isSending);
   async function save(sent: Values) {
     if (!savesUnchanged && !draft.hasChanges()) setEnd(staysOpen === true ? undefined : {});
     else if (await isReady(sent)) await run(sent);

@@ -16,7 +16,7 @@ export function withdrawQuestion(asked = question) {
   if (asked === question) question = undefined;
 }
 
-const texts = {
+const aboutChanges = {
   title: 'Discard Changes',
   desc: 'Your changes would be discarded if you leave without saving',
   showCancel: true,
@@ -24,16 +24,24 @@ const texts = {
   okText: 'Discard',
   buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
 };
+/** What is on its way can't be taken back. */
+const aboutSaving = {
+  title: 'Still Saving',
+  desc: 'Your changes are on their way to your store. If you leave now, you will be told whether they were saved.',
+  showCancel: true,
+  cancelText: 'Stay',
+  okText: 'Leave',
+};
 
-/** Asks in place of any question before; `leave` runs when the merchant gives the changes up. */
-export function askToLeave(leave: () => void): Question {
+/** Asks in place of any question before; `leave` runs when the merchant gives the changes up, or need not see how their save ends. */
+export function askToLeave(leave: () => void, isSaving = false): Question {
   withdrawQuestion();
   const okPress = () => {
     question = undefined;
     leave();
     for (const step of asked.next) onceLeft(step);
   };
-  showAlert({ ...texts, okPress });
+  showAlert({ ...(isSaving ? aboutSaving : aboutChanges), okPress });
   const asked: Question = { alert: alerts.items().at(-1)!, next: [] };
   question = asked;
   return asked;

@@ -8,6 +8,7 @@ const reasons: Partial<Record<Problem['kind'], string>> = {
   unanswered: 'Please check your network connection and try again',
   gone: 'It may have been deleted meanwhile',
   broken: 'Please try again later',
+  unsent: 'Its newest version could not be loaded, so nothing was changed. Please check your network connection and try again',
 };
 
 /** "addresses.0.zip" as the merchant calls it: "Zip". */
@@ -20,8 +21,10 @@ const tellFields = (fields: Record<string, string>) =>
     .join('\n');
 
 /** Why, in the back end's own words where it gave any. */
-export const reasonOf = ({ kind, text, fields }: Problem, otherwise = reasons[kind] ?? 'Please try again') =>
-  (kind === 'gone' ? '' : tellFields(fields) || text) || otherwise;
+export const reasonOf = ({ kind, text, fields, isUnsure }: Problem, otherwise = reasons[kind] ?? 'Please try again') => {
+  if (kind === 'undone' && isUnsure) return 'It may have been done all the same. Please check before you try again';
+  return (kind === 'gone' ? '' : tellFields(fields) || text) || otherwise;
+};
 
 const isSilent = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
 

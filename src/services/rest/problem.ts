@@ -1,5 +1,5 @@
 import { NETWORK_ERROR_HANDLED, REQUEST_ABORT_ERROR_HANDLED } from '@/constants/values';
-import { isRecord, isRefusal, saysNo, textOf } from '@/utils/answer';
+import { isRecord, isRefusal, saysNo, saysYes, textOf } from '@/utils/answer';
 
 /** What went wrong with a request, whichever client sent it. */
 export interface Problem {
@@ -11,8 +11,9 @@ export interface Problem {
    * - "refused": it understood and said no
    * - "undone": it answered as if all were well, but without what shows that it was done
    * - "broken": its answer can't be used
+   * - "unsent": nothing was sent, since what it rests on could not be loaded
    */
-  kind: 'told' | 'aborted' | 'unanswered' | 'gone' | 'refused' | 'undone' | 'broken';
+  kind: 'told' | 'aborted' | 'unanswered' | 'gone' | 'refused' | 'undone' | 'broken' | 'unsent';
   status?: number;
   /** The back end's own words; empty where it gave none. */
   text: string;
@@ -26,6 +27,11 @@ export interface Problem {
 
 /** What refused answers of `Request` hold: their callers get them unread. */
 export const bodyOfRefusal = new WeakMap<object, unknown>();
+
+/** What kept a change from being sent, as the load of what it rests on. */
+export class NotSent {
+  constructor(readonly cause: unknown) {}
+}
 
 /** Refused requests of which the user has been told: their session had ended. */
 export const toldAlready = new WeakSet<object>();
@@ -60,6 +66,11 @@ function kindOf(status: number): Problem['kind'] {
 
 /** Reads a rejection of either client, or an answer that came through with a refusal in it. */
 export function problemOf(failure: unknown): Problem {
+  if (failure instanceof NotSent) {
+    const { kind, status } = problemOf(failure.cause);
+    // A load that fails may be silent, so this is always told.
+    return problem(kind === 'gone' || kind === 'aborted' ? kind : 'unsent', false, { status });
+  }
   // `false` stands for a session that had expired before anything was sent.
   if (failure === false || (isRecord(failure) && toldAlready.has(failure))) return problem('told', false);
   if (failure === NETWORK_ERROR_HANDLED) return problem('told', true);
@@ -77,6 +88,8 @@ export function problemOf(failure: unknown): Problem {
       .join('\n'),
   };
   if (isAnswer && isRefusal(failure)) return problem('refused', false, said);
+  // "Campaign queued successfully", without the campaign: it may have been done, and its text gives no reason.
+  if (isAnswer && saysYes(body)) return problem('undone', true);
   if (isAnswer) return problem('undone', !saysNo(body) && !said.text && Object.keys(said.fields).length === 0, said);
   const status = Number(failure.status);
   const kind = kindOf(status);

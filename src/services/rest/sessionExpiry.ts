@@ -31,3 +31,9 @@ export function handleSessionExpired(): false {
   }, WALKTHROUGH_END_MS);
   return false;
 }
+
+/** Gives a function that tells whether this moment's session has ended since: what failed by that was told by the sign-out. */
+export function watchSession(): () => boolean {
+  const { idToken } = session().read();
+  return () => idToken !== null && (isEnding || session().read().idToken !== idToken);
+}
