@@ -1,6 +1,7 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
+import { act, later, openBlank, run, said, showHook, signOut, wait } from '@/testing';
 import { alerts, showToast, toasts } from './feedback';
-import { useChange } from './useChange';
+import { useChange, type ChangeOptions } from './useChange';
 
 test('a change is sent once for two taps, whether its answer comes after the second or between them', async () => {
   const send = jest.fn<Promise<object>, [{ id: number }]>(async () => ({}));
@@ -38,7 +39,7 @@ test('a failure is heard of at once, also one that the merchant is only told to 
   expect([toasts.items(), alerts.items()]).toMatchObject([[], [{ title: 'Please check first' }]]);
 });
 
-test('what somebody else has deleted is loaded again; for who was to delete it, it is done', async () => {
+test('what somebody else has deleted is loaded again; whoever was to delete it finds it done', async () => {
   const heard: unknown[] = [];
   const gone = {
     send: () => Promise.reject({ status: 404, headers: {} }),
@@ -53,4 +54,55 @@ test('what somebody else has deleted is loaded again; for who was to delete it, 
     expect(await result.current[1].run()).toBe(true);
   });
   expect(heard).toEqual(['reload', undefined]);
+});
+
+const order = { key: 'order 106', name: 'Order #106' };
+
+test('what changes a record is locked on every page until the record was loaded again; a save that reads it anew waits for its turn', async () => {
+  const [answer, reloaded] = [later<object>(), later<void>()];
+  const send = jest.fn(async () => ({}));
+  const pages = await showHook(() => ({
+    refund: useChange({ subject: order, send: () => answer, handleDone: () => reloaded }),
+    payment: useChange({ subject: order, send }),
+    edit: useChange({ subject: order, canWait: true, send }),
+    other: useChange({ subject: { key: 'order 107', name: 'Order #107' }, send }),
+  }));
+  await run(() => void pages.current.refund.run());
+  answer.give({});
+  await wait();
+  await run(() => pages.current.payment.run());
+  expect([pages.current.payment, pages.current.edit, pages.current.other].map(({ isBusy }) => isBusy)).toEqual([true, false, false]);
+  await run(() => void pages.current.edit.run());
+  expect(send).not.toHaveBeenCalled();
+  reloaded.give();
+  await wait();
+  expect([send.mock.calls.length, pages.current.payment.isBusy]).toEqual([1, false]);
+});
+
+const refusal = { status: 422, data: { message: 'Too much' }, headers: {} };
+const done = async () => ({});
+const lost = () => Promise.reject(undefined);
+test.each<[string, Partial<ChangeOptions<void, object>>, () => Promise<object>, string]>([
+  ['was done', {}, done, 'Order #106 / Saved'],
+  ['was done, with a word', { handleDone: () => showToast('Refunded') }, done, 'Order #106\nRefunded'],
+  ['was refused', { failed: 'The refund failed' }, () => Promise.reject(refusal), 'The refund failed / Order #106\nToo much'],
+  ['may have been done', { isOnce: true, deed: 'Refund' }, lost, 'Please check first / Order #106: Refund\nNo answer came'],
+])('whoever has left the page reads by name that the change %s', async (_, options, end, text) => {
+  const answer = later<typeof end>();
+  const page = await showHook(() => useChange({ subject: order, send: () => answer.then((finish) => finish()), ...options }));
+  await run(() => void page.current.run());
+  await openBlank('TAX_TYPE');
+  answer.give(end);
+  await wait();
+  expect(said()).toEqual([expect.stringContaining(text)]);
+});
+
+test('a change whose session has ended meanwhile says nothing over the welcome page', async () => {
+  const answer = later<void>();
+  const page = await showHook(() => useChange({ subject: order, isOnce: true, send: () => answer.then(() => Promise.reject('NETWORK_ERROR_HANDLED')) }));
+  await run(() => void page.current.run());
+  signOut();
+  answer.give();
+  await wait();
+  expect(said()).toEqual([]);
 });

@@ -163,3 +163,49 @@ test.each([
   await leave();
   expect([place(), said().length]).toEqual([route, questions]);
 });
+
+test('a save of the whole record takes what others have changed since the form was opened, in its turn', async () => {
+  const [send, newest] = [jest.fn().mockResolvedValue({}), later<Tax>()];
+  await open({ send, loadNewest: () => newest });
+  await type('Title', 'Sales');
+  await press('Save');
+  newest.give({ title: 'VAT', rate: '8' });
+  await wait();
+  expect([send.mock.calls, place()]).toMatchObject([[[{ title: 'Sales', rate: '8' }, { stored: { rate: '8' } }]], 'TAX_TYPES']);
+});
+
+test('when the newest record can’t be read nothing is sent, and the form keeps what was typed', async () => {
+  const send = jest.fn();
+  await open({ send, isOnce: true, loadNewest: () => Promise.reject(undefined) });
+  await type('Title', 'Sales');
+  await press('Save');
+  expect([send.mock.calls.length, textIn('Title'), said()]).toEqual([0, 'Sales', [expect.stringContaining('nothing was changed')]]);
+});
+
+test.each([
+  ['done', {}, 'VAT / Saved'],
+  ['refused', refusal({ title: 'Taken' }), 'The tax could not be saved / VAT\nTitle: Taken'],
+])('who leaves a form while it is saved reads the truth, and later that it was %s', async (_, end, text) => {
+  const answer = later<object>();
+  await open({ send: async () => ('status' in (await answer) ? Promise.reject(end) : end), subject: { key: 'tax 1', name: 'VAT' } });
+  await type('Title', 'Sales');
+  await press('Save');
+  await goBack();
+  expect(said()).toEqual([expect.stringContaining('on their way')]);
+  await press('Leave');
+  expect(place()).toBe('TAX_TYPES');
+  answer.give(end);
+  await wait();
+  expect(said().slice(1)).toEqual([text]);
+});
+
+test('the question about a save goes by itself when the save has ended', async () => {
+  const answer = later<object>();
+  await open({ send: () => answer });
+  await type('Title', 'Sales');
+  await press('Save');
+  await goBack();
+  answer.give({});
+  await wait();
+  expect([place(), screen.queryByText('Leave')]).toEqual(['TAX_TYPES', null]);
+});
