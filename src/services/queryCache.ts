@@ -1,4 +1,5 @@
-import { QueryClient, type FetchQueryOptions, type QueryKey } from '@tanstack/react-query';
+import { hashKey, QueryClient, type FetchQueryOptions, type QueryKey } from '@tanstack/react-query';
+import { useCallback, useSyncExternalStore } from 'react';
 
 /** Fetched data, for as long as the app runs and the user is signed in. */
 export const queryCache = new QueryClient({
@@ -35,4 +36,21 @@ export async function fetchAhead<Answer>(query: FetchQueryOptions<Answer>, signa
   signal?.addEventListener('abort', giveUp);
   await queryCache.prefetchQuery(query);
   signal?.removeEventListener('abort', giveUp);
+}
+
+const subscribe = (listener: () => void) => queryCache.getQueryCache().subscribe(listener);
+
+/**
+ * Whether a record on the screen is as it now stands. One that was kept is not while it is loaded again, nor after that has failed: it is shown,
+ * but decides nothing. Nobody pays or refunds by it.
+ */
+export function useIsCurrent(queryKey: QueryKey) {
+  const key = hashKey(queryKey);
+  return useSyncExternalStore(
+    subscribe,
+    useCallback(() => {
+      const state = queryCache.getQueryCache().get(key)?.state;
+      return !state || (!state.isInvalidated && state.fetchStatus === 'idle' && state.status !== 'error');
+    }, [key]),
+  );
 }

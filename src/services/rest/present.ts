@@ -21,10 +21,8 @@ const tellFields = (fields: Record<string, string>) =>
     .join('\n');
 
 /** Why, in the back end's own words where it gave any. */
-export const reasonOf = ({ kind, text, fields, isUnsure }: Problem, otherwise = reasons[kind] ?? 'Please try again') => {
-  if (kind === 'undone' && isUnsure) return 'It may have been done all the same. Please check before you try again';
-  return (kind === 'gone' ? '' : tellFields(fields) || text) || otherwise;
-};
+export const reasonOf = ({ kind, text, fields }: Problem, otherwise = reasons[kind] ?? 'Please try again') =>
+  (kind === 'gone' ? '' : tellFields(fields) || text) || otherwise;
 
 const isSilent = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
 

@@ -88,8 +88,8 @@ export function problemOf(failure: unknown): Problem {
       .join('\n'),
   };
   if (isAnswer && isRefusal(failure)) return problem('refused', false, said);
-  // "Campaign queued successfully", without the campaign: it may have been done, and its text gives no reason.
-  if (isAnswer && saysYes(body)) return problem('undone', true);
+  // "Campaign queued successfully", without the campaign: its own text would read as the reason why it was not.
+  if (isAnswer && saysYes(body)) return problem('undone', true, { text: 'Your store says that this was done. Please check before you try again.' });
   if (isAnswer) return problem('undone', !saysNo(body) && !said.text && Object.keys(said.fields).length === 0, said);
   const status = Number(failure.status);
   const kind = kindOf(status);

@@ -1,7 +1,7 @@
-import { useOrderChange, type OrderChangeHandlers } from '@/features/orders/public';
+import { useOrderChange, type ChangedOrder, type OrderChangeHandlers } from '@/features/orders/public';
 import { hasSucceeded } from '@/utils/answer';
 import { recordPayment, type OrderAnswer } from './requests';
 
 /** Records a payment once, and tells everything that shows the order. */
-export const useRecordPayment = (handlers: OrderChangeHandlers<OrderAnswer | null>) =>
-  useOrderChange({ ...handlers, send: recordPayment, isDone: hasSucceeded });
+export const useRecordPayment = (order: ChangedOrder, handlers: OrderChangeHandlers<OrderAnswer | null>) =>
+  useOrderChange({ ...handlers, order, deed: 'Payment', send: recordPayment, isDone: hasSucceeded });

@@ -36,7 +36,7 @@ export function FollowUp({ order, next, setNext }: FollowUpProps) {
     showUpdated();
     setFinished(true);
   };
-  const refunding = useRefundMutation(order.id, {
+  const refunding = useRefundMutation(order, {
     tools: everywhere,
     handleDone: () => setFinished(true),
     handleFailed: ({ isUnsure }) => {

@@ -208,7 +208,7 @@ describe('a new sale', () => {
     await addSoap();
     await press('Record sale');
     await goBack();
-    await press('Discard');
+    await press('Leave');
     answer.give(made);
     await wait();
     expect([where(), said().at(-1)]).toEqual([['HOME_TAB'], "Success! / You've successfully recorded an order."]);

@@ -6,6 +6,7 @@ import { useChange, type ChangeOptions } from '@/services/useChange';
 import { hasSucceeded, isRecord } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
 import type { ResolveAction } from '../logic/attention';
+import { orderSubject } from '../logic/names';
 import { refreshOrders } from './kept';
 import { makeRefund, resolveOrder, sendPaymentRequest } from './requests';
 
@@ -14,15 +15,20 @@ export type OrderChangeHandlers<Answer = unknown, Input = unknown> = Pick<
   ChangeOptions<Input, Answer>,
   'handleDone' | 'failed' | 'handleFailed' | 'handleProblem'
 >;
-type OrderChange<Input, Answer> = OrderChangeHandlers<Answer, Input> & Pick<ChangeOptions<Input, Answer>, 'send' | 'isDone'>;
+interface OrderChange<Input, Answer> extends OrderChangeHandlers<Answer, Input>, Pick<ChangeOptions<Input, Answer>, 'send' | 'isDone' | 'deed'> {
+  /** Missing where several are changed together. */
+  order?: ChangedOrder;
+}
+export type ChangedOrder = Parameters<typeof orderSubject>[0];
 
 /**
- * Sends a change of an order that costs money or reaches the buyer. It stays busy until the order on the screen has been loaded again: its
- * old figures and buttons would invite a second payment or refund.
+ * Sends a change of an order that costs money or reaches the buyer. The order stays locked, on all its pages, until it has been loaded again:
+ * its old figures and buttons would invite a second payment or refund.
  */
-export function useOrderChange<Input = void, Answer = unknown>({ handleDone, ...change }: OrderChange<Input, Answer>) {
+export function useOrderChange<Input = void, Answer = unknown>({ order, handleDone, ...change }: OrderChange<Input, Answer>) {
   return useChange<Input, Answer>({
     ...change,
+    subject: order && orderSubject(order),
     isOnce: true,
     reload: () => refreshOrders(),
     handleDone: (answer, input) => {
@@ -40,9 +46,11 @@ interface RefundHandlers extends Pick<OrderChangeHandlers<unknown, number>, 'han
 }
 
 /** Notes on an order that the merchant has refunded its buyer, and says so. `run` takes the amount. */
-export const useRefundMutation = (id: number, { tools, handleDone, handleFailed }: RefundHandlers) =>
+export const useRefundMutation = (order: ChangedOrder, { tools, handleDone, handleFailed }: RefundHandlers) =>
   useOrderChange<number>({
-    send: (amount) => makeRefund(id, { amount, transaction_date: getApiDateFormat() }),
+    order,
+    deed: 'Refund',
+    send: (amount) => makeRefund(order.id, { amount, transaction_date: getApiDateFormat() }),
     handleDone: (answer, amount) => {
       ShowFlashMessage({ message: 'Order details updated successfully', type: 'success' });
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT, undefined, tools);
@@ -63,10 +71,12 @@ export function tellRequestProblem({ kind, text }: Problem) {
 
 type RequestAnswer = Awaited<ReturnType<typeof sendPaymentRequest>>;
 /** Asks the buyer to pay, by a text message that costs three credits. */
-export const usePaymentRequest = (id: number, { handleProblem, ...handlers }: OrderChangeHandlers<RequestAnswer, void>) =>
+export const usePaymentRequest = (order: ChangedOrder, { handleProblem, ...handlers }: OrderChangeHandlers<RequestAnswer, void>) =>
   useOrderChange<void, RequestAnswer>({
     ...handlers,
-    send: () => sendPaymentRequest(id),
+    order,
+    deed: 'Payment request',
+    send: () => sendPaymentRequest(order.id),
     isDone: hasSucceeded,
     handleProblem: (problem, input) => {
       if (!handleProblem?.(problem, input) && problem.kind !== 'told' && problem.kind !== 'aborted') tellRequestProblem(problem);
@@ -74,5 +84,10 @@ export const usePaymentRequest = (id: number, { handleProblem, ...handlers }: Or
     },
   });
 
-export const useResolveAttentionOrderMutation = (id: number, handlers: OrderChangeHandlers) =>
-  useOrderChange<{ action: ResolveAction }>({ ...handlers, send: (resolution) => resolveOrder(id, resolution) });
+export const useResolveAttentionOrderMutation = (order: ChangedOrder, handlers: OrderChangeHandlers) =>
+  useOrderChange<{ action: ResolveAction }>({
+    ...handlers,
+    order,
+    deed: 'Goods that are not in stock',
+    send: (resolution) => resolveOrder(order.id, resolution),
+  });

@@ -6,7 +6,6 @@ import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { mayManage } from '@/features/auth/public';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
-import type { OneAtATime } from '@/utils/hooks';
 import { formatMoney } from '@/utils/money';
 import { useResolveAttentionOrderMutation } from '../api/useOrderChange';
 import { ActionButtons } from '../detail/ActionButtons';
@@ -32,8 +31,6 @@ const questions = {
 
 interface ResolveActionsProps {
   order: OrderRecord;
-  /** Sends it only while nothing else is done to the order. */
-  alone: OneAtATime;
   isLocked?: boolean;
 }
 
@@ -41,7 +38,7 @@ interface ResolveActionsProps {
  * The ways to resolve an order whose goods the stock does not cover. It stands under the order's lines, also while there is nothing to
  * resolve: then it draws nothing.
  */
-export function ResolveActions({ order, alone, isLocked = false }: ResolveActionsProps) {
+export function ResolveActions({ order, isLocked = false }: ResolveActionsProps) {
   const isManager = useAppSelector(mayManage('orders'));
   const excess = useSheetFor<OrderRecord>();
   const [asked, ask] = useState<keyof typeof questions>();
@@ -49,7 +46,7 @@ export function ResolveActions({ order, alone, isLocked = false }: ResolveAction
     ask(undefined);
     excess.ref.current?.close();
   };
-  const { run, isBusy } = useResolveAttentionOrderMutation(order.id, {
+  const { run, isBusy } = useResolveAttentionOrderMutation(order, {
     failed: 'The order could not be resolved',
     // It may have been resolved: the order below tells, and has no buttons for it any more.
     handleFailed: ({ isUnsure }) => {
@@ -60,7 +57,7 @@ export function ResolveActions({ order, alone, isLocked = false }: ResolveAction
       ShowFlashMessage({ message: 'Success', description: 'Order Resolved successfully!', type: 'success', icon: 'success' });
     },
   });
-  const send = (action: ResolveAction) => alone(() => run({ action }));
+  const send = (action: ResolveAction) => run({ action });
 
   const read = readOrder(order);
   const question = asked && questions[asked];

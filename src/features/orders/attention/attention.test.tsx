@@ -1,5 +1,4 @@
 import { backEnd, inTurn, later, noConnection, press, pressTwice, said, screen, sent, show, signIn, status, wait } from '@/testing';
-import { useOneAtATime } from '@/utils/hooks';
 import type { OrderRecord } from '../types';
 import { ResolveActions } from './ResolveActions';
 
@@ -8,10 +7,7 @@ const bag = { id: 4, name: 'Bag', quantity: 1, price: 'free', unavailable_quanti
 const shoe = { id: 5, name: 'Shoe', quantity: 1, price: 9000, unavailable_quantity: 0 };
 const order = (fields: Partial<OrderRecord> = {}): OrderRecord => ({ id: 12, items: [lace, bag, shoe], amount_paid: '15000.5', ...fields });
 
-function Resolvable(fields: Partial<OrderRecord>) {
-  const [alone] = useOneAtATime();
-  return <ResolveActions order={order(fields)} alone={alone} />;
-}
+const Resolvable = (fields: Partial<OrderRecord>) => <ResolveActions order={order(fields)} />;
 
 const resolve = 'POST orders/12/resolve';
 const buttons = () => ['Refund Excess Item(s)', 'Refund Entire Order', 'Fulfil Order'].filter((name) => screen.queryByRole('button', { name }));

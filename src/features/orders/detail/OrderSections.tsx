@@ -4,7 +4,7 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { Typography } from '@/theme';
 import { flagOf } from '@/utils/answer';
-import { useOneAtATime, type OneAtATime } from '@/utils/hooks';
+import { useOneAtATime } from '@/utils/hooks';
 import type { ShippingAction } from '../constants';
 import { printShippingSlip } from '../documents/sendDocument';
 import { readOrder } from '../logic/readOrder';
@@ -28,7 +28,6 @@ interface OrderSectionsProps {
   /** While something is done to the order, or it has to be loaded again first. */
   isLocked: boolean;
   isUpdatingShippingStatus: boolean;
-  alone: OneAtATime;
   ask: (dialog: DialogName) => void;
   confirmPayment: () => void;
 }
@@ -47,7 +46,6 @@ export function OrderSections({
   userHasManageAccess,
   isLocked,
   isUpdatingShippingStatus,
-  alone,
   ask,
   confirmPayment,
 }: OrderSectionsProps) {
@@ -71,7 +69,7 @@ export function OrderSections({
     <>
       <Summary order={shown} cancel={canAct && isCancellable(shown) ? () => ask('cancel') : undefined} isLocked={isLocked} />
       {customer_id === undefined ? null : <CustomerSection order={shown} customer={data?.customer} isLoading={isLoading} />}
-      <ProductsSection order={shown} canResolve={canAct} alone={alone} isLocked={isLocked} />
+      <ProductsSection order={shown} canResolve={canAct} isLocked={isLocked} />
       <PaymentSection
         order={shown}
         options={canAct ? paymentOptionsOf(shown).map((title) => ({ title, action: paymentActions[title] })) : []}

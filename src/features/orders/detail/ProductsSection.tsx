@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
-import type { OneAtATime } from '@/utils/hooks';
 import { ResolveActions } from '../attention/ResolveActions';
 import { shownItems } from '../logic/attention';
 import { readOrder } from '../logic/readOrder';
@@ -14,12 +13,11 @@ interface ProductsSectionProps {
   order: OrderRecord;
   /** False for an earlier version, which can only be looked at. */
   canResolve: boolean;
-  alone: OneAtATime;
   isLocked: boolean;
 }
 
 /** What was sold. */
-export function ProductsSection({ order, canResolve, alone, isLocked }: ProductsSectionProps) {
+export function ProductsSection({ order, canResolve, isLocked }: ProductsSectionProps) {
   const [isOpen, setOpen] = useState(true);
   const {
     items: { length: count },
@@ -35,7 +33,7 @@ export function ProductsSection({ order, canResolve, alone, isLocked }: Products
       {shownItems(order, isOpen).map((product, index) => (
         <OrderProductItem key={index} product={product} currency_code={currency_code} containterStyle={index > 0 && styles.separated} />
       ))}
-      {canResolve ? <ResolveActions order={order} alone={alone} isLocked={isLocked} /> : null}
+      {canResolve ? <ResolveActions order={order} isLocked={isLocked} /> : null}
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, banners, showAlert, showToast } from '@/services/feedback';
 import { tellProblem, type Problem } from '@/services/rest';
 import { hasSucceeded } from '@/utils/answer';
-import type { OneAtATime } from '@/utils/hooks';
 import { isOrderThere } from '../api/queries';
 import { changeOrderStatus, markOrder } from '../api/requests';
 import { tellRequestProblem, useOrderChange, usePaymentRequest, useRefundMutation } from '../api/useOrderChange';
@@ -26,14 +25,12 @@ const wasTold = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
 interface OrderActionsOptions {
   order: OrderRecord;
   customer: CustomerRecord | undefined;
-  /** Sends one thing at a time, whatever on the screen began it. */
-  alone: OneAtATime;
   /** Puts the dialog away that asked for it. */
   close: () => void;
 }
 
 /** All that can be done to an order. Each thing is under way until the order has been loaded again. */
-export function useOrderActions({ order, customer, alone, close }: OrderActionsOptions) {
+export function useOrderActions({ order, customer, close }: OrderActionsOptions) {
   const { id } = order;
   /** Without its order the page, which loads again, closes and says why. But something else may have been missing, as the order's customer. */
   const unlessGone = (tell: (problem: Problem) => void) => (problem: Problem) => {
@@ -46,6 +43,8 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
   };
 
   const cancelling = useOrderChange<void, Answer>({
+    order,
+    deed: 'Cancellation',
     send: () => changeOrderStatus(id, 'CANCELLED'),
     isDone: hasSucceeded,
     handleDone: () => {
@@ -58,6 +57,7 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
   });
 
   const marked = {
+    order,
     isDone: hasSucceeded,
     handleFailed: close,
     handleProblem: unlessGone((problem) => {
@@ -69,9 +69,15 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
     close();
     void trackEvent(AnalyticsConstants.ZAVLO_ORDER_SHIPPING_STATUS_UPDATE, { action });
   };
-  const shipping = useOrderChange<ShippingAction, Answer>({ ...marked, send: (action) => markOrder(id, action), handleDone: (_, action) => noteMark(action) });
+  const shipping = useOrderChange<ShippingAction, Answer>({
+    ...marked,
+    deed: 'Shipping status',
+    send: (action) => markOrder(id, action),
+    handleDone: (_, action) => noteMark(action),
+  });
   const rejecting = useOrderChange<void, Answer>({
     ...marked,
+    deed: 'Rejected payment',
     send: () => markOrder(id, 'markAsUnpaid'),
     handleDone: () => {
       noteMark('markAsUnpaid');
@@ -79,7 +85,7 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
     },
   });
 
-  const requesting = usePaymentRequest(id, {
+  const requesting = usePaymentRequest(order, {
     handleDone: () => {
       close();
       showSuccess('Success!', 'Payment request link successfully sent to customer');
@@ -89,9 +95,9 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
     handleProblem: unlessGone(tellRequestProblem),
   });
 
-  const refunding = useRefundMutation(id, { tools: ['customer_io', 'mixpanel'] });
+  const refunding = useRefundMutation(order, { tools: ['customer_io', 'mixpanel'] });
 
-  const paying = useRecordPayment({
+  const paying = useRecordPayment(order, {
     handleDone: () => {
       showSuccess('Payment Confirmation Successful!', 'This has sent a payment confirmation email to your customer');
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_RECORD_PAYMENT, undefined, 'uxcam');
@@ -106,12 +112,12 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
   return {
     cancelOrder: () => {
       close();
-      if (order.status !== 'CANCELLED') void alone(() => cancelling.run());
+      if (order.status !== 'CANCELLED') void cancelling.run();
     },
-    setShippingStatus: (action: ShippingAction) => alone(() => shipping.run(action)),
-    rejectPayment: () => alone(() => rejecting.run()),
+    setShippingStatus: (action: ShippingAction) => shipping.run(action),
+    rejectPayment: () => rejecting.run(),
     requestOrderPayment: () => {
-      if (customer?.phone) return alone(() => requesting.run());
+      if (customer?.phone) return requesting.run();
       close();
       showAlert({
         title: 'Missing Phone Number',
@@ -125,10 +131,10 @@ export function useOrderActions({ order, customer, alone, close }: OrderActionsO
     },
     refund: () => {
       close();
-      void alone(() => refunding.run(surplusOf(order)));
+      void refunding.run(surplusOf(order));
     },
-    performRecordPaymentAction: (payment: RecordPaymentRequest) => alone(() => paying.run(payment)),
-    isRefunding: refunding.isBusy,
-    isUpdatingShippingStatus: shipping.isBusy,
+    performRecordPaymentAction: (payment: RecordPaymentRequest) => paying.run(payment),
+    isRefunding: refunding.isSending,
+    isUpdatingShippingStatus: shipping.isSending,
   };
 }

@@ -5,7 +5,7 @@ import { useMatchOrder, useSettlements, useTransactions } from './queries';
 const payments = (order_id: number | null) => ({ transactions: { data: [{ id: 501, channel: 'TERMINAL', order_id }], current_page: 1, next_page_url: null } });
 const match = { transaction_id: 501, order_id: 7, customer_id: 3 };
 
-const openMatch = () => showHook(() => ({ list: useTransactions({ channel: 'TERMINAL', from_date: '2024-01-15' }), match: useMatchOrder({}) }));
+const openMatch = () => showHook(() => ({ list: useTransactions({ channel: 'TERMINAL', from_date: '2024-01-15' }), match: useMatchOrder(undefined, {}) }));
 beforeEach(() => backEnd({ 'GET transactions': inTurn(payments(null), payments(7)), 'GET v1/orders': { orders: { data: [] } }, 'GET stats/home': {} }));
 
 test('a matched payment shows its order wherever payments are listed', async () => {

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchAllOrders, useOrderChange, type OrderChangeHandlers } from '@/features/orders/public';
+import type { OrderRecord } from '@/features/orders/types';
 import { queryKey } from '@/services/queryKey';
 import { usePagedQuery } from '@/services/usePagedQuery';
 import { useWholeList } from '@/services/useWholeList';
@@ -61,9 +62,11 @@ export function useRecentTransactions() {
 }
 
 /** Records a terminal payment as one for an order, which then reads as paid wherever it shows. */
-export function useMatchOrder({ handleDone, handleFailed, ...handlers }: OrderChangeHandlers<unknown, MatchOrderRequest>) {
+export function useMatchOrder(order: OrderRecord | undefined, { handleDone, handleFailed, ...handlers }: OrderChangeHandlers<unknown, MatchOrderRequest>) {
   return useOrderChange<MatchOrderRequest>({
     ...handlers,
+    order,
+    deed: 'Payment',
     send: matchOrderAPI,
     handleFailed: (problem) => {
       // A colleague may have matched it meanwhile: the lists are not to offer it again.

@@ -39,7 +39,7 @@ export function MatchOrder({ transaction, visible, onClose }: MatchOrderProps) {
   }
   const forgetOrder = () => setOrder(undefined);
 
-  const { run, isBusy } = useMatchOrder({
+  const { run, isBusy } = useMatchOrder(order, {
     handleDone: () => {
       setMatchedIn(opening);
       forgetOrder();

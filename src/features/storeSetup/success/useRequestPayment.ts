@@ -8,10 +8,11 @@ import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, showToast } from '@/services/feedback';
 
 /** Asks the buyer of an order to pay, which takes their phone number. */
-export function useRequestPayment({ id, customer }: Pick<OrderRecord, 'id' | 'customer'>) {
+export function useRequestPayment(order: Pick<OrderRecord, 'id' | 'order_number' | 'customer'>) {
+  const { customer } = order;
   // The order holds its buyer as recorded. A phone number may have been added since.
   const buyer = useCustomer(customer?.id, !customer?.phone).data?.customer;
-  const { run, isBusy } = usePaymentRequest(id, {
+  const { run, isBusy } = usePaymentRequest(order, {
     handleDone: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_PAYMENT_REQUEST);
       void trackEvent(AnalyticsConstants.ZAVLO_REQUEST_PAYMENT_ONBOARDING, {}, 'customer_io');
