@@ -27,14 +27,14 @@ const picturesOf = (images: ProductValues['images']) => recordsOf(images) as unk
 export const ImagesSection = memo(({ images, isNew, isPlain, disabled, changeDraft, setUploading, setRemoving }: ImagesSectionProps) => (
   <Section title="Add Product Images" isPlain={isPlain}>
     <View style={styles.tiles}>
-      {picturesOf(images).map((image, place) => (
+      {picturesOf(images).map((image) => (
         <View key={image.name} style={styles.cell}>
           <ImagePicker
             mode="view"
             image={image}
             // A stored product still shows the file until it is saved without it.
             deleteLocally={!isNew}
-            removeImage={() => changeDraft((draft) => ({ images: picturesOf(draft.images).filter((_, other) => other !== place) }))}
+            removeImage={() => changeDraft((draft) => ({ images: picturesOf(draft.images).filter(({ name }) => name !== image.name) }))}
             setRemovingStatus={setRemoving}
             disabled={disabled}
             containerStyle={[styles.tile, styles.picture]}
