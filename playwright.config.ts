@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { findBrowser } from './scripts/browser';
+import { ensureBrowser } from './scripts/browser';
 import { runningApp } from './scripts/running';
 
 const running = runningApp();
@@ -20,7 +20,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findBrowser() },
+    launchOptions: { executablePath: ensureBrowser() },
   },
   webServer: running
     ? undefined

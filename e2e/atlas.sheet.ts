@@ -1,7 +1,7 @@
 import { readdirSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { chromium } from '@playwright/test';
-import { findBrowser } from '../scripts/browser';
+import { ensureBrowser } from '../scripts/browser';
 
 /** Puts all pictures of the atlas on one page, and on one picture. */
 export default async function makeSheet() {
@@ -16,7 +16,7 @@ export default async function makeSheet() {
       .map((file) => `<a href="${file}" style="overflow-wrap:anywhere"><img src="${file}" style="width:100%;border:1px solid #bbb">${file.slice(0, -4)}</a>`)
       .join('')}`,
   );
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath: ensureBrowser() });
   const tab = await browser.newPage({ viewport: { width: 1900, height: 1000 } });
   await tab.goto(`file://${page}`);
   await tab.screenshot({ path: `${folder}/sheet.png`, fullPage: true });

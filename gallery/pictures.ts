@@ -6,7 +6,7 @@ import { mkdirSync, rmSync } from 'node:fs';
 import { chromium, type Page } from '@playwright/test';
 import { watch } from '../e2e/watch';
 import { serveSandbox } from '../sandbox/serve';
-import { findBrowser } from '../scripts/browser';
+import { ensureBrowser } from '../scripts/browser';
 
 const folder = 'dist/pictures';
 const wanted = process.argv.slice(2);
@@ -25,8 +25,9 @@ async function sheetOf(page: Page, name: string, addresses: string[], pictures: 
 }
 
 async function main() {
+  const executablePath = ensureBrowser();
   const server = await serveSandbox({ root: 'dist/gallery' });
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath });
   try {
     rmSync(folder, { recursive: true, force: true });
     mkdirSync(folder, { recursive: true });
@@ -61,4 +62,8 @@ async function main() {
     server.stop();
   }
 }
-void main();
+// At once: what it has started would keep the command running.
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

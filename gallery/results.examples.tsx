@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { View } from 'react-native';
@@ -10,22 +11,15 @@ import { ResultPage } from '@/components/results/ResultPage';
 import { StatusOverlay } from '@/components/results/StatusOverlay';
 import { Text } from '@/components/text/Text';
 import { Typography } from '@/theme';
-import type { Examples, Log } from './examples';
+import type { Examples } from './examples';
 
 const Stack = createNativeStackNavigator();
 const addressOf = (example: string) => `${window.location.origin}/?checkout#${encodeURIComponent(example)}`;
-const Payment = ({ log }: { log: Log }) => (
+/** For what asks whether its screen is shown. */
+const onScreen = (shown: ReactElement) => (
   <NavigationContainer>
-    <Stack.Navigator initialRouteName="PAYMENT" screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="PAYMENT">
-        {() => (
-          <HostedPaymentPage
-            url={addressOf('results/HostedPaymentPage/the gateway’s side')}
-            handleSuccess={log('handleSuccess')}
-            handleFailure={log('handleFailure')}
-          />
-        )}
-      </Stack.Screen>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="EXAMPLE">{() => shown}</Stack.Screen>
     </Stack.Navigator>
   </NavigationContainer>
 );
@@ -97,26 +91,34 @@ export const examples: Examples = {
     ),
   },
   ActivityStatusScreen: {
-    'domain bought': (log) => (
-      <ActivityStatusScreen
-        route={{
-          params: {
-            activityTitle: 'Woohooo!',
-            activityInformation: 'You’ve successfully renew your domain',
-            hasPrimaryButton: true,
-            primaryButtonTitle: 'Continue',
-            handlePrimaryButtonPress: log('handlePrimaryButtonPress'),
-            hasSecondaryCTA: true,
-            secondaryCTATitle: 'Not now',
-            handleSecondaryCTAPress: log('handleSecondaryCTAPress'),
-          },
-        }}
-      />
-    ),
-    'without parameters': () => <ActivityStatusScreen route={{}} />,
+    'domain bought': (log) =>
+      onScreen(
+        <ActivityStatusScreen
+          route={{
+            params: {
+              activityTitle: 'Woohooo!',
+              activityInformation: 'You’ve successfully renew your domain',
+              hasPrimaryButton: true,
+              primaryButtonTitle: 'Continue',
+              handlePrimaryButtonPress: log('handlePrimaryButtonPress'),
+              hasSecondaryCTA: true,
+              secondaryCTATitle: 'Not now',
+              handleSecondaryCTAPress: log('handleSecondaryCTAPress'),
+            },
+          }}
+        />,
+      ),
+    'without parameters': () => onScreen(<ActivityStatusScreen route={{}} />),
   },
   HostedPaymentPage: {
-    'checkout page': (log) => <Payment log={log} />,
+    'checkout page': (log) =>
+      onScreen(
+        <HostedPaymentPage
+          url={addressOf('results/HostedPaymentPage/the gateway’s side')}
+          handleSuccess={log('handleSuccess')}
+          handleFailure={log('handleFailure')}
+        />,
+      ),
     'the gateway’s side': () => (
       <View style={{ padding: 24, gap: 16 }}>
         <Text style={Typography.header1}>Checkout</Text>

@@ -18,7 +18,7 @@ import type { SignIn } from '../sandbox/shops';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
 import { SCREEN_ADD_ORDER } from '../src/features/orders/constants';
 import { SCREEN_ADD_PRODUCT } from '../src/features/products/constants';
-import { findBrowser } from './browser';
+import { ensureBrowser } from './browser';
 import ensureBuild from './build';
 import { changeOf, contentShown, scroll } from './measures';
 
@@ -145,11 +145,12 @@ async function fullSnapshot(browser: Browser, address: string) {
 }
 
 async function main() {
+  const executablePath = ensureBrowser();
   ensureBuild();
   if (!existsSync('dist/empty/index.html'))
     execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/empty'], { env: { ...process.env, EMPTY_PAGE: '1' } });
   const [app, empty] = await Promise.all([serveSandbox(), serveSandbox({ root: 'dist/empty' })]);
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath });
   const row = (what: string, measured: string, emptyPage = '', toReach = '') =>
     console.log(what.padEnd(64), measured.padEnd(24), emptyPage.padEnd(12), toReach);
   row('', 'app', 'empty page', 'to reach');
@@ -195,7 +196,8 @@ async function main() {
   }
 }
 
+// At once: what it has started would keep the command running.
 main().catch((error: Error) => {
   console.error(error.message);
-  process.exitCode = 1;
+  process.exit(1);
 });

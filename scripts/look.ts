@@ -15,7 +15,7 @@ import { watch } from '../e2e/watch';
 import { serveSandbox } from '../sandbox/serve';
 import type { SignIn } from '../sandbox/shops';
 import { ROUTES } from '../src/constants/routes';
-import { findBrowser } from './browser';
+import { ensureBrowser } from './browser';
 import ensureBuild from './build';
 import { runningApp } from './running';
 
@@ -50,8 +50,9 @@ async function main() {
   const route = key && (ROUTES as Record<string, string>)[key];
   if (key && !route) throw new Error(`There is no route ${key}`);
 
+  const executablePath = ensureBrowser();
   const sandbox = await serveApp();
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath });
   try {
     const page = await browser.newPage({ viewport: { width: Number(values.width), height: 844 }, hasTouch: true, isMobile: true });
     const { errors } = watch(page);
@@ -82,7 +83,8 @@ async function main() {
   }
 }
 
+// At once: what it has started would keep the command running.
 main().catch((error: Error) => {
   console.error(error.message);
-  process.exitCode = 1;
+  process.exit(1);
 });

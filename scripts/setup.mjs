@@ -9,9 +9,18 @@ export function giveUp(line) {
   process.exit(1);
 }
 
+/** Whether this version fits one of the ranges in package.json: "^20.19.4" or ">=24.3.0". */
+function fits(range, version) {
+  const [wanted, own] = [range, version].map((text) => text.match(/\d+/g).map(Number));
+  if (range.startsWith('^') && own[0] !== wanted[0]) return false;
+  const different = own.findIndex((part, place) => part !== wanted[place]);
+  return different === -1 || own[different] > wanted[different];
+}
+
 function checkNode() {
-  const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) giveUp(`Node ${process.versions.node} is too old: install Node 20.19 or newer, then run this again.`);
+  const ranges = JSON.parse(readFileSync('package.json', 'utf8')).engines.node.split(' || ');
+  if (!ranges.some((range) => fits(range, process.versions.node)))
+    giveUp(`Node ${process.versions.node} doesn’t do for the app’s tools: install Node 24.3 or newer, then run this again.`);
 }
 
 const changedAt = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
@@ -43,20 +52,6 @@ export function ensurePackages() {
     giveUp('The packages could not be installed: remove the folder node_modules and run this again.');
   }
   utimesSync(installed, new Date(), new Date());
-}
-
-const succeeds = (command, ...args) => spawnSync(command, args, { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status === 0;
-
-/** Gives the path of a Chromium, installed if need be: Debian's own where that needs no question, else the one that Playwright fetches. */
-export async function ensureBrowser() {
-  const { findBrowser } = (await import('./browser.js')).default;
-  const found = findBrowser();
-  if (found) return found;
-  console.log('Installing Chromium, once…');
-  const isRoot = process.platform === 'linux' && process.getuid() === 0;
-  const isInstalled = isRoot && succeeds('apt-get', 'update', '-qq') && succeeds('apt-get', 'install', '-y', '-qq', 'chromium-headless-shell');
-  if (!isInstalled) succeeds(process.execPath, 'node_modules/@playwright/test/cli.js', 'install', 'chromium');
-  return findBrowser() ?? giveUp('No browser for the tests: run “npx playwright install --with-deps chromium”, then this again.');
 }
 
 /** The wanted port, or any other when it is taken. */

@@ -2,15 +2,16 @@
 // `npm test -- products`: types, lint, and what tests this area: its unit tests, journeys and screens.
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { resolve } from 'node:path';
+import { ensureBrowser } from './browser.js';
 import { run } from './parts.mjs';
-import { ensureBrowser, ensurePackages, giveUp } from './setup.mjs';
+import { ensurePackages, giveUp } from './setup.mjs';
 
 const area = process.argv[2];
 const folder = ['src/features', 'src'].map((parent) => `${parent}/${area}`).find((path) => existsSync(path));
 if (area && !folder) giveUp(`There is no area “${area}”, only ${[...readdirSync('src/features'), ...readdirSync('src')].join(', ')}.`);
 
 ensurePackages();
-const browser = await ensureBrowser();
+const browser = ensureBrowser();
 
 const totals = { passed: 0, failed: 0, skipped: 0 };
 // A whole path: Playwright looks from where its configuration lies.
