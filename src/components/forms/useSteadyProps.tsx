@@ -48,7 +48,8 @@ export function useSteadyProps(props: Props): Props {
 
 /**
  * Makes a part of a large form that is drawn anew only when its props say something new, however its form writes them:
- * `export const Prices = steady(({ price, change }: PricesProps) => …)`.
+ * `export const Prices = steady(({ price, change }: PricesProps) => …)`. A new function alone draws nothing: it is taken for a handler, unless
+ * its name says that the part draws with it, as `renderPrice` or `Icon` do.
  */
 export function steady<PartProps extends object>(Part: (props: PartProps) => ReactNode) {
   const Still = memo(Part as ComponentType<Props>);
