@@ -35,8 +35,8 @@ export function refreshNewTerminal(): void {
   dispatch(fetchStoreInfo());
 }
 
-/** After a number for payment alerts was added or removed. */
-export const refreshNotificationNumbers = () => refreshQueries(QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL);
+/** After a number for payment alerts was added or removed. Ends when they have come. */
+export const refreshNotificationNumbers = () => queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL] });
 
 /** Of the terminal that was shown last; none where it has not been loaded. */
 export const keptTerminalId = () =>

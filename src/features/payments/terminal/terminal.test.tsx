@@ -102,11 +102,16 @@ describe('the numbers that are told of payments', () => {
     expect([screen.getByText('+234802'), said().at(-1)]).toEqual([expect.anything(), 'The number could not be removed / One has to stay']);
   });
 
-  test('are removed side by side, each once, also when the one above has gone', async () => {
-    backEnd({ [remove]: inTurn(later(), {}), [terminal]: inTurn({ data: account }, { data: { ...account, whatsapp_phone_numbers: ['+234802'] } }) });
+  test('wait for the list after each removal', async () => {
+    const list = later();
+    backEnd({ [remove]: {}, [terminal]: inTurn({ data: account }, list, list) });
     await open('MANAGE_WHATSAPP_NUMBER');
-    for (const at of [1, 0, 0]) await press('Remove', { at });
-    expect([screen.queryByText('+234801'), sent().length]).toEqual([null, 2]);
+    for (const at of [0, 1]) await press('Remove', { at });
+    expect(sent().length).toBe(1);
+    list.give({ data: { ...account, whatsapp_phone_numbers: ['+234802'] } });
+    await wait();
+    await press('Remove');
+    expect(sent()[1]).toEqual([remove, { terminal_id: 3, whatsapp_numbers: ['+234802'] }]);
   });
 
   test('get a new one; one that is refused stays typed', async () => {

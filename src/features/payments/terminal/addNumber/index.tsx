@@ -25,7 +25,7 @@ export default function WhatsappNumberAction() {
       return addNotificationNumbers({ terminal_id, whatsapp_numbers: [phone.number] });
     },
     handleDone: () => {
-      refreshNotificationNumbers();
+      void refreshNotificationNumbers();
       showToast('Whatsapp Number Added');
     },
     failed: 'The number could not be added',

@@ -16,18 +16,25 @@ import { removeNotificationNumbers } from '../../api/requests';
 import { ALERT_NUMBERS_TEXT } from '../../constants';
 import { readTerminal } from '../../logic/readTerminal';
 
-const renderNumber = (row: NumberRowProps) => <NumberRow {...row} />;
-
 /** The phone numbers that are told of payments to the terminal. */
 export default function ManageWhatsAppNumber() {
   const query = useCheckOutTerminal();
-  const { id: terminalId = 0, whatsapp_phone_numbers } = readTerminal(query.data?.data);
+  const { id: terminal_id = 0, whatsapp_phone_numbers } = readTerminal(query.data?.data);
   // A row that moves up while others go stays the same one. A number may be there twice.
   const rows = whatsapp_phone_numbers.map((number, index) => ({
     id: `${number} ${whatsapp_phone_numbers.slice(0, index).filter((other) => other === number).length}`,
-    terminalId,
     number,
   }));
+  // One at a time, and none before the list has come: it might be for a number that is gone.
+  const { run, isBusy } = useChange({
+    send: (number: string) => removeNotificationNumbers({ terminal_id, whatsapp_numbers: [number] }),
+    handleDone: () => {
+      showToast('Whatsapp Number Deleted');
+      return refreshNotificationNumbers();
+    },
+    failed: 'The number could not be removed',
+    reload: refreshNotificationNumbers,
+  });
   return (
     <Screen>
       <Header
@@ -41,7 +48,7 @@ export default function ManageWhatsAppNumber() {
         <PagedList
           name="numbers"
           list={listStateOf(query, rows)}
-          renderRow={renderNumber}
+          renderRow={({ number }) => <NumberRow number={number} isLocked={isBusy} remove={run} />}
           header={<Text style={styles.text}>{ALERT_NUMBERS_TEXT}</Text>}
           empty={<></>}
         />
@@ -51,40 +58,29 @@ export default function ManageWhatsAppNumber() {
 }
 
 interface NumberRowProps {
-  id: string;
-  terminalId: number;
   number: string;
+  isLocked: boolean;
+  remove: (number: string) => unknown;
 }
 
-/** Each row waits for its own removal alone. */
-function NumberRow({ terminalId, number }: NumberRowProps) {
-  const { run } = useChange({
-    send: () => removeNotificationNumbers({ terminal_id: terminalId, whatsapp_numbers: [number] }),
-    handleDone: () => {
-      refreshNotificationNumbers();
-      showToast('Whatsapp Number Deleted');
-    },
-    failed: 'The number could not be removed',
-    reload: refreshNotificationNumbers,
-  });
-  return (
-    <View style={styles.row}>
-      <Icon name="whatsapp" size={22} color={Colors.primary} />
-      <Text numberOfLines={1} style={styles.number}>
-        {number}
-      </Text>
-      <PrimaryButton
-        title="Remove"
-        label={`Remove ${number}`}
-        mode="outlined"
-        handlePress={() => run()}
-        containerStyle={styles.remove}
-        buttonStyle={styles.red}
-        titleStyle={styles.redTitle}
-      />
-    </View>
-  );
-}
+const NumberRow = ({ number, isLocked, remove }: NumberRowProps) => (
+  <View style={styles.row}>
+    <Icon name="whatsapp" size={22} color={Colors.primary} />
+    <Text numberOfLines={1} style={styles.number}>
+      {number}
+    </Text>
+    <PrimaryButton
+      title="Remove"
+      label={`Remove ${number}`}
+      mode="outlined"
+      disabled={isLocked}
+      handlePress={() => remove(number)}
+      containerStyle={styles.remove}
+      buttonStyle={styles.red}
+      titleStyle={styles.redTitle}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   text: { ...Typography.bodyMedium, color: Colors.textGrey, padding: 16 },
