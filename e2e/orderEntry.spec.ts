@@ -50,6 +50,29 @@ test('a sale is put together and paid by a transfer to the terminal', async ({ p
   await expect(page.getByText('Order no longer exists or not available in current logged in location')).toBeVisible();
 });
 
+test('the second tap of a slow finger presses nothing that has come up under it', async ({ page, signIn }) => {
+  await signIn('busy');
+  await button(page, 'Create Order').click();
+  await button(page, 'Select Products').click();
+  await page.getByRole('checkbox', { name: /Wine Table Runner/ }).click();
+  const tapTwice = async (name: string) => {
+    const { x, y, width, height } = (await button(page, name).boundingBox())!;
+    const spot = [x + width / 2, y + height / 2] as const;
+    // The finger doesn't wait for the page, as a script does.
+    await Promise.all([page.touchscreen.tap(...spot), page.waitForTimeout(450).then(() => page.touchscreen.tap(...spot))]);
+  };
+  // "Record sale" lies at the same place.
+  await tapTwice('Done');
+  const runner = page.getByRole('group', { name: 'Quantity of Wine Table Runner' });
+  await runner.getByRole('button', { name: 'One more' }).click();
+  await expect(runner).toContainText('2');
+  await tapTwice('One less of Wine Table Runner');
+  await expect(runner).toContainText('1');
+  // The question of a second press would lie over it.
+  await runner.getByRole('button', { name: 'Remove' }).click();
+  await expect(button(page, 'Remove product')).toBeVisible();
+});
+
 test('a sale that was recorded without an answer is found, not recorded again', async ({ page, signIn }) => {
   await signIn('busy');
   await button(page, 'Create Order').click();

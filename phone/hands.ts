@@ -21,13 +21,13 @@ function find(phone: Phone, name: string, fits: (view: View) => boolean = () => 
   return found;
 }
 
-/** Presses what has this name and lets the phone do what follows. */
-export async function press(phone: Phone, name: string) {
+/** Presses what has this name and lets the phone do what follows. The finger always meets the same spot of the glass. */
+export async function press(phone: Phone, name: string, milliseconds = 1000) {
   const view = find(phone, name);
   const touch = { identifier: 0, target: view.tag, timestamp: phone.clock.now, pageX: 10, pageY: 10, locationX: 5, locationY: 5 };
   phone.views.tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
   phone.views.tell(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
-  await phone.clock.pass(1000);
+  await phone.clock.pass(milliseconds);
 }
 
 export async function type(phone: Phone, name: string, text: string) {

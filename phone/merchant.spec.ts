@@ -35,6 +35,18 @@ test('the back button closes one screen after the other, at last the app', async
   expect(isClosed()).toBe(true);
 });
 
+test('the second half of a double tap presses nothing that has come under the finger since', async () => {
+  const phone = await startPhone('busy');
+  phone.screens.open('PRODUCTS');
+  await phone.clock.pass(1000);
+  await press(phone, 'Select', 400);
+  await press(phone, 'Cancel');
+  expect(textsOn(phone)).toContain('Cancel');
+  await press(phone, 'Cancel');
+  expect(textsOn(phone)).not.toContain('Cancel');
+  expect(phone.errors).toEqual([]);
+});
+
 test('the payment page can be typed into', async () => {
   const phone = await startPhone('busy');
   phone.screens.open('PAYSTACK_PAYMENT_GATEWAY', { url: 'https://pay.example/1', handleSuccess: () => {} });

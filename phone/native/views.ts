@@ -33,6 +33,7 @@ export const measures = {
   measure: (view: View, done: Done) => done(0, 0, SCREEN.width, sizeOf(view).height, 0, 0),
   measureInWindow: (view: View, done: Done) => done(0, 0, SCREEN.width, sizeOf(view).height),
   measureLayout: (view: View, _relativeTo: View, _failed: () => void, done: Done) => done(0, 0, SCREEN.width, sizeOf(view).height),
+  isConnected: () => true,
   getBoundingClientRect: (view: View) => [0, 0, SCREEN.width, sizeOf(view).height],
 };
 

@@ -19,13 +19,12 @@ import { googleSignIn } from '@/platform/outside/googleSignIn';
 import { sessionRecording } from '@/platform/outside/uxCam';
 import { queryCache } from '@/services/queryCache';
 import { store } from '@/state/store';
-import { turnsUntilNow } from '@/utils/deeds';
 import { start } from './start';
 
 start();
 
-/** The screen, what lies over it, and whether its controls have changed places. */
-const inFront = () => [navigationRef.isReady() && navigationRef.getCurrentRoute()?.key, topOverlay(), countSeenOverlays(), turnsUntilNow()].join(' ');
+/** The screen, and what lies over it. */
+const inFront = () => [navigationRef.isReady() && navigationRef.getCurrentRoute()?.key, topOverlay(), countSeenOverlays()].join(' ');
 const isSpareTap = spareTaps(inFront);
 
 /** Banners lie outside the store and the error boundary: they can speak of a failure of either. */

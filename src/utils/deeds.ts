@@ -29,13 +29,3 @@ export type Deed = ReturnType<typeof endOfDeed>;
 /** Of what a press did, at its end: the second half of a double tap must not do it again. */
 export const endOfDeed = () => ({ at: Date.now(), deeds });
 export const isDoublePress = (last: Deed | undefined) => last !== undefined && last.deeds === deeds && Date.now() - last.at < DOUBLE_PRESS_MS;
-
-let turns = 0;
-/**
- * For a press that puts other controls in the place of those that were there, as when rows can be ticked from now on. The second half of a
- * double tap then presses none of them, as it does on another screen.
- */
-export const noteTurn = () => {
-  turns += 1;
-};
-export const turnsUntilNow = () => turns;

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { BlockTextLink } from '@/components/text/BlockTextLink';
@@ -10,7 +9,6 @@ import { env } from '@/platform/env';
 import type { FeedbackViewProps } from '@/services/feedback';
 import { NETWORK_ERROR_TROUBLESHOOTING_STEPS, type InfoBodyPart } from '@/services/troubleshooting';
 import { Colors, Typography } from '@/theme';
-import { noteTurn } from '@/utils/deeds';
 
 interface InfoPageParams {
   title: string;
@@ -59,10 +57,6 @@ export function ZavloFeedback({
     });
     toastPromiseResolver?.(true);
   };
-  // Offline a save fails between the two halves of a double tap: the second must not press the link that came up there.
-  useEffect(() => {
-    if (hasInfoScreen) noteTurn();
-  }, [hasInfoScreen]);
   return (
     <View pointerEvents="box-none" style={styles.view}>
       <View pointerEvents="none" style={styles.view}>

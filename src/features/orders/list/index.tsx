@@ -13,7 +13,6 @@ import { dispatch } from '@/state/dispatch';
 import { getLocations } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { Colors } from '@/theme';
-import { noteTurn } from '@/utils/deeds';
 import { refreshAttentionOrders } from '../api/kept';
 import { useOrders } from '../api/queries';
 import { loadingOrdersText } from '../logic/emptyTexts';
@@ -47,10 +46,7 @@ export default function Orders() {
 
   const applied = appliedFilters(filters);
   const applyFilters = (values: object) => dispatch(setOrderFilters(values));
-  const clearFilters = () => {
-    noteTurn();
-    applyFilters({});
-  };
+  const clearFilters = () => applyFilters({});
   const refresh = () => {
     orders.refresh();
     refreshAttentionOrders();

@@ -14,7 +14,6 @@ import { getLocations } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
-import { noteTurn } from '@/utils/deeds';
 import { useInventorySettings, useProducts } from '../api/queries';
 import { ProductBulkActionOptionsModal } from '../bulk/ProductBulkActionOptionsModal';
 import { SCREEN_ADD_PRODUCT } from '../constants';
@@ -59,10 +58,7 @@ export function ProductList() {
   const chips = filterChips(filters);
   const isFiltering = chips.length > 0;
   const applyFilters = (values: object) => dispatch(setProductFilters(values as ProductFilters));
-  const clearFilter = () => {
-    noteTurn();
-    applyFilters({});
-  };
+  const clearFilter = () => applyFilters({});
   const openFilter = () => {
     // A phone that has never shown the collections knows none.
     dispatch(fetchAllTags());

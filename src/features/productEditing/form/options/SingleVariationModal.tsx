@@ -93,7 +93,7 @@ export function SingleVariationModal({ options, variations, visible, onClose, id
                   ) : (
                     <IconButton
                       icon="remove-circle"
-                      label={`Remove variation ${place + 1}`}
+                      label={`Remove variation ${row.join('-')}`}
                       color={Colors.red}
                       disabled={isBusy}
                       handlePress={() => remove(place)}

@@ -4,21 +4,15 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors } from '@/theme';
-import { noteTurn } from '@/utils/deeds';
 import { deleteStaffBeforeInvite } from '../../state/actions';
 import { PersonCard } from '../PersonCard';
 
 /** Who is invited beside the person in the form. */
 export const QueuedPeople = memo(() => {
   const queue = useAppSelector(({ staffaccount }) => staffaccount.staffList);
-  const remove = (email: string) => {
-    // The next card moves up under the finger.
-    noteTurn();
-    dispatch(deleteStaffBeforeInvite(email));
-  };
   return queue.map((person) => (
     <PersonCard key={person.email} person={person}>
-      <IconButton icon="delete" label={`Remove ${person.full_name}`} color={Colors.red} handlePress={() => remove(person.email)} />
+      <IconButton icon="delete" label={`Remove ${person.full_name}`} color={Colors.red} handlePress={() => dispatch(deleteStaffBeforeInvite(person.email))} />
       <IconButton
         icon="edit"
         label={`Edit ${person.full_name}`}
