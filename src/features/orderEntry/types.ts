@@ -1,3 +1,4 @@
+import type { TransactionMode } from '@/features/orders/constants';
 import type { OrderItem, OrderRecord } from '@/features/orders/types';
 import type { Transaction } from '@/features/payments/types';
 import type { ShippingTypeRecord } from '@/features/shipping/types';
@@ -62,7 +63,7 @@ export interface OrderRequest extends Pick<OrderFormValues, 'origin' | 'payment_
 
 /** Money that came for an order. */
 export interface RecordPaymentRequest {
-  method: string;
+  method: TransactionMode;
   customer_id?: number | null;
   amount: Amount;
   order_id: number;

@@ -53,15 +53,13 @@ export type ShippingAction = (typeof MARKABLE_SHIPPING_STATUSES)[keyof typeof MA
 export const PAYMENT_TYPE = named('FULLY PAID', 'PARTIALLY PAID');
 
 const option = (label: string, value: string): Option => ({ label, value });
-/** How an order can be paid for, in a shop without a payment terminal and in one with it. */
-export const TRANSACTION_MODES: readonly Option[] = [option('Cash', 'CASH'), option('Bank Transfer', 'BANK'), option('POS', 'POS'), option('Others', 'OTHERS')];
-export const TRANSACTION_MODES_TERMINAL: readonly Option[] = [
-  option('Cash', 'CASH'),
-  option('Bank Transfer - Terminal', 'TERMINAL'),
-  option('POS', 'POS'),
-  option('Other Bank Transfers', 'BANK'),
-  option('Others', 'OTHERS'),
-];
+/** How an order can be paid for. */
+const transactionModes = { CASH: 'Cash', TERMINAL: 'Bank Transfer - Terminal', POS: 'POS', BANK: 'Bank Transfer', OTHERS: 'Others' };
+export type TransactionMode = keyof typeof transactionModes;
+const modes = (values: TransactionMode[], labels = transactionModes): readonly Option[] => values.map((value) => option(labels[value], value));
+/** What a shop without a payment terminal can choose, and one with it. */
+export const TRANSACTION_MODES = modes(['CASH', 'BANK', 'POS', 'OTHERS']);
+export const TRANSACTION_MODES_TERMINAL = modes(['CASH', 'TERMINAL', 'POS', 'BANK', 'OTHERS'], { ...transactionModes, BANK: 'Other Bank Transfers' });
 
 export const SALES_CHANNEL_VALUES = {
   FACEBOOK: 'facebook',

@@ -1,4 +1,5 @@
 import type { CustomerRecord } from '@/features/customers/types';
+import type { TransactionMode } from '@/features/orders/constants';
 import type { OrderRecord } from '@/features/orders/types';
 import type { Page } from '@/services/usePagedQuery';
 import type { Pagination } from '@/state/useSlicePages';
@@ -15,7 +16,7 @@ export interface Transaction {
   currency_code?: string | null;
   currency?: string | null;
   channel?: TransactionChannel | null;
-  method?: 'CASH' | 'BANK' | 'POS' | 'OTHERS' | 'TERMINAL' | null;
+  method?: TransactionMode | null;
   /** Whether a payment on the website has been paid out to the shop. */
   settled?: boolean | number;
   order_id?: number | null;

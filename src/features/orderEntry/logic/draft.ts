@@ -9,6 +9,7 @@ import { amountOf } from '@/utils/money';
 import type { OrderDraft } from '../types';
 import { storedDiscount } from './discount';
 import { linesOf, sortedLines } from './lines';
+import { likelyMethod } from './payment';
 
 /** A new sale. One from a conversation came over Instagram. */
 export const newDraft = (hasTerminal: boolean, isFromConversation = false): OrderDraft => ({
@@ -22,7 +23,7 @@ export const newDraft = (hasTerminal: boolean, isFromConversation = false): Orde
   shipping_option: null,
   taxes: {},
   payment_status: 'UNPAID',
-  payment_method: hasTerminal ? 'TERMINAL' : 'BANK',
+  payment_method: likelyMethod(hasTerminal),
   payment_amount: '',
   terminalPayment: null,
 });

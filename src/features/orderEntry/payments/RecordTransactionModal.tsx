@@ -10,6 +10,7 @@ import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicat
 import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
+import type { TransactionMode } from '@/features/orders/constants';
 import type { OrderRecord } from '@/features/orders/types';
 import { Colors, Typography } from '@/theme';
 import { amountOf } from '@/utils/money';
@@ -26,7 +27,10 @@ interface RecordTransactionModalProps {
 
 const schema = object({
   method: string().required('Select Payment Method'),
-  amount: mixed().when('method', { is: (method: string) => method !== 'TERMINAL', then: () => number().typeError('Enter Amount').required('Enter Amount') }),
+  amount: mixed().when('method', {
+    is: (method: TransactionMode) => method !== 'TERMINAL',
+    then: () => number().typeError('Enter Amount').required('Enter Amount'),
+  }),
 });
 
 /** Records another payment of an order. */

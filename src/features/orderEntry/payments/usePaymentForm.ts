@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { AnySchema } from 'yup';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import type { TransactionMode } from '@/features/orders/constants';
 import { refreshOrders, useIsOrderCurrent } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { matchOrderAPI } from '@/features/payments/public';
@@ -22,7 +23,7 @@ import { likelyMethod, paymentModes } from '../logic/payment';
 
 interface PaymentValues {
   transaction_date: Date | string | null;
-  method: string;
+  method: TransactionMode;
   amount: string;
   notes: string;
   /** What the method "TERMINAL" needs in place of an amount. */
