@@ -7,9 +7,6 @@ export const SCREEN_EDIT_CUSTOMER = 'customers/SCREEN_EDIT_CUSTOMER';
 /** What is said while one customer is loaded, or when none comes. */
 export const customerTexts = { loading: 'Fetching customer...', gone: 'Customer no longer exists', failed: 'An error occured while fetching customer' };
 
-/** Campaigns are sent only while the shop has more messaging credits than this. */
-export const MESSAGE_CREDIT_LIMIT = 0;
-
 /** The size of every page of customers, of groups and of invalid contacts. */
 export const CUSTOMER_PAGINATION_LIMIT = 15;
 
@@ -26,8 +23,3 @@ export const FETCH_CUSTOMER_GROUP_BY_ID_URL = (id: number | string, parameters: 
 export const DELETE_CUSTOMER_GROUP_BY_ID_URL = (id: number | string) => `customers/groups/${id}`;
 export const CREATE_UPDATE_CUSTOMER_GROUP_URL = () => 'customers/groups/addcustomers';
 export const FETCH_CUSTOMER_WITH_INVALID_CONTACTS = (parameters: object = {}) => `customers/invalid-contacts?${queryText(parameters)}`;
-
-export const FETCH_MESSAGING_CAMPAIGNS_URL = () => 'campaign';
-export const CREATE_MESSAGING_CAMPAIGN_URL = () => 'campaign';
-export const FETCH_MESSAGING_CREDIT_PLANS_URL = () => 'campaign/messaging-credits/plans';
-export const FETCH_MESSAGING_CREDIT_BUY_AUTH_URL = () => 'campaign/messaging-credits/buy';

@@ -1,15 +1,18 @@
+import { UPDATE_CUSTOMER_URL } from '@/features/customers/constants';
+import type { CustomerRecord } from '@/features/customers/types';
+import type { MetaIntegration } from '@/features/integrations/types';
+import { internalAPIResource, Request } from '@/services/rest';
+import { holding } from '@/utils/answer';
 import {
   CREATE_MESSAGING_CAMPAIGN_URL,
   FETCH_MESSAGING_CAMPAIGNS_URL,
   FETCH_MESSAGING_CREDIT_BUY_AUTH_URL,
   FETCH_MESSAGING_CREDIT_PLANS_URL,
-  UPDATE_CUSTOMER_URL,
-} from '@/features/customers/constants';
-import type { CustomerRecord } from '@/features/customers/types';
-import type { MetaIntegration } from '@/features/integrations/types';
-import { internalAPIResource, Request } from '@/services/rest';
-import { holding } from '@/utils/answer';
-import { LOAD_CAMPAIGN_BY_ID, LOAD_CAMPAIGN_ESTIMATE_URL, RETRY_FAILED_CAMPAIGN_BY_ID, SAVE_IGID_URL } from '../constants';
+  LOAD_CAMPAIGN_BY_ID,
+  LOAD_CAMPAIGN_ESTIMATE_URL,
+  RETRY_FAILED_CAMPAIGN_BY_ID,
+  SAVE_IGID_URL,
+} from '../constants';
 import type { CampaignEstimate, CampaignRequest, CreditPayment, MessagingCampaign, MessagingCreditPlan } from '../types';
 
 type Id = number | string;

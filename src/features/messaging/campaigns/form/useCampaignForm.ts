@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { REQUEST_ABORT_ERROR_HANDLED } from '@/constants/values';
-import { MESSAGE_CREDIT_LIMIT } from '@/features/customers/constants';
 import { goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, ShowFlashMessage, showToast } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
@@ -9,6 +8,7 @@ import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { amountOf } from '@/utils/money';
 import { refreshCampaigns } from '../../api/kept';
 import { fetchCampaignEstimate } from '../../api/requests';
+import { MESSAGE_CREDIT_LIMIT } from '../../constants';
 import { campaignRequest, changesOfCampaign, hasRecipients, newCampaign, type CampaignValues } from '../../logic/campaignForm';
 import { messagingCredits } from '../../logic/credits';
 import { launchCampaign } from './launchCampaign';
