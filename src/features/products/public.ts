@@ -23,25 +23,16 @@ export { formatActivityLogDate, getMonthRange, getWeekRange } from './logic/date
 export { variationLine } from './logic/links';
 export { extremesOf, getItemPrice } from './logic/price';
 export { readCollection, readProduct, readVariation } from './logic/readProduct';
-export { searchProduct } from './logic/search';
 export { shareProduct } from './logic/sharing';
 export { sumOfStock } from './logic/stock';
 export { generateVariationsArray, productOptionHasEmptyValues } from './logic/variations';
 export { VariationOptions } from './options/VariationOptions';
-export {
-  addProduct,
-  fetchAllProducts,
-  fetchAllTags,
-  getProductActivityLogInfoByStatus,
-  searchProduct as fetchMatchingProducts,
-  setProducts,
-} from './state/actions';
+export { addProduct, fetchAllProducts, fetchAllTags, getProductActivityLogInfoByStatus, setProducts } from './state/actions';
 export {
   getAllProducts,
   getFormattedProducts,
   getFormattedTags,
   getProductActivityLogSelector,
-  getProductPagination,
   getProductUnitsForSelect,
   resolveProductsFromApi,
   resolveTagsFromApi,

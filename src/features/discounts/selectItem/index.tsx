@@ -43,7 +43,8 @@ export default function SelectDiscountItem() {
   const selection = useSelection(pickedItems(first));
   const [isAdding, setAdding] = useState<boolean>();
   const question = useQuestion<Question>();
-  const { list, search, change } = useCatalogue();
+  const [search, setSearch] = useState('');
+  const list = useCatalogue(search);
 
   const hasProducts = params.products !== undefined;
   const { isOpen, toggleOpen } = useOpenProducts(
@@ -95,7 +96,7 @@ export default function SelectDiscountItem() {
       <PickerScreen
         title="Select Products/Collections"
         search={search}
-        setSearch={change}
+        setSearch={setSearch}
         searchPlaceholder="Search Products / Collections"
         add={{ label: 'Add Product', handlePress: () => setAdding(true) }}
         name="products"
