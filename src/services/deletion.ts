@@ -1,26 +1,36 @@
 import { hasSucceeded } from '@/utils/answer';
-import { sendChange, type Problem, type RequestAnswer } from './rest';
+import { trackEvent } from './analytics';
+import { showToast } from './feedback';
+import { sendChange, tellProblem, type Problem } from './rest';
 
-interface DeletionOptions {
-  send: (id: number) => Promise<RequestAnswer<{ success?: boolean }>>;
+interface DeletionOptions<Answer> {
+  send: (id: number) => Promise<Answer>;
+  /** Where the back end marks in a way of its own that it was done. */
+  isDone?: (answer: Answer) => boolean;
   /** Takes a deleted record from where the app keeps it. */
   forget: (id: number) => void;
   /** Loads again what shows it: after a lost answer nobody knows whether it is still there. */
-  reload: () => void;
+  reload: (id: number) => void;
+  /** Counts in the statistics what was deleted here. */
+  event?: string;
 }
 
 /**
- * Deletes records of one kind: `const removeTax = deletionOf({ send: deleteTax, forget: forgetDeletedTax, reload: refreshTaxes })`. It gives
- * what kept a record from being deleted; one that somebody else has deleted counts as done.
+ * Deletes records of one kind: `const removeTax = deletionOf({ send: deleteTax, forget: forgetDeletedTax, reload: () => refreshTaxes() })`. It
+ * gives what kept a record from being deleted. One that somebody else has deleted leaves the app as well; the problem is then "gone".
  */
 export const deletionOf =
-  ({ send, forget, reload }: DeletionOptions) =>
+  <Answer>({ send, isDone = hasSucceeded, forget, reload, event }: DeletionOptions<Answer>) =>
   async (id: number): Promise<Problem | undefined> => {
-    const { problem } = await sendChange(() => send(id), hasSucceeded);
-    if (!problem || problem.kind === 'gone') {
-      forget(id);
-      return undefined;
-    }
-    if (problem.isUnsure) reload();
+    const { problem } = await sendChange(() => send(id), isDone);
+    if (!problem || problem.kind === 'gone') forget(id);
+    else if (problem.isUnsure) reload(id);
+    if (!problem && event) void trackEvent(event);
     return problem;
   };
+
+/** Says why a record is still there: `tellNotDeleted('tax type', problem)`. */
+export function tellNotDeleted(noun: string, problem: Problem) {
+  if (problem.kind === 'undone') showToast(`The ${noun} could not be deleted. Please try again`);
+  else tellProblem(problem, `The ${noun} could not be deleted`);
+}

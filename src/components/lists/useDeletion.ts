@@ -1,10 +1,11 @@
 import { useCallback, useState } from 'react';
-import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE, showAlert, showToast } from '@/services/feedback';
-import { tellProblem, type Problem } from '@/services/rest';
+import { tellNotDeleted } from '@/services/deletion';
+import { ALERT_BUTTON_MODE_OK_DESTRUCTIVE, showAlert } from '@/services/feedback';
+import type { Problem } from '@/services/rest';
 
 /**
- * Deletes a row of a list once the merchant has agreed: `const { ask, deleting } = useDeletion('tax type', removeTaxType)`. `remove` gives what
- * kept it from being done.
+ * Deletes a row of a list once the merchant has agreed: `const { ask, deleting } = useDeletion('tax type', removeTaxType)`. `remove` is
+ * made by `deletionOf`.
  */
 export function useDeletion(noun: string, remove: (id: number) => Promise<Problem | undefined>) {
   const [deleting, setDeleting] = useState<readonly number[]>([]);
@@ -14,8 +15,7 @@ export function useDeletion(noun: string, remove: (id: number) => Promise<Proble
         setDeleting((ids) => [...ids, id]);
         const problem = await remove(id);
         setDeleting((ids) => ids.filter((other) => other !== id));
-        if (problem?.kind === 'undone') showToast(`The ${noun} could not be deleted. Please try again`);
-        else if (problem) tellProblem(problem, `The ${noun} could not be deleted`);
+        if (problem && problem.kind !== 'gone') tellNotDeleted(noun, problem);
       };
       showAlert({
         title: 'Confirm Action',

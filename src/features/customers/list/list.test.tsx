@@ -1,5 +1,23 @@
 import { setCustomerFilters } from '@/features/messaging/public';
-import { asked, backEnd, dispatch, fireEvent, later, noConnection, press, said, screen, scrollToEnd, sent, show, used, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  dispatch,
+  fireEvent,
+  later,
+  noConnection,
+  outside,
+  press,
+  said,
+  screen,
+  scrollToEnd,
+  sent,
+  show,
+  status,
+  used,
+  wait,
+  where,
+} from '@/testing';
 import type { CustomerGroup, CustomerRecord } from '../types';
 import CustomerList from './CustomerList';
 
@@ -112,5 +130,17 @@ describe('the options of a customer', () => {
     expect([asked().length, sent()]).toEqual([2, [['DELETE customers/7']]]);
     expect(said().slice(1)).toEqual(['The customer could not be deleted / Please check your network connection and try again']);
     expect(screen.getByRole('button', { name: 'Delete Customer' })).toBeEnabled();
+  });
+
+  test.each<[string, unknown, string, boolean]>([
+    ['here', { success: true }, "Deleted successfully! / We have deleted all of Ada Obi's information and order history.", true],
+    ['by somebody else', status(404), 'Customer no longer exists', false],
+  ])('one that was deleted %s leaves the list', async (_, answer, text, isCounted) => {
+    await openOptions({ 'DELETE customers/7': answer });
+    backEnd({ [everybody]: later(), 'DELETE customers/7': answer, 'GET stats/home': {} });
+    await press('Delete Customer');
+    await press('Delete');
+    expect([said().slice(1), outside.calls.some(({ args }) => args[0] === 'zavlo_customer_delete')]).toEqual([[text], isCounted]);
+    expect([screen.queryByText('Ada Obi'), screen.getByText('Musa')]).toEqual([null, expect.anything()]);
   });
 });

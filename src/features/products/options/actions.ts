@@ -1,7 +1,7 @@
 import type { SheetWork } from '@/components/overlays/useSheetFor';
+import { deletionOf } from '@/services/deletion';
 import { showToast } from '@/services/feedback';
-import { sendChange, type Problem } from '@/services/rest';
-import { hasSucceeded } from '@/utils/answer';
+import { sendChange } from '@/services/rest';
 import { forgetDeletedProducts, refreshProducts } from '../api/kept';
 import { noteDeletion, noteStatusChange, tellDeletionProblem, tellStatusProblem } from '../api/outcomes';
 import { deleteProductAPI } from '../api/requests';
@@ -17,21 +17,17 @@ export function closeForGone(id: number, { close }: SheetWork) {
   showToast(productTexts.gone);
 }
 
-function handleProblem(problem: Problem, id: number, work: SheetWork, tell: (problem: Problem) => void) {
-  if (problem.kind === 'gone') {
-    closeForGone(id, work);
-    return;
-  }
-  tell(problem);
-  if (problem.isUnsure) refreshProducts();
-}
-
 /** Publishes a product, or takes it back. */
 export async function updateProductStatus(product: ProductRecord, work: SheetWork) {
   const after = readProduct(product).status === PRODUCT_STATUS_UNPUBLISHED ? PRODUCT_STATUS_PUBLISHED : PRODUCT_STATUS_UNPUBLISHED;
   const { answer, problem } = await sendChange(() => changeProductStatus(product, after), isProductSaved);
+  if (problem?.kind === 'gone') {
+    closeForGone(product.id, work);
+    return;
+  }
   if (problem) {
-    handleProblem(problem, product.id, work, () => tellStatusProblem(problem, after));
+    tellStatusProblem(problem, after);
+    if (problem.isUnsure) refreshProducts();
     return;
   }
   noteStatusChange(product, after);
@@ -39,13 +35,15 @@ export async function updateProductStatus(product: ProductRecord, work: SheetWor
   refreshProducts(answer?.product);
 }
 
-export async function deleteProduct({ id }: ProductRecord, work: SheetWork) {
-  const { problem } = await sendChange(() => deleteProductAPI(id), hasSucceeded);
-  if (problem) {
-    handleProblem(problem, id, work, tellDeletionProblem);
+const removeProduct = deletionOf({ send: deleteProductAPI, forget: forgetDeletedProducts, reload: () => refreshProducts() });
+
+export async function deleteProduct({ id }: ProductRecord, { close }: SheetWork) {
+  const problem = await removeProduct(id);
+  if (problem && problem.kind !== 'gone') {
+    tellDeletionProblem(problem);
     return;
   }
-  noteDeletion();
-  work.close();
-  forgetDeletedProducts(id);
+  close();
+  if (problem) showToast(productTexts.gone);
+  else noteDeletion();
 }

@@ -60,9 +60,9 @@ export function useCollectionChanges(collection: Collection, query: ReturnType<t
       }),
     deleteCollection: () =>
       during('deleting', async () => {
-        const problem = await deleteCollection(collection.id);
-        if (problem && problem.kind !== 'told') showAlert({ title: 'An error occurred', desc: 'The collection could not be deleted. Please try again' });
-        setDone(!problem || problem.kind === 'undone');
+        const { kind } = (await deleteCollection(collection.id)) ?? { kind: 'gone' };
+        if (kind !== 'gone' && kind !== 'told') showAlert({ title: 'An error occurred', desc: 'The collection could not be deleted. Please try again' });
+        setDone(kind === 'gone' || kind === 'undone');
       }),
   };
 }
