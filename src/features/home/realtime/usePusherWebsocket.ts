@@ -5,17 +5,10 @@ import { getMetaIntegrations } from '@/features/integrations/public';
 import { fetchConversationsFromIG } from '@/features/messaging/public';
 import { env } from '@/platform/env';
 import { listenLive } from '@/platform/liveChannel';
-import { Request } from '@/services/rest';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
-import { isRecord } from '@/utils/answer';
+import { authorizeChannel } from '../api/requests';
 import { channelsOf } from './channelsOf';
-
-async function authorize(socket_id: string, channel_name: string) {
-  const answer = await Request.post<{ auth: string }>({ path: 'broadcasting/auth', body: { socket_id, channel_name } });
-  if (!isRecord(answer)) throw new Error('The answer holds no permission');
-  return answer;
-}
 
 /** Hears what happens in the shop while the app is open: a message, an order, stock that moved. Each area shows it by itself. */
 export function usePusherWebsocket() {
@@ -30,6 +23,6 @@ export function usePusherWebsocket() {
       const page = getMetaIntegrations(store.getState());
       if (page?.page_access_token && page.page_id) store.dispatch(fetchConversationsFromIG());
     };
-    return listenLive({ host, key, authorize, handleConnected, channels: channelsOf(storeId) });
+    return listenLive({ host, key, authorize: authorizeChannel, handleConnected, channels: channelsOf(storeId) });
   }, [store, storeId]);
 }

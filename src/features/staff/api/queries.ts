@@ -1,4 +1,5 @@
 import { QUERY_KEYS } from '@/constants/queryKeys';
+import { queryKey } from '@/services/queryKey';
 import { usePagedQuery } from '@/services/usePagedQuery';
 import { listOf } from '@/utils/answer';
 import { formatActivity } from '../logic/activities';
@@ -17,7 +18,7 @@ const kinds = {
 export function useStaffActivities(id: number | undefined, kind: keyof typeof kinds, limit = 50) {
   const { query, shown } = kinds[kind];
   return usePagedQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_STAFF_ACTIVITIES, { id, kind, limit }],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_STAFF_ACTIVITIES, { id, kind, limit }),
     fetchPage: async (first = 1, signal) => {
       for (let page = first; ; page++) {
         const answer = await fetchStaffActivity(id!, { ...query, page, limit }, signal);

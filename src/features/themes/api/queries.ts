@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
+import { queryKey } from '@/services/queryKey';
 import { fetchMySingleTheme, fetchMyThemes, fetchSingleTheme, fetchThemes } from './requests';
 
-export const themesQuery = { queryKey: [QUERY_KEYS.ZAVLO_THEMES_LIST], queryFn: ({ signal }: { signal: AbortSignal }) => fetchThemes(signal) };
+export const themesQuery = { queryKey: queryKey(QUERY_KEYS.ZAVLO_THEMES_LIST), queryFn: ({ signal }: { signal: AbortSignal }) => fetchThemes(signal) };
 /** Loaded to its end, without a signal, though its tab is left: what is on offer is shown without these. */
-export const myThemesQuery = { queryKey: [QUERY_KEYS.ZAVLO_MY_THEMES_LIST], queryFn: () => fetchMyThemes() };
+export const myThemesQuery = { queryKey: queryKey(QUERY_KEYS.ZAVLO_MY_THEMES_LIST), queryFn: () => fetchMyThemes() };
 
 /** All that can be bought. */
 export const useThemes = (enabled = true) => useQuery({ ...themesQuery, enabled, retry: 1 });
@@ -13,14 +14,14 @@ export const useMyThemes = (enabled = true) => useQuery({ ...myThemesQuery, enab
 
 export const useSingleTheme = (id: number | undefined, enabled = true) =>
   useQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_THEME_BY_ID, id],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_THEME_BY_ID, { id }),
     queryFn: ({ signal }) => fetchSingleTheme(id ?? '', signal),
     enabled: enabled && id !== undefined,
     retry: 1,
   });
 export const useMySingleTheme = (id: number | undefined, enabled = true) =>
   useQuery({
-    queryKey: [QUERY_KEYS.ZAVLO_MY_THEME_BY_ID, id],
+    queryKey: queryKey(QUERY_KEYS.ZAVLO_MY_THEME_BY_ID, { id }),
     queryFn: ({ signal }) => fetchMySingleTheme(id ?? '', signal),
     enabled: enabled && id !== undefined,
     retry: 1,

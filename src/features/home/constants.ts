@@ -1,0 +1,1 @@
+export const AUTHORIZE_CHANNEL_URL = () => 'broadcasting/auth';
