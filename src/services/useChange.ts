@@ -27,8 +27,8 @@ export interface ChangeOptions<Input, Answer> {
   /** In place of the general message. True says that it was for this to tell. */
   handleProblem?: (problem: Problem, input: Input) => boolean | void;
   /**
-   * Loads again whatever shows the record, which is not as the screen has it: the answer was lost, or somebody else has deleted the record. It
-   * stays locked until that has ended.
+   * Loads again whatever shows the record, which is not as the screen has it: the answer was lost, or somebody else has deleted the record. Its
+   * `subject` stays locked until that has ended.
    */
   reload?: () => unknown;
   /** For a form, which stays with what was typed: loaded again, a record that somebody else has deleted would close it. */
@@ -59,6 +59,15 @@ const tellUnsure = ({ kind }: Problem, subject?: Subject, deed?: string) =>
       .filter(Boolean)
       .join('\n'),
   });
+/** Of the load after a change. One that was replaced by another may never tell of its end: no request takes longer than a minute. */
+const atMostAMinute = (load: unknown) =>
+  Promise.race([
+    load,
+    new Promise((resolve) => {
+      setTimeout(resolve, 60_000);
+    }),
+  ]);
+
 const madeBefore = { title: 'Done already', desc: 'Your first try was saved. Changes made after it are not saved yet.' };
 
 /**
@@ -99,7 +108,7 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
     if (isLeft && !isTold && (isForm || subject)) {
       ShowFlashMessage({ message: subject?.name ?? 'Your changes', description: isDeletion ? 'Deleted' : 'Saved', type: 'success', icon: 'success' });
     }
-    await end;
+    await atMostAMinute(end);
     return true;
   };
 
@@ -115,7 +124,7 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
       if (made !== undefined) return finish(made, input);
     }
     handleFailed?.(problem);
-    const reloaded = problem.isUnsure || (isGone && !isForm) ? Promise.resolve(reload?.()).catch(() => {}) : undefined;
+    const reloaded = problem.isUnsure || (isGone && !isForm) ? atMostAMinute(reload?.()).catch(() => {}) : undefined;
     if (problem.isUnsure && (typeof isOnce === 'function' ? isOnce() : isOnce)) {
       await reloaded;
       // The word of a lost connection would lie over it, and asks to try again.
@@ -126,7 +135,7 @@ export function useChange<Input = void, Answer = unknown>(options: ChangeOptions
         if (problem.kind === 'unsent') toasts.clear();
         if (problem.kind === 'unsent' || handleProblem?.(problem, input) !== true) tellProblem(problem, failed);
       });
-      await reloaded;
+      if (subject) await reloaded;
     }
     return false;
   };
