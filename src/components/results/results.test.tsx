@@ -1,9 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
-import { alerts } from '@/services/feedback';
+import { alerts, banners } from '@/services/feedback';
 import { ActivityStatus } from './ActivityStatus';
 import PayStackGateWay from './PayStackGateWay';
 
@@ -34,7 +34,8 @@ describe('the payment page', () => {
   const handleSuccess = jest.fn();
   beforeEach(() => {
     handleSuccess.mockClear();
-    for (const alert of alerts.items()) alerts.remove(alert);
+    alerts.clear();
+    banners.clear();
   });
 
   test.each([
@@ -66,6 +67,16 @@ describe('the payment page', () => {
     expect(handleSuccess).not.toHaveBeenCalled();
   });
 
+  test('what follows the payment waits until the page is seen again', () => {
+    openPayment({ url, handleSuccess });
+    act(() => navigationRef.dispatch(StackActions.push('HOME')));
+    const covered = screen.getByLabelText('Payment', { includeHiddenElements: true });
+    fireEvent(covered, 'message', { nativeEvent: { data: 'success', url } });
+    expect(handleSuccess).not.toHaveBeenCalled();
+    act(() => navigationRef.goBack());
+    expect(handleSuccess).toHaveBeenCalledTimes(1);
+  });
+
   test('goes back by its header', () => {
     openPayment({ url, handleSuccess });
     fireEvent.press(screen.getByText('Back'));
@@ -73,12 +84,12 @@ describe('the payment page', () => {
   });
 
   test.each([
-    ['a link, which passes no function', { url, handleSuccess: 'x' }],
-    ['an address that is no page', { url: 'javascript:alert(1)', handleSuccess: () => {} }],
-    ['nothing', undefined],
-  ])('closes again when opened with %s', (_, params) => {
+    ['a link, which passes no function', { url, handleSuccess: 'x' }, 0],
+    ['an address that is no page', { url: 'javascript:alert(1)', handleSuccess: () => {} }, 1],
+    ['nothing', undefined, 0],
+  ])('closes again when opened with %s; a merchant who wants to pay reads why', (_, params, messages) => {
     openPayment(params);
-    expect(current()).toBe('DOMAINS');
+    expect([current(), banners.items().length]).toEqual(['DOMAINS', messages]);
   });
 });
 
