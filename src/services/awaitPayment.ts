@@ -1,3 +1,4 @@
+import { ShowFlashMessage } from './feedback';
 import { inTurn, type Subject } from './recordChanges';
 import { watchSession } from './rest';
 
@@ -24,3 +25,6 @@ export async function awaitPayment(subject: Subject, hasCome: () => Promise<bool
   };
   return (await inTurn(subject.key, () => look(SOON))) || look(LATER);
 }
+
+/** For whoever has left before the gateway's page could open: what began the payment would read as if it were done. */
+export const tellUnpaid = () => ShowFlashMessage({ message: 'Nothing was paid yet', type: 'info', icon: 'info' });

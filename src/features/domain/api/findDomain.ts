@@ -1,10 +1,15 @@
+import { dispatch } from '@/state/dispatch';
 import { acceptedAnswer, listOf } from '@/utils/answer';
 import { domainNamed } from '../logic/domain';
+import { refreshDomains } from '../state/actions';
 import type { Domain } from '../types';
 import { fetchDomainPage } from './requests';
 
-/** Whether the shop has the domain by now, though the answer to its claim or connection was lost. The newest domains stand on the first page. */
+/** Whether the shop has the domain by now, whatever became of the answer or payment. What was loaded to find out shows everywhere. */
 export async function findDomain(storeId: number, name: string): Promise<Domain | undefined> {
   const { data } = acceptedAnswer(await fetchDomainPage(storeId, 1));
-  return domainNamed(name, listOf(data));
+  if (!Array.isArray(data)) throw new Error('The answer holds no domains');
+  const newest = listOf(data);
+  dispatch(refreshDomains(newest));
+  return domainNamed(name, newest);
 }

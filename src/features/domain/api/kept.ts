@@ -2,7 +2,7 @@ import { fetchAllOrders } from '@/features/orders/public';
 import { fetchAllProducts } from '@/features/products/public';
 import { queryCache } from '@/services/queryCache';
 import { dispatch } from '@/state/dispatch';
-import { fetchStoreInfo } from '@/state/settings/actions';
+import { fetchStoreInfo, updateStoreInfo } from '@/state/settings/actions';
 import { fetchDomains } from '../state/actions';
 import { dnsRecordsKey, domainPaymentsKey } from './queries';
 
@@ -18,6 +18,9 @@ export function reloadDomains() {
   dispatch(fetchDomains());
   dispatch(fetchStoreInfo());
 }
+
+/** At once: whatever else fails to load, nobody is sent to the old address, which leads nowhere any more. */
+export const showNewAddress = (name: string) => dispatch(updateStoreInfo({ url: name, url_link: `https://${name}` }));
 
 /** The shop has another address. Products, orders and collections all carry links that begin with it. */
 export function refreshStoreAddress() {

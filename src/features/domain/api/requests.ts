@@ -1,4 +1,5 @@
-import { Request } from '@/services/rest';
+import { internalAPIResource, Request } from '@/services/rest';
+import { holding } from '@/utils/answer';
 import {
   ADD_DOMAIN_RECORDS_URL,
   DELETE_DOMAIN_RECORDS_URL,
@@ -16,10 +17,13 @@ import {
 } from '../constants';
 import type { DnsRecord, DnsRecordRequest, Domain, DomainPayment, DomainPurchaseRequest, DomainSearchResult } from '../types';
 
+/** The newest stand on the first page. */
 export const fetchDomainPage = (storeId: number, page: number, signal?: AbortSignal) =>
-  Request.get<{ data?: Domain[] }>({ path: FETCH_DOMAINS_URL(storeId), queryParams: { page, limit: DOMAIN_LIST_PAGINATION_LIMIT }, signal });
+  internalAPIResource().get<{ data?: Domain[] }>(FETCH_DOMAINS_URL(storeId), { params: { page, limit: DOMAIN_LIST_PAGINATION_LIMIT }, signal });
 export const fetchDomain = (id: number, signal: AbortSignal) =>
   Request.get<{ meta?: Domain }>({ path: FETCH_DOMAIN_INFO_URL(id), tellsServerError: true, signal });
+/** The same for a look in the background, which says nothing when it fails. */
+export const lookAtDomain = async (id: number) => holding('meta', await internalAPIResource().get<{ meta?: Domain }>(FETCH_DOMAIN_INFO_URL(id))).meta;
 /** Those for all domains. */
 export const fetchPaymentPage = (storeId: number, page: number, signal: AbortSignal) =>
   Request.get<{ data?: DomainPayment[] }>({ path: DOMAINS_PAYMENTS_URL(storeId), queryParams: { page }, signal });

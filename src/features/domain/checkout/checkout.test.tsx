@@ -13,28 +13,27 @@ import {
   press,
   pressBackButton,
   pressTwice,
-  run,
   said,
   screen,
   sent,
   stack,
   status,
+  store,
   type,
   wait,
   where,
 } from '@/testing';
-import { fetchDomains } from '../state/actions';
 
 const pay = 'POST domain-integration/7/initiate_payment';
 const reloaded = ['domain-integration/7/domains?page=1&limit=15', 'settings/store'];
-const store = { id: 7, name: 'Ada Fabrics', address: { street: '1 Marina', state: 'Lagos', city: 'Ikeja' } };
-const lists = { 'GET domain-integration/7/domains': { data: [] }, 'GET settings/store': { store } };
+const shop = { id: 7, name: 'Ada Fabrics', address: { street: '1 Marina', state: 'Lagos', city: 'Ikeja' } };
+const lists = { 'GET domain-integration/7/domains': { data: [] }, 'GET settings/store': { store: shop } };
 const show = (price: unknown) => open('DOMAIN_CHECKOUT', { domain: { domainName: 'ada.ng', price } });
 
 // Callers hand their functions on in memory, on purpose.
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation((text: string) => expect(text).toContain('Non-serializable values'));
-  dispatch(setStoreInfo(store), setAccountInfo({ name: 'Ada Obi', email: 'ada@x.ng' }));
+  dispatch(setStoreInfo(shop), setAccountInfo({ name: 'Ada Obi', email: 'ada@x.ng' }));
 });
 
 test('the payment starts once, keeps what was typed after a refusal and goes on at the gateway', async () => {
@@ -48,7 +47,7 @@ test('the payment starts once, keeps what was typed after a refusal and goes on 
   expect([said(), field('City').props.value]).toEqual([[], 'Yaba']);
   await pressTwice('Make Payment');
   const billing = { address: '1 Marina', state: 'Lagos', city: 'Yaba', zip_code: '' };
-  const body = { domain: 'ada.ng', first_name: 'Ada Fabrics', last_name: 'Ada Obi', email_address: 'ada@x.ng', billing };
+  const body = { domain: 'ada.ng', first_name: 'Ada', last_name: 'Obi', email_address: 'ada@x.ng', billing };
   expect([sent(), events()]).toEqual([
     [
       [pay, body],
@@ -61,10 +60,13 @@ test('the payment starts once, keeps what was typed after a refusal and goes on 
   expect(stack()).toEqual(['HOME_TAB', 'SEARCH_DOMAIN', 'PAYSTACK_PAYMENT_GATEWAY']);
   expect(where()[1]).toMatchObject({ url: 'https://pay.example/1' });
   expect(events()).toEqual(['mixpanel', 'customerIo'].map((service) => [service, 'zavlo_domain_subscription', expect.objectContaining({ domain: 'ada.ng' })]));
-  expect(asked()).toEqual([]);
+  // The payment is booked seconds after its page was left.
+  backEnd({ ...lists, 'GET domain-integration/7/domains': inTurn({ data: [] }, { data: [{ id: 1, domain_name: 'ada.ng' }] }) });
+  const before = asked().length;
   await open('PAYSTACK_PAYMENT_GATEWAY');
   await goBack();
-  expect(asked()).toEqual(reloaded);
+  await wait(10_000);
+  expect([asked().slice(before), store.getState().domain.domains.length]).toEqual([[reloaded[0], reloaded[0]], 1]);
 });
 
 test('a free domain is claimed, and the back button leads to the domains, not to a second claim', async () => {
@@ -92,14 +94,11 @@ test.each([
   expect([sent().length, where()[0]]).toEqual([1, 'ACTIVITY_STATUS']);
 });
 
-test('a domain that was paid for meanwhile is not sold again', async () => {
-  const domains = later();
-  backEnd({ ...lists, 'GET domain-integration/7/domains': domains });
+test('a domain that was paid for meanwhile is not sold again; without knowing that, nobody pays', async () => {
+  backEnd({ ...lists, 'GET domain-integration/7/domains': inTurn(noConnection, { data: [{ id: 1, domain_name: 'www.ada.ng' }] }) });
   await show(15000);
-  await run(() => dispatch(fetchDomains()));
-  expect(screen.getByRole('button', { name: 'Make Payment' })).toBeDisabled();
-  domains.give({ data: [{ id: 1, domain_name: 'ada.ng' }] });
-  await wait();
+  await press('Make Payment');
+  expect([sent(), said()]).toEqual([[], [expect.stringMatching(/^The payment could not be started/)]]);
   await press('Make Payment');
   expect([sent(), where()[0]]).toEqual([[], 'ACTIVITY_STATUS']);
 });

@@ -9,7 +9,6 @@ import { CenterModal } from '@/components/overlays/CenterModal';
 import { Text } from '@/components/text/Text';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
-import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { isRecord, textOf } from '@/utils/answer';
 import { getCountriesForSelect } from '@/utils/lookups';
@@ -19,7 +18,6 @@ import { Fact } from '../components/Fact';
 import { DEFAULT_DOMAIN_SPAN } from '../constants';
 import { isFree, wholePrice } from '../logic/domain';
 import { good } from '../logic/statusLook';
-import { areDomainsLoading } from '../state/selectors';
 import type { DomainSearchResult } from '../types';
 import { useCheckout } from './useCheckout';
 
@@ -28,16 +26,9 @@ const countries = getCountriesForSelect();
 function Checkout({ domain }: { domain: DomainSearchResult }) {
   const { domainName, price } = domain;
   const form = useCheckout(domain);
-  const isReloading = useAppSelector(areDomainsLoading);
   const [isExplaining, setExplaining] = useState(false);
   return (
-    <FormScreen
-      title="Checkout"
-      form={form}
-      saveTitle={isFree(price) ? 'Claim, Free Domain' : 'Make Payment'}
-      hasHeaderSave={false}
-      isSaveDisabled={isReloading}
-    >
+    <FormScreen title="Checkout" form={form} saveTitle={isFree(price) ? 'Claim, Free Domain' : 'Make Payment'} hasHeaderSave={false}>
       <DomainBanner name={domainName} look={good} />
       <View style={styles.facts}>
         <Fact label="Amount" value={wholePrice(price)} />

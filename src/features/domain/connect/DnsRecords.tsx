@@ -13,6 +13,7 @@ import { reloadDomains } from '../api/kept';
 import { connectDomain } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { showAdded } from '../end/showEnd';
+import { domainSubject } from '../logic/domain';
 import { StepPage } from './StepPage';
 import { useStep } from './useStep';
 
@@ -26,6 +27,7 @@ export default function DnsRecords() {
   const storeId = useAppSelector(getStoreId);
   const [isDone, finish] = useStep();
   const { run: connect, isBusy } = useChange({
+    subject: domainSubject(domain),
     send: () => connectDomain(domain),
     findMade: async () => {
       const data = storeId === undefined ? undefined : await findDomain(storeId, domain);

@@ -11,28 +11,33 @@ import type { useDnsRecords } from '../api/queries';
 import { deleteDnsRecord } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { readDnsRecord } from '../logic/dnsForm';
+import { domainSubject } from '../logic/domain';
 import type { DnsRecord } from '../types';
 import { DnsRecordCard } from './DnsRecordCard';
 import { DnsSheet } from './DnsSheet';
 
 interface DnsSectionProps {
   domainId: number;
+  /** Of the domain. */
+  name: string;
   records: ReturnType<typeof useDnsRecords>;
   canManage: boolean;
   /** Loads them again after a change. */
-  refresh: () => void;
+  refresh: () => Promise<unknown>;
 }
 
-/** The domain's DNS records. Those of a domain that has none are kept elsewhere. */
-export function DnsSection({ domainId, records, canManage, refresh }: DnsSectionProps) {
+/** The domain's DNS records. Where they are kept elsewhere there is nothing to add to. */
+export function DnsSection({ domainId, name, records, canManage, refresh }: DnsSectionProps) {
   const [edited, edit] = useState<{ record?: DnsRecord }>();
   const [unwanted, setUnwanted] = useState<DnsRecord>();
   const close = () => setUnwanted(undefined);
   const { run: remove, isBusy } = useChange({
+    subject: domainSubject(name),
     send: (record: DnsRecord) => deleteDnsRecord(domainId, readDnsRecord(record).id),
+    isDeletion: true,
     handleDone: () => {
       close();
-      refresh();
+      return refresh();
     },
     handleFailed: close,
     handleProblem: tellRefusal,
@@ -45,7 +50,7 @@ export function DnsSection({ domainId, records, canManage, refresh }: DnsSection
       </View>
     );
   }
-  if (!records.data?.length) return null;
+  if (!records.data || (records.data.length === 0 && !canManage)) return null;
   return (
     <View style={styles.section}>
       <View style={styles.head}>
@@ -69,7 +74,7 @@ export function DnsSection({ domainId, records, canManage, refresh }: DnsSection
           remove={canManage ? () => setUnwanted(record) : undefined}
         />
       ))}
-      {edited ? <DnsSheet domainId={domainId} record={edited.record} refresh={refresh} handleClosed={() => edit(undefined)} /> : null}
+      {edited ? <DnsSheet domainId={domainId} name={name} record={edited.record} refresh={refresh} handleClosed={() => edit(undefined)} /> : null}
       <DeleteDialog
         isVisible={unwanted !== undefined}
         title="Delete Record"

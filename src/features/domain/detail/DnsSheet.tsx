@@ -13,36 +13,42 @@ import { areObjectsEqual } from '@/utils/object';
 import { addDnsRecord, changeDnsRecord, fetchDnsRecords } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { typeForSelect } from '../constants';
-import { dnsRequest, dnsSchema, dnsValues, readDnsRecord, ttlForSelect, type DnsValues } from '../logic/dnsForm';
+import { dnsRequest, dnsSchema, dnsValues, readDnsRecord, ttlForSelect } from '../logic/dnsForm';
+import { domainSubject } from '../logic/domain';
 import type { DnsRecord } from '../types';
 
 interface DnsSheetProps {
   domainId: number;
+  /** Of the domain. */
+  name: string;
   /** The one to edit; without it a new one is added. */
   record?: DnsRecord;
   /** Loads the records again. */
-  refresh: () => void;
+  refresh: () => Promise<unknown>;
   handleClosed: () => void;
 }
 
-/** A domain has no two that are the same: one like it was made by the try whose answer was lost. */
-async function findDnsRecord(domainId: number, values: DnsValues) {
+async function findDnsRecord(domainId: number, isMeant: (host: DnsRecord) => boolean) {
   const { data } = acceptedAnswer(await fetchDnsRecords(domainId));
-  return listOf(data?.hosts).find((host) => areObjectsEqual(dnsValues(host), values));
+  return listOf(data?.hosts).find(isMeant);
 }
 
 /** Adds a DNS record, or changes one. It opens by itself, and begins again each time that it is drawn. */
-export function DnsSheet({ domainId, record, refresh, handleClosed }: DnsSheetProps) {
+export function DnsSheet({ domainId, name, record, refresh, handleClosed }: DnsSheetProps) {
   const sheet = useRef<SheetRef>(null);
   useEffect(() => sheet.current?.open(), []);
   const [isKeyboardShown] = useKeyboard();
   const form = useRecordForm({
+    subject: domainSubject(name),
     record,
     valuesOf: dnsValues,
     schema: dnsSchema,
     send: (values) =>
       record ? changeDnsRecord(domainId, { ...dnsRequest(values), host_id: readDnsRecord(record).id }) : addDnsRecord(domainId, dnsRequest(values)),
-    findMade: record ? undefined : (values) => findDnsRecord(domainId, values),
+    // Deleted meanwhile, it is refused by the back end.
+    loadNewest: record && (async () => (await findDnsRecord(domainId, (host) => readDnsRecord(host).id === readDnsRecord(record).id)) ?? record),
+    // A domain has no two that are the same: one like it was made by the try whose answer was lost.
+    findMade: record ? undefined : (values) => findDnsRecord(domainId, (host) => areObjectsEqual(dnsValues(host), values)),
     handleDone: refresh,
     leave: () => sheet.current?.close(),
     handleProblem: tellRefusal,

@@ -8,21 +8,24 @@ import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
-import { refreshStoreAddress } from '../api/kept';
+import { refreshStoreAddress, showNewAddress } from '../api/kept';
 import { publishDomain } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
+import { domainSubject } from '../logic/domain';
 
 /** Makes the domain the address of the shop's website. */
-export function PublishBar({ domainId }: { domainId: number }) {
+export function PublishBar({ domainId, name }: { domainId: number; name: string }) {
   const navigation = useNavigation();
   const storeId = useAppSelector(getStoreId);
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);
   const { run: publish, isBusy } = useChange({
+    subject: domainSubject(name),
     send: (shop: number) => publishDomain(shop, domainId),
     isDone: (answer) => Boolean(answer && answer.status === true),
     handleDone: () => {
       close();
+      showNewAddress(name);
       if (navigation.isFocused()) navigateToRoute('UPDATE_URL_SUCCESS');
       // Elsewhere by now, the merchant may be sharing a link already.
       else refreshStoreAddress();

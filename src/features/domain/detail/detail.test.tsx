@@ -21,7 +21,7 @@ import {
   wait,
   where,
 } from '@/testing';
-import { fetchDomains, refreshDomains } from '../state/actions';
+import { refreshDomains } from '../state/actions';
 
 const record = { host_id: '501', type: 'A', name: '@', address: 'Hello', ttl: 14400 };
 const dates = { registration_date: '2024-03-01 10:00:00', domain_expires_at: '2025-03-01 10:00:00', next_renewal_date: '' };
@@ -56,14 +56,14 @@ test.each<[string, object, string[], string[]]>([
   for (const name of missing) expect(screen.queryByText(name) ?? screen.queryByRole('button', { name })).toBeNull();
 });
 
-test('payments stand the newest first; records that did not come are not taken for none', async () => {
+test('payments stand the newest first; records that did not come are not taken for none, to which the first can be added', async () => {
   backEnd({ [dns]: inTurn(noConnection, { data: {} }, { status: 403, data: { hosts: [] } }, { data: { hosts: [] } }) });
   await show();
   for (let tries = 0; tries < 3; tries += 1) {
-    expect(screen.getByText('The DNS records could not be loaded')).toBeTruthy();
+    expect([screen.getByText('The DNS records could not be loaded'), screen.queryByText('Add DNS record')]).toEqual([expect.anything(), null]);
     await press('Try again');
   }
-  expect(screen.queryByText(/DNS/)).toBeNull();
+  expect(screen.getByText('Add DNS record')).toBeTruthy();
   await press('History');
   expect(screen.getAllByText(/^N\d/).map(({ props }) => props.children as string)).toEqual(['N1,234,567', 'N15,000']);
 });
@@ -208,10 +208,14 @@ test('a published domain is the address of all that is shared, though the mercha
   expect([stack().at(-1), asked().filter((call) => call === 'settings/store')]).toEqual(['DOMAINS', ['settings/store', 'settings/store']]);
 });
 
-test('a renewal goes on at the gateway, in place of the domain', async () => {
+const due = { ...domain, should_renew: true };
+const info = 'GET domain-integration/31/info';
+
+test('a renewal goes on at the gateway, in place of the domain, and is looked for when that was left', async () => {
   backEnd({
     ...published,
     'GET domain-integration/7/domains': { data: [] },
+    [info]: inTurn({ meta: due }, { meta: due }, { meta: due }, { meta: domain }),
     'POST domain-integration/31/initiate_renew': inTurn(status(422, {}), { data: { authorization_url: 'https://pay.example/2' } }),
   });
   await show({ should_renew: true });
@@ -222,7 +226,9 @@ test('a renewal goes on at the gateway, in place of the domain', async () => {
   const { handleLeft, handleSuccess } = where()[1] as Record<string, () => void>;
   const before = asked().length;
   await run(handleLeft!);
-  expect(asked().slice(before)).toEqual(['domain-integration/7/domains?page=1&limit=15', 'settings/store']);
+  await wait(2000);
+  const looks = ['domain-integration/31/info', 'domain-integration/31/info'];
+  expect(asked().slice(before)).toEqual([...looks, 'domain-integration/7/domains?page=1&limit=15', 'settings/store']);
   await run(handleSuccess!);
   await open('ACTIVITY_STATUS');
   await press('Continue');
@@ -231,26 +237,22 @@ test('a renewal goes on at the gateway, in place of the domain', async () => {
 
 test('a payment page that comes late doesn’t open over what the merchant has gone on to', async () => {
   const answer = later();
-  backEnd({ 'POST domain-integration/31/initiate_renew': answer });
+  backEnd({ [info]: { meta: due }, 'POST domain-integration/31/initiate_renew': answer });
   await show({ should_renew: true });
   await press('Renew Domain');
   await openBlank('DOMAINS');
   answer.give({ data: { authorization_url: 'https://pay.example/2' } });
   await wait();
-  expect(stack()).toEqual(['HOME_TAB', 'DOMAIN_DETAIL', 'DOMAINS']);
+  expect([stack(), said()]).toEqual([['HOME_TAB', 'DOMAIN_DETAIL', 'DOMAINS'], ['Nothing was paid yet / ada.ng']]);
 });
 
-test('opened from a list that still loads, a domain that was just renewed is not to be paid for again', async () => {
-  const due = { ...domain, should_renew: true };
+test('a domain that was renewed meanwhile is not paid for again; without knowing that, nobody pays', async () => {
   dispatch(refreshDomains([due]));
+  backEnd({ ...published, [info]: inTurn(status(500), { meta: domain }), 'GET domain-integration/7/domains': { data: [domain] } });
   await open('DOMAIN_DETAIL', { domain: due });
-  const renewed = later();
-  backEnd({ 'GET domain-integration/7/domains': renewed });
-  await run(() => dispatch(fetchDomains()));
   await press('Renew Domain');
-  expect(sent()).toEqual([]);
-  renewed.give({ data: [domain] });
-  await wait();
+  await press('Renew Domain');
+  expect([sent(), said()]).toEqual([[], [expect.stringMatching(/^The domain could not be renewed/), 'This domain is renewed already']]);
   expect(screen.queryByText('Renew Domain')).toBeNull();
 });
 

@@ -22,14 +22,11 @@ import { PublishBar } from './PublishBar';
 
 const tabs = [{ title: 'Details' }, { title: 'History' }];
 
-/**
- * One that was opened from the list follows it: tapped while the list loads again after a renewal, it would offer to pay once more. One that
- * was looked up is newer than the list.
- */
+/** It follows the list once that has loaded anew: a domain goes live or is renewed while it is open. One that was looked up is newer than the list before. */
 function useNewest(opened: Domain | undefined) {
   const listed = useAppSelector((state) => state.domain.domains.find(({ id }) => id === opened?.id));
-  const [isFromList] = useState(listed === opened);
-  return isFromList && listed ? listed : opened;
+  const [before] = useState(listed);
+  return listed && listed !== before ? listed : opened;
 }
 
 /** One domain of the shop, as its opener knows it. */
@@ -49,7 +46,7 @@ export default function DomainDetail() {
       <Header title="Domain Details" left />
       <View style={Layout.screen}>
         <ScrollView {...besideKeyboard}>
-          <TabHeader tabEntries={tabs} currentTabIndex={tab} handleTabChange={setTab} />
+          <TabHeader tabEntries={tabs} currentTabIndex={tab} handleTabChange={setTab} containerStyle={styles.tabs} />
           <View style={styles.content}>
             {tab === 1 ? (
               <History payments={payments} />
@@ -58,11 +55,10 @@ export default function DomainDetail() {
                 <Details id={id} view={view} status={status} />
                 <DnsSection
                   domainId={id}
+                  name={name}
                   records={records}
                   canManage={view.canManageDns}
-                  refresh={() => {
-                    void alone(() => refreshDomainDetails(id, name));
-                  }}
+                  refresh={() => alone(() => refreshDomainDetails(id, name))}
                 />
               </>
             )}
@@ -70,9 +66,9 @@ export default function DomainDetail() {
         </ScrollView>
         <ActivityIndicatorInternal isVisible={records.isLoading || payments.isLoading || isRefreshing} />
       </View>
-      {status === 'Active' ? <PublishBar domainId={id} /> : null}
+      {status === 'Active' ? <PublishBar domainId={id} name={name} /> : null}
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 32 } });
+const styles = StyleSheet.create({ tabs: { paddingTop: 0 }, content: { padding: 16, paddingBottom: 32 } });

@@ -30,6 +30,6 @@ export const DomainRow = memo(({ domain }: { domain: Domain }) => {
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16, marginTop: 12, borderWidth: 1, borderRadius: 6, borderColor: Colors.smokedGrey2 },
   texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { ...Typography.bodyBigMedium, flexShrink: 1 },
+  name: { ...Typography.bodyBigMedium, flexShrink: 1, minWidth: 0 },
   pill: { alignSelf: 'center', flexShrink: 0, borderRadius: 20 },
 });

@@ -1,5 +1,6 @@
 import { flagOf, idOf, reader, textOf } from '@/utils/answer';
 import { amountOf, hasAmount } from '@/utils/money';
+import type { Subject } from '@/services/recordChanges';
 import type { Domain } from '../types';
 import { extractDomainFromUrl } from './addresses';
 
@@ -19,14 +20,18 @@ export type DomainView = ReturnType<typeof readDomain>;
 export type DomainStatus = 'Expired' | 'Published' | 'Active' | 'Pending';
 
 /** One that was connected may be kept with its "www." or without. */
+const bareName = (address?: string) => extractDomainFromUrl(address)?.toLowerCase();
 export const domainNamed = (name: string, domains: Domain[]): Domain | undefined =>
-  domains.find((domain) => extractDomainFromUrl(readDomain(domain).name) === extractDomainFromUrl(name));
+  domains.find((domain) => bareName(readDomain(domain).name) === bareName(name));
+
+/** What the changes of a domain belong to, also before the shop has it. */
+export const domainSubject = (name: string): Subject => ({ key: `domain ${bareName(name)}`, name });
 
 /** `address` is where the shop's website is. */
 export function statusOf(domain: unknown, address?: string): DomainStatus {
   const { name, hasExpired, isLive } = readDomain(domain);
   if (hasExpired) return 'Expired';
-  if (name && name === extractDomainFromUrl(address)) return 'Published';
+  if (name && bareName(name) === bareName(address)) return 'Published';
   return isLive ? 'Active' : 'Pending';
 }
 

@@ -34,7 +34,8 @@ test.each([
 test.each([
   ['Expired', { domain_name: 'ada.ng', has_expired: 1, is_live: true }],
   ['Published', { domain_name: 'ada.ng', has_expired: '0' }],
-  ['Active', { domain_name: 'www.ada.ng', is_live: true }],
+  ['Published', { domain_name: 'www.Ada.ng', is_live: true }],
+  ['Active', { domain_name: 'ada.com.ng', is_live: true }],
   ['Pending', { domain_name: 'ada.com' }],
   ['Pending', null],
 ])('a domain is %s: %j', (status, domain) => {

@@ -22,9 +22,10 @@ export const buyerSchema = object({
 /** What the app knows already of whoever buys a domain. */
 export const buyerValues = ({ store = {}, account = {} }: { store?: StoreInfo; account?: AccountInfo } = {}): BuyerValues => {
   const { country, street, state, city, zip } = store.address ?? {};
+  const [first, ...others] = (account.name ?? '').trim().split(/\s+/);
   return {
-    first_name: store.name ?? '',
-    last_name: account.name ?? '',
+    first_name: account.first_name || first || '',
+    last_name: account.last_name || others.join(' '),
     email: account.email ?? '',
     country: country || 'Nigeria',
     address: street ?? '',

@@ -3,6 +3,7 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { SearchField } from '@/components/headers/SearchField';
 import { Icon } from '@/components/icons/Icon';
+import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
 import { besideKeyboard } from '@/platform/keyboard';
 import { Colors, Layout, Typography } from '@/theme';
@@ -27,7 +28,7 @@ function Verdict({ name, isFound }: { name: string; isFound: boolean }) {
 
 /** Finds a name for the shop's website that can be bought. */
 export default function SearchDomain() {
-  const { text, search, isSearching, verdict, offers } = useDomainSearch();
+  const { text, search, isSearching, verdict, offers, example } = useDomainSearch();
   const hasOffers = offers.length > 0;
   return (
     <Screen style={styles.page}>
@@ -44,6 +45,7 @@ export default function SearchDomain() {
           />
         </View>
         {verdict ? <Verdict {...verdict} /> : null}
+        {example ? <Note style={styles.hint}>Add an ending to search, as in {example}</Note> : null}
         <Offers offers={offers} />
       </ScrollView>
     </Screen>
@@ -56,4 +58,5 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8 },
   verdict: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 12, paddingHorizontal: 16, paddingVertical: 12 },
   verdictText: { flex: 1 },
+  hint: { paddingHorizontal: 16, paddingVertical: 8 },
 });

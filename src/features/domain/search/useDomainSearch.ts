@@ -3,7 +3,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
 import { acceptedAnswer } from '@/utils/answer';
 import { searchDomains } from '../api/requests';
-import { extractDomainFromUrl, validateURL } from '../logic/addresses';
+import { exampleFor, extractDomainFromUrl, validateURL } from '../logic/addresses';
 import { offersFor } from '../logic/offers';
 
 /**
@@ -47,5 +47,13 @@ export function useDomainSearch() {
   };
   // Back from a payment that went through, the merchant is not offered the same name again.
   const { isFound, offers } = useMemo(() => offersFor(found.name, found.results, own), [found, own]);
-  return { text, search, isSearching, verdict: isAnswered ? { name: found.name, isFound } : undefined, offers };
+  return {
+    text,
+    search,
+    isSearching,
+    verdict: isAnswered ? { name: found.name, isFound } : undefined,
+    offers,
+    /** What a whole name looks like, for whoever has typed a part of one and sees nothing. */
+    example: offers.length === 0 && !isAnswered ? exampleFor(text) : undefined,
+  };
 }

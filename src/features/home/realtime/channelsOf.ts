@@ -1,4 +1,4 @@
-import { setDomainLiveModal } from '@/features/domain/public';
+import { fetchDomains, setDomainLiveModal } from '@/features/domain/public';
 import { fetchKycServiceProviderStatus } from '@/features/kyc/public';
 import { setConversationFromIGWebhook } from '@/features/messaging/public';
 import { setFirstOnlineOrder } from '@/features/orders/public';
@@ -19,7 +19,10 @@ function takeMessage(data: unknown) {
 
 function takeDomain(data: unknown) {
   const name = textOf(fieldOf(fieldOf(fieldOf(data, 'meta'), 'data'), 'domain_name'));
-  if (name) dispatch(setDomainLiveModal(true, name));
+  if (!name) return;
+  dispatch(setDomainLiveModal(true, name));
+  // It is shown as pending, without the way to publish it, until then.
+  dispatch(fetchDomains());
 }
 
 function takeFirstOrder(data: unknown) {
