@@ -1,6 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type FetchQueryOptions } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
+import { endLoad, queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
+import { isOwned } from '../logic/owned';
 import { fetchMySingleTheme, fetchMyThemes, fetchSingleTheme, fetchThemes } from './requests';
 
 export const themesQuery = { queryKey: queryKey(QUERY_KEYS.ZAVLO_THEMES_LIST), queryFn: ({ signal }: { signal: AbortSignal }) => fetchThemes(signal) };
@@ -12,13 +14,11 @@ export const useThemes = (enabled = true) => useQuery({ ...themesQuery, enabled,
 /** Those of the shop. Switched off it still follows what others have fetched. */
 export const useMyThemes = (enabled = true) => useQuery({ ...myThemesQuery, enabled, retry: 1 });
 
-export const useSingleTheme = (id: number | undefined, enabled = true) =>
-  useQuery({
-    queryKey: queryKey(QUERY_KEYS.ZAVLO_THEME_BY_ID, { id }),
-    queryFn: ({ signal }) => fetchSingleTheme(id ?? '', signal),
-    enabled: enabled && id !== undefined,
-    retry: 1,
-  });
+const themeQuery = (id: number | undefined) => ({
+  queryKey: queryKey(QUERY_KEYS.ZAVLO_THEME_BY_ID, { id }),
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchSingleTheme(id ?? '', signal),
+});
+export const useSingleTheme = (id: number | undefined, enabled = true) => useQuery({ ...themeQuery(id), enabled: enabled && id !== undefined, retry: 1 });
 export const useMySingleTheme = (id: number | undefined, enabled = true) =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_MY_THEME_BY_ID, { id }),
@@ -26,3 +26,18 @@ export const useMySingleTheme = (id: number | undefined, enabled = true) =>
     enabled: enabled && id !== undefined,
     retry: 1,
   });
+
+/** A load that began before doesn't know of a payment. */
+async function loadAnew<Answer>(query: FetchQueryOptions<Answer>) {
+  await endLoad(query.queryKey);
+  return queryCache.fetchQuery(query);
+}
+
+/** Whether the shop has bought a theme by now. What was loaded to find out shows everywhere. */
+export async function isBoughtByNow(id: number) {
+  const [theme, own] = await Promise.all([loadAnew(themeQuery(id)), loadAnew(myThemesQuery)]);
+  return isOwned(
+    theme,
+    own.find((one) => one.id === id),
+  );
+}

@@ -2,14 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
 import { Colors } from '@/theme';
+import { themeSubject } from '../logic/owned';
+import { readTheme } from '../logic/readTheme';
 import { refreshThemes } from './kept';
+import { useSingleTheme } from './queries';
 import { activateTheme } from './requests';
 
-/** Puts a theme on the shop's website; `leave` goes on from the screen that did it, unless the merchant has done so already. */
-export function useActivation(leave: () => void) {
+/** Puts a theme on the shop's website, once a payment for it was looked for; `leave` goes on from the screen that did it, unless the merchant has done so already. */
+export function useActivation(id: number | undefined, leave: () => void) {
+  const { name } = readTheme(useSingleTheme(id, false).data);
   const navigation = useNavigation();
   return useChange({
-    send: (id: number) => activateTheme(id),
+    subject: id === undefined ? undefined : themeSubject(id, name),
+    canWait: true,
+    send: () => activateTheme(id!),
     handleDone: () => {
       refreshThemes();
       ShowFlashMessage({ message: 'Theme is now Activated', backgroundColor: Colors.primary });

@@ -12,6 +12,7 @@ import { formatTotalOrderPrice } from '@/utils/money';
 import { useMyThemes, useSingleTheme } from '../api/queries';
 import { TemporaryAccessNoticeModal } from '../beta/TemporaryAccessNoticeModal';
 import { openLivePreview } from '../logic/livePreview';
+import { isOwned } from '../logic/owned';
 import { readTheme } from '../logic/readTheme';
 import { checkCoupon } from '../purchase/checkCoupon';
 import { PurchaseThemeModal } from '../purchase/PurchaseThemeModal';
@@ -23,8 +24,8 @@ export default function MoreThemePreview() {
   useLeaveWhen(id === undefined);
   const query = useSingleTheme(id);
   const { data: own } = useMyThemes(false);
-  const isOwned = [query.data, own?.find((theme) => theme.id === id)].map(readTheme).some(({ isBought, isCommon }) => isBought || isCommon);
-  useLeaveWhen(isOwned, () => {
+  const ownRecord = own?.find((theme) => theme.id === id);
+  useLeaveWhen(isOwned(query.data, ownRecord), () => {
     if (id !== undefined) replaceRoute('MY_THEME_PREVIEW', { id });
   });
   const purchase = useRef<SheetRef>(null);
@@ -49,7 +50,7 @@ export default function MoreThemePreview() {
               handlePress={() => openLivePreview(query.data)}
               containerStyle={styles.half}
             />
-            <PrimaryButton title="Purchase Theme" handlePress={() => purchase.current?.open()} containerStyle={styles.half} />
+            <PrimaryButton title="Purchase Theme" disabled={!query.data} handlePress={() => purchase.current?.open()} containerStyle={styles.half} />
           </>
         }
       />

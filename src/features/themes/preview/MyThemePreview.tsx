@@ -27,7 +27,7 @@ export default function MyThemePreview() {
   useLeaveWhen(id === undefined);
   const { item } = useParams('MY_THEME_PREVIEW');
   const query = useMySingleTheme(id);
-  const activation = useActivation(() => goBack());
+  const activation = useActivation(id, () => goBack());
   const purchase = useRef<SheetRef>(null);
   // For the next beta programme: nothing opens the explanation until then.
   const [isExplained, explain] = useState(false);
@@ -66,7 +66,7 @@ export default function MyThemePreview() {
               handlePress={() => open(`${env.FRONTEND_URL}/dashboard/store/customisation/${query.data?.id}`)}
               containerStyle={styles.half}
             />
-            <PrimaryButton title="Apply" handlePress={() => id !== undefined && activation.run(id)} loading={activation.isBusy} containerStyle={styles.half} />
+            <PrimaryButton title="Apply" handlePress={() => id !== undefined && activation.run()} loading={activation.isBusy} containerStyle={styles.half} />
           </>
         }
       />

@@ -35,7 +35,7 @@ test('whoever goes back while a theme is put on the website stays there', async 
   await goBack();
   answer.give({});
   await wait();
-  expect([said(), stack()]).toEqual([['Theme is now Activated'], ['HOME_TAB', 'NEW_STORE_THEME']]);
+  expect([said(), stack()]).toEqual([['Theme is now Activated / classic'], ['HOME_TAB', 'NEW_STORE_THEME']]);
 });
 
 test.each<[string, string, object, object, boolean]>([
@@ -74,9 +74,7 @@ test('a theme that could not be loaded can’t be previewed, changed or bought, 
   await open('MORE_THEME_PREVIEW', { id: 12 });
   await wait(5000);
   expect(screen.getByRole('button', { name: 'Live Preview' })).toBeDisabled();
-  await press('Purchase Theme');
-  expect(screen.getAllByRole('button', { name: 'Purchase Theme' }).at(-1)).toBeDisabled();
-  await press('Close');
+  expect(screen.getByRole('button', { name: 'Purchase Theme' })).toBeDisabled();
   await press('Try again');
   expect(screen.getAllByText(/^N$|25,000/).length).toBeGreaterThan(0);
 });

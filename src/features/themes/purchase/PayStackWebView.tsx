@@ -2,7 +2,9 @@ import { HostedPaymentPage } from '@/components/results/HostedPaymentPage';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { useRecordId } from '@/navigation/core/useRecordId';
-import { refreshThemes } from '../api/kept';
+import { awaitPayment } from '@/services/awaitPayment';
+import { isBoughtByNow } from '../api/queries';
+import { themeSubject } from '../logic/owned';
 
 /** Where a theme is paid for. */
 export default function PayStackWebView() {
@@ -13,7 +15,7 @@ export default function PayStackWebView() {
       url={id === undefined ? undefined : url}
       handleSuccess={() => navigateToRoute('THEME_PURCHASE_STATUS', { id: id!, type: 'success' })}
       handleFailure={() => replaceRoute('THEME_PURCHASE_STATUS', { id: id!, type: 'error' })}
-      handleLeft={refreshThemes}
+      handleLeft={() => void awaitPayment(themeSubject(id!), () => isBoughtByNow(id!))}
     />
   );
 }

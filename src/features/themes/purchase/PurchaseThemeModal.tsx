@@ -9,33 +9,48 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useRecordId } from '@/navigation/core/useRecordId';
+import { tellUnpaid } from '@/services/awaitPayment';
+import { ShowFlashMessage } from '@/services/feedback';
+import { NotSent } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { Colors, Typography } from '@/theme';
 import { useKeyboard } from '@/utils/hooks';
 import { formatTotalOrderPrice, type Amount } from '@/utils/money';
 import { refreshThemes } from '../api/kept';
-import { useSingleTheme } from '../api/queries';
+import { isBoughtByNow, useSingleTheme } from '../api/queries';
 import { purchaseTheme } from '../api/requests';
+import { themeSubject } from '../logic/owned';
 import { readTheme } from '../logic/readTheme';
 import { useCoupon } from './useCoupon';
+
+/** In place of an answer: the shop has the theme by now. */
+const owned: Awaited<ReturnType<typeof purchaseTheme>> = { data: {} };
 
 /** Buys the theme of the screen that holds it. */
 export function PurchaseThemeModal({ recordModalref }: { recordModalref: RefObject<SheetRef | null> }) {
   const navigation = useNavigation();
   const id = useRecordId();
-  const { data: theme } = useSingleTheme(id);
+  const { data: theme, isFetching } = useSingleTheme(id);
   const { name, price } = readTheme(theme);
   const coupon = useCoupon(id);
   const [isKeyboardShown] = useKeyboard();
   const { run: buy, isBusy } = useChange({
-    send: (themeId: number) => purchaseTheme(themeId, coupon.isHeld ? { coupon_code: coupon.code } : {}),
+    subject: id === undefined ? undefined : themeSubject(id, name),
+    deed: 'Purchase',
+    send: async (themeId: number) => {
+      // Paid for by now, on a page that was left before it could tell.
+      const isBought = await isBoughtByNow(themeId).catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+      return isBought ? owned : purchaseTheme(themeId, coupon.isHeld ? { coupon_code: coupon.code } : {});
+    },
     isDone: (answer) => Boolean(answer?.data),
     handleDone: (answer, themeId) => {
       const url = answer?.data?.authorization_url;
+      if (answer === owned) ShowFlashMessage({ message: 'You have this theme already', type: 'success', icon: 'success' });
       // Bought already, when there was nothing to pay.
-      if (!url) refreshThemes();
-      if (!navigation.isFocused()) return;
-      if (url) replaceRoute('PAYSTACK_WEBVIEW', { url, themePurchasedId: themeId });
+      else if (!url) refreshThemes();
+      if (!navigation.isFocused()) {
+        if (url) tellUnpaid();
+      } else if (url) replaceRoute('PAYSTACK_WEBVIEW', { url, themePurchasedId: themeId });
       else navigateToRoute('THEME_PURCHASE_STATUS', { id: themeId });
     },
     reload: refreshThemes,
@@ -48,7 +63,8 @@ export function PurchaseThemeModal({ recordModalref }: { recordModalref: RefObje
       hasAutoHeight={!isKeyboardShown}
       primaryButtonTitle="Purchase Theme"
       handlePrimaryButtonPress={() => id !== undefined && buy(id)}
-      loading={isBusy || coupon.isChecking}
+      // Nobody buys at an old price.
+      loading={isBusy || coupon.isChecking || isFetching}
       disabled={!theme}
     >
       <Text style={styles.name}>{name}</Text>

@@ -16,7 +16,7 @@ const leave = () => closeScreens(2, resetToMainTabs);
 export default function ThemePurchaseStatus() {
   const id = useRecordId();
   const { type } = useParams('THEME_PURCHASE_STATUS');
-  const { run: activate, isBusy } = useActivation(showThemes);
+  const { run: activate, isBusy } = useActivation(id, showThemes);
   useBackButton(leave);
   // There was nothing to pay: the theme is among the shop's own.
   const isDone = type !== 'success' && type !== 'error';
@@ -47,7 +47,7 @@ export default function ThemePurchaseStatus() {
       activityTitle="Theme Purchase Successful"
       activityInformation="You’ve successfully purchased a new website theme. Do you want to apply your newly purchased theme now?"
       primaryButtonTitle="Apply"
-      handlePrimaryButtonPress={() => id !== undefined && activate(id)}
+      handlePrimaryButtonPress={() => id !== undefined && activate()}
       primaryLoading={isBusy}
       hasSecondaryButton
       secondaryButtonTitle="I’ll Do This Later"

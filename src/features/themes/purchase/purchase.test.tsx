@@ -95,9 +95,12 @@ test('paid for, the theme is put on the website; whoever leaves the payment find
   await open('PAYSTACK_WEBVIEW');
   const before = asked().length;
   await post('success');
-  expect([stack().at(-1), asked().slice(before).sort()]).toEqual(['THEME_PURCHASE_STATUS', ['themes', 'themes/marketplace']]);
+  expect([stack().at(-1), asked().slice(before).sort()]).toEqual(['THEME_PURCHASE_STATUS', ['themes', 'themes/marketplace/12']]);
   await open('THEME_PURCHASE_STATUS');
+  // Not before the payment was looked for: until it is booked, the shop doesn't have the theme.
   await press('Apply');
+  expect(sent()).toHaveLength(1);
+  await wait(6000);
   expect([sent().at(-1), stack(), where()[1]]).toEqual([['POST themes/12/activate'], ['HOME_TAB', 'NEW_STORE_THEME'], { index: '0' }]);
 });
 
@@ -136,10 +139,10 @@ test('a theme that costs nothing is there at once', async () => {
     asked()
       .slice(before)
       .filter((path) => path === 'themes').length;
-  // Without an answer, or a clear one, it may have gone through.
+  // Looked for before, and again after: without an answer, or a clear one, it may have gone through.
   for (const count of [1, 2, 3]) {
     await press('Purchase Theme');
-    expect(loads()).toBe(count);
+    expect(loads()).toBe(2 * count);
   }
   await open('THEME_PURCHASE_STATUS');
   expect([stack(), where()[1]]).toEqual([['HOME_TAB', 'NEW_STORE_THEME'], { index: '0' }]);
@@ -154,4 +157,17 @@ test('whoever goes back while the purchase begins is not taken to the payment', 
   answer.give({ data: { authorization_url: 'https://pay.example/1' } });
   await wait();
   expect(stack()).toEqual(['HOME_TAB', 'NEW_STORE_THEME']);
+});
+
+test('a theme that was paid for meanwhile is not sold again, though the payment was booked after its page was left', async () => {
+  const bought = { 'GET themes': inTurn({ data: [] }, { data: [] }, { data: [{ ...theme, has_purchased: true }] }) };
+  backEnd({ ...lists, ...bought, [purchase]: { data: { authorization_url: 'https://pay.example/1' } } });
+  await openSheet();
+  // Bought by a colleague, or on a page that the app no longer knows of.
+  await press('Purchase Theme');
+  await open('PAYSTACK_WEBVIEW');
+  await goBack();
+  await open('MORE_THEME_PREVIEW', { id: 12 });
+  await wait(10_000);
+  expect([sent().length, where()[0]]).toEqual([1, 'MY_THEME_PREVIEW']);
 });
