@@ -1,8 +1,9 @@
 import { showAlert, ShowFlashMessage } from '@/services/feedback';
 import { problemOf, type RequestAnswer } from '@/services/rest';
 import { isRefusal } from '@/utils/answer';
-import { readWebsite } from '../logic/website';
-import type { ThemeColorAnswer } from '../types';
+import { resolveThemeColorsFromApi } from '../logic/colours';
+import { readWebsite, type Website } from '../logic/website';
+import type { ThemeColor, ThemeColorAnswer } from '../types';
 import { fetchLayout, fetchThemeColors } from './requests';
 
 const sorry = (desc: string) => showAlert({ title: 'An error occurred', desc });
@@ -16,7 +17,7 @@ function isUsable<Answer>(answer: RequestAnswer<Answer>): answer is Answer {
 }
 
 /** Fetches the colours that a website can take and what it looks like now. Says why there is nothing to edit. */
-export async function loadWebsite(isNew: boolean, signal: AbortSignal): Promise<ReturnType<typeof readWebsite> | undefined> {
+export async function loadWebsite(isNew: boolean, signal: AbortSignal): Promise<{ colours: ThemeColor[]; website: Website } | undefined> {
   try {
     const colours = await fetchThemeColors(signal);
     if (!isUsable(colours)) return undefined;
@@ -27,13 +28,14 @@ export async function loadWebsite(isNew: boolean, signal: AbortSignal): Promise<
   }
 }
 
-async function loadLayout(colours: ThemeColorAnswer[] | undefined, isNew: boolean, signal: AbortSignal) {
+async function loadLayout(answers: ThemeColorAnswer[] | undefined, isNew: boolean, signal: AbortSignal) {
   try {
     const answer = await fetchLayout(signal);
     if (!isUsable(answer)) return undefined;
     // Without them the website's own colour is not known, and the next save would repaint it.
-    if (!Array.isArray(colours)) throw new Error('The answer holds no colours');
-    return readWebsite(answer.layout, colours, isNew);
+    if (!Array.isArray(answers)) throw new Error('The answer holds no colours');
+    const colours = resolveThemeColorsFromApi(answers);
+    return { colours, website: readWebsite(answer.layout, colours, isNew) };
   } catch (failure) {
     const { kind } = problemOf(failure);
     if (kind === 'told') ShowFlashMessage({ message: 'Something went wrong', type: 'danger' });

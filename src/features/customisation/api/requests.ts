@@ -18,7 +18,7 @@ interface Upload {
 
 export const fetchThemeColors = (signal: AbortSignal) =>
   Request.get<{ status?: unknown; colors?: ThemeColorAnswer[] }>({ path: GET_THEME_COLORS_URL(), signal });
-export const fetchLayout = (signal: AbortSignal) => Request.get<{ status?: unknown; layout?: unknown }>({ path: GET_CUSTOMIZATION_CONFIG_URL(), signal });
+export const fetchLayout = (signal?: AbortSignal) => Request.get<{ status?: unknown; layout?: unknown }>({ path: GET_CUSTOMIZATION_CONFIG_URL(), signal });
 export const saveLayout = (config: CustomizationConfig) =>
   internalAPIResource().post<{ success?: boolean; layout?: CustomizationConfig } | null>(UPDATE_STORE_CONFIG_URL(), { config });
 

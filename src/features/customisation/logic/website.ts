@@ -1,7 +1,8 @@
 import type { PickedImage } from '@/services/images/types';
 import { flagOf, isRecord, textOf } from '@/utils/answer';
-import type { CustomizationConfig, ThemeColor, ThemeColorAnswer } from '../types';
-import { chosenColour, resolveThemeColorsFromApi } from './colours';
+import type { StoreInfo } from '@/state/settings/types';
+import type { CustomizationConfig, ThemeColor } from '../types';
+import { chosenColour } from './colours';
 
 /** What the merchant edits. */
 export interface Website {
@@ -10,6 +11,22 @@ export interface Website {
   /** The address of the picture, or one of the phone's that is to take its place. */
   banner?: string | PickedImage;
 }
+
+/**
+ * All fields of a website, without a value. Each layout is laid over them: a save can then tell field by field what was changed here from what
+ * others have changed.
+ */
+const nothing: CustomizationConfig = {
+  theme_color: undefined,
+  hero_banner: { banner_image: undefined, banner_title: undefined, banner_subtitle: undefined },
+  newsletter: { status: undefined, heading: undefined, subheading: undefined },
+  custom_message: { status: undefined, message: undefined },
+  about_us: { status: undefined, message: undefined },
+  return_policy: { status: undefined, message: undefined },
+  social_links: { status: undefined, whatsapp: undefined, instagram: undefined, facebook: undefined, twitter: undefined },
+  product_listing: undefined,
+  favicon: undefined,
+};
 
 const readPart = (part: unknown) => (isRecord(part) && 'status' in part ? { ...part, status: flagOf(part.status) } : part);
 
@@ -22,14 +39,25 @@ export function configOf(layout: unknown): CustomizationConfig | undefined {
   return parts.length > 0 ? Object.fromEntries(parts.map(([name, part]) => [name, readPart(part)])) : undefined;
 }
 
+/** The same with all fields that can be edited, and no others. */
+export const wholeConfig = (known: CustomizationConfig = {}): CustomizationConfig =>
+  Object.fromEntries(
+    Object.entries(nothing).map(([name, fields]) => {
+      const part: unknown = known[name as keyof CustomizationConfig];
+      return [name, isRecord(fields) ? { ...fields, ...(isRecord(part) ? part : {}) } : part];
+    }),
+  );
+
+/** One that was never customised, and that nobody can visit yet. A shop that is online has one, whatever its record leaves out. */
+export const isNewWebsite = ({ id, online, meta }: StoreInfo) => id !== undefined && !online && !meta?.has_customized;
+
 /**
- * Reads what the back end keeps of a website. One that was never customised may have nothing; for any other that is a failure, or the next
+ * Reads what the back end keeps of a website. A new one may have nothing; for any other that is a failure, or the next
  * save would wipe it.
  */
-export function readWebsite(layout: unknown, colors: ThemeColorAnswer[], isNew: boolean): { colours: ThemeColor[]; website: Website } {
+export function readWebsite(layout: unknown, colours: ThemeColor[], isNew: boolean): Website {
   const known = configOf(layout);
   if (!known && !isNew) throw new Error('The answer holds no layout');
-  const config = known ?? {};
-  const colours = resolveThemeColorsFromApi(colors);
-  return { colours, website: { config, colour: chosenColour(colours, config), banner: textOf(config.hero_banner?.banner_image) || undefined } };
+  const config = wholeConfig(known);
+  return { config, colour: chosenColour(colours, config), banner: textOf(config.hero_banner?.banner_image) || undefined };
 }

@@ -8,22 +8,14 @@ import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { FaviconCustomization } from '../favicon/FaviconCustomization';
 import { useFaviconUpload } from '../favicon/useFaviconUpload';
-import type { Website } from '../logic/website';
-import type { ThemeColor } from '../types';
 import { PageTitle } from './PageTitle';
 import { SectionRow } from './SectionRow';
 import { sections, type Section } from './sections';
 import { SectionSheet } from './SectionSheet';
-import { useWebsiteForm } from './useWebsiteForm';
+import { useWebsiteForm, type WebsiteFormOptions } from './useWebsiteForm';
 
-interface WebsiteFormProps {
-  website: Website;
-  colours: ThemeColor[];
-  launches: boolean;
-}
-
-export function WebsiteForm({ website, colours, launches }: WebsiteFormProps) {
-  const form = useWebsiteForm(website, launches);
+export function WebsiteForm(options: WebsiteFormOptions) {
+  const form = useWebsiteForm(options);
   const sheet = useSheetFor<Section>();
   const [isFaviconShown, showFavicon] = useState(false);
   const { config, banner } = form.values;
@@ -60,7 +52,7 @@ export function WebsiteForm({ website, colours, launches }: WebsiteFormProps) {
           />
         ))}
       </FormBody>
-      <SectionSheet sheet={sheet} form={form} colours={colours} />
+      <SectionSheet sheet={sheet} form={form} colours={options.colours} />
       <FaviconCustomization visible={isFaviconShown} setVisible={showFavicon} faviconData={config.favicon} upload={favicon} onSavePressed={form.submit} />
     </>
   );

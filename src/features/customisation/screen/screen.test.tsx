@@ -164,9 +164,11 @@ test('back from the launch leads to the tabs, not to the steps before it', async
 });
 
 test('what is typed into a part that came empty is saved, and again with the next save', async () => {
+  const bare = { ...layout, newsletter: [], about_us: null, product_listing: null };
+  const typed = { ...bare, newsletter: { heading: 'Weekly', subheading: 'All that is new' } };
   backEnd({
     ...looks,
-    'GET customize/layout': { layout: { ...layout, newsletter: [], about_us: null, product_listing: null } },
+    'GET customize/layout': inTurn(...[bare, bare, typed, typed].map((kept) => ({ layout: kept }))),
     [save]: { success: true, layout: { return_policy: { status: false } } },
   });
   await open('CUSTOMIZATION');
@@ -191,4 +193,22 @@ test('the first save of a new website launches it', async () => {
   await press('Save');
   expect(saved()).toMatchObject({ theme_color: { red: green.R, green: green.G, blue: green.B }, product_listing: 'new_products' });
   expect([stack(), said()]).toEqual([['HOME_TAB', 'CUSTOMIZATION_SUCCESS'], []]);
+});
+
+test('a save changes nothing but what was changed here: what others have written since stays, and so does all when that can’t be known', async () => {
+  const theirs = { ...layout, about_us: { status: true, message: 'We sew and sell' }, newsletter: { status: false, heading: 'Weekly' } };
+  backEnd({ ...looks, 'GET customize/layout': inTurn({ layout }, noConnection, { layout: theirs }), [save]: { success: true, layout: theirs } });
+  await open('CUSTOMIZATION');
+  await flip(/^Newsletter/, true);
+  await press('Save');
+  expect([sent(), said().at(-1)]).toEqual([[], expect.stringMatching(/^Your website could not be saved/)]);
+  await press('Save');
+  expect(saved()).toMatchObject({ about_us: theirs.about_us, newsletter: { status: true, heading: 'Weekly' }, hero_banner: layout.hero_banner });
+});
+
+test('a shop that is online has a website, whatever its record leaves out', async () => {
+  dispatch(setStoreInfo({ id: 7, online: 1 }));
+  backEnd({ ...looks, 'GET customize/layout': { status: true } });
+  await open('CUSTOMIZATION');
+  expect(screen.queryByText('Save')).toBeNull();
 });

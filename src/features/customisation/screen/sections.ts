@@ -9,6 +9,8 @@ interface Field {
   label: string;
   maxLength: number;
   multiline?: boolean;
+  /** For more than a few lines. */
+  height?: number;
 }
 
 /** What a row of the page opens, and what can be changed there. */
@@ -30,6 +32,8 @@ const content = <Name extends Part>(part: Name, field: TextOf<Name>, maxLength: 
   maxLength,
   multiline: true,
 });
+/** A text as long as a page. */
+const page = (part: 'about_us' | 'return_policy'): Field => ({ ...content(part, 'message', PAGE), height: 220 });
 const line = <Name extends Part>(part: Name, field: TextOf<Name>, label: string): Field => ({ name: `config.${part}.${field}`, label, maxLength: LINE });
 
 export const sections: Section[] = [
@@ -80,7 +84,7 @@ export const sections: Section[] = [
     switched: 'about_us',
     opens: {
       title: 'About Us Section',
-      fields: [content('about_us', 'message', PAGE)],
+      fields: [page('about_us')],
       note: 'Your about us section is visible at the bottom of your website',
     },
   },
@@ -90,7 +94,7 @@ export const sections: Section[] = [
     switched: 'return_policy',
     opens: {
       title: 'Return Policy Section',
-      fields: [content('return_policy', 'message', PAGE)],
+      fields: [page('return_policy')],
       note: 'Your return policy section is visible at the footer of your website',
     },
   },

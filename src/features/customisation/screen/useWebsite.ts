@@ -3,16 +3,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { loadWebsite } from '../api/loadWebsite';
+import { isNewWebsite } from '../logic/website';
 
 type Loaded = Awaited<ReturnType<typeof loadWebsite>>;
 
 /** The website as the screen found it. `retry` is there once it could not be loaded. */
 export function useWebsite() {
-  const { id, meta } = useAppSelector(getStoreDetails);
+  const isNew = useAppSelector((state) => isNewWebsite(getStoreDetails(state)));
   const [tries, setTries] = useState(1);
   const [end, setEnd] = useState<{ tries: number; loaded: Loaded }>();
 
-  const load = useEffectEvent((signal: AbortSignal) => loadWebsite(id !== undefined && !meta?.has_customized, signal));
+  const load = useEffectEvent((signal: AbortSignal) => loadWebsite(isNew, signal));
   useEffect(() => {
     const leaving = new AbortController();
     void load(leaving.signal).then((loaded) => {

@@ -3,39 +3,57 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { ShowFlashMessage } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
+import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
-import { saveLayout, uploadBanner } from '../api/requests';
+import { acceptedAnswer } from '@/utils/answer';
+import { fetchLayout, saveLayout, uploadBanner } from '../api/requests';
 import { configRequest } from '../logic/config';
-import { configOf, type Website } from '../logic/website';
+import { configOf, isNewWebsite, readWebsite, wholeConfig, type Website } from '../logic/website';
+import type { ThemeColor } from '../types';
 
 const refuse = (message: string) => ShowFlashMessage({ message, type: 'danger' });
+const subject = { key: 'website', name: 'Your website' };
 
 async function saveWebsite({ config, colour, banner }: Website) {
   // A text is the address of a picture that lies there already.
   if (!banner || typeof banner === 'string') return saveLayout(configRequest(config, colour.color));
   const stored = await uploadBanner({ uri: banner.uri, base64: banner.base64 ?? '' });
+  // Nothing was sent: the session had ended.
+  if (stored === false) return stored;
   // Saved without its address, the website would lose its banner.
-  if (!stored || !stored.success || !stored.image_url) return { success: false };
+  if (!stored?.success || !stored.image_url) return { success: false };
   return saveLayout(configRequest(config, colour.color, stored.image_url));
 }
 
-/** Saves the website as a whole. `launches` it: the website goes online with its first save. */
-export function useWebsiteForm(opened: Website, launches: boolean) {
+export interface WebsiteFormOptions {
+  website: Website;
+  colours: ThemeColor[];
+  /** The website goes online with its first save. */
+  launches: boolean;
+}
+
+/** Saves the website as a whole, with what others have changed of it meanwhile. */
+export function useWebsiteForm({ website: opened, colours, launches }: WebsiteFormOptions) {
   const [record, setRecord] = useState(opened);
+  const isNew = useAppSelector((state) => isNewWebsite(getStoreDetails(state)));
   const refreshStore = () => dispatch(fetchStoreInfo());
   return useRecordForm({
+    subject,
     record,
     valuesOf: (website = opened) => website,
+    loadNewest: async () => readWebsite(acceptedAnswer(await fetchLayout()).layout, colours, isNew),
     send: saveWebsite,
-    isDone: (answer) => Boolean(answer?.success),
+    isDone: (answer) => Boolean(answer && answer.success),
     handleDone: (answer, sent) => {
       refreshStore();
       const layout = answer && 'layout' in answer ? answer.layout : undefined;
-      // A part that the answer leaves out is as it was sent: missing, it would go with the next save.
-      setRecord({ ...sent, config: { ...sent.config, ...configOf(layout) } });
+      // A part that the answer leaves out is as it was sent.
+      setRecord({ ...sent, config: wholeConfig({ ...sent.config, ...configOf(layout) }) });
       if (!launches) ShowFlashMessage({ message: 'Store customization updated successfully', backgroundColor: Colors.primary });
     },
+    failed: 'Your website could not be saved',
     staysOpen: !launches,
     savesUnchanged: true,
     leave: () => replaceRoute('CUSTOMIZATION_SUCCESS'),
