@@ -29,6 +29,9 @@ export const listStateOf = <Row>({ data, isEnabled, isError, isFetching, isRefet
   },
 });
 
+/** For a list that is not pulled down: it loads again only where it offers another try. */
+export const withoutPull = <Row>({ refresh, ...list }: ListState<Row>) => ({ ...list, refresh: list.failed ? refresh : undefined });
+
 /** A list that the back end hands out in one answer: `useWholeList({ queryKey, fetch: fetchTaxes, rowsOf: ({ taxes }) => taxes })`. */
 export function useWholeList<Answer, Row>({
   queryKey,

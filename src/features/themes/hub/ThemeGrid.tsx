@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/text/Text';
-import { listStateOf } from '@/services/useWholeList';
+import { listStateOf, withoutPull } from '@/services/useWholeList';
 import { Colors, Typography } from '@/theme';
 import type { StorefrontTheme } from '../types';
 import { ThemeItem } from './ThemeItem';
@@ -40,7 +40,7 @@ export function ThemeGrid({ type, query, themes, emptyText, header }: ThemeGridP
     ),
     [type],
   );
-  const { isLoading, isRefreshing, ...list } = listStateOf(query, rows);
+  const { isLoading, isRefreshing, ...list } = withoutPull(listStateOf(query, rows));
   const isWaiting = isLoading || (isRefreshing && !query.data);
   return (
     <PagedList

@@ -4,7 +4,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchArticlesFromContentful } from '@/features/home/public';
 import type { BlogEntry } from '@/features/home/types';
-import { useWholeList } from '@/services/useWholeList';
+import { useWholeList, withoutPull } from '@/services/useWholeList';
 import { Typography } from '@/theme';
 import { ArticleRow } from './ArticleRow';
 
@@ -30,7 +30,7 @@ export function Articles() {
   return (
     <PagedList
       name="articles"
-      list={articles}
+      list={withoutPull(articles)}
       renderRow={renderArticles}
       hasDividers={false}
       empty={
