@@ -8,6 +8,10 @@ import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { endsWithZavloDomain } from '../logic/addresses';
 
+/** One that would just not fit into its line is written smaller: it has nowhere to break but within a word. */
+const sizeFor = (address = '') => Math.min(Typography.bodyBig.fontSize, Math.max(Typography.bodySmall.fontSize, LINE / address.length));
+const LINE = 480;
+
 /** Where the shop's website is now. Only a free address is to be exchanged for a domain. */
 export function StoreAddress() {
   const { url_link: address } = useAppSelector(getStoreDetails);
@@ -21,7 +25,7 @@ export function StoreAddress() {
       </View>
       <View style={styles.field}>
         <Icon name="globe" size={20} color={Colors.grey6} />
-        <Text selectable style={styles.address}>
+        <Text selectable style={[styles.address, { fontSize: sizeFor(address) }]}>
           {address}
         </Text>
       </View>

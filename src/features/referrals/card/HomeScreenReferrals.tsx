@@ -20,12 +20,11 @@ const openDashboard = () => navigateToRoute('REFERRAL_DASHBOARD');
 function ReferralCode({ isShort }: { isShort: boolean }) {
   const code = useAppSelector(getReferralCode);
   const copy = usePressOnce(() => copyWebsiteLink(code, 'Referral code copied successfully'));
+  if (!code) return null;
   return (
     <Pressable
       role="button"
       aria-label="Copy referral code"
-      aria-disabled={!code}
-      disabled={!code}
       onPress={copy}
       style={({ pressed }) => [styles.code, isShort && [styles.chip, touchArea(44, CHIP)], pressed && styles.pressed]}
     >
@@ -37,7 +36,7 @@ function ReferralCode({ isShort }: { isShort: boolean }) {
           <Text numberOfLines={1} style={styles.codeText}>
             {code}
           </Text>
-          {code ? <Icon name="copy" size={14} color={Colors.primary} /> : null}
+          <Icon name="copy" size={14} color={Colors.primary} />
         </View>
       </View>
     </Pressable>
