@@ -40,7 +40,7 @@ export function configOf(layout: unknown): CustomizationConfig | undefined {
 }
 
 /** The same with all fields that can be edited, and no others. */
-export const wholeConfig = (known: CustomizationConfig = {}): CustomizationConfig =>
+const wholeConfig = (known: CustomizationConfig = {}): CustomizationConfig =>
   Object.fromEntries(
     Object.entries(nothing).map(([name, fields]) => {
       const part: unknown = known[name as keyof CustomizationConfig];

@@ -10,7 +10,7 @@ import { Colors } from '@/theme';
 import { acceptedAnswer } from '@/utils/answer';
 import { fetchLayout, saveLayout, uploadBanner } from '../api/requests';
 import { configRequest } from '../logic/config';
-import { configOf, isNewWebsite, readWebsite, wholeConfig, type Website } from '../logic/website';
+import { configOf, isNewWebsite, readWebsite, type Website } from '../logic/website';
 import type { ThemeColor } from '../types';
 
 const refuse = (message: string) => ShowFlashMessage({ message, type: 'danger' });
@@ -48,9 +48,9 @@ export function useWebsiteForm({ website: opened, colours, launches }: WebsiteFo
     isDone: (answer) => Boolean(answer && answer.success),
     handleDone: (answer, sent) => {
       refreshStore();
-      const layout = answer && 'layout' in answer ? answer.layout : undefined;
+      const saved = configOf(answer && 'layout' in answer ? answer.layout : undefined);
       // A part that the answer leaves out is as it was sent.
-      setRecord({ ...sent, config: wholeConfig({ ...sent.config, ...configOf(layout) }) });
+      setRecord(saved ? readWebsite({ ...sent.config, ...saved }, colours, isNew) : sent);
       if (!launches) ShowFlashMessage({ message: 'Store customization updated successfully', backgroundColor: Colors.primary });
     },
     failed: 'Your website could not be saved',

@@ -1,6 +1,7 @@
+import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchAllOrders } from '@/features/orders/public';
 import { fetchAllProducts } from '@/features/products/public';
-import { queryCache } from '@/services/queryCache';
+import { queryCache, refreshQueries } from '@/services/queryCache';
 import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo, updateStoreInfo } from '@/state/settings/actions';
 import { fetchDomains } from '../state/actions';
@@ -17,6 +18,7 @@ export const refreshDomainDetails = (id: number, name: string) =>
 export function reloadDomains() {
   dispatch(fetchDomains());
   dispatch(fetchStoreInfo());
+  refreshQueries(QUERY_KEYS.ZAVLO_DOMAIN_PAYMENTS);
 }
 
 /** At once: whatever else fails to load, nobody is sent to the old address, which leads nowhere any more. */

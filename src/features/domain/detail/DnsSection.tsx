@@ -11,7 +11,7 @@ import type { useDnsRecords } from '../api/queries';
 import { deleteDnsRecord } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { readDnsRecord } from '../logic/dnsForm';
-import { domainSubject } from '../logic/domain';
+import { dnsSubject } from '../logic/domain';
 import type { DnsRecord } from '../types';
 import { DnsRecordCard } from './DnsRecordCard';
 import { DnsSheet } from './DnsSheet';
@@ -32,7 +32,7 @@ export function DnsSection({ domainId, name, records, canManage, refresh }: DnsS
   const [unwanted, setUnwanted] = useState<DnsRecord>();
   const close = () => setUnwanted(undefined);
   const { run: remove, isBusy } = useChange({
-    subject: domainSubject(name),
+    subject: dnsSubject(name),
     send: (record: DnsRecord) => deleteDnsRecord(domainId, readDnsRecord(record).id),
     isDeletion: true,
     handleDone: () => {

@@ -14,7 +14,7 @@ import { addDnsRecord, changeDnsRecord, fetchDnsRecords } from '../api/requests'
 import { tellRefusal } from '../api/tellRefusal';
 import { typeForSelect } from '../constants';
 import { dnsRequest, dnsSchema, dnsValues, readDnsRecord, ttlForSelect } from '../logic/dnsForm';
-import { domainSubject } from '../logic/domain';
+import { dnsSubject } from '../logic/domain';
 import type { DnsRecord } from '../types';
 
 interface DnsSheetProps {
@@ -39,7 +39,7 @@ export function DnsSheet({ domainId, name, record, refresh, handleClosed }: DnsS
   useEffect(() => sheet.current?.open(), []);
   const [isKeyboardShown] = useKeyboard();
   const form = useRecordForm({
-    subject: domainSubject(name),
+    subject: dnsSubject(name),
     record,
     valuesOf: dnsValues,
     schema: dnsSchema,

@@ -26,6 +26,8 @@ export const domainNamed = (name: string, domains: Domain[]): Domain | undefined
 
 /** What the changes of a domain belong to, also before the shop has it. */
 export const domainSubject = (name: string): Subject => ({ key: `domain ${bareName(name)}`, name });
+/** The same for a change of its DNS records: "Deleted" must not be read of the domain. */
+export const dnsSubject = (name: string): Subject => ({ ...domainSubject(name), name: `DNS record of ${name}` });
 
 /** `address` is where the shop's website is. */
 export function statusOf(domain: unknown, address?: string): DomainStatus {

@@ -18,8 +18,8 @@ beforeEach(async () => {
 test('only what may be a domain is looked up, bare, and the newest answer counts', async () => {
   const [slow, quick] = [later(), later()];
   backEnd({ [lookUp]: inTurn(slow, quick) });
-  for (const text of ['ada', 'ada.', 'ada.n', 'www.ab']) await search(text);
-  expect(sent()).toEqual([]);
+  for (const text of ['www.ab', 'Ada Lace', 'ada.', 'ada.n', 'ada']) await search(text);
+  expect([sent(), screen.queryByText('Add an ending to search, as in ada.com')]).toEqual([[], expect.anything()]);
   await search('https://www.Ada.ng');
   await search('https://www.Ada.ngo');
   expect(sent()).toEqual([

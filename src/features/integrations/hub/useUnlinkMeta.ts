@@ -12,7 +12,9 @@ import { disconnectMetaIntegration, fetchAllIntegrations } from '../state/action
 /** Takes back the shop's connection with Facebook and Instagram. `run` gives whether it has. */
 export function useUnlinkMeta() {
   return useChange({
+    subject: { key: 'meta', name: 'Connection with Meta' },
     send: unlinkMeta,
+    isDeletion: true,
     isDone: hasSucceeded,
     handleDone: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_INTEGRATIONS_META_IG_DISCONNECT_SUCCESS, undefined, 'uxcam');

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ShowFlashMessage } from '@/services/feedback';
 import { problemOf, tellProblem } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
-import { fetchStoreInfo } from '@/state/settings/actions';
+import { fetchStoreInfo, updateStoreInfo } from '@/state/settings/actions';
 import { activateRefferalProgramme } from '../state/actions';
 
 /** Has the shop join the programme; `handleEnd` runs whatever came of it. */
@@ -14,10 +14,13 @@ export function useJoin(handleEnd: () => void) {
       activateRefferalProgramme({}, (status, answer) => {
         setJoining(false);
         handleEnd();
-        // Only the shop's record tells whether it has joined: also by an earlier try, whose answer was lost.
+        if (status === 'success') {
+          dispatch(updateStoreInfo({ has_activated_referral: true }));
+          ShowFlashMessage({ message: 'Congrats! You’ve joined in successfully', type: 'success' });
+        }
+        // The shop's record tells it, too: it may have joined by an earlier try, whose answer was lost.
         dispatch(fetchStoreInfo());
-        if (status === 'success') ShowFlashMessage({ message: 'Congrats! You’ve joined in successfully', type: 'success' });
-        else tellProblem(problemOf(answer));
+        if (status !== 'success') tellProblem(problemOf(answer));
       }),
     );
   };
