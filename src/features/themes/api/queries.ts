@@ -1,4 +1,4 @@
-import { useQuery, type FetchQueryOptions } from '@tanstack/react-query';
+import { useQuery, type QueryKey } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { endLoad, queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
@@ -27,15 +27,16 @@ export const useMySingleTheme = (id: number | undefined, enabled = true) =>
     retry: 1,
   });
 
-/** A load that began before doesn't know of a payment. */
-async function loadAnew<Answer>(query: FetchQueryOptions<Answer>) {
-  await endLoad(query.queryKey);
-  return queryCache.fetchQuery(query);
+/** Keeps what was loaded outside the cache. A load that began before may not know of a payment. */
+async function keep(key: QueryKey, answer: unknown) {
+  await endLoad(key);
+  queryCache.setQueryData(key, answer);
 }
 
 /** Whether the shop has bought a theme by now. What was loaded to find out shows everywhere. */
 export async function isBoughtByNow(id: number) {
-  const [theme, own] = await Promise.all([loadAnew(themeQuery(id)), loadAnew(myThemesQuery)]);
+  const [theme, own] = await Promise.all([fetchSingleTheme(id), fetchMyThemes()]);
+  await Promise.all([keep(themeQuery(id).queryKey, theme), keep(myThemesQuery.queryKey, own)]);
   return isOwned(
     theme,
     own.find((one) => one.id === id),
