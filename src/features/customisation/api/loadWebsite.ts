@@ -48,3 +48,10 @@ async function loadLayout(answers: ThemeColorAnswer[] | undefined, isNew: boolea
     return undefined;
   }
 }
+
+/** The same for a save, which says by itself that it could not be loaded. */
+export async function reloadWebsite(colours: ThemeColor[], isNew: boolean): Promise<Website> {
+  const answer = await fetchLayout();
+  if (!answer || isRefusal(answer)) throw new Error('The website could not be loaded');
+  return readWebsite(answer.layout, colours, isNew);
+}

@@ -7,8 +7,8 @@ import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
-import { acceptedAnswer } from '@/utils/answer';
-import { fetchLayout, saveLayout, uploadBanner } from '../api/requests';
+import { reloadWebsite } from '../api/loadWebsite';
+import { saveLayout, uploadBanner } from '../api/requests';
 import { configRequest } from '../logic/config';
 import { configOf, isNewWebsite, readWebsite, type Website } from '../logic/website';
 import type { ThemeColor } from '../types';
@@ -43,7 +43,7 @@ export function useWebsiteForm({ website: opened, colours, launches }: WebsiteFo
     subject,
     record,
     valuesOf: (website = opened) => website,
-    loadNewest: async () => readWebsite(acceptedAnswer(await fetchLayout()).layout, colours, isNew),
+    loadNewest: () => reloadWebsite(colours, isNew),
     send: saveWebsite,
     isDone: (answer) => Boolean(answer && answer.success),
     handleDone: (answer, sent) => {

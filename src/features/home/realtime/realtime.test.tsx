@@ -93,7 +93,9 @@ test('a live domain is announced when the merchant is back at the home page, onc
   dispatch(setStoreInfo({ id: 7, online: 1 }));
   await open('HOME_TAB');
   await open('ORDERS');
+  const before = count('domain-integration/7/domains');
   await hear('private-App.Store.7', 'DomainIntegration\\RegistrationCompleted', { meta: { data: { domain_name: 'ada.ng' } } });
+  expect(count('domain-integration/7/domains')).toBe(before + 1);
   expect(screen.queryByText('https://ada.ng')).toBeNull();
   await open('HOME_TAB');
   await wait(500);

@@ -22,6 +22,7 @@ export function MoreThemes() {
       type="MoreThemes"
       query={query}
       themes={themes}
+      search={categories[chosen]}
       emptyText="More themes coming soon"
       header={
         <HeadRow>

@@ -17,6 +17,8 @@ interface ThemeGridProps {
   /** Said when there are none. */
   emptyText: string;
   header?: ReactElement;
+  /** What they were chosen by: another one begins at its top. */
+  search?: string;
 }
 
 interface Pair {
@@ -27,7 +29,7 @@ const inPairs = (themes: StorefrontTheme[]): Pair[] =>
   themes.flatMap((theme, index) => (index % 2 === 0 ? [{ id: theme.id, themes: themes.slice(index, index + 2) }] : []));
 
 /** Themes in two columns. */
-export function ThemeGrid({ type, query, themes, emptyText, header }: ThemeGridProps) {
+export function ThemeGrid({ type, query, themes, emptyText, header, search }: ThemeGridProps) {
   const rows = useMemo(() => inPairs(themes), [themes]);
   const renderPair = useCallback(
     (pair: Pair) => (
@@ -50,6 +52,7 @@ export function ThemeGrid({ type, query, themes, emptyText, header }: ThemeGridP
       renderRow={renderPair}
       hasDividers={false}
       header={header}
+      search={search}
       footer={<View style={styles.end} />}
       empty={
         isWaiting ? (

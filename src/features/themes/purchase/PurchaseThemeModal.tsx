@@ -70,7 +70,7 @@ export function PurchaseThemeModal({ recordModalref }: { recordModalref: RefObje
       <Text style={styles.name}>{name}</Text>
       <View style={styles.prices}>
         {coupon.isHeld ? <Text style={styles.reduced}>N{formatTotalOrderPrice(coupon.price as Amount)}</Text> : null}
-        <Text style={[styles.price, coupon.isHeld && styles.struck]}>N{formatTotalOrderPrice(price)}</Text>
+        {theme ? <Text style={[styles.price, coupon.isHeld && styles.struck]}>N{formatTotalOrderPrice(price)}</Text> : null}
       </View>
       <Divider style={styles.divider} />
       <Text style={styles.title}>Coupon Code</Text>
