@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { button, gateway, paySilently, seen } from './merchant';
+import { button, gateway, leaveAndPay, seen } from './merchant';
 import { openRoute, shows } from './screens';
 
 test('a domain is found while its name is typed, paid for and waits among the others', async ({ page, signIn, sandbox }) => {
@@ -25,12 +25,14 @@ test('a domain is found while its name is typed, paid for and waits among the ot
   await expect(seen(page, /^adunni-lace\.com\.ng Pending$/)).toHaveCount(1);
 });
 
-test('a domain that runs out is renewed though its payment page told nothing; another becomes the shop’s address', async ({ page, signIn }) => {
+test('a domain that runs out is renewed though its payment was booked after its page was left; another becomes the shop’s address', async ({
+  page,
+  signIn,
+}) => {
   await signIn('busy');
   await button(page, /click to renew$/).click();
   await seen(page, 'Renew Domain').click();
-  await paySilently(page);
-  await seen(page, 'Back').click();
+  await leaveAndPay(page);
   await expect(button(page, /click to renew$/)).toHaveCount(0);
 
   await openRoute(page, 'DOMAINS');

@@ -12,6 +12,13 @@ export async function paySilently(page: Page) {
   await booked;
 }
 
+/** Leaves the gateway's page, which books the payment only then. */
+export async function leaveAndPay(page: Page) {
+  const address = await page.locator('iframe[title=Payment]').getAttribute('src');
+  await seen(page, 'Back').click();
+  await page.evaluate((checkout) => fetch(checkout, { method: 'POST' }), address!);
+}
+
 /** As a finger does it; a click of a script is over before the page has moved. */
 export async function doubleTap(page: Page, target: Locator) {
   // Until a sheet on its way has come to rest, and a button that waits for a load can be pressed.

@@ -52,8 +52,7 @@ const wholeConfig = (known: CustomizationConfig = {}): CustomizationConfig =>
 export const isNewWebsite = ({ id, online, meta }: StoreInfo) => id !== undefined && !online && !meta?.has_customized;
 
 /**
- * Reads what the back end keeps of a website. A new one may have nothing; for any other that is a failure, or the next
- * save would wipe it.
+ * Reads what the back end keeps of a website. A new one may have nothing; for any other that is a failure, or the next save would wipe it.
  */
 export function readWebsite(layout: unknown, colours: ThemeColor[], isNew: boolean): Website {
   const known = configOf(layout);

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { replaceRoute } from '@/navigation/core/navigate';
-import { awaitPayment, tellUnpaid } from '@/services/awaitPayment';
+import { awaitPayment, isPaidByNow, tellUnpaid } from '@/services/awaitPayment';
 import { ShowFlashMessage } from '@/services/feedback';
-import { NotSent } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { showRenewed } from '../end/showEnd';
 import { domainSubject, readDomain } from '../logic/domain';
@@ -22,11 +21,7 @@ export function useRenewal(id: number, name: string) {
   return useChange({
     subject,
     deed: 'Renewal',
-    send: async () => {
-      // Paid for by now, by a colleague or on a page that was left before it could tell.
-      const isPaid = await isRenewed().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
-      return isPaid ? ('paid' as const) : renewDomain(id);
-    },
+    send: async () => ((await isPaidByNow(isRenewed)) ? ('paid' as const) : renewDomain(id)),
     handleDone: (answer) => {
       if (answer === 'paid') {
         ShowFlashMessage({ message: 'This domain is renewed already', type: 'success', icon: 'success' });

@@ -4,8 +4,7 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
-import { awaitPayment, tellUnpaid } from '@/services/awaitPayment';
-import { NotSent } from '@/services/rest';
+import { awaitPayment, isPaidByNow, tellUnpaid } from '@/services/awaitPayment';
 import { useAppSelector } from '@/state/rootState';
 import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { findDomain } from '../api/findDomain';
@@ -39,11 +38,7 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
     valuesOf: buyerValues,
     schema: buyerSchema,
     isReady: () => store.id !== undefined,
-    send: async (buyer) => {
-      // Paid for by now, on a page that was left before it could tell.
-      const isPaid = !isFree(price) && (await isBought().catch((cause: unknown) => Promise.reject(new NotSent(cause))));
-      return isPaid ? owned : buyDomain(store.id!, purchaseRequest(domainName, buyer));
-    },
+    send: async (buyer) => (!isFree(price) && (await isPaidByNow(isBought)) ? owned : buyDomain(store.id!, purchaseRequest(domainName, buyer))),
     isDone: (answer) => Boolean(dataOf(answer)),
     findMade: async (): Promise<Answer | undefined> => (isFree(price) && (await isBought()) ? { data: { is_free: true } } : undefined),
     handleDone: (answer) => {

@@ -34,7 +34,7 @@ async function keep(key: QueryKey, answer: unknown) {
 }
 
 /** Whether the shop has bought a theme by now. What was loaded to find out shows everywhere. */
-export async function isBoughtByNow(id: number) {
+export async function isThemeBought(id: number) {
   const [theme, own] = await Promise.all([fetchSingleTheme(id), fetchMyThemes()]);
   await Promise.all([keep(themeQuery(id).queryKey, theme), keep(myThemesQuery.queryKey, own)]);
   return isOwned(

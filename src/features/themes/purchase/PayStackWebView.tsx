@@ -3,7 +3,7 @@ import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { useRecordId } from '@/navigation/core/useRecordId';
 import { awaitPayment } from '@/services/awaitPayment';
-import { isBoughtByNow } from '../api/queries';
+import { isThemeBought } from '../api/queries';
 import { themeSubject } from '../logic/owned';
 
 /** Where a theme is paid for. */
@@ -15,7 +15,7 @@ export default function PayStackWebView() {
       url={id === undefined ? undefined : url}
       handleSuccess={() => navigateToRoute('THEME_PURCHASE_STATUS', { id: id!, type: 'success' })}
       handleFailure={() => replaceRoute('THEME_PURCHASE_STATUS', { id: id!, type: 'error' })}
-      handleLeft={() => void awaitPayment(themeSubject(id!), () => isBoughtByNow(id!))}
+      handleLeft={() => void awaitPayment(themeSubject(id!), () => isThemeBought(id!))}
     />
   );
 }

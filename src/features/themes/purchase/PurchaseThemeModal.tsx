@@ -9,15 +9,14 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
 import { useRecordId } from '@/navigation/core/useRecordId';
-import { tellUnpaid } from '@/services/awaitPayment';
+import { isPaidByNow, tellUnpaid } from '@/services/awaitPayment';
 import { ShowFlashMessage } from '@/services/feedback';
-import { NotSent } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { Colors, Typography } from '@/theme';
 import { useKeyboard } from '@/utils/hooks';
 import { formatTotalOrderPrice, type Amount } from '@/utils/money';
 import { refreshThemes } from '../api/kept';
-import { isBoughtByNow, useSingleTheme } from '../api/queries';
+import { isThemeBought, useSingleTheme } from '../api/queries';
 import { purchaseTheme } from '../api/requests';
 import { themeSubject } from '../logic/owned';
 import { readTheme } from '../logic/readTheme';
@@ -37,11 +36,8 @@ export function PurchaseThemeModal({ recordModalref }: { recordModalref: RefObje
   const { run: buy, isBusy } = useChange({
     subject: id === undefined ? undefined : themeSubject(id, name),
     deed: 'Purchase',
-    send: async (themeId: number) => {
-      // Paid for by now, on a page that was left before it could tell.
-      const isBought = await isBoughtByNow(themeId).catch((cause: unknown) => Promise.reject(new NotSent(cause)));
-      return isBought ? owned : purchaseTheme(themeId, coupon.isHeld ? { coupon_code: coupon.code } : {});
-    },
+    send: async (themeId: number) =>
+      (await isPaidByNow(() => isThemeBought(themeId))) ? owned : purchaseTheme(themeId, coupon.isHeld ? { coupon_code: coupon.code } : {}),
     isDone: (answer) => Boolean(answer?.data),
     handleDone: (answer, themeId) => {
       const url = answer?.data?.authorization_url;
