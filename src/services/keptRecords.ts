@@ -29,21 +29,30 @@ const changeList = (kept: unknown, change: (rows: Rows) => Rows) =>
  *   const kept = keptRecords<Tax>({ record: { key: QUERY_KEYS.ZAVLO_TAX_BY_ID, field: 'tax' }, lists: [QUERY_KEYS.ZAVLO_TAXES] });
  */
 export function keptRecords<Row extends object>({ record: { key, field }, lists }: Places) {
-  const changeLists = (change: (rows: Rows) => Rows) => {
+  const changeLists = (change: (rows: Rows) => Rows, where?: object) => {
     for (const name of lists) {
-      queryCache.setQueriesData({ queryKey: [name] }, (list: unknown) => changeList(list, change));
+      queryCache.setQueriesData({ queryKey: where ? queryKey(name, where) : [name] }, (list: unknown) => changeList(list, change));
       refreshQueries(name);
     }
   };
   return {
-    /** After a record was added, or changed as far as the back end's answer tells. */
-    saved: (id: number | undefined, changes?: Partial<Row>) => {
-      const renew = (row: unknown) => (isRecord(row) && idOf(row.id) === id ? { ...row, ...changes } : row);
-      changeLists((rows) => (id === undefined ? rows : rows.map(renew)));
-      if (id === undefined) return;
-      const one = { queryKey: queryKey(key, { id }) };
-      queryCache.setQueriesData(one, (answer: unknown) => (isRecord(answer) ? { ...answer, [field]: renew(answer[field]) } : answer));
-      void queryCache.invalidateQueries(one);
+    /**
+     * After a record was added, or changed as far as the back end's answer tells; several at once are loaded again once. Changes that depend on
+     * what is kept are a function of that. `where` names the entries that they concern, as those of one location.
+     */
+    saved: (id: number | readonly number[] | undefined, changes?: Partial<Row> | ((kept: Row) => Partial<Row>), where?: object) => {
+      const ids = new Set([id].flat().filter((one) => one !== undefined));
+      const renew = (row: unknown) => {
+        if (!isRecord(row) || !ids.has(idOf(row.id)!)) return row;
+        return { ...row, ...(typeof changes === 'function' ? changes(row as Row) : changes) };
+      };
+      changeLists((rows) => (ids.size === 0 ? rows : rows.map(renew)), where);
+      for (const one of ids) {
+        queryCache.setQueriesData({ queryKey: queryKey(key, { id: one, ...where }) }, (answer: unknown) =>
+          isRecord(answer) ? { ...answer, [field]: renew(answer[field]) } : answer,
+        );
+        void queryCache.invalidateQueries({ queryKey: queryKey(key, { id: one }) });
+      }
     },
     /** After records were deleted: here, or by somebody else, as a record's own screen may find out. */
     deleted: (...ids: (number | undefined)[]) => {

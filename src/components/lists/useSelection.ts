@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { watchable } from '@/utils/watchable';
 
 interface Choosable {
@@ -53,6 +53,15 @@ export function createSelection<Row extends Choosable>(first: readonly Row[] = [
  * row is, and whoever counts with `useChosen`.
  */
 export const useSelection = <Row extends Choosable>(first?: readonly Row[]): Selection<Row> => useState(() => createSelection(first))[0];
+
+/** For a list that is whole: a row that has left it, here or elsewhere, is no longer chosen. */
+export function useOnlyListed<Row extends Choosable>(selection: Selection<Row>, listed: readonly Row[]) {
+  useEffect(() => {
+    const ids = new Set(listed.map(({ id }) => id));
+    const left = selection.rows().filter(({ id }) => ids.has(id));
+    if (left.length < selection.rows().length) selection.set(left);
+  }, [selection, listed]);
+}
 
 /** The chosen records, for their number or a button that needs some. */
 export const useChosen = <Row extends Choosable>({ subscribe, rows }: Selection<Row>): readonly Row[] => useSyncExternalStore(subscribe, rows);
