@@ -91,7 +91,9 @@ const blank: ProductFields = {
 
 export function addProduct(shop: Shop, sent: SentProduct, user: User): Product {
   checkTitle(sent);
-  const product = productsOf(shop).add(completed({ ...blank, ...changesOf(shop, sent) }));
+  // Of one that is made in the middle of a sale nobody has said how many there are: it can be sold, and isn't counted.
+  const isCounted = sent.stock !== undefined || (sent.variations ?? []).length > 0;
+  const product = productsOf(shop).add(completed({ ...blank, manage_stock: isCounted ? 1 : 0, ...changesOf(shop, sent) }));
   stockNewVariations(shop, sent, user, product);
   if (product.variations.length === 0) addStock(shop, sent, user, product.id, sent.stock);
   return productsOf(shop).get(product.id);
