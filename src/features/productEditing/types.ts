@@ -19,4 +19,4 @@ export interface ProductValues extends ProductDraft {
 /** What other screens hand back to the product form. */
 export type ProductAction =
   | { type: 'set_product_tags'; /** By their ids. */ data: Record<string, Collection> }
-  | { type: 'set_product_variations'; data: { productWithVariations: ProductDraft } };
+  | { type: 'set_product_variations'; data: { productWithVariations: ProductDraft; /** The back end has them already. */ isSaved?: boolean } };

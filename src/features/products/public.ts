@@ -1,4 +1,4 @@
-export { forgetDeletedProducts, refreshCollections, refreshProducts, refreshStock } from './api/kept';
+export { forgetDeletedProducts, refreshCollections, refreshPrices, refreshProducts, refreshStock, reloadProducts } from './api/kept';
 export {
   useCollectionQuery,
   useProduct,
@@ -8,7 +8,8 @@ export {
   useProductVariationHistoryLedgerSummary,
   useProductWithoutFilters,
 } from './api/queries';
-export { addCollectionAPI, addProductAPI, changeProduct } from './api/requests';
+export { addCollectionAPI, addProductAPI, changeProduct, fetchAllProducts as fetchProducts, type ProductAnswer } from './api/requests';
+export { newestProduct } from './api/saveProduct';
 export { useDeleteVariation } from './api/useDeleteVariation';
 export { isProductSaved, useProductChange } from './api/useProductChange';
 export { CollectionModal } from './collections/CollectionModal';
@@ -25,6 +26,7 @@ export { extremesOf, getItemPrice } from './logic/price';
 export { readCollection, readProduct, readVariation } from './logic/readProduct';
 export { shareProduct } from './logic/sharing';
 export { sumOfStock } from './logic/stock';
+export { productSubject } from './logic/subjects';
 export { generateVariationsArray, productOptionHasEmptyValues } from './logic/variations';
 export { VariationOptions } from './options/VariationOptions';
 export { addProduct, fetchAllProducts, fetchAllTags, getProductActivityLogInfoByStatus, setProducts } from './state/actions';

@@ -192,8 +192,6 @@ export interface ProductListParameters {
 
 export interface ProductsPage {
   products: Page<ProductRecord> & { last_page?: number; per_page?: number; total?: number };
-  /** When it came, in milliseconds: set by the app. */
-  at?: number;
 }
 /** Every collection of the shop. */
 export interface CollectionsPage {

@@ -1,6 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
-import { refreshProducts } from '@/features/products/public';
+import { refreshPrices, refreshProducts } from '@/features/products/public';
 import { keptRecords } from '@/services/keptRecords';
 import { queryCache } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
@@ -15,11 +15,19 @@ const offers = {
 };
 const itemLists = { discount: ZAVLO_DISCOUNTS_BY_ID_ITEMS, coupon: ZAVLO_COUPON_BY_ID_ITEMS };
 
+/** With the products, what each offer covers is loaded again. A discount makes their prices, a coupon doesn't. */
+const refreshCovered = (kind: OfferKind) => (kind === 'discount' ? refreshPrices() : refreshProducts());
+
 /** To be called after a discount or coupon was made, also after a try whose answer was lost: without an id only the lists change. */
 export function refreshOffers(kind: OfferKind, id?: number): void {
   offers[kind].saved(id);
-  // Products show the discounts that cover them, and with the products what each offer covers is loaded again.
-  refreshProducts();
+  refreshCovered(kind);
+}
+
+/** The same for one that is shown, which stays locked meanwhile: ends once its items have come, or could not be had. */
+export function reloadOffer(kind: OfferKind, id: number): Promise<void> {
+  refreshOffers(kind, id);
+  return queryCache.invalidateQueries({ queryKey: queryKey(itemLists[kind], { id }) }, { cancelRefetch: false });
 }
 
 /** Tells once it was loaded again: what a change didn't find may also be one of the products. */
@@ -49,5 +57,5 @@ export function forgetRemovedItems(kind: OfferKind, id: number, removed: readonl
 export function forgetDeletedOffer(kind: OfferKind, id: number | undefined): void {
   if (id === undefined) return;
   offers[kind].deleted(id);
-  refreshProducts();
+  refreshCovered(kind);
 }

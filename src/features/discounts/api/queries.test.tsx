@@ -1,3 +1,4 @@
+import { useProducts } from '@/features/products/public';
 import { asked, backEnd, later, run, showHook } from '@/testing';
 import { forgetDeletedOffer, refreshOffers } from './kept';
 import { useDiscountItems, useDiscounts } from './queries';
@@ -26,6 +27,15 @@ test('a deleted discount leaves its list at once, and what it covered is fetched
   await run(() => forgetDeletedOffer('discount', 4));
   expect(discounts.current.rows.map(({ id }) => id)).toEqual([5]);
   expect(asked().some((path) => path.startsWith('v2/products'))).toBe(true);
+});
+
+test('nothing is sold at the price from before a discount, however slow the new one comes', async () => {
+  backEnd({ 'GET v2/products': { products: { data: [{ id: 7, price: 900 }], current_page: 1, next_page_url: null } } });
+  const products = await showHook(() => useProducts({ search: '' }));
+  expect(products.current.rows).toHaveLength(1);
+  backEnd({ 'GET v2/products': later() });
+  await run(() => refreshOffers('discount'));
+  expect([products.current.rows, products.current.isLoading]).toEqual([[], true]);
 });
 
 test('a discount that may have been made shows if it was', async () => {

@@ -29,7 +29,7 @@ export function OfferItems({ kind, offer, items }: OfferItemsProps) {
   const [isPicking, setPicking] = useState(false);
   const selection = useSelection<OfferItem>();
   const question = useQuestion<Question>();
-  const { picked, isBusy, isRemoving, removeItem, removeItems, addItems, deleteOffer } = useOfferChanges(kind, offer.id, items.rows, () => selection.set([]));
+  const { picked, isBusy, isRemoving, removeItem, removeItems, addItems, deleteOffer } = useOfferChanges(kind, offer, items.rows, () => selection.set([]));
   const { isValid, isForCart } = readOffer(offer);
   const [firstPage] = items.answers;
 

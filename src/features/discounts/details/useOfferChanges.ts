@@ -2,11 +2,15 @@ import { useState } from 'react';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { tellProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
-import { useOneAtATime } from '@/utils/hooks';
-import { forgetDeletedOffer, forgetRemovedItems, isOfferGone, refreshOffers } from '../api/kept';
+import { useAppSelector } from '@/state/rootState';
+import { getStoreDetails } from '@/state/settings/selectors';
+import { forgetDeletedOffer, forgetRemovedItems, isOfferGone, reloadOffer } from '../api/kept';
 import { addNewItemsToDiscountOrCoupon, deleteDiscountOrCoupon, removeElement } from '../api/requests';
 import { itemChoice, itemLists, nothingChosen, removalOf, type OfferItem } from '../logic/items';
-import type { ChosenItems, ItemLists, OfferKind } from '../types';
+import { offerSubject } from '../logic/offerTexts';
+import type { ChosenItems, CouponRecord, DiscountRecord, ItemLists, OfferKind } from '../types';
+
+type Offer = DiscountRecord | CouponRecord;
 
 interface Removal {
   items: readonly OfferItem[];
@@ -15,16 +19,21 @@ interface Removal {
 
 const notAdded = 'The items could not be added';
 
-/** The ways to change a discount or coupon, one at a time. `covered` are its items, as far as they are known. */
-export function useOfferChanges(type: OfferKind, id: number, covered: readonly OfferItem[], handleRemoved: () => void) {
-  const [alone, isBusy] = useOneAtATime();
+/**
+ * The ways to change a discount or coupon, one at a time: each is locked until what the last one has changed was loaded again. `covered` are its
+ * items, as far as they are known.
+ */
+export function useOfferChanges(type: OfferKind, offer: Offer, covered: readonly OfferItem[], handleRemoved: () => void) {
+  const { id } = offer;
+  const subject = offerSubject(type, offer, useAppSelector(getStoreDetails).currency);
   /** What was picked last, as long as it isn't added. */
   const [picked, setPicked] = useState(nothingChosen);
   const [isDeleted, setDeleted] = useState(false);
   useLeaveWhen(isDeleted);
 
-  const reload = () => refreshOffers(type, id);
+  const reload = () => reloadOffer(type, id);
   const removal = useChange({
+    subject,
     send: ({ params }: Removal) => removeElement({ type, id, params }),
     handleDone: (_, { items }) => {
       forgetRemovedItems(type, id, items);
@@ -36,10 +45,11 @@ export function useOfferChanges(type: OfferKind, id: number, covered: readonly O
     reload,
   });
   const addition = useChange({
+    subject,
     send: (chosen: ChosenItems) => addNewItemsToDiscountOrCoupon({ type, id, params: itemChoice(chosen) }),
     handleDone: () => {
-      reload();
       setPicked(nothingChosen);
+      return reload();
     },
     failed: notAdded,
     handleProblem: (problem) => {
@@ -52,6 +62,7 @@ export function useOfferChanges(type: OfferKind, id: number, covered: readonly O
     reload,
   });
   const deletion = useChange({
+    subject,
     send: () => deleteDiscountOrCoupon({ type, id }),
     isDeletion: true,
     handleDone: () => {
@@ -64,14 +75,14 @@ export function useOfferChanges(type: OfferKind, id: number, covered: readonly O
 
   return {
     picked,
-    isBusy: isBusy || isDeleted,
-    isRemoving: removal.isBusy,
-    removeItem: (item: OfferItem) => alone(() => removal.run({ items: [item], params: removalOf(item, type, covered) })),
-    removeItems: (items: readonly OfferItem[]) => alone(() => removal.run({ items, params: itemLists(items) })),
+    isBusy: removal.isBusy || isDeleted,
+    isRemoving: removal.isSending,
+    removeItem: (item: OfferItem) => removal.run({ items: [item], params: removalOf(item, type, covered) }),
+    removeItems: (items: readonly OfferItem[]) => removal.run({ items, params: itemLists(items) }),
     addItems: (chosen: ChosenItems) => {
       setPicked(chosen);
-      return alone(() => addition.run(chosen));
+      return addition.run(chosen);
     },
-    deleteOffer: () => alone(() => deletion.run()),
+    deleteOffer: () => deletion.run(),
   };
 }

@@ -109,7 +109,7 @@ describe('a discount', () => {
     expect(asked().filter((path) => path.startsWith('v2/1/discounts'))).toHaveLength(2);
   });
 
-  test('asks before it is left with changes; what became of a discarded one is not told', async () => {
+  test('asks before it is left with changes; whoever leaves while it is saved reads how that ended', async () => {
     const answer = later();
     backEnd({ 'POST v2/discounts': answer });
     await openForm();
@@ -121,10 +121,10 @@ describe('a discount', () => {
     await choose('Select All');
     await press('Create Discount');
     await goBack();
-    await press('Discard');
+    await press('Leave');
     answer.give(noConnection);
     await wait();
-    expect([where(), said()]).toEqual([['HOME_TAB'], ['Discard Changes / Your changes would be discarded if you leave without saving']]);
+    expect([where(), said().at(-1)]).toEqual([['HOME_TAB'], 'An error occurred / New discount\nPlease try again']);
   });
 
   test('the first one is celebrated', async () => {

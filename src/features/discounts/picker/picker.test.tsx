@@ -34,7 +34,11 @@ const ticked = () => screen.queryAllByRole('checkbox', { checked: true }).length
 
 beforeEach(() => {
   confirmed = [];
-  backEnd({ 'GET v2/products': page([soap, gown]), 'GET v2/tags': { tags: [{ id: 5, tag: 'Skin care', products_count: 2 }] } });
+  backEnd({
+    'GET v2/products': page([soap, gown]),
+    'GET v2/tags': { tags: [{ id: 5, tag: 'Skin care', products_count: 2 }] },
+    'GET settings/store': { store: { id: 1 } },
+  });
 });
 
 test('a product, a variation and a collection of one number are chosen apart', async () => {

@@ -30,7 +30,7 @@ async function pick(picker: 'SELECT_ITEM' | 'SELECT_CUSTOMER' | 'SELECT_SHIPPING
 }
 
 describe('products', () => {
-  beforeEach(() => backEnd({ 'GET v2/products': page('products', [soap, oil, gown]) }));
+  beforeEach(() => backEnd({ 'GET v2/products': page('products', [soap, oil, gown]), 'GET settings/store': { store: { id: 1 } } }));
 
   test('a variation is not the product with its id; what came in goes back as it came', async () => {
     await pick('SELECT_ITEM', { items: { 40: lace } });

@@ -5,6 +5,7 @@ import { FormScreen } from '@/components/forms/FormScreen';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { resolveTagsFromApi } from '@/features/products/public';
+import type { ProductRecord } from '@/features/products/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { Colors, Typography } from '@/theme';
@@ -19,13 +20,14 @@ import { PriceFields } from './PriceFields';
 import { EditVariationPriceInput } from './prices/EditVariationPriceInput';
 import { Section } from './Section';
 import { StockFields } from './StockFields';
-import { useProductForm, type ProductFormProps } from './useProductForm';
+import { useProductForm } from './useProductForm';
 import { VariationsQuestion } from './VariationsQuestion';
 
-export function ProductForm({ product, loadNewest }: ProductFormProps) {
+/** Without a `product`, one is added. */
+export function ProductForm({ product }: { product?: ProductRecord }) {
   const { productAction: _, ...params } = useParams('PRODUCT');
   const isOnboarding = flagOf(params.onboarding_completion_task);
-  const { form, changeDraft, locations, setLocations } = useProductForm({ product, loadNewest, isOnboarding });
+  const { form, changeDraft, takeSaved, locations, setLocations } = useProductForm(product, isOnboarding);
   const [isUploading, setUploading] = useState(false);
   const [isRemoving, setRemoving] = useState(false);
   const { values, isLocked } = form;
@@ -112,7 +114,7 @@ export function ProductForm({ product, loadNewest }: ProductFormProps) {
           id={product?.id}
           disabled={isLocked}
           onEditOptionPress={editOptions}
-          onAddVariationCompleted={setVariations}
+          onAddVariationCompleted={isNew ? setVariations : (saved) => takeSaved({ variations: saved })}
         />
       ) : null}
     </FormScreen>

@@ -5,7 +5,6 @@ import { queryCache } from '@/services/queryCache';
 import { setAssignedLocations, setLocations } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import {
-  asked,
   backEnd,
   dispatch,
   events,
@@ -184,22 +183,16 @@ describe('a product that is edited', () => {
     expect([isClosed(), said(), events().map(([, name]) => name)]).toEqual([true, [], ['zavlo_product_edit']]);
   });
 
-  test('is saved with what others have changed since it was last looked at', async () => {
-    await edit();
-    await goBack();
-    const answer = later();
-    backEnd({ 'GET v2/products/12': answer, 'PUT products/12': inTurn(status(422), later()) });
-    await open('PRODUCT', { action: 'SCREEN_EDIT_PRODUCT', id: 12 });
-    await type('Enter product name', 'T-shirt');
+  test("keeps what others have changed since it was opened; when that can't be loaded, nothing is sent", async () => {
+    await edit(sized);
+    const green = { id: 72, variant: 'Green', price: '2700.00', sales: null, quantity: 6 };
+    const newest = { ...sized, price: '3000.00', status: 0, variations: [{ ...sized.variations![0]!, quantity: 3 }, green], variationCount: 2 };
+    backEnd({ 'GET v2/products/12': inTurn(noConnection, { product: newest }), 'PUT products/12': { product: newest } });
+    await type('Enter product description', 'Linen');
     await press('Save Product');
-    expect(sent()).toEqual([]);
-    answer.give({ product: { ...tee, price: '3000.00' } });
-    await wait(500);
+    expect([sent(), isClosed(), textIn('Enter product description')]).toEqual([[], false, 'Linen']);
     await press('Save Product');
-    const whole = ['PUT products/12', { title: 'T-shirt', price: '3000.00' }];
-    expect(sent()).toMatchObject([whole, whole]);
-    // Once that is known, no save waits for it again.
-    expect(asked().filter((path) => path.startsWith('v2/products/12'))).toHaveLength(2);
+    expect(sent()).toMatchObject([['PUT products/12', { ...newest, description: 'Linen', tags: ['Shirts'] }]]);
   });
 
   test('can be saved only once it has come; one that never comes closes the form', async () => {
@@ -293,7 +286,7 @@ describe('single variations', () => {
     await press('Add Variations');
     expect(said().at(-1)).toBe('Action Failed / Updating product failed. Please try again');
     await press('OK');
-    backEnd({ 'GET v2/products/12': { product: { ...sized, variations: saved } } });
+    backEnd({ 'GET v2/products/12': inTurn({ product: sized }, { product: { ...sized, variations: saved } }) });
     await press('Add Variations');
     expect(sent().at(-1)).toEqual(['PUT products/12', { title: 'Tee', variations: [...sized.variations!, { variant: 'M', price: 0, cost: 0, quantity: 0 }] }]);
     expect(screen.getByText("You've successfully added 1 new variations.")).toBeTruthy();

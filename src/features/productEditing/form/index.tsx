@@ -22,10 +22,7 @@ function EditProduct({ id }: { id: number }) {
   // Once it is there, what was typed stays: also when a later load fails, or somebody else has deleted the product.
   const [product, setProduct] = useState(query.data?.product);
   if (query.data && query.data.product !== product) setProduct(query.data.product);
-  // What was kept may be minutes old, and all of it is saved: the load that began with the form is waited for.
-  const { isFetchedAfterMount: isNewest, refetch } = query;
-  const loadNewest = async () => (isNewest ? undefined : (await refetch({ cancelRefetch: false })).data?.product);
-  if (product) return <ProductForm product={product} loadNewest={loadNewest} />;
+  if (product) return <ProductForm product={product} />;
   return (
     <RecordScreen title="Edit Product" query={query} record={undefined} texts={productTexts} handleGone={() => forgetDeletedProducts(id)}>
       {() => null}

@@ -1,11 +1,13 @@
 import { mixed, object } from 'yup';
+import { follow } from '@/components/forms/newerVersion';
 import { generateVariationsArray } from '@/features/products/public';
-import type { ProductOption } from '@/features/products/types';
+import type { ProductChanges, ProductOption, ProductRecord } from '@/features/products/types';
 import { isGiven, listOf } from '@/utils/answer';
 import { amountOf, type Amount } from '@/utils/money';
 import { areObjectsEqual } from '@/utils/object';
 import { makeLowerCase } from '@/utils/text';
 import type { ProductDraft, VariationDraft } from '../types';
+import { onNewest } from './newestVariations';
 import { startOptions } from './optionRules';
 import type { Warning } from './warning';
 
@@ -52,11 +54,32 @@ export function buildTable(edited: EditedProduct): VariationDraft[] {
   });
 }
 
-/** The names of the variations that the back end has: their stock is changed elsewhere. */
-export function savedNames(edited: EditedProduct): ReadonlySet<string | undefined> {
+/** The product as the back end had it when the editor opened. */
+function storedProduct(edited: EditedProduct): ProductDraft | undefined {
   const flow = flowOf(edited);
-  const stored = flow === 'add' ? undefined : flow === 'listEdit' ? edited.product : edited.unedited_product;
-  return new Set(listOf(stored?.variations).map(({ variant }) => variant));
+  return flow === 'add' ? undefined : flow === 'listEdit' ? edited.product : edited.unedited_product;
+}
+
+/** The names of the variations that the back end has: their stock is changed elsewhere. */
+export const savedNames = (edited: EditedProduct): ReadonlySet<string | undefined> =>
+  new Set(listOf(storedProduct(edited)?.variations).map(({ variant }) => variant));
+
+/** Values that others have added stay with those that were added here: variations are named by them. */
+function joinedOptions(options: ProductDraft['options'], { options: newest }: ProductRecord) {
+  const valuesOf = (wanted: string) => listOf(newest).find(({ name }) => name === wanted)?.values ?? [];
+  return options?.map((option) => ({ ...option, values: [...new Set([...option.values, ...valuesOf(option.name ?? '')])] }));
+}
+
+/** What is saved of a stored product: the table, laid over the product as it is by now. */
+export function tableRequest(edited: EditedProduct, table: VariationDraft[], newest: ProductRecord): ProductChanges {
+  const { options, price, title } = edited.product ?? {};
+  const stored = storedProduct(edited);
+  const now = { price: newest.price, title: newest.title };
+  return {
+    options: areOptionsUnchanged(edited) ? newest.options : joinedOptions(options, newest),
+    variations: onNewest(table, stored?.variations, newest),
+    ...follow({ price, title }, { price: stored?.price, title: stored?.title }, now),
+  };
 }
 
 /** Records have one of the two, or both. */

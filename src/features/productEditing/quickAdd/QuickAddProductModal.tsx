@@ -5,15 +5,18 @@ import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { PRODUCT_STATUS_UNPUBLISHED } from '@/features/products/constants';
-import { addProductAPI, isProductSaved, useProductChange } from '@/features/products/public';
+import { isProductSaved, refreshProducts } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
 import { trackEvent } from '@/services/analytics';
 import { showToast } from '@/services/feedback';
+import { useChange } from '@/services/useChange';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { withoutShop } from '@/state/recordMap';
 import { useAppSelector } from '@/state/rootState';
+import { hasAmount } from '@/utils/money';
 import { addFailed, tellNotSaved } from '../notSaved';
 import { PriceInput } from '../PriceInput';
+import { noteNewProduct, useNewProduct } from '../useNewProduct';
 
 interface QuickAddProductModalProps {
   isModalOpen: boolean;
@@ -36,12 +39,14 @@ export function QuickAddProductModal({
   const [title, setTitle] = useState('');
   const [price, setPrice] = useState('');
   const location_id = useAppSelector(getCurrentLocation)?.id;
-  const { run, isBusy } = useProductChange({
-    send: addProductAPI,
+  const { run, isBusy } = useChange({
+    ...useNewProduct(isModalOpen),
     isDone: isProductSaved,
     failed: addFailed,
     handleProblem: tellNotSaved(addFailed),
+    reload: () => refreshProducts(),
     handleDone: (answer) => {
+      noteNewProduct(answer?.product);
       void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_ADD_ITEM);
       setTitle('');
       setPrice('');
@@ -57,7 +62,7 @@ export function QuickAddProductModal({
 
   const performAddProduct = () => {
     const isNamed = title.trim() !== '';
-    if (isNamed && price) return run({ title, price, status: PRODUCT_STATUS_UNPUBLISHED, location_id });
+    if (isNamed && hasAmount(price)) return run({ title, price, status: PRODUCT_STATUS_UNPUBLISHED, location_id });
     showToast(`Please enter a ${isNamed ? 'price' : 'name'} for the product`);
     return undefined;
   };

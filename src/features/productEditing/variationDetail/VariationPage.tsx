@@ -23,7 +23,7 @@ export function VariationPage({ variation, query }: { variation: ProductVariatio
   const locationId = useAppSelector(getCurrentLocation)?.id;
   const [isDeleted, setDeleted] = useState(false);
   const product = variation.product ?? unknown;
-  const { deleteProductVariation, isBusy } = useDeleteVariation({ event: AnalyticsConstants.ZAVLO_PRODUCT_EDIT, handleDone: () => setDeleted(true) });
+  const { run, isBusy } = useDeleteVariation({ product, event: AnalyticsConstants.ZAVLO_PRODUCT_EDIT, handleDone: () => setDeleted(true) });
   useLeaveWhen(isDeleted);
 
   const confirmDelete = () =>
@@ -32,7 +32,7 @@ export function VariationPage({ variation, query }: { variation: ProductVariatio
       desc: `Are you sure you want to delete ${variation.variant}?`,
       okText: 'Delete',
       okPress: () => {
-        void deleteProductVariation(product, variation.id);
+        void run(variation.id);
       },
       showCancel: true,
       buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,

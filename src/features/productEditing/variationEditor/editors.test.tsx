@@ -6,7 +6,9 @@ const small = { id: 71, variant: 'S', price: '2500.00', sales: null, cost: null,
 const medium = { id: 72, variant: 'M', price: '2700.00', sales: null, cost: null, quantity: 0 };
 const tee: ProductRecord = { id: 12, title: 'Tee', price: '2500.00', options: size, variations: [small, medium], variationCount: 2 };
 const more = [{ name: 'Size', values: ['S', 'M', 'L'] }];
-beforeEach(() => backEnd({ 'GET v2/tags': { tags: [] }, 'GET v2/products': { products: { data: [], current_page: 1 } } }));
+beforeEach(() =>
+  backEnd({ 'GET v2/products/12': { product: tee }, 'GET v2/tags': { tags: [] }, 'GET v2/products': { products: { data: [], current_page: 1 } } }),
+);
 
 const fromList = { isEditScreen: true, fromViewProductVariations: true, action: 'SCREEN_EDIT_PRODUCT', id: 12 };
 const fromForm = { isEditScreen: true, action: 'SCREEN_EDIT_PRODUCT', id: 12, unedited_product: tee };
@@ -73,8 +75,8 @@ describe('the editor of variations', () => {
           price: '2500.00',
           title: 'Typed',
           variations: [
-            { ...small, ...prices, stock: 5 },
-            { ...medium, ...prices, quantity: '', stock: '' },
+            { ...small, price: '900', stock: 5 },
+            { ...medium, price: '900', quantity: '', stock: '' },
             { variant: 'L', ...prices, stock: '4', quantity: '4' },
           ],
         },

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { changeProduct, isProductSaved, useProductChange } from '@/features/products/public';
-import type { ProductChanges } from '@/features/products/types';
+import { useProductChange } from '@/features/products/public';
+import type { ProductRecord } from '@/features/products/types';
 import { returnTo } from '@/navigation/core/navigate';
 import type { RouteParams } from '@/navigation/core/params';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
-import { saveInTurn } from '@/state/saveInTurn';
 import { areObjectsEqual } from '@/utils/object';
-import { areOptionsUnchanged, flowOf, tableProblem } from '../logic/variationTable';
+import { areOptionsUnchanged, flowOf, tableProblem, tableRequest } from '../logic/variationTable';
 import { tellNotSaved, updateFailed } from '../notSaved';
 import type { ProductDraft, VariationDraft } from '../types';
 
@@ -19,11 +18,11 @@ export type EditorParams = RouteParams['PRODUCT_VARIATION'];
 export function useVariationSave(params: EditorParams) {
   const { product } = params;
   const flow = flowOf(params);
-  const [result, setResult] = useState<ProductDraft>();
+  const [result, setResult] = useState<{ productWithVariations: ProductDraft; isSaved: boolean }>();
 
-  const handBack = useEffectEvent((productWithVariations: ProductDraft) => {
+  const handBack = useEffectEvent((data: NonNullable<typeof result>) => {
     if (flow === 'listEdit') returnTo('VIEW_PRODUCT_VARIATION', {});
-    else returnTo('PRODUCT', { productAction: { type: 'set_product_variations', data: { ...params, productWithVariations } } });
+    else returnTo('PRODUCT', { productAction: { type: 'set_product_variations', data: { ...params, ...data } } });
   });
   // Whoever has gone on to another screen meanwhile stays there.
   const seenResult = useWhenShown(result);
@@ -31,22 +30,21 @@ export function useVariationSave(params: EditorParams) {
     if (seenResult) handBack(seenResult);
   }, [seenResult]);
 
-  const { run, isBusy } = useProductChange({
-    send: (changes: ProductChanges) => saveInTurn(product.id!, () => changeProduct(product.id!, changes)),
-    isDone: isProductSaved,
+  const { run, isBusy } = useProductChange<VariationDraft[]>({
+    product: { ...(product as ProductRecord), id: product.id ?? 0 },
+    make: (newest, table) => tableRequest(params, table, newest),
     failed: updateFailed,
     handleProblem: tellNotSaved(updateFailed),
     handleDone: (answer) => {
       void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_EDIT);
-      setResult(answer?.product);
+      if (answer?.product) setResult({ productWithVariations: answer.product, isSaved: true });
     },
   });
   const save = (table: VariationDraft[]) => {
     const problem = tableProblem(table, flow === 'add' || !areOptionsUnchanged(params));
     if (problem) return showAlert(problem);
     const needsRequest = flow !== 'add' && !areObjectsEqual(table, product.variations);
-    if (!needsRequest) return setResult({ ...product, variations: table });
-    return run({ options: product.options, variations: table, price: product.price, title: product.title });
+    return needsRequest ? run(table) : setResult({ productWithVariations: { ...product, variations: table }, isSaved: false });
   };
   return { save, isBusy };
 }

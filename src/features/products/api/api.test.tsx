@@ -1,17 +1,15 @@
 import { useLayoutEffect } from 'react';
 import { act } from '@testing-library/react-native';
 import { setCurrentLocation } from '@/state/global/actions';
-import { saveInTurn } from '@/state/saveInTurn';
-import { asked, backEnd, dispatch, inTurn, later, noConnection, sent, show, status, store, wait } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, noConnection, said, sent, show, status, store, wait } from '@/testing';
 import type { ProductRecord } from '../types';
-import { newestKept, refreshCollections } from './kept';
+import { refreshCollections } from './kept';
 import { useProduct, useProductHistories, useProducts } from './queries';
-import { changeProduct } from './requests';
 import { useDeleteVariation } from './useDeleteVariation';
-import { changeProductStatus, isProductSaved, useDeleteProduct, useProductChange } from './useProductChange';
+import { useDeleteProduct, useStatusChange } from './useProductChange';
 
 const tags = [{ id: 3, tag: 'Sale' }];
-const tee: ProductRecord = { id: 12, title: 'Tee', price: '2500.00', status: 0, quantity: 4, tags, variations: [{ id: 71, variant: 'S' }] };
+const tee: ProductRecord = { id: 12, title: 'Tee', price: '2500.00', status: 0, quantity: 4, tags, variations: [{ id: 71, variant: 'S', quantity: 4 }] };
 const row = { ...tee, variations: undefined };
 const page = (...data: object[]) => ({ products: { data, current_page: 1, next_page_url: null } });
 
@@ -20,11 +18,10 @@ let shown: ReturnType<typeof useShown>;
 const useShown = () => ({
   product: useProduct({ product_id: '12' }),
   products: useProducts({ search: '' }),
-  publish: useProductChange({ send: () => changeProduct(12, { title: 'Tee', status: 1 }), isDone: isProductSaved }),
-  save: useProductChange({ send: () => saveInTurn(12, () => changeProduct(12, { title: 'Tee', price: '3000' })), isDone: isProductSaved }),
-  remove: useDeleteProduct({}),
+  publish: useStatusChange(tee),
+  remove: useDeleteProduct(tee),
   // Of two screens.
-  variations: [useDeleteVariation({ event: 'deleted' }), useDeleteVariation({ event: 'deleted' })] as const,
+  variations: [useDeleteVariation({ product: tee, event: 'deleted' }), useDeleteVariation({ product: tee, event: 'deleted' })] as const,
 });
 function Screen() {
   const current = useShown();
@@ -46,9 +43,14 @@ beforeEach(() => backEnd({ 'GET v2/products/12': { product: tee }, 'GET v2/produ
 
 test('what was saved shows everywhere at once, with the stock of this location', async () => {
   await show(<Screen />);
-  backEnd({ 'PUT products/12': { product: { ...tee, status: 1, quantity: 99, store: { id: 1 } } }, 'GET v2/products/12': later(), 'GET v2/products': later() });
-  await run(() => shown.publish.run());
-  expect(shown.product.data?.product).toEqual({ ...tee, status: 1 });
+  const [small, medium] = [
+    { id: 71, variant: 'Small', quantity: 99 },
+    { id: 72, variant: 'M', quantity: 6 },
+  ];
+  const saved = { ...tee, status: 1, quantity: 105, variations: [small, medium], store: { id: 1 } };
+  backEnd({ 'PUT products/12': { product: saved }, 'GET v2/products/12': inTurn({ product: tee }, later()), 'GET v2/products': later() });
+  await run(() => shown.publish.run(1));
+  expect(shown.product.data?.product).toEqual({ ...tee, status: 1, variations: [{ ...small, quantity: 4 }, medium] });
   expect(shown.products.rows[0]).toMatchObject({ id: 12, status: 1, quantity: 4 });
   expect(store.getState().products.products?.[12]).not.toHaveProperty('store');
 });
@@ -61,7 +63,7 @@ test.each([
   backEnd({ 'PUT products/12': answer, 'GET v2/products/12': { product: { ...tee, status: 1 } } });
   let isDone: boolean | undefined;
   await run(async () => {
-    isDone = await shown.publish.run();
+    isDone = await shown.publish.run(1);
   });
   expect(isDone).toBe(false);
   // It may have been done all the same.
@@ -74,29 +76,20 @@ test.each([
 ])('a product that was %s leaves the lists, and the screen that still shows it does not ask for it again', async (_, answer) => {
   await show(<Screen />);
   backEnd({ 'GET v2/products': later(), 'DELETE products/12': answer });
-  await run(() => shown.remove.run(12));
+  await run(() => shown.remove.run());
   expect(shown.products.rows.map(({ id }) => id)).toEqual([8]);
   expect(asked().filter((path) => path.startsWith('v2/products/12'))).toHaveLength(1);
 });
 
-test('a product is published with the price that it has now, not with that of an old row', async () => {
+test("a product is published with the price that it has now; when that can't be loaded, nothing is sent", async () => {
   await show(<Screen />);
-  backEnd({ 'PUT products/12': { product: tee } });
-  await run(() => changeProductStatus({ ...row, title: 'Old name', price: 1 }, 1));
-  expect(sent()).toEqual([['PUT products/12', { title: 'Tee', price: '2500.00', status: 1 }]]);
-});
-
-test('nor with that of a product that was seen before its list was reloaded', async () => {
-  await show(<Screen />);
-  backEnd({ 'PUT products/12': { product: tee }, 'GET v2/products': page({ ...row, price: 3000 }) });
-  await wait(10);
-  await run(() => shown.products.refresh());
-  await run(() => changeProductStatus(row, 1));
-  backEnd({ 'GET v2/products/12': { product: { ...tee, price: 3200 } } });
-  await wait(10);
-  await run(() => shown.product.refetch());
-  await run(() => changeProductStatus(row, 1));
-  expect(sent().map(([, body]) => (body as ProductRecord).price)).toEqual([3000, 3200]);
+  backEnd({ 'PUT products/12': { product: tee }, 'GET v2/products/12': inTurn(noConnection, { product: { ...tee, price: '3200.00' } }) });
+  await run(() => shown.publish.run(1));
+  expect(sent()).toEqual([]);
+  expect(said()).toEqual([expect.stringContaining('nothing was changed')]);
+  await wait(500);
+  await run(() => shown.publish.run(1));
+  expect(sent()).toEqual([['PUT products/12', { title: 'Tee', price: '3200.00', status: 1 }]]);
 });
 
 test('a variation that is deleted while another one still is does not bring that one back', async () => {
@@ -104,11 +97,12 @@ test('a variation that is deleted while another one still is does not bring that
   const [shirt, first] = [{ ...tee, variations: sizes }, later<object>()];
   backEnd({ 'GET v2/products/12': { product: shirt }, 'PUT products/12': first });
   await show(<Screen />);
-  await run(() => shown.variations[0].deleteProductVariation(shirt, 71));
-  await run(() => shown.variations[1].deleteProductVariation(shirt, 72));
+  await run(() => shown.variations[0].run(71));
+  await run(() => shown.variations[1].run(72));
   expect(sent()).toHaveLength(1);
-  backEnd({ 'GET v2/products/12': later() });
-  first.give({ product: { ...shirt, variations: sizes.slice(1) } });
+  const rest = { product: { ...shirt, variations: sizes.slice(1) } };
+  backEnd({ 'GET v2/products/12': rest });
+  first.give(rest);
   await wait(50);
   expect(sent()).toMatchObject([
     ['PUT products/12', { variations: sizes.slice(1) }],
@@ -116,26 +110,11 @@ test('a variation that is deleted while another one still is does not bring that
   ]);
 });
 
-test('publishing a product whose new price is still being saved waits for it', async () => {
-  const saved = later<object>();
-  backEnd({ 'PUT products/12': saved });
-  await show(<Screen />);
-  await run(() => shown.save.run());
-  await run(() => changeProductStatus(tee, 1));
-  backEnd({ 'GET v2/products/12': later(), 'GET v2/products': later() });
-  saved.give({ product: { ...tee, price: '3000.00' } });
-  await wait(50);
-  expect(sent()).toMatchObject([
-    ['PUT products/12', { price: '3000' }],
-    ['PUT products/12', { price: '3000.00', status: 1 }],
-  ]);
-});
-
-test('a renamed collection has its new name in the products that will be saved', async () => {
+test('a renamed collection has its new name in the products at once', async () => {
   await show(<Screen />);
   backEnd({ 'GET v2/products/12': later(), 'GET v2/products': later() });
   await run(() => refreshCollections([{ id: 3, tag: 'Clearance' }]));
-  expect(newestKept(12)?.tags).toEqual([{ id: 3, tag: 'Clearance' }]);
+  expect(shown.product.data?.product.tags).toEqual([{ id: 3, tag: 'Clearance' }]);
   expect(store.getState().products.tags).toEqual({ 3: { id: 3, tag: 'Clearance' } });
 });
 

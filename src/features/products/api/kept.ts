@@ -1,4 +1,3 @@
-import type { InfiniteData } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { keptRecords } from '@/services/keptRecords';
 import { queryCache, refreshQueries } from '@/services/queryCache';
@@ -6,9 +5,10 @@ import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
 import { withoutShop } from '@/state/recordMap';
 import { idOf, isRecord, listOf } from '@/utils/answer';
+import { savedHere, stockAfter, variationAfter, withoutStock } from '../logic/stock';
 import { addProduct, fetchAllProducts, fetchAllTags, removeProducts, removeTag, setTags } from '../state/actions';
 import { resolveTagsFromApi } from '../state/selectors';
-import type { Collection, ProductRecord, ProductsPage, ProductVariationRecord } from '../types';
+import type { Collection, ProductRecord, ProductVariationRecord, StockChangeRequest } from '../types';
 
 const {
   ZAVLOPRODUCTS,
@@ -26,6 +26,7 @@ const {
 } = QUERY_KEYS;
 
 const products = keptRecords<ProductRecord>({ record: { key: ZAVLO_PRODUCT_BY_ID, field: 'product' }, lists: [ZAVLOPRODUCTS, ZAVLO_COLLECTION_BY_ID] });
+const variations = keptRecords<ProductVariationRecord>({ record: { key: ZAVLO_PRODUCT_VARIATION_BY_ID, field: 'product_variations' }, lists: [] });
 const collections = keptRecords<Collection>({ record: { key: ZAVLO_COLLECTION_BY_ID, field: 'collection' }, lists: [ZAVLOPRODUCTAGS] });
 
 /** What shows a product besides its own screen and the lists of products. */
@@ -49,22 +50,47 @@ export const refreshOfferCounts = () => refreshQueries(ZAVLO_DISCOUNTS);
 /** For stock that moved by itself, as when an order was recorded or the website sold something. */
 export const refreshStock = () => refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ...around);
 
+/** Prices that a discount has changed. The old ones are thrown away: on a slow line a sale would be booked at them. */
+export function refreshPrices() {
+  void queryCache.resetQueries({ queryKey: [ZAVLOPRODUCTS] });
+  refreshQueries(ZAVLO_PRODUCT_BY_ID, ZAVLO_COLLECTION_BY_ID);
+  dispatch(fetchAllProducts());
+  refreshAround();
+}
+
 /**
- * To be called after every change of products: one added, saved, published or stocked, here or in another area, also after a change
- * whose answer was lost. What the answer tells of the product shows everywhere at once; the rest is fetched again.
+ * To be called after every change of products: some added, saved, published or stocked, here or in another area, also after a change
+ * whose answer was lost. What the answers tell of them shows everywhere at once; the rest is fetched again.
  */
-export function refreshProducts(answered?: unknown): void {
-  const id = isRecord(answered) ? idOf(answered.id) : undefined;
-  if (id === undefined) {
+export function refreshProducts(...answered: unknown[]): void {
+  const saved = new Map(answered.filter(isRecord).map((product) => [idOf(product.id), withoutShop(product) as unknown as ProductRecord]));
+  saved.delete(undefined);
+  if (saved.size === 0) {
     refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_COLLECTION_BY_ID);
     dispatch(fetchAllProducts());
   } else {
-    const product = withoutShop({ ...(answered as ProductRecord), id });
-    // It doesn't say of which location its stock is.
-    const { quantity: _quantity, reserved_quantity: _reserved, ...saved } = product;
-    products.saved(id, saved);
-    dispatch(addProduct(product));
+    products.saved([...saved.keys()] as number[], (kept) => savedHere(kept, saved.get(idOf(kept.id))!));
+    for (const [id, product] of saved) {
+      for (const variation of listOf(product.variations)) variations.saved(idOf(variation.id), withoutStock(variation));
+      dispatch(addProduct({ ...product, id: id! }));
+    }
   }
+  refreshAround();
+}
+
+/** The same after a lost answer: ends once the products on the screen are as they stand, or could not be had. */
+export function reloadProducts(): Promise<unknown> {
+  refreshProducts();
+  return Promise.all(
+    [ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID].map((name) => queryCache.invalidateQueries({ queryKey: [name] }, { cancelRefetch: false })),
+  );
+}
+
+/** What was added to a product's stock, or taken from it, shows at once where it lies. */
+export function refreshStocked(change: StockChangeRequest): void {
+  const here = { location_id: change.location_id };
+  products.saved(change.id, (kept) => stockAfter(change, kept), here);
+  for (const { product_variation_id: id } of listOf(change.variations)) variations.saved(id, (kept) => variationAfter(change, kept), here);
   refreshAround();
 }
 
@@ -93,11 +119,10 @@ export function refreshCollections(answered?: unknown): void {
 }
 
 /** After a collection was given other products: those that left it do so at once, new ones come with the next answer. */
-export function refreshFilledCollection(id: number, products: readonly (number | string)[]): void {
-  const left = new Set(products.map(Number));
+export function refreshFilledCollection(id: number, removed: readonly number[]): void {
   queryCache.setQueriesData<{ collection: Collection }>(
     { queryKey: queryKey(ZAVLO_COLLECTION_BY_ID, { id }) },
-    (kept) => kept && { collection: { ...kept.collection, products: listOf(kept.collection.products).filter((product) => left.has(product.id)) } },
+    (kept) => kept && { collection: { ...kept.collection, products: listOf(kept.collection.products).filter((product) => !removed.includes(product.id)) } },
   );
   refreshCollections();
 }
@@ -109,51 +134,3 @@ export function forgetDeletedCollection(id: number): void {
   refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID, ZAVLO_DISCOUNTS_BY_ID_ITEMS, ZAVLO_COUPON_BY_ID_ITEMS);
   refreshOfferCounts();
 }
-
-type Kept = { at: number; product: ProductRecord | undefined }[];
-const keptIn = <Data>(
-  key: readonly unknown[],
-  productIn: (data: Data) => ProductRecord | undefined,
-  timeOf: (data: Data) => number | undefined = () => undefined,
-): Kept =>
-  queryCache
-    .getQueryCache()
-    .findAll({ queryKey: key })
-    .flatMap(({ state: { data, dataUpdatedAt } }) =>
-      data === undefined ? [] : [{ at: timeOf(data as Data) ?? dataUpdatedAt, product: productIn(data as Data) }],
-    );
-const newestOf = (id: number, kept: Kept) => kept.filter(({ product }) => idOf(product?.id) === id).sort((one, other) => other.at - one.at)[0]?.product;
-
-const wholeProducts = (): Kept => [
-  ...keptIn<{ product: ProductRecord }>([ZAVLO_PRODUCT_BY_ID], ({ product }) => product),
-  ...keptIn<{ product_variations: ProductVariationRecord }>([ZAVLO_PRODUCT_VARIATION_BY_ID], ({ product_variations }) => product_variations.product),
-];
-
-/** Ends when no product in view is being reloaded: a save that sends back all of it would undo what is just coming. */
-export const whenRefreshed = () =>
-  Promise.all(
-    [ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID].flatMap((name) =>
-      queryCache
-        .getQueryCache()
-        .findAll({ queryKey: [name], fetchStatus: 'fetching' })
-        .map((query) => query.fetch().catch(() => undefined)),
-    ),
-  );
-
-/** The newest that is known of a product with its variations, for a save that sends back all of it. */
-export const newestWhole = (id: number) => newestOf(id, wholeProducts());
-
-/**
- * The newest that is known of a product's own fields, for a save that sends back some of them: a row that was loaded long ago would bring
- * an old price back, and so would a product that was looked at before its list was reloaded.
- */
-export const newestKept = (id: number) =>
-  newestOf(id, [
-    ...wholeProducts(),
-    ...keptIn<InfiniteData<ProductsPage>>(
-      [ZAVLOPRODUCTS],
-      ({ pages }) => pages.flatMap((page) => listOf(page.products.data)).find((row) => idOf(row.id) === id),
-      // All its rows are at least as new as the first page; a further page makes them no newer.
-      ({ pages }) => pages[0]?.at,
-    ),
-  ]);

@@ -35,7 +35,7 @@ export function useProducts(params: ProductListParameters, enabled = true) {
   const { location_id } = usePlace();
   return usePagedQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLOPRODUCTS, { ...params, location_id }),
-    fetchPage: async (page, signal) => ({ ...(await fetchAllProducts({ page, location_id: location_id ?? '', ...params }, signal)), at: Date.now() }),
+    fetchPage: (page, signal) => fetchAllProducts({ page, location_id: location_id ?? '', ...params }, signal),
     pageOf: ({ products }: ProductsPage) => products,
     pageSize: params.limit ?? PRODUCT_LIST_PAGINATION_LIMIT,
     enabled,
@@ -61,8 +61,14 @@ const productQuery = (id: Id, place: ReturnType<typeof usePlace>) => ({
   queryFn: ({ signal }: { signal: AbortSignal }) => fetchProductById(id ?? '', place.location_id, signal),
 });
 
-export const useProduct = ({ product_id, enabled = true }: { product_id: Id; enabled?: boolean }) =>
-  useQuery({ ...productQuery(product_id, usePlace()), enabled: enabled && idOf(product_id) !== undefined, retry: 1 });
+interface ProductOptions {
+  product_id: Id;
+  enabled?: boolean;
+  /** For a part of the page, which has just loaded the product: it would be loaded a second time. */
+  isPart?: boolean;
+}
+export const useProduct = ({ product_id, enabled = true, isPart = false }: ProductOptions) =>
+  useQuery({ ...productQuery(product_id, usePlace()), enabled: enabled && idOf(product_id) !== undefined, retry: 1, refetchOnMount: !isPart });
 
 /** One variation with its product. */
 export function useProductVariation({ product_variation_id: id, enabled = true }: { product_variation_id: Id; enabled?: boolean }) {

@@ -2,36 +2,34 @@ import { useRef } from 'react';
 import { trackEvent } from '@/services/analytics';
 import { withoutVariation } from '../logic/variations';
 import type { ProductRecord } from '../types';
-import { newestWhole } from './kept';
-import { useUpdateProduct } from './useProductChange';
+import { refreshOfferCounts } from './kept';
+import { useProductChange } from './useProductChange';
 
 interface DeleteVariationOptions {
+  product: ProductRecord;
   /** What the statistics call it. */
   event: string;
   handleDone?: () => void;
   handleFailed?: () => void;
 }
 
-/** Deletes a variation of a product, which is saved without it. */
-export function useDeleteVariation({ event, handleDone, handleFailed }: DeleteVariationOptions) {
+/** Deletes a variation of a product, which is saved without it. `run` takes the variation's id. */
+export function useDeleteVariation({ product, event, handleDone, handleFailed }: DeleteVariationOptions) {
   const sent = useRef<object>(undefined);
-  const { run, isBusy } = useUpdateProduct({
+  return useProductChange<number>({
+    product,
+    make: (newest, id) => {
+      const rest = withoutVariation(newest, id);
+      if (!rest) throw new Error('The product has come without its variations');
+      sent.current = rest;
+      return rest;
+    },
     failed: 'The variation could not be deleted',
     handleDone: () => {
+      refreshOfferCounts();
       void trackEvent(event, { products: sent.current }, 'mixpanel');
       handleDone?.();
     },
     handleFailed: () => handleFailed?.(),
   });
-  const deleteProductVariation = (product: ProductRecord, id: number) =>
-    run({
-      id: product.id,
-      make: () => {
-        const rest = withoutVariation(newestWhole(product.id) ?? product, id);
-        if (!rest) throw new Error('The product has come without its variations');
-        sent.current = rest;
-        return rest;
-      },
-    });
-  return { deleteProductVariation, isBusy };
 }

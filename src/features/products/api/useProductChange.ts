@@ -1,69 +1,82 @@
+import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { trackEvent } from '@/services/analytics';
+import { showToast } from '@/services/feedback';
+import type { Problem } from '@/services/rest';
 import { useChange, type ChangeOptions } from '@/services/useChange';
-import { saveInTurn } from '@/state/saveInTurn';
+import { getCurrentLocation } from '@/state/global/selectors';
+import { useAppSelector } from '@/state/rootState';
 import { hasSucceeded, isRecord } from '@/utils/answer';
-import type { ProductRecord } from '../types';
-import { forgetDeletedProducts, newestKept, refreshOfferCounts, refreshProducts, whenRefreshed } from './kept';
-import { changeProduct, deleteProductAPI, updateProductAPI, type ProductAnswer } from './requests';
+import { productTexts } from '../constants';
+import { readProduct } from '../logic/readProduct';
+import { productSubject } from '../logic/subjects';
+import type { ProductChanges, ProductRecord } from '../types';
+import { forgetDeletedProducts, refreshProducts, reloadProducts } from './kept';
+import { deleteProductAPI, type ProductAnswer } from './requests';
+import { saveProduct, withStatus } from './saveProduct';
 
-type ProductChange<Input, Answer> = Omit<ChangeOptions<Input, Answer>, 'reload' | 'isOnce'>;
-type Handlers<Input, Answer> = Omit<ProductChange<Input, Answer>, 'send' | 'isDone'>;
+type Handlers<Input, Answer> = Omit<ChangeOptions<Input, Answer>, 'send' | 'isDone' | 'reload' | 'subject' | 'isOnce'>;
+type Changed = Pick<ProductRecord, 'id'> & Partial<ProductRecord>;
 
 /** An answer without the product means that it was not saved. */
 export const isProductSaved = (answer: ProductAnswer | null) => isRecord(answer?.product);
 
-/** Sends a change of a product and tells everything that shows it, also after a lost answer: then nobody knows whether it was done. */
-export function useProductChange<Input = void, Answer = unknown>({ handleDone, ...change }: ProductChange<Input, Answer>) {
-  return useChange<Input, Answer>({
+interface ProductChange<Input> extends Handlers<Input, ProductAnswer | null> {
+  product: Changed;
+  /** What is sent, made of the product as it is when its turn has come. */
+  make: (newest: ProductRecord, input: Input) => ProductChanges;
+}
+
+/** Saves a change of a stored product and tells everything that shows it, also after a lost answer: then nobody knows whether it was done. */
+export function useProductChange<Input = void>({ product, make, handleDone, ...change }: ProductChange<Input>) {
+  const location_id = useAppSelector(getCurrentLocation)?.id;
+  return useChange<Input, ProductAnswer | null>({
+    canWait: true,
     ...change,
-    reload: () => refreshProducts(),
+    subject: productSubject(product),
+    send: (input) => saveProduct({ id: product.id, location_id }, (newest) => make(newest, input)),
+    isDone: isProductSaved,
+    reload: reloadProducts,
     handleDone: (answer, input) => {
-      refreshProducts(isRecord(answer) ? answer.product : undefined);
+      refreshProducts(answer?.product);
       return handleDone?.(answer, input);
     },
   });
 }
 
-interface WholeProduct {
-  id: number;
-  /** Makes it of the product as it is when its turn has come. */
-  make: () => Parameters<typeof updateProductAPI>[0];
+/** Says what was not done, and below it why, where the back end has said so. */
+function tellRefusal({ kind, text }: Problem, failed: string): true {
+  if (kind !== 'told' && kind !== 'aborted') showToast([failed, text].filter(Boolean).join('\n'));
+  return true;
 }
-/** Saves the whole product, as without one of its variations. */
-export const useUpdateProduct = (handlers: Handlers<WholeProduct, ProductAnswer | null>) =>
-  useProductChange({
-    ...handlers,
-    send: ({ id, make }) => {
-      const refreshed = whenRefreshed();
-      return saveInTurn(id, async () => {
-        await refreshed;
-        return updateProductAPI(make());
-      });
-    },
-    isDone: isProductSaved,
-    handleDone: (answer, input) => {
-      refreshOfferCounts();
-      return handlers.handleDone?.(answer, input);
-    },
-  });
 
-/** Publishes a product, or takes it back. */
-export const changeProductStatus = (product: ProductRecord, status: number) =>
-  saveInTurn(product.id, () => {
-    const { title, price } = newestKept(product.id) ?? product;
-    return changeProduct(product.id, { title, price, status });
+/** Publishes a product, or takes it back: `run` takes the new status. */
+export const useStatusChange = (product: Changed, handleGone?: () => void) =>
+  useProductChange<number>({
+    product,
+    canWait: false,
+    make: (newest, status) => withStatus(status)(newest),
+    failed: 'The product could not be changed',
+    handleDone: (_, after) => void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_STATUS_UPDATE, { before: readProduct(product).status, after }),
+    handleProblem: (problem, status) => {
+      // Loaded again, the product's own page finds out by itself that there is none any more, and closes.
+      if (problem.kind !== 'gone') return tellRefusal(problem, `Failed to ${status ? 'publish' : 'unpublish'} product. Please try again.`);
+      handleGone?.();
+      return true;
+    },
   });
 
 type Deleted = Awaited<ReturnType<typeof deleteProductAPI>>;
-/** `run` takes the product's id. */
-export const useDeleteProduct = ({ handleDone, ...handlers }: Handlers<number, Deleted>) =>
-  useChange<number, Deleted>({
-    ...handlers,
-    send: deleteProductAPI,
+export const useDeleteProduct = (product: Changed) =>
+  useChange<void, Deleted>({
+    subject: productSubject(product),
+    send: () => deleteProductAPI(product.id),
     isDone: hasSucceeded,
     isDeletion: true,
-    reload: () => refreshProducts(),
-    handleDone: (answer, id) => {
-      forgetDeletedProducts(id);
-      return handleDone?.(answer, id);
+    reload: reloadProducts,
+    handleDone: (answer) => {
+      forgetDeletedProducts(product.id);
+      if (answer) void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_DELETE);
+      else showToast(productTexts.gone);
     },
+    handleProblem: (problem) => tellRefusal(problem, 'The product could not be deleted. Please try again'),
   });

@@ -19,19 +19,15 @@ type Option = SheetOption<Chosen>;
 interface ProductBulkActionOptionsModalProps {
   /** For the products as they were when they were chosen: after a failure the next try means the same as the first. */
   sheet: SheetFor<Chosen>;
-  /** All that the list has loaded. What is no longer among them can only be deleted. */
-  products: ProductRecord[];
   handleDone: (chosen: Chosen) => void;
 }
 
 /** What can be done with many products at once. */
-export function ProductBulkActionOptionsModal({ sheet, products, handleDone }: ProductBulkActionOptionsModalProps) {
+export function ProductBulkActionOptionsModal({ sheet, handleDone }: ProductBulkActionOptionsModalProps) {
   const mayChange = useAppSelector(mayManage('products'));
   const locationId = useAppSelector(getCurrentLocation)?.id;
   const currency = useAppSelector(getStoreDetails)?.currency;
-  const loaded = new Set(products.map(({ id }) => id));
-  const known = sheet.subject?.filter(({ id }) => loaded.has(id)) ?? [];
-  const isPublishing = known.every((product) => readProduct(product).status === PRODUCT_STATUS_UNPUBLISHED);
+  const isPublishing = sheet.subject?.every((product) => readProduct(product).status === PRODUCT_STATUS_UNPUBLISHED);
 
   const once =
     (change: (chosen: Chosen) => Promise<boolean>): Option['action'] =>
@@ -43,14 +39,14 @@ export function ProductBulkActionOptionsModal({ sheet, products, handleDone }: P
   const publish: Option = {
     title: `${isPublishing ? 'Publish' : 'Unpublish'} products`,
     icon: isPublishing ? 'eye' : 'eye-off',
-    action: known.length > 0 ? once(() => updateStatusOf(known, isPublishing)) : () => undefined,
+    action: once((chosen) => updateStatusOf(chosen, isPublishing === true, locationId)),
   };
   const share: Option = {
     title: 'Share product links',
     icon: 'share',
-    action: (_, { close }) => {
+    action: (chosen, { close }) => {
       void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_SHARE);
-      void shareText(known.map((product) => productLine(product, locationId, currency)).join('\n'));
+      void shareText(chosen.map((product) => productLine(product, locationId, currency)).join('\n'));
       close();
     },
   };
@@ -59,7 +55,7 @@ export function ProductBulkActionOptionsModal({ sheet, products, handleDone }: P
     icon: 'delete',
     destructive: true,
     question: () => ({ title: 'Confirm Action', desc: 'Are you sure you want to delete all selected items?', okText: 'Delete' }),
-    action: once((chosen) => deleteProducts(chosen.map(({ id }) => id))),
+    action: once(deleteProducts),
   };
   return <OptionsSheet sheet={sheet} title="Bulk action" options={mayChange ? [publish, share, remove] : [share]} />;
 }

@@ -1,15 +1,26 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage, showToast } from '@/services/feedback';
+import { inTurn } from '@/services/recordChanges';
 import { sendChange, type Problem } from '@/services/rest';
-import { hasSucceeded } from '@/utils/answer';
+import { hasSucceeded, isRecord } from '@/utils/answer';
 import { forgetDeletedProducts, refreshProducts } from '../api/kept';
 import { deleteOneOfManyProducts } from '../api/requests';
-import { changeProductStatus } from '../api/useProductChange';
+import { saveProduct, withStatus } from '../api/saveProduct';
+import { isProductSaved } from '../api/useProductChange';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
+import { productSubject } from '../logic/subjects';
 import type { ProductRecord } from '../types';
 
-type Requests = Promise<{ problem?: Problem }>[];
+interface Outcome {
+  answer?: object | null;
+  problem?: Problem;
+}
+type Requests = Promise<Outcome>[];
+
+/** Sends the same change of each product, in the product's turn. */
+const sendAll = (products: readonly ProductRecord[], send: (id: number) => Promise<Outcome>): Requests =>
+  products.map((product) => inTurn(productSubject(product).key, () => send(product.id)));
 
 /**
  * Ends with the first failure, without waiting for the other requests, or with nothing when all have ended well. Orders wait for all of theirs:
@@ -29,17 +40,17 @@ async function showOutcome(requests: Requests, ids: number[], isDeleted: (proble
   const outcomes = await Promise.all(requests);
   const deleted = ids.filter((_, place) => isDeleted(outcomes[place]!.problem));
   forgetDeletedProducts(...deleted);
-  refreshProducts();
+  refreshProducts(...outcomes.map(({ answer }) => isRecord(answer) && answer.product));
   return deleted.length;
 }
 
-/** Publishes products, or takes them back. Gives whether that was done for all of them. */
-export async function updateStatusOf(products: readonly ProductRecord[], isPublishing: boolean): Promise<boolean> {
-  const status = isPublishing ? PRODUCT_STATUS_PUBLISHED : PRODUCT_STATUS_UNPUBLISHED;
+/** Publishes products, or takes them back. Gives whether that was done for all that are still there. */
+export async function updateStatusOf(products: readonly ProductRecord[], isPublishing: boolean, location_id?: number): Promise<boolean> {
+  const change = withStatus(isPublishing ? PRODUCT_STATUS_PUBLISHED : PRODUCT_STATUS_UNPUBLISHED);
   const ids = products.map(({ id }) => id);
-  const requests = products.map((product) => sendChange(() => changeProductStatus(product, status)));
+  const requests = sendAll(products, (id) => sendChange(() => saveProduct({ id, location_id }, change), isProductSaved));
   void showOutcome(requests, ids, (problem) => problem?.kind === 'gone');
-  const problem = await firstFailure(requests, () => true);
+  const problem = await firstFailure(requests, ({ kind }) => kind !== 'gone');
   if (!problem) {
     void trackEvent(AnalyticsConstants.ZAVLO_BULK_PRODUCT_STATUS_UPDATE, { products: ids });
     return true;
@@ -55,8 +66,9 @@ const tellKept = () =>
  * Deletes products. One that somebody else has deleted counts as done: it would fail every further try. Gives whether every request was
  * answered, though the back end may have kept some of the products.
  */
-export async function deleteProducts(ids: number[]): Promise<boolean> {
-  const requests = ids.map((id) => sendChange(() => deleteOneOfManyProducts(id), hasSucceeded));
+export async function deleteProducts(products: readonly ProductRecord[]): Promise<boolean> {
+  const ids = products.map(({ id }) => id);
+  const requests = sendAll(products, (id) => sendChange(() => deleteOneOfManyProducts(id), hasSucceeded));
   const deleted = showOutcome(requests, ids, (problem) => !problem || problem.kind === 'gone');
   if (await firstFailure(requests, ({ kind }) => kind !== 'gone' && kind !== 'undone')) {
     tellKept();

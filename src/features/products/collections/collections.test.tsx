@@ -1,12 +1,14 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Linking, Share } from 'react-native';
 import { returnTo } from '@/navigation/core/navigate';
+import { queryCache } from '@/services/queryCache';
 import { setStoreInfo } from '@/state/settings/actions';
 import {
   act,
   backEnd,
   dispatch,
   field,
+  fireEvent,
   goBack,
   inTurn,
   later,
@@ -16,6 +18,7 @@ import {
   outside,
   press,
   pressBehind,
+  run,
   said,
   screen,
   sent,
@@ -100,6 +103,15 @@ describe('the collections of the shop', () => {
     ]);
   });
 
+  test('a title can be typed anew from nothing; left empty, the field has the old one again', async () => {
+    await openTab();
+    await pressBehind('Edit', 'Menswear');
+    await type('Collection Title', '');
+    expect(field('Collection Title')).toHaveProp('value', '');
+    act(() => fireEvent(field('Collection Title'), 'blur'));
+    expect(field('Collection Title')).toHaveProp('value', 'Menswear');
+  });
+
   test('what was typed for one is never the name of another', async () => {
     backEnd({ 'PUT tags/4': { status: 'success', tags: [menswear, { ...sale, tag: 'Clearance' }] } });
     await openTab();
@@ -180,25 +192,28 @@ describe('one collection', () => {
     ]);
   });
 
-  test('loses what is removed at once, and nothing else', async () => {
+  test('loses what is removed at once, and keeps what others have changed meanwhile', async () => {
     backEnd({ 'PUT tags/3': {} });
     await openIt();
-    const newest = later();
-    backEnd({ 'GET tags/3': newest });
+    const renamed = { ...collection, tag: 'Men', products: [product(9), product(2), product(7), product(30)] };
+    backEnd({ 'GET tags/3': inTurn({ collection: renamed }, later()) });
     await press('Remove Product 2');
     await press('Remove Product');
     expect(screen.queryByText('Product 2')).toBeNull();
-    // Somebody else has added one, which a choice made now would take out again.
-    expect(screen.getByRole('button', { name: 'Add New Item' })).toBeDisabled();
-    newest.give({ collection: { ...collection, products: [product(9), product(7), product(30)] } });
-    await wait();
+    expect(sent()).toEqual([['PUT tags/3', { id: 3, tag: 'Men', products: [9, 7, 30] }]]);
+    // The picker begins with an old answer: only what is chosen and given up there counts.
+    backEnd({ 'GET tags/3': { collection: renamed } });
+    await press('Add New Item');
+    await pick(12);
+    expect(sent().at(-1)).toEqual(['PUT tags/3', { id: 3, tag: 'Men', products: ['2', '7', '12', '30'] }]);
+  });
+
+  test('forgets the tick of a product that somebody else has taken out', async () => {
+    await openIt();
     await press(/Product 9/, { role: 'checkbox' });
-    await press('Remove Selected Item');
-    await press('Remove Items');
-    expect(sent()).toEqual([
-      ['PUT tags/3', { id: 3, tag: 'Menswear', products: [9, 7] }],
-      ['PUT tags/3', { id: 3, tag: 'Menswear', products: [7, 30] }],
-    ]);
+    backEnd({ 'GET tags/3': { collection: { ...collection, products: [product(2)] } } });
+    await run(() => queryCache.refetchQueries());
+    expect(screen.getByRole('button', { name: 'Add New Item' })).toBeTruthy();
   });
 
   test('is filled with what was picked, once; after a failure the picker starts with it again', async () => {

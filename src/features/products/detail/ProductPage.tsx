@@ -9,20 +9,20 @@ import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { mayManage } from '@/features/auth/public';
+import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { trackEvent } from '@/services/analytics';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import type { useProduct } from '../api/queries';
+import { useDeleteProduct, useStatusChange } from '../api/useProductChange';
 import { PRODUCT_STATUS_PUBLISHED } from '../constants';
 import { readProduct } from '../logic/readProduct';
 import { shareProduct } from '../logic/sharing';
 import { VariationOptions } from '../options/VariationOptions';
 import type { ProductRecord, ProductVariationRecord } from '../types';
 import { ProductSections } from './ProductSections';
-import { useDeleteAndLeave } from './useDeleteAndLeave';
-import { useStatusChange } from './useStatusChange';
 
 const reservedText =
   'Reserved Quantity: This shows items currently held in the customer’s cart until payment is made or reserved time is expired. This does not deduct from your inventory until payment is confirmed.';
@@ -33,7 +33,9 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
   const [question, setQuestion] = useState<'delete' | 'reserved'>();
   const options = useSheetFor<ProductVariationRecord>();
   const publishing = useStatusChange(product);
-  const deletion = useDeleteAndLeave(product.id);
+  const deletion = useDeleteProduct(product);
+  const [isDeleted, setDeleted] = useState(false);
+  useLeaveWhen(isDeleted);
   const locationId = useAppSelector(getCurrentLocation)?.id;
   const currency = useAppSelector(getStoreDetails)?.currency;
   const share = () => {
@@ -48,7 +50,7 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
       <ProductSections product={product} query={query} showOptions={options.open} explainReserved={() => setQuestion('reserved')} />
       {isManager ? (
         <BottomActions>
-          <DeleteButton handlePress={() => setQuestion('delete')} loading={deletion.isBusy} />
+          <DeleteButton handlePress={() => setQuestion('delete')} loading={deletion.isBusy || isDeleted} />
           {isPublished ? (
             <PrimaryButton title="Share Link" handlePress={share} containerStyle={styles.button} />
           ) : (
@@ -66,7 +68,7 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
         isVisible={question === 'delete'}
         title="Delete Product?"
         body="Are you sure you want to delete this product. Deleting this product will delete it’s entire variation?"
-        handleDelete={deletion.run}
+        handleDelete={async () => setDeleted(await deletion.run())}
         handleDismiss={close}
       />
       <CenterModal

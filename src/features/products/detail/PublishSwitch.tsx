@@ -3,10 +3,10 @@ import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { SwitchInputComponent } from '@/components/forms/SwitchInput';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
+import { useStatusChange } from '../api/useProductChange';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import { readProduct } from '../logic/readProduct';
 import type { ProductRecord } from '../types';
-import { useStatusChange } from './useStatusChange';
 
 /** Publishes a product, or takes it back. It moves once that is done. */
 export function PublishSwitch({ product }: { product: ProductRecord }) {

@@ -83,7 +83,7 @@ test.each([
     [['PUT products/12', { title: 'Tee', price: '2500.00', status: after }]],
     [`Failed to ${word} product. Please try again.`],
   ]);
-  backEnd({ 'PUT products/12': { product: { ...product, published: after === 1, status: after } }, 'GET v2/products/12': later() });
+  backEnd({ 'PUT products/12': { product: { ...product, published: after === 1, status: after } }, 'GET v2/products/12': inTurn({ product }, later()) });
   await wait(500);
   await flip(name, after === 1);
   // The second half of a double tap doesn't take it back.

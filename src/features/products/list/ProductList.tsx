@@ -18,6 +18,7 @@ import { useInventorySettings, useProducts } from '../api/queries';
 import { ProductBulkActionOptionsModal } from '../bulk/ProductBulkActionOptionsModal';
 import { SCREEN_ADD_PRODUCT } from '../constants';
 import { askedProducts, filterChips, filterFieldsOf, isContradicted, isInTab, quickTabs, type QuickTab } from '../logic/productFilters';
+import { readProduct } from '../logic/readProduct';
 import { MoreProductOptions } from '../options/MoreProductOptions';
 import { fetchAllTags, setProductFilters } from '../state/actions';
 import { getFormattedTags } from '../state/selectors';
@@ -51,6 +52,7 @@ export function ProductList() {
 
   const products = useProducts(askedProducts(search, filters, tab));
   const shown = useMemo(() => products.rows.filter((product) => isInTab(product, tab)), [products.rows, tab]);
+  const hasReserved = shown.some((product) => readProduct(product).reserved_quantity > 0);
   // For the hint in the first row.
   useInventorySettings();
   useEffect(() => dispatch(getLocations()), []);
@@ -72,9 +74,9 @@ export function ProductList() {
   const { open: showOptions } = options;
   const renderProduct = useCallback(
     (product: ProductRecord, index: number) => (
-      <ProductRow product={product} currency={currency} selection={chosen} showOptions={showOptions} isFirst={index === 0} />
+      <ProductRow product={product} currency={currency} selection={chosen} showOptions={showOptions} hasHint={hasReserved && index === 0} />
     ),
-    [currency, chosen, showOptions],
+    [currency, chosen, showOptions, hasReserved],
   );
   return (
     <>
@@ -115,7 +117,6 @@ export function ProductList() {
       <MoreProductOptions sheet={options} />
       <ProductBulkActionOptionsModal
         sheet={bulkOptions}
-        products={products.rows}
         handleDone={(changed) => {
           if (selection.rows() === changed) choosing.end();
         }}

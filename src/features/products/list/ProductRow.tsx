@@ -21,11 +21,11 @@ interface ProductRowProps {
   /** Given while products are being chosen: the row can then only be ticked. */
   selection?: Selection<ProductRecord>;
   showOptions: (product: ProductRecord) => void;
-  /** The first one explains what the marks of the others mean. */
-  isFirst?: boolean;
+  /** Explains what the marks of reserved stock mean, here or in other rows. */
+  hasHint?: boolean;
 }
 
-export const ProductRow = memo(({ product, currency, selection, showOptions, isFirst = false }: ProductRowProps) => {
+export const ProductRow = memo(({ product, currency, selection, showOptions, hasHint = false }: ProductRowProps) => {
   const { id, name: given, picture, reserved_quantity, manage_stock, quantity, status } = readProduct(product);
   const name = given || 'Placeholder Name';
   const face = (
@@ -37,7 +37,7 @@ export const ProductRow = memo(({ product, currency, selection, showOptions, isF
             {name}
           </Text>
           {reserved_quantity ? <ReservedMark /> : null}
-          {isFirst ? <ProductListReservedInventoryWalkthrough /> : null}
+          {hasHint ? <ProductListReservedInventoryWalkthrough /> : null}
         </View>
         <Text numberOfLines={1} style={styles.price}>
           {rowPrice(product, currency)}

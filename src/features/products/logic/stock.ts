@@ -1,7 +1,7 @@
 import type { RouteParams } from '@/navigation/core/params';
-import { listOf } from '@/utils/answer';
-import { amountOf } from '@/utils/money';
-import type { InventorySettings, ProductVariationRecord, StockChangeRequest, VariationStockChange } from '../types';
+import { idOf, listOf } from '@/utils/answer';
+import { amountOf, type Amount } from '@/utils/money';
+import type { InventorySettings, ProductRecord, ProductVariationRecord, StockChangeRequest, VariationStockChange } from '../types';
 import { readVariation } from './readProduct';
 
 export type StockAction = StockChangeRequest['action'];
@@ -14,6 +14,35 @@ export interface StockAmounts {
 
 /** Goods may be counted in parts, as by the yard: 0.1 and 0.2 make 0.3. */
 export const sumOfStock = (items: readonly { quantity: number }[]) => Number(items.reduce((sum, { quantity }) => sum + quantity, 0).toPrecision(12));
+
+/** What the answer to a save tells of an item without its stock: it doesn't say of which location that is. */
+export const withoutStock = <Item extends { quantity?: Amount; reserved_quantity?: Amount }>({
+  quantity: _quantity,
+  reserved_quantity: _reserved,
+  ...item
+}: Item) => item;
+
+/** The same of a product beside what is kept of it. Its variations keep their stock, too; all that a new one has was just put here. */
+export function savedHere({ variations: kept }: ProductRecord, { variations, ...answered }: ProductRecord): Partial<ProductRecord> {
+  // The rows of some lists have none.
+  if (!Array.isArray(kept) || !Array.isArray(variations)) return withoutStock(answered);
+  const before = new Map(listOf(kept).map(({ id, quantity, reserved_quantity }) => [idOf(id), { quantity, reserved_quantity }]));
+  return { ...withoutStock(answered), variations: listOf(variations).map((variation) => ({ ...variation, ...before.get(idOf(variation.id)) })) };
+}
+
+const moved = ({ quantity }: { quantity?: Amount }, { action }: StockChangeRequest, count: Amount) => ({
+  quantity: sumOfStock([{ quantity: amountOf(quantity) }, { quantity: action === 'add' ? amountOf(count) : -amountOf(count) }]),
+});
+/** What a change of stock has left of a variation, and of its product. */
+export const variationAfter = (change: StockChangeRequest, variation: ProductVariationRecord) =>
+  moved(variation, change, listOf(change.variations).find(({ product_variation_id: id }) => id === idOf(variation.id))?.quantity);
+export const stockAfter = (change: StockChangeRequest, product: ProductRecord): Partial<ProductRecord> => ({
+  ...moved(product, change, change.variations ? sumOfStock(change.variations) : change.quantity),
+  ...(change.variations &&
+    Array.isArray(product.variations) && {
+      variations: listOf(product.variations).map((variation) => ({ ...variation, ...variationAfter(change, variation) })),
+    }),
+});
 
 /** What was typed, each at its own variation. */
 export const singleChanges = (variations: readonly ProductVariationRecord[], typed: StockAmounts['variations']): VariationStockChange[] =>

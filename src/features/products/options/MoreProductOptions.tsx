@@ -9,14 +9,17 @@ import { problemOf } from '@/services/rest';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
+import { forgetDeletedProducts } from '../api/kept';
 import { useProduct } from '../api/queries';
-import { productTexts, SCREEN_EDIT_PRODUCT } from '../constants';
+import { useDeleteProduct, useStatusChange } from '../api/useProductChange';
+import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED, productTexts, SCREEN_EDIT_PRODUCT } from '../constants';
 import { readProduct } from '../logic/readProduct';
 import { shareProduct } from '../logic/sharing';
 import type { ProductRecord } from '../types';
-import { closeForGone, deleteProduct, updateProductStatus } from './actions';
 
 type Option = SheetOption<ProductRecord>;
+/** While the sheet is closed. */
+const none: ProductRecord = { id: 0, title: '' };
 
 const edit: Option = {
   title: 'Edit product',
@@ -36,15 +39,24 @@ export function MoreProductOptions({ sheet }: { sheet: SheetFor<ProductRecord> }
   const { data, error, isError, isFetching, refetch } = useProduct({ product_id: sheet.subject?.id });
   const product = data?.product;
   // Until then the row says what it is called, and whether it is published.
-  const { title, name, status } = readProduct(product ?? sheet.subject);
+  const shown = product ?? sheet.subject ?? none;
+  const { title, name, status } = readProduct(shown);
 
+  /** Somebody else has deleted the product: nothing is left to be done with it. */
+  const closeForGone = () => {
+    forgetDeletedProducts(shown.id);
+    sheet.begin().close();
+    showToast(productTexts.gone);
+  };
+  const publishing = useStatusChange(shown, closeForGone);
+  const deletion = useDeleteProduct(shown);
   /** Nothing happens before the product is there. One that could not be loaded is told of, and asked for again. */
   const onceLoaded =
     (act: (loaded: ProductRecord, work: SheetWork) => unknown): Option['action'] =>
-    ({ id }, work) => {
+    (_, work) => {
       if (product) return act(product, work);
       if (!isError || isFetching) return undefined;
-      if (problemOf(error).kind === 'gone') return closeForGone(id, work);
+      if (problemOf(error).kind === 'gone') return closeForGone();
       showToast(productTexts.failed);
       return refetch();
     };
@@ -58,7 +70,14 @@ export function MoreProductOptions({ sheet }: { sheet: SheetFor<ProductRecord> }
       close();
     }),
   };
-  const publish: Option = { title: status ? 'Upublish product' : 'Publish', icon: status ? 'eye-off' : 'eye', action: onceLoaded(updateProductStatus) };
+  /** The sheet waits for it, and stays when it fails. */
+  const closing = (change: () => Promise<boolean>) => onceLoaded(async (_, { close }) => (await change()) && close());
+  const publish: Option = {
+    title: status ? 'Upublish product' : 'Publish',
+    icon: status ? 'eye-off' : 'eye',
+    isBusy: publishing.isBusy,
+    action: closing(() => publishing.run(status ? PRODUCT_STATUS_UNPUBLISHED : PRODUCT_STATUS_PUBLISHED)),
+  };
   const remove: Option = {
     title: 'Delete Product',
     icon: 'delete',
@@ -70,7 +89,8 @@ export function MoreProductOptions({ sheet }: { sheet: SheetFor<ProductRecord> }
         desc: "Are you sure you want to delete this product. Deleting this product will delete it's entire variation?",
         okText: 'Delete',
       })),
-    action: onceLoaded(deleteProduct),
+    isBusy: deletion.isBusy,
+    action: closing(deletion.run),
   };
   return <OptionsSheet sheet={sheet} title={title} options={mayChange ? [edit, publish, share, remove] : [share]} />;
 }

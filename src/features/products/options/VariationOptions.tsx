@@ -16,7 +16,8 @@ interface VariationOptionsProps {
 export function VariationOptions({ sheet, product }: VariationOptionsProps) {
   const [variation, setVariation] = useState<ProductVariationRecord>();
   const [isAsking, setAsking] = useState(false);
-  const { deleteProductVariation, isBusy } = useDeleteVariation({
+  const { run, isSending } = useDeleteVariation({
+    product,
     event: AnalyticsConstants.ZAVLO_PRODUCT_DELETE,
     handleFailed: () => {
       if (variation) sheet.open(variation);
@@ -33,10 +34,10 @@ export function VariationOptions({ sheet, product }: VariationOptionsProps) {
         isVisible={isAsking}
         title="Delete Variation?"
         body="Are you sure you want to delete this product variation?"
-        handleDelete={() => variation && deleteProductVariation(product, variation.id)}
+        handleDelete={() => variation && run(variation.id)}
         handleDismiss={() => setAsking(false)}
       />
-      <ActivityIndicatorInternal isVisible={isBusy} />
+      <ActivityIndicatorInternal isVisible={isSending} />
     </>
   );
 }

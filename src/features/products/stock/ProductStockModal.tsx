@@ -10,7 +10,7 @@ import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { SheetActionHeader } from '@/components/overlays/SheetActionHeader';
 import { listStateOf } from '@/services/useWholeList';
 import { listOf } from '@/utils/answer';
-import { useProduct } from '../api/queries';
+import type { useProduct } from '../api/queries';
 import { readProduct } from '../logic/readProduct';
 import { singleChanges, type StockAction } from '../logic/stock';
 import { firstWrongRow, quantityRule, variationsRule } from '../logic/stockRules';
@@ -21,6 +21,8 @@ import { useStockForm } from './useStockForm';
 export interface StockSheetProps {
   ref: RefObject<SheetRef | null>;
   productId: number;
+  /** Loads the product. */
+  query: ReturnType<typeof useProduct>;
   action: StockAction;
   /** Changes these alone. */
   variations?: ProductVariationRecord[];
@@ -29,9 +31,8 @@ export interface StockSheetProps {
 const renderVariation = (variation: ProductVariationRecord) => <StockAmountRow variation={variation} />;
 
 /** Adds to the stock of a product or takes from it: one amount, or one for each variation. */
-export function ProductStockModal({ ref, productId, action, variations: given }: StockSheetProps) {
+export function ProductStockModal({ ref, productId, query, action, variations: given }: StockSheetProps) {
   const window = useWindowDimensions();
-  const query = useProduct({ product_id: productId, enabled: !given?.length });
   const product = query.data?.product;
   const variations = given?.length ? given : listOf(product?.variations);
   const hasRows = variations.length > 0;
@@ -41,7 +42,7 @@ export function ProductStockModal({ ref, productId, action, variations: given }:
   const [wrongRow, setWrongRow] = useState<{ index: number }>();
   const form = useStockForm({
     sheet: ref,
-    productId,
+    product: product ?? { id: productId },
     action,
     variations,
     schema: hasRows ? variationsRule : quantityRule(action, stock, 'current'),

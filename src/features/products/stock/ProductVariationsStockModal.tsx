@@ -7,7 +7,6 @@ import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { listOf } from '@/utils/answer';
 import { amountOf } from '@/utils/money';
-import { useProduct } from '../api/queries';
 import { readProduct } from '../logic/readProduct';
 import { equalChanges } from '../logic/stock';
 import { quantityRule } from '../logic/stockRules';
@@ -20,13 +19,13 @@ interface ProductVariationsStockModalProps extends StockSheetProps {
 }
 
 /** Adds the same amount to all variations of a product, or takes it from each. */
-export function ProductVariationsStockModal({ ref, productId, action, variations: given, openProductStockModal }: ProductVariationsStockModalProps) {
-  const { data } = useProduct({ product_id: productId, enabled: !given?.length });
-  const variations = given?.length ? given : listOf(data?.product.variations);
-  const stock = readProduct(data?.product).quantity;
+export function ProductVariationsStockModal({ ref, productId, query, action, variations: given, openProductStockModal }: ProductVariationsStockModalProps) {
+  const product = query.data?.product;
+  const variations = given?.length ? given : listOf(product?.variations);
+  const stock = readProduct(product).quantity;
   const form = useStockForm({
     sheet: ref,
-    productId,
+    product: product ?? { id: productId },
     action,
     variations,
     schema: quantityRule(action, stock, 'total'),

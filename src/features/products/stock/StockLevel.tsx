@@ -29,8 +29,8 @@ export default function StockLevel({ id, title = 'Quantity', variations, setShow
   const [action, setAction] = useState<StockAction>('add');
   const single = useRef<SheetRef>(null);
   const all = useRef<SheetRef>(null);
-  const { data } = useProduct({ product_id: id });
-  const product = readProduct(data?.product);
+  const query = useProduct({ product_id: id, isPart: true });
+  const product = readProduct(query.data?.product);
   const news = useReservedStockHint('product_detail_reserved_inventory_walkthrough', 2000);
 
   const counted = variations?.length ? variations.map(readVariation) : product.variations;
@@ -58,8 +58,15 @@ export default function StockLevel({ id, title = 'Quantity', variations, setShow
           news={news}
         />
       ) : null}
-      <ProductStockModal ref={single} productId={id} action={action} variations={variations} />
-      <ProductVariationsStockModal ref={all} productId={id} action={action} variations={variations} openProductStockModal={() => single.current?.open()} />
+      <ProductStockModal ref={single} productId={id} query={query} action={action} variations={variations} />
+      <ProductVariationsStockModal
+        ref={all}
+        productId={id}
+        query={query}
+        action={action}
+        variations={variations}
+        openProductStockModal={() => single.current?.open()}
+      />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import {
   dispatch,
   field,
   goBack,
+  inTurn,
   later,
   noConnection,
   press,
@@ -58,18 +59,39 @@ test('an amount is taken once, however often "Done" is pressed, and then confirm
 });
 
 test.each([
-  ['a lost answer', noConnection],
-  ['a refusal', status(422, { message: 'Not that much' })],
-])('after %s the amount stays', async (_, answer) => {
+  ['a lost answer', noConnection, oops],
+  ['a refusal', status(422, { message: 'Not that much' }), `${oops}\nNot that much`],
+])('after %s the amount stays', async (_, answer, text) => {
   await showStock(tee, answer);
   backEnd({ 'GET v2/products/12': { product: { ...tee, quantity: 15 } } });
   await press('Add stock');
   await type(single, '5');
   await press('Done');
-  expect(said()).toEqual([oops]);
+  expect(said()).toEqual([text]);
   await press('OK');
   // It may have been added all the same: then that shows beside the field.
   expect(field(answer === noConnection ? 'How many? (Current Stock: 15)' : single)).toHaveProp('value', '5');
+});
+
+test('what was added shows at once; after a lost answer nothing more is sent before the product was loaded again', async () => {
+  const [first, second] = [later<object>(), later<object>()];
+  await showStock(shirt, inTurn({}, noConnection));
+  backEnd({ 'GET v2/products/12': inTurn(first, second) });
+  await press('Add stock');
+  await type('Enter Quantity (Total Qty: 10', '2');
+  await press('Apply and continue');
+  await goBack();
+  expect(screen.getByText('16')).toBeTruthy();
+  await press('Add stock');
+  await type('Enter Quantity (Total Qty: 16', '2');
+  await press('Apply and continue');
+  await press('OK');
+  await press('Apply and continue');
+  expect(sent()).toHaveLength(2);
+  expect(screen.getByRole('button', { name: 'Apply and continue' })).toBeDisabled();
+  for (const answer of [first, second]) answer.give({ product: shirt });
+  await wait();
+  expect(screen.getByRole('button', { name: 'Apply and continue' })).toBeEnabled();
 });
 
 test('all variations change by the same amount, none below 0', async () => {

@@ -7,16 +7,18 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { showAlert } from '@/services/feedback';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
-import { refreshProducts } from '../api/kept';
+import { refreshStocked, reloadProducts } from '../api/kept';
 import { updateProductStockAPI } from '../api/requests';
 import { resultOf, type StockAction, type StockAmounts } from '../logic/stock';
-import type { ProductVariationRecord, StockChangeRequest, VariationStockChange } from '../types';
+import { productSubject } from '../logic/subjects';
+import type { ProductRecord, ProductVariationRecord, StockChangeRequest, VariationStockChange } from '../types';
 
+const unexpected = 'An unexpected error occured. Kindly try refreshing the product. If issue persists, please contact support.';
 const nothing: StockAmounts = { quantity: '', variations: {} };
 
 interface StockFormOptions {
   sheet: RefObject<SheetRef | null>;
-  productId: number;
+  product: Pick<ProductRecord, 'id'>;
   action: StockAction;
   variations: ProductVariationRecord[];
   schema: AnySchema;
@@ -30,11 +32,14 @@ interface StockFormOptions {
  * What a stock sheet does with the amounts typed into it. A closed sheet has forgotten them, but what it has sent goes on: the next change
  * waits for it.
  */
-export function useStockForm({ sheet, productId, action, variations, schema, changesOf, handleInvalid }: StockFormOptions) {
+export function useStockForm({ sheet, product, action, variations, schema, changesOf, handleInvalid }: StockFormOptions) {
   const location_id = useAppSelector(getCurrentLocation)?.id;
   const navigation = useNavigation();
   const sent = useRef<StockChangeRequest>(undefined);
   return useRecordForm<StockAmounts>({
+    subject: productSubject(product),
+    // Typed by what the product had before: it is not sent after another change.
+    canWait: false,
     valuesOf: () => nothing,
     schema,
     handleInvalid,
@@ -48,23 +53,21 @@ export function useStockForm({ sheet, productId, action, variations, schema, cha
     },
     send: (amounts) => {
       const changes = changesOf(amounts);
-      sent.current = { action, id: productId, location_id, ...(changes ? { variations: changes } : { quantity: amounts.quantity }) };
+      sent.current = { action, id: product.id, location_id, ...(changes ? { variations: changes } : { quantity: amounts.quantity }) };
       return updateProductStockAPI(sent.current);
     },
-    reload: () => refreshProducts(),
+    // Before that has come nobody knows what to add: until then "Done" is locked.
+    reload: reloadProducts,
     handleDone: () => {
       sheet.current?.close();
-      refreshProducts();
-      if (sent.current && navigation.isFocused()) navigateToRoute('PRODUCT_STOCK_CHANGE_SUCCESS', resultOf(sent.current, variations));
+      if (!sent.current) return;
+      refreshStocked(sent.current);
+      if (navigation.isFocused()) navigateToRoute('PRODUCT_STOCK_CHANGE_SUCCESS', resultOf(sent.current, variations));
     },
-    handleProblem: ({ kind }) => {
-      if (kind === 'gone') refreshProducts();
-      if (kind !== 'told') {
-        showAlert({
-          title: '...Oops',
-          desc: 'An unexpected error occured. Kindly try refreshing the product. If issue persists, please contact support.',
-        });
-      }
+    handleProblem: ({ kind, text }) => {
+      // Loaded again, the product's page closes and says so.
+      if (kind === 'gone') void reloadProducts();
+      else if (kind !== 'told') showAlert({ title: '...Oops', desc: [unexpected, text].filter(Boolean).join('\n') });
       return true;
     },
   });

@@ -9,13 +9,13 @@ import { Screen } from '@/components/headers/Screen';
 import { FullPage } from '@/components/overlays/FullPage';
 import { HelperText } from '@/components/text/HelperText';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { changeProduct, isProductSaved, useProduct, useProductChange } from '@/features/products/public';
+import { useProduct, useProductChange } from '@/features/products/public';
 import type { ProductOption } from '@/features/products/types';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
-import { saveInTurn } from '@/state/saveInTurn';
 import { Colors, Layout } from '@/theme';
 import { listOf, textOf } from '@/utils/answer';
+import { onNewest } from '../../logic/newestVariations';
 import { variationsFrom } from '../../logic/singleVariations';
 import { tellNotSaved, updateFailed } from '../../notSaved';
 import type { VariationDraft } from '../../types';
@@ -45,9 +45,9 @@ export function SingleVariationModal({ options, variations, visible, onClose, id
     reset();
     if (Array.isArray(all)) onAddVariationCompleted(all);
   };
-  const { run, isBusy } = useProductChange({
-    send: (fresh: VariationDraft[]) => saveInTurn(id!, () => changeProduct(id!, { variations: [...variations, ...fresh], title: stored?.title })),
-    isDone: isProductSaved,
+  const { run, isBusy } = useProductChange<VariationDraft[]>({
+    product: stored ?? { id: id ?? 0 },
+    make: (newest, fresh) => ({ variations: onNewest([...variations, ...fresh], stored?.variations, newest), title: newest.title }),
     failed: updateFailed,
     handleProblem: tellNotSaved(updateFailed),
     handleDone: (answer, fresh) => {

@@ -6,7 +6,7 @@ import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { SearchField } from '@/components/headers/SearchField';
 import { ItemsButton } from '@/components/lists/ItemsButton';
 import { PagedList } from '@/components/lists/PagedList';
-import { useSelection } from '@/components/lists/useSelection';
+import { useOnlyListed, useSelection } from '@/components/lists/useSelection';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { QuestionDialog, useQuestion } from '@/components/overlays/QuestionDialog';
 import { mayManage } from '@/features/auth/public';
@@ -37,9 +37,10 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
   const [search, setSearch] = useState('');
   const question = useQuestion<Question>();
   const selection = useSelection<ProductRecord>();
-  const { running, picked, removeItems, addElementsToCollection, deleteCollection } = useCollectionChanges(collection, query, () => selection.set([]));
+  const changes = useCollectionChanges(collection, () => selection.set([]));
+  const { running, isBusy: isLocked } = changes;
   useReturned('COLLECTION_DETAILS', 'data', (chosen) => {
-    void addElementsToCollection(chosen);
+    void changes.addElementsToCollection(chosen);
   });
 
   // One that names the collection twice is still in it once.
@@ -47,15 +48,14 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
     () => [...new Map(getResolvedInitialCollectionItems(collection.id, collection.products).map((item) => [item.id, item])).values()],
     [collection],
   );
+  useOnlyListed(selection, items);
   const rows = useMemo(() => items.filter((product) => searchProduct(product, search)), [items, search]);
-  const isLocked = running !== undefined;
 
   const { ask } = question;
   const addItems = () =>
     navigateToRoute('SELECT_ITEM', {
       callerRoute: 'COLLECTION_DETAILS',
-      // After a failure nobody has to pick them all again.
-      items: (picked as Record<string, ProductRecord> | undefined) ?? resolveArrayToObject(items, 'id'),
+      items: changes.beginPicking(resolveArrayToObject(items, 'id')) as Record<string, ProductRecord>,
       navigationReturnAction: NAVIGATION_RETURN_ACTION_SELECT_PRODUCT,
     });
   const renderItem = useCallback(
@@ -100,13 +100,12 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
           selection={selection}
           add={addItems}
           remove={(chosen) => ask(removalOfAll(chosen.map(({ id }) => id)))}
-          // What is picked takes the place of all that the collection holds: it must not begin with an old answer.
-          disabled={isLocked || query.isFetching}
+          disabled={isLocked}
           loading={running === 'removing'}
         />
       ) : null}
       <ActivityIndicatorInternal isVisible={running === 'adding' || running === 'deleting'} />
-      <QuestionDialog question={question} confirm={({ ids }) => (ids ? removeItems(ids) : deleteCollection())} />
+      <QuestionDialog question={question} confirm={({ ids }) => (ids ? changes.removeItems(ids) : changes.deleteCollection())} />
     </>
   );
 }

@@ -5,6 +5,7 @@ import { trackEvent } from '@/services/analytics';
 import { useChange } from '@/services/useChange';
 import { refreshCollections } from '../../api/kept';
 import { renameCollection } from '../../api/requests';
+import { collectionSubject } from '../../logic/subjects';
 import type { Collection } from '../../types';
 import { CollectionModal } from '../CollectionModal';
 import { TitleField } from '../TitleField';
@@ -14,8 +15,9 @@ export function EditCollection({ sheet }: { sheet: SheetFor<Collection> }) {
   const collection = sheet.subject;
   const [typed, setTyped] = useState<{ id: number; tag: string }>();
   // Not what was typed for another one.
-  const tag = typed && typed.id === collection?.id ? typed.tag : '';
+  const tag = typed && typed.id === collection?.id ? typed.tag : undefined;
   const { run, isBusy } = useChange({
+    subject: collectionSubject(collection),
     send: ({ id, tag: next }: { id: number; tag: string }) => renameCollection(id, next),
     isDone: (answer) => answer?.status === 'success',
     handleDone: (answer, renamed) => {
@@ -27,7 +29,7 @@ export function EditCollection({ sheet }: { sheet: SheetFor<Collection> }) {
   });
   const editCollection = async () => {
     const { close } = sheet.begin();
-    if (!collection || !tag.trim() || (await run({ id: collection.id, tag }))) close();
+    if (!collection || !tag?.trim() || (await run({ id: collection.id, tag }))) close();
   };
   const forget = () => {
     setTyped(undefined);
@@ -44,9 +46,13 @@ export function EditCollection({ sheet }: { sheet: SheetFor<Collection> }) {
       handleModalClose={forget}
     >
       <TitleField
-        value={tag || (collection?.tag ?? '')}
+        value={tag ?? collection?.tag ?? ''}
         handleChange={(next) => {
           if (collection) setTyped({ id: collection.id, tag: next });
+        }}
+        // Left empty, the field has the old title again.
+        handleLeaving={() => {
+          if (!tag) setTyped(undefined);
         }}
         disabled={isBusy}
       />
