@@ -19,6 +19,8 @@ export interface FormBodyProps<Values extends object> {
   refresh?: () => void;
   /** Of the fields' box. */
   style?: StyleProp<ViewStyle>;
+  /** Of the page behind them, where it isn't white. */
+  pageStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -35,7 +37,7 @@ function useParts(children: ReactNode): ReactNode {
  * The fields of a form and its buttons, below whatever header their screen has: for a step that shares its page with others. Every other form
  * takes `FormScreen`. After a save that was stopped it scrolls to the first field that says why.
  */
-export function FormBody<Values extends object>({ form, footer, footerStyle, refresh, style, children }: FormBodyProps<Values>) {
+export function FormBody<Values extends object>({ form, footer, footerStyle, refresh, style, pageStyle, children }: FormBodyProps<Values>) {
   const { search, scroller, scrolling, content } = useScrollToWrongField(form.stop);
   const parts = useParts(children);
   return (
@@ -46,7 +48,7 @@ export function FormBody<Values extends object>({ form, footer, footerStyle, ref
           {...scrolling}
           {...besideKeyboard}
           refreshControl={refresh && <PullToRefresh refreshing={false} onRefresh={refresh} />}
-          style={Layout.screen}
+          style={[Layout.screen, pageStyle]}
         >
           <View ref={content}>
             <WrongFieldSearch value={search}>

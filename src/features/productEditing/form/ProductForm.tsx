@@ -52,6 +52,7 @@ export function ProductForm({ product }: { product?: ProductRecord }) {
       isPlain={isOnboarding}
       isSaveDisabled={isUploading || isRemoving}
       style={styles.sections}
+      pageStyle={!isOnboarding && styles.ground}
     >
       <ImagesSection
         images={values.images}
@@ -123,6 +124,7 @@ export function ProductForm({ product }: { product?: ProductRecord }) {
 
 const styles = StyleSheet.create({
   sections: { gap: 20 },
+  ground: { backgroundColor: Colors.greyLighter },
   options: { paddingHorizontal: 12, borderWidth: 1, borderColor: Colors.grey, borderRadius: 4 },
   texts: { flex: 1 },
   subtitle: { ...Typography.bodyMedium, color: Colors.textGrey },

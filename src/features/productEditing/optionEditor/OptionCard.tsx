@@ -54,6 +54,7 @@ function Entry({
       disabled={isLocked}
       autoFocus={autoFocus}
       hasCustomRightComponent={mayRemove}
+      textInputStyle={mayRemove && styles.beside}
       rightComponent={mayRemove ? <IconButton icon="remove-circle" label={removeLabel} color={Colors.red} handlePress={remove} /> : undefined}
     />
   );
@@ -108,6 +109,8 @@ export function OptionCard({ option, isLocked, isValueLocked, isFocusing, update
 }
 
 const styles = StyleSheet.create({
+  // On a narrow phone the placeholder just fits beside the sign.
+  beside: { ...Typography.bodyMedium, paddingRight: 0 },
   card: { gap: 8, padding: 12, borderWidth: 1, borderColor: Colors.grey8, borderRadius: 8 },
   values: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginHorizontal: -4 },
   half: { width: '50%', paddingHorizontal: 4 },
