@@ -5,6 +5,7 @@ import { PrimaryButton } from './PrimaryButton';
 interface DeleteButtonProps {
   handlePress: () => unknown;
   loading?: boolean;
+  disabled?: boolean;
 }
 
 /** Stands beside the main button of a page's bottom bar. */

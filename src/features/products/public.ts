@@ -1,4 +1,5 @@
 export { forgetDeletedProducts, refreshCollections, refreshPrices, refreshProducts, refreshStock, reloadProducts } from './api/kept';
+export { newCollection } from './api/newCollection';
 export {
   useCollectionQuery,
   useProduct,
@@ -8,7 +9,7 @@ export {
   useProductVariationHistoryLedgerSummary,
   useProductWithoutFilters,
 } from './api/queries';
-export { addCollectionAPI, addProductAPI, changeProduct, fetchAllProducts as fetchProducts, type ProductAnswer } from './api/requests';
+export { addProductAPI, changeProduct, fetchAllProducts as fetchProducts, type ProductAnswer } from './api/requests';
 export { newestProduct } from './api/saveProduct';
 export { useDeleteVariation } from './api/useDeleteVariation';
 export { isProductSaved, useProductChange } from './api/useProductChange';

@@ -10,6 +10,7 @@ import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
 import { useAppSelector } from '@/state/rootState';
 import { getCurrencySymbol } from '@/state/settings/selectors';
+import { findMadeCoupon } from '../api/findMade';
 import { createCouponCode } from '../api/requests';
 import { formatCouponCode, generateCouponCode } from '../logic/couponCode';
 import { changesOfCoupon, chosenText, couponRequest, couponSchema, missingInCoupon, newCoupon } from '../logic/offerForm';
@@ -35,6 +36,7 @@ export default function AddCoupon() {
     comparable: changesOfCoupon,
     missingIn: missingInCoupon,
     send: (values) => createCouponCode(couponRequest(values)),
+    findMade: (values) => findMadeCoupon(couponRequest(values)),
     handleDone: (answer) => {
       void trackEvent(AnalyticsConstants.ZAVLO_COUPON_SHARE, { couponValues: answer?.discount }, ['mixpanel', 'uxcam']);
     },

@@ -13,6 +13,7 @@ import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { getCurrencySymbol } from '@/state/settings/selectors';
 import { incrementDateByDays } from '@/utils/date';
+import { findMadeDiscount } from '../api/findMade';
 import { createDiscount } from '../api/requests';
 import { changesOfDiscount, discountRequest, discountSchema, missingInDiscount, newDiscount } from '../logic/offerForm';
 import { returnedItems } from '../logic/returned';
@@ -40,6 +41,7 @@ export default function Discount() {
     comparable: changesOfDiscount,
     missingIn: missingInDiscount,
     send: (values) => createDiscount(discountRequest(values)),
+    findMade: (values) => findMadeDiscount(discountRequest(values)),
     isDone: (answer) => Boolean(answer?.success),
     handleDone: (answer, values) => {
       if (answer.discount) dispatch(addDiscount(answer.discount));

@@ -39,6 +39,8 @@ beforeEach(() =>
   backEnd({
     'GET v2/products': { products: { data: [soap, gown], current_page: 1, next_page_url: null } },
     'GET v2/tags': { tags: [{ id: 5, tag: 'Skin care', products_count: 2 }] },
+    'GET v2/1/discounts': { data: [], current_page: 1 },
+    'GET v2/1/coupons': { data: [], current_page: 1 },
   }),
 );
 const chosen = () => (screen.getByRole('combobox', { name: ofItem }).props as { 'aria-valuetext': string })['aria-valuetext'];
@@ -106,7 +108,7 @@ describe('a discount', () => {
     await type('Amount', '20');
     await choose('Select All');
     await press('Create Discount');
-    expect(asked().filter((path) => path.startsWith('v2/1/discounts'))).toHaveLength(2);
+    expect(asked().filter((path) => path.startsWith('v2/1/discounts?expired'))).toHaveLength(2);
   });
 
   test('asks before it is left with changes; whoever leaves while it is saved reads how that ended', async () => {
@@ -142,6 +144,20 @@ describe('a coupon', () => {
   const description = 'Description eg. Black Friday Sale! 10% off';
   const codeIn = () => (field('Coupon Code').props as { value: string }).value;
   const create = () => press('Create Coupon Code');
+
+  test('that was made though its answer was lost is not refused for its own code', async () => {
+    backEnd({ 'POST v2/coupons': noConnection });
+    await openForm();
+    await type('Coupon Code', 'SALE10');
+    await type(description, 'Sale');
+    await type('Amount', '10');
+    await create();
+    const [[, body]] = sent() as [[string, object]];
+    backEnd({ 'GET v2/1/coupons': { data: [{ ...body, id: 3, value: '10.00' }], current_page: 1 } });
+    await wait(500);
+    await create();
+    expect([sent().length, where()[0]]).toEqual([1, 'COUPON_SUCCESS']);
+  });
 
   test('is told what it lacks one thing after the other, and then sent', async () => {
     backEnd({ 'POST v2/coupons': { discount: { id: 9, code: 'EASTER' } } });

@@ -1,7 +1,8 @@
 import { date, mixed, number, object, ref, string } from 'yup';
 import { getApiDateFormat, incrementDateByDays } from '@/utils/date';
+import { textOf } from '@/utils/answer';
 import { amountOf } from '@/utils/money';
-import type { ChosenItems, CouponRequest, DiscountRequest, OfferRequest } from '../types';
+import type { ChosenItems, CouponRecord, CouponRequest, DiscountRecord, DiscountRequest, OfferRequest } from '../types';
 import { itemChoice, nothingChosen } from './items';
 
 /** What both forms hold. Amounts are kept as they were typed. */
@@ -91,6 +92,14 @@ export const couponRequest = (values: CouponValues): CouponRequest => ({
   // What was chosen for items stays in the form.
   ...itemChoice(values.class === 'cart' ? nothingChosen : values),
 });
+
+/** Whether an offer is what this new one has become. Its times are told to the minute. */
+export const isOfferOf = (offer: DiscountRecord | CouponRecord, sent: DiscountRequest | CouponRequest): boolean =>
+  offer.type === sent.type &&
+  amountOf(offer.value) === sent.value &&
+  textOf(offer.valid_from).startsWith(sent.valid_from) &&
+  textOf(offer.valid_till).startsWith(sent.valid_till) &&
+  (!('code' in sent) || ('code' in offer && offer.code === sent.code));
 
 /** What the field for items shows. One item alone is told by `textOfOne`. */
 export function chosenText({ all, products, collections, product_variations }: ChosenItems, textOfOne: () => string): string {

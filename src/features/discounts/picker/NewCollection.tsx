@@ -1,7 +1,7 @@
 import { useState, type RefObject } from 'react';
 import { FormInputComponent } from '@/components/forms/FormInput';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { addCollectionAPI, CollectionModal, refreshCollections } from '@/features/products/public';
+import { CollectionModal, newCollection, refreshCollections } from '@/features/products/public';
 import { useChange } from '@/services/useChange';
 
 /** Makes a collection that is missing. Its title stays until that is done, also while the sheet is closed. */
@@ -10,16 +10,13 @@ export function NewCollection({ sheet }: { sheet: RefObject<SheetRef | null> }) 
   const [isMissing, setMissing] = useState(false);
   const close = () => sheet.current?.close();
   const { run, isBusy } = useChange({
-    send: addCollectionAPI,
-    isDone: (answer) => answer?.status === 'success',
+    ...newCollection,
     handleDone: (answer) => {
       refreshCollections(answer?.tags);
       setTag('');
       close();
     },
     handleFailed: close,
-    failed: 'The collection could not be added',
-    reload: refreshCollections,
   });
   const add = () => {
     setMissing(!tag.trim());

@@ -5,7 +5,7 @@ import { trackEvent } from '@/services/analytics';
 import { useChange } from '@/services/useChange';
 import { listOf } from '@/utils/answer';
 import { refreshCollections } from '../api/kept';
-import { addCollectionAPI } from '../api/requests';
+import { newCollection } from '../api/newCollection';
 import type { Collection } from '../types';
 import { CollectionModal } from './CollectionModal';
 import { TitleField } from './TitleField';
@@ -22,8 +22,7 @@ interface AddCollectionProps {
 export function AddCollection({ sheet, title, buttonTitle, handleAdded }: AddCollectionProps) {
   const [tag, setTag] = useState('');
   const { run, isBusy } = useChange({
-    send: addCollectionAPI,
-    isDone: (answer) => answer?.status === 'success',
+    ...newCollection,
     handleDone: (answer) => {
       void trackEvent(AnalyticsConstants.ZAVLO_COLLECTION_ADD, { tag });
       refreshCollections(answer?.tags);
@@ -32,8 +31,6 @@ export function AddCollection({ sheet, title, buttonTitle, handleAdded }: AddCol
       setTag('');
       sheet.current?.close();
     },
-    failed: 'The collection could not be added',
-    reload: refreshCollections,
   });
   const addCollection = () => (tag.trim() ? run({ tag }) : sheet.current?.close());
   return (

@@ -50,14 +50,15 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
       <ProductSections product={product} query={query} showOptions={options.open} explainReserved={() => setQuestion('reserved')} />
       {isManager ? (
         <BottomActions>
-          <DeleteButton handlePress={() => setQuestion('delete')} loading={deletion.isBusy || isDeleted} />
+          <DeleteButton handlePress={() => setQuestion('delete')} loading={deletion.isSending || isDeleted} disabled={deletion.isBusy} />
           {isPublished ? (
             <PrimaryButton title="Share Link" handlePress={share} containerStyle={styles.button} />
           ) : (
             <PrimaryButton
               title="Publish"
               handlePress={() => publishing.run(PRODUCT_STATUS_PUBLISHED)}
-              loading={publishing.isBusy}
+              loading={publishing.isSending}
+              disabled={publishing.isBusy}
               containerStyle={styles.button}
             />
           )}

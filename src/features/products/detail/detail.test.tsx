@@ -1,5 +1,24 @@
 import { Share } from 'react-native';
-import { backEnd, events, flip, inTurn, later, noConnection, open, outside, press, run, said, screen, sent, signIn, status, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  events,
+  flip,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  outside,
+  press,
+  run,
+  said,
+  screen,
+  sent,
+  signIn,
+  status,
+  wait,
+  where,
+} from '@/testing';
 import { queryCache } from '@/services/queryCache';
 import type { ProductRecord, ProductVariationRecord } from '../types';
 
@@ -65,6 +84,12 @@ test('one with variations shows the first three of them, and each leads on', asy
   expect(screen.queryByText('View Product History')).toBeNull();
   await press('10% off');
   expect(where()).toEqual(['DISCOUNT_ITEM_DETAILS', { id: 2, item_type: 'discount/item_type_discount' }]);
+});
+
+test('a product is loaded once, although its stock is a part of its own', async () => {
+  await show(tee);
+  expect(screen.getByRole('button', { name: 'Add stock' })).toBeTruthy();
+  expect(asked().filter((path) => path.startsWith('v2/products/12'))).toHaveLength(1);
 });
 
 test('totals that did not come are no zeros', async () => {
