@@ -95,3 +95,16 @@ test('the newest stand first, and odd ones keep nobody out', () => {
   store.dispatch(actions.removeTag(3));
   expect(getFormattedTags(store.getState())).toEqual([]);
 });
+
+test('a list is not narrowed to a collection that is gone, wherever it was deleted', () => {
+  const filters = { status: 1, tags: 3 };
+  const tags = { 3: { id: 3, tag: 'Sale' }, 4: { id: 4, tag: 'Menswear' } };
+  for (const deletion of [actions.removeTag(3), actions.setTags({ 4: tags[4] })]) {
+    store.dispatch(actions.setTags(tags));
+    store.dispatch(actions.setProductFilters(filters));
+    store.dispatch(actions.removeTag(4));
+    expect(slice().filters).toEqual(filters);
+    store.dispatch(deletion);
+    expect(slice().filters).toEqual({ status: 1 });
+  }
+});
