@@ -40,6 +40,8 @@ export interface RecordFormOptions<Values extends object, Stored, Answer>
   savesUnchanged?: boolean;
   /** For a form that may be left without a question; "back" for one that only the way back leaves so. */
   losesChanges?: boolean | 'back';
+  /** While a save still waits for the merchant's word, nothing is on its way: whoever leaves then discards the changes. */
+  isAsking?: boolean;
 }
 
 /**
@@ -65,6 +67,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
   staysOpen = false,
   savesUnchanged = false,
   losesChanges = false,
+  isAsking = false,
   handleDone,
   handleProblem,
   ...change
@@ -131,7 +134,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
       return navigation.isFocused();
     },
   });
-  const letGo = useLeaveGuard(draft.hasChanges, losesChanges, isSending);
+  const letGo = useLeaveGuard(draft.hasChanges, losesChanges, isSending && !isAsking);
   async function save(sent: Values) {
     if (!savesUnchanged && !draft.hasChanges()) setEnd(staysOpen === true ? undefined : {});
     else if (await isReady(sent)) await run(sent);
