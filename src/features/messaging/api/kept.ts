@@ -1,12 +1,22 @@
 import { QUERY_KEYS } from '@/constants/queryKeys';
 import { keptRecords } from '@/services/keptRecords';
 import { queryCache } from '@/services/queryCache';
+import { dispatch } from '@/state/dispatch';
+import { updateStoreInfo } from '@/state/settings/actions';
+import { amountOf } from '@/utils/money';
 import type { MessagingCampaign } from '../types';
+import { fetchCredits } from './requests';
 
 const { ZAVLO_CAMPAIGN_BY_ID, ZAVLO_CAMPAIGNS } = QUERY_KEYS;
 const campaigns = keptRecords<MessagingCampaign>({ record: { key: ZAVLO_CAMPAIGN_BY_ID, field: 'campaign' }, lists: [ZAVLO_CAMPAIGNS] });
 
-/** After one was sent, or may have been. It ends when the lists in view have been loaded again. */
-export const refreshCampaigns = () => queryCache.invalidateQueries({ queryKey: [ZAVLO_CAMPAIGNS] });
+/** What campaigns are paid with, as it is by now. Gives how many credits the shop has bought. */
+export async function refreshCredits(): Promise<number> {
+  const { message_credits, purchased_messaging_credits } = await fetchCredits();
+  dispatch(updateStoreInfo({ message_credits, purchased_messaging_credits }));
+  return amountOf(purchased_messaging_credits);
+}
+/** After one was sent, or may have been. It ends when the lists in view, and the credits that are left, have been loaded again. */
+export const refreshCampaigns = () => Promise.allSettled([refreshCredits(), queryCache.invalidateQueries({ queryKey: [ZAVLO_CAMPAIGNS] })]);
 export const refreshSavedCampaign = (id: number) => campaigns.saved(id);
 export const forgetDeletedCampaign = (id: number | undefined) => campaigns.deleted(id);

@@ -2,6 +2,8 @@ import { UPDATE_CUSTOMER_URL } from '@/features/customers/constants';
 import type { CustomerRecord } from '@/features/customers/types';
 import type { MetaIntegration } from '@/features/integrations/types';
 import { internalAPIResource, Request } from '@/services/rest';
+import type { StoreInfo } from '@/state/settings/types';
+import { FETCH_STORE_INFO_URL } from '@/state/settings/urls';
 import { holding } from '@/utils/answer';
 import {
   CREATE_MESSAGING_CAMPAIGN_URL,
@@ -25,6 +27,8 @@ export const fetchCampaigns = async (signal?: AbortSignal) => {
 };
 export const fetchCampaignById = async (id: Id, signal?: AbortSignal) =>
   holding('campaign', await internalAPIResource().get<{ campaign?: MessagingCampaign }>(LOAD_CAMPAIGN_BY_ID(id), { signal }));
+/** The shop's own record tells how many credits are left. */
+export const fetchCredits = async () => holding('store', await internalAPIResource().get<{ store?: StoreInfo }>(FETCH_STORE_INFO_URL())).store;
 export const fetchMessingCreditPlans = (signal?: AbortSignal) =>
   internalAPIResource().get<{ plans: MessagingCreditPlan[] }>(FETCH_MESSAGING_CREDIT_PLANS_URL(), { signal });
 

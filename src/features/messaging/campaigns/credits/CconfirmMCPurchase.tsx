@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MessagingCredits } from '@/assets/pictures/MessagingCredits';
@@ -9,7 +9,7 @@ import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { originOf } from '@/components/results/paymentOrigin';
 import { Text } from '@/components/text/Text';
-import { goBack, navigateToRoute } from '@/navigation/core/navigate';
+import { closeScreens, goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
 import { env } from '@/platform/env';
@@ -17,13 +17,16 @@ import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
-import { fetchBuyMCAuthURL } from '../../api/requests';
+import { beginPayment, creditsSubject, forgetPayment, useHasPaymentCome } from '../../api/creditPayment';
 import { creditsText, isPlan, messagingCredits, planPrice } from '../../logic/credits';
 import type { MessagingCreditPlan } from '../../types';
 import { Notice } from '../Notice';
 
 /** Where the gateway's page goes when it is done. */
 const redirect_url = `${originOf(env.ENDPOINT_API)}/campaign/messaging-credit-purchase/paystack-callback`;
+
+/** This screen and the choice of credits. */
+const FLOW = 2;
 
 /** Shows what is about to be bought, and begins the payment. */
 export default function CconfirmMCPurchase() {
@@ -36,15 +39,17 @@ function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
   const navigation = useNavigation();
   const price = planPrice(plan);
   const balance = messagingCredits(useAppSelector(getStoreDetails));
-  // As it stood when the gateway's page opened, which may have been left before it told of the payment.
-  const [before, setBefore] = useState<number>();
-  const { run, isBusy } = useChange({
-    send: () => fetchBuyMCAuthURL({ plan_id: plan.id, redirect_url }),
-    isDone: (answer) => Boolean(answer?.data?.authorization_url),
+  const isPaid = useHasPaymentCome();
+  const endPayment = useEffectEvent(() => {
+    if (isPaid) forgetPayment();
+  });
+  useEffect(() => () => endPayment(), []);
+  const { run, isBusy, isSending } = useChange({
+    subject: creditsSubject,
+    send: () => beginPayment({ plan_id: plan.id, redirect_url }),
+    isDone: (answer) => answer === 'paid' || Boolean(answer?.data?.authorization_url),
     handleDone: (answer) => {
-      if (!navigation.isFocused()) return;
-      setBefore(balance);
-      navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer!.data!, plan });
+      if (answer && answer !== 'paid' && navigation.isFocused()) navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer.data!, plan });
     },
     failed: 'The payment could not be started',
   });
@@ -60,13 +65,20 @@ function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
           <Text style={styles.label}>Amount</Text>
           <Text style={Typography.headerLarge}>{price}</Text>
         </View>
-        {before !== undefined && balance > before ? <Notice>Your payment has arrived. You now have {balance} messaging credits.</Notice> : null}
+        {isPaid ? <Notice>Your payment has arrived. You now have {balance} messaging credits.</Notice> : null}
+        {!isPaid && isBusy && !isSending ? <Notice>Checking whether your payment has arrived...</Notice> : null}
       </ScrollView>
       <BottomActions mainContainerStyle={styles.actions}>
-        <PrimaryButton title={`Pay ${price}`} handlePress={run} />
-        <PrimaryButton mode="outlined" title="Cancel" handlePress={() => goBack()} containerStyle={styles.cancel} />
+        {isPaid ? (
+          <PrimaryButton title="Done" handlePress={() => closeScreens(FLOW, resetToMainTabs)} />
+        ) : (
+          <>
+            <PrimaryButton title={`Pay ${price}`} handlePress={run} loading={isBusy} />
+            <PrimaryButton mode="outlined" title="Cancel" handlePress={() => goBack()} containerStyle={styles.cancel} />
+          </>
+        )}
       </BottomActions>
-      <ActivityIndicatorInternal isVisible={isBusy} />
+      <ActivityIndicatorInternal isVisible={isSending} />
     </Screen>
   );
 }

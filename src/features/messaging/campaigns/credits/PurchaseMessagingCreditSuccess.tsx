@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StatusSuccess } from '@/assets/pictures/StatusSuccess';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/headers/Screen';
@@ -7,13 +6,9 @@ import { closeScreens, resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
-import { dispatch } from '@/state/dispatch';
-import { fetchStoreInfo } from '@/state/settings/actions';
 import { isPlan } from '../../logic/credits';
 import type { MessagingCreditPlan } from '../../types';
 
-/** The back end hears of the payment in its own time. */
-const BOOKED_AFTER_MS = 1500;
 /** This screen, the confirmation and the choice of credits. */
 const FLOW = 3;
 const end = () => closeScreens(FLOW, resetToMainTabs);
@@ -26,10 +21,6 @@ export default function PurchaseMessagingCreditSuccess() {
 
 function Success({ plan }: { plan: MessagingCreditPlan }) {
   useBackButton(end);
-  // Also for a merchant who leaves sooner.
-  useEffect(() => {
-    setTimeout(() => dispatch(fetchStoreInfo()), BOOKED_AFTER_MS);
-  }, []);
   return (
     <ResultPage picture={<StatusSuccess />} title="Payment Successful!" body={`Your purchase of ${plan.credits} messaging credits was successful.`}>
       <PrimaryButton title="Done" handlePress={end} containerStyle={{ width: '80%' }} />

@@ -3,8 +3,7 @@ import { HostedPaymentPage } from '@/components/results/HostedPaymentPage';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
-import { dispatch } from '@/state/dispatch';
-import { fetchStoreInfo } from '@/state/settings/actions';
+import { awaitCredits } from '../../api/creditPayment';
 import type { CreditPayment } from '../../types';
 
 /** The gateway's page for a purchase of credits. */
@@ -17,10 +16,5 @@ export default function PurchaseMessagingCreditWebview() {
   useEffect(() => {
     if (isSeenPaid) showSuccess();
   }, [isSeenPaid]);
-  // Left too early, or without a connection, the page may not have said that it was paid: the credits then do, before anybody pays again.
-  const refresh = useEffectEvent(() => {
-    if (!isSeenPaid) dispatch(fetchStoreInfo());
-  });
-  useEffect(() => () => refresh(), []);
-  return <HostedPaymentPage url={payment.authorization_url} handleSuccess={() => setPaid(true)} />;
+  return <HostedPaymentPage url={payment.authorization_url} handleSuccess={() => setPaid(true)} handleLeft={() => awaitCredits(isPaid)} />;
 }

@@ -1,6 +1,6 @@
 import { fireEvent } from '@testing-library/react-native';
+import { getStoreDetails } from '@/state/settings/selectors';
 import {
-  asked,
   backEnd,
   goBack,
   inTurn,
@@ -15,9 +15,11 @@ import {
   sent,
   stack,
   status,
+  store,
   wait,
   where,
 } from '@/testing';
+import { messagingCredits } from '../../logic/credits';
 
 const plans = [
   { id: 'a', name: '500 Credits', price: '2500.00', currency: 'NGN', credits: 500 },
@@ -25,13 +27,13 @@ const plans = [
 ];
 const checkout = 'https://pay.example/1';
 const tell = (data: string) => fireEvent(screen.getByLabelText('Payment'), 'message', { nativeEvent: { data, url: checkout } });
-const loadsOfStore = () => asked().filter((path) => path === 'settings/store').length;
+const shop = (purchased_messaging_credits: number) => ({ store: { id: 4, message_credits: 5, purchased_messaging_credits } });
 
 beforeEach(() => {
   backEnd({
     'GET campaign/messaging-credits/plans': { plans },
     'POST campaign/messaging-credits/buy': { data: { authorization_url: checkout, reference: 'x' } },
-    'GET settings/store': { store: { id: 4 } },
+    'GET settings/store': shop(0),
   });
 });
 
@@ -58,28 +60,37 @@ test.each([
       { plan_id: 'b', redirect_url: expect.stringMatching(/^https?:\/\/[^/]+\/campaign\/messaging-credit-purchase\/paystack-callback$/) as string },
     ],
   ]);
+  backEnd({ 'GET settings/store': inTurn(shop(0), shop(10_000)) });
   tell('success');
   await wait();
   await open('PURCHASE_MESSAGING_CREDIT_SUCCESS');
   expect(screen.getByText('Your purchase of 10000 messaging credits was successful.')).toBeTruthy();
   await leave();
   expect(stack().at(-1)).toBe('CAMPAIGN');
-  expect(loadsOfStore()).toBe(0);
-  await wait(1500);
-  expect(loadsOfStore()).toBe(1);
+  // The gateway books a payment in its own time.
+  await wait(2000);
+  expect(messagingCredits(getStoreDetails(store.getState()))).toBe(10_005);
 });
 
-test('left without a word of the payment, the page has the credits loaded: they tell whether it was made', async () => {
+const arrived = 'Your payment has arrived. You now have 10005 messaging credits.';
+
+test.each([
+  ['during the first seconds', 3, 6000, false],
+  ['after them, when the merchant tries again', 4, 6000, true],
+])('a payment that the page said nothing of and that is booked %s is not made twice', async (_, lookThatFinds, waited, triesAgain) => {
   await buy();
-  const arrived = /^Your payment has arrived/;
+  backEnd({ 'GET settings/store': inTurn(...Array<object>(lookThatFinds - 1).fill(shop(0)), shop(10_000)) });
   await press('Back');
-  expect(screen.queryByText(arrived)).toBeNull();
-  await press('Pay NGN 42,000');
-  backEnd({ 'GET settings/store': { store: { id: 4, message_credits: 5, purchased_messaging_credits: '10000' } } });
-  await press('Back');
-  expect(screen.getByText('Your payment has arrived. You now have 10005 messaging credits.')).toBeTruthy();
-  expect([where()[0], loadsOfStore()]).toEqual(['CONFIRM_PURCHASE_MESSAGING_CREDIT', 2]);
-  expect(screen.getByText('Amount to pay for 10,000 Messaging Credits')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Pay NGN 42,000' })).toBeDisabled();
+  await wait(waited);
+  expect(screen.queryByText(arrived) === null).toBe(triesAgain);
+  if (triesAgain) await press('Pay NGN 42,000');
+  expect([screen.getByText(arrived), screen.queryByRole('button', { name: /^Pay/ })]).toEqual([expect.anything(), null]);
+  expect(sent()).toHaveLength(1);
+  await press('Done');
+  expect(where()).toEqual(['CAMPAIGN']);
+  await open('CONFIRM_PURCHASE_MESSAGING_CREDIT', { plan: plans[0] });
+  expect([screen.getByRole('button', { name: 'Pay NGN 2,500' }), screen.queryByText(arrived)]).toEqual([expect.anything(), null]);
 });
 
 test('a payment that goes through behind another screen is told once the merchant is back', async () => {
