@@ -1,7 +1,9 @@
 import { env } from '@/platform/env';
 import type { UploadedImage } from '@/services/images/types';
-import { textOf } from '@/utils/answer';
-import type { CampaignRequest } from '../types';
+import { listOf, textOf } from '@/utils/answer';
+import { areObjectsEqual } from '@/utils/object';
+import type { CampaignRequest, MessagingCampaign } from '../types';
+import { readCampaign } from './campaigns';
 
 export type Channel = CampaignRequest['type'];
 
@@ -49,6 +51,22 @@ export function campaignRequest(
     ...(isEmail && banner && { banner: env.AWS_S3_BUCKET_URL + textOf(banner.path) }),
     ...(isEmail && { from_name: sender.name, from_email: sender.email }),
   };
+}
+
+/** Whether a campaign is what this request has become, as far as the back end tells: it cuts off blanks, and may add the members of groups. */
+export function isCampaignOf(campaign: MessagingCampaign, request: CampaignRequest): boolean {
+  const made = readCampaign(campaign);
+  const texts = [
+    [made.type, request.type],
+    [made.name, request.name],
+    [textOf(campaign.subject), textOf(request.subject)],
+    [made.content, request.content],
+  ];
+  return (
+    texts.every(([one = '', other = '']) => one.trim() === other.trim()) &&
+    (!campaign.groups || areObjectsEqual(new Set(campaign.groups), new Set(request.groups))) &&
+    (!campaign.recipients || listOf(request.recipients).every((recipient) => made.recipients.includes(recipient)))
+  );
 }
 
 /** Names the first of the chosen customers and counts the others. */

@@ -1,6 +1,5 @@
 import { updateStoreInfo } from '@/state/settings/actions';
 import {
-  asked,
   backEnd,
   choosePhotos,
   dispatch,
@@ -124,28 +123,41 @@ test('what the back end says of a field stays there while others are changed', a
   expect(said()).toEqual(['Your campaign could not be sent / Recipients: Nobody there.']);
 });
 
-const unsure = 'Please check first / No answer came from your store, so this may have been done already. See how things stand before you try again.';
+const unsure = 'Please check first / Campaign\nNo answer came from your store, so this may have been done already. See how things stand before you try again.';
+const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test.each<[string, unknown, string[], boolean]>([
   ['that is refused', status(422, { message: 'Not enough credits.' }), ['Your campaign could not be sent / Not enough credits.'], false],
   ['whose answer is lost', noConnection, [unsure], true],
   ['that the server fails at', status(500), ['Oops... / An unexpected error occured. We are resolving it.', unsure], true],
-  ['that is answered without a campaign', {}, [unsure], true],
+  ['that is answered without a campaign', {}, [unsure.replace(/No answer.*already/, 'Your store’s answer doesn’t show whether this was done')], true],
   ['that was plainly not made', { success: false }, ['There was an error creating your campaign. Please try again'], false],
 ])('a campaign %s leaves the form as it was', async (_, answer, texts, maybeSent) => {
-  backEnd({ 'POST campaign': answer });
-  await open('MESSAGING');
-  await press('Campaigns');
+  backEnd({ 'POST campaign': answer, 'GET settings/store': { store: { message_credits: 0, purchased_messaging_credits: '7' } } });
   await write();
-  const loads = asked().filter((path) => path === 'campaign').length;
   await press('Preview & Send Campaign');
   await press('Send Campaign');
   expect(said()).toEqual(texts);
   if (maybeSent) await press('OK');
-  expect([isClosed(), screen.queryByText('Send Message'), field(/^Campaign name/).props.value]).toEqual([false, null, 'Sale']);
+  expect([isClosed(), shown('Send Message'), field(/^Campaign name/).props.value]).toEqual([false, false, 'Sale']);
   expect(events().map(([, event]) => event)).toEqual(Array(3).fill('zavlo_messaging_sms_campaign_create_error'));
   expect(JSON.stringify(events())).not.toContain('0803');
-  expect(asked().filter((path) => path === 'campaign').length > loads).toBe(maybeSent);
+  // It may have cost some.
+  await press('Preview & Send Campaign');
+  expect(shown(maybeSent ? 'Credit: 7' : 'Credit: 70')).toBe(true);
+});
+
+const { status: _, ...kept } = { ...sale, id: 8, recipients: ['08031234567', '0805123456'] };
+test.each<[string, object, boolean]>([
+  ['the campaign', kept, true],
+  ['one that was sent before', { ...kept, id: 6 }, false],
+  ['one of a colleague to others', { ...kept, recipients: ['0805123456'] }, false],
+])('after a lost answer, the newest campaign is %s', async (__, newest, isIt) => {
+  backEnd({ 'POST campaign': noConnection, 'GET campaign': inTurn({ campaigns: [{ ...kept, id: 6 }] }, { campaigns: [newest] }) });
+  await write();
+  await press('Preview & Send Campaign');
+  await press('Send Campaign');
+  expect([isClosed(), said()]).toEqual([isIt, [isIt ? 'Success / Your campaign has been queued successfully.' : unsure]]);
 });
 
 test('after a refused campaign, a cost that can’t be had is not taken for a campaign that may have been sent', async () => {

@@ -1,7 +1,8 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import type { ApiErrorResponse } from '@/services/rest';
-import { sendCampaign } from '../../api/requests';
+import { fetchCampaigns, sendCampaign } from '../../api/requests';
+import { isCampaignOf } from '../../logic/campaignForm';
 import type { CampaignRequest } from '../../types';
 
 const events = {
@@ -26,4 +27,19 @@ export async function launchCampaign(request: CampaignRequest) {
     tell(failed, { error: JSON.stringify({ status, data }) });
     throw failure;
   }
+}
+
+/** The last campaign that there is before another one is sent; nothing where that can't be had. */
+export const fetchLastCampaignId = () =>
+  fetchCampaigns().then(
+    ({ campaigns }) => Math.max(0, ...campaigns.map(({ id }) => id)),
+    () => undefined,
+  );
+
+/** Finds a campaign that was sent though its answer was lost. The shop may have sent the same text before: only one after `lastId` is it. */
+export async function findLostCampaign(request: CampaignRequest, lastId: number | undefined) {
+  if (lastId === undefined) return undefined;
+  const { campaigns } = await fetchCampaigns();
+  const campaign = campaigns.find((made) => made.id > lastId && isCampaignOf(made, request));
+  return campaign && { campaign };
 }

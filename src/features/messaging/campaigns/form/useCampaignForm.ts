@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { REQUEST_ABORT_ERROR_HANDLED } from '@/constants/values';
 import { goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
@@ -11,7 +11,8 @@ import { fetchCampaignEstimate } from '../../api/requests';
 import { MESSAGE_CREDIT_LIMIT } from '../../constants';
 import { campaignRequest, changesOfCampaign, hasRecipients, newCampaign, type CampaignValues } from '../../logic/campaignForm';
 import { messagingCredits } from '../../logic/credits';
-import { launchCampaign } from './launchCampaign';
+import type { CampaignRequest } from '../../types';
+import { fetchLastCampaignId, findLostCampaign, launchCampaign } from './launchCampaign';
 import { usePreview } from './usePreview';
 
 const offerCredits = () =>
@@ -30,6 +31,7 @@ export function useCampaignForm(isFirstSignIn: boolean) {
   const { email } = useAppSelector(getAccount);
   const preview = usePreview();
   const [lacksCustomers, setLacksCustomers] = useState(false);
+  const launched = useRef<[request: CampaignRequest, lastId: number | undefined]>(undefined);
 
   const form = useRecordForm<CampaignValues, never, Awaited<ReturnType<typeof launchCampaign>>>({
     valuesOf: newCampaign,
@@ -46,8 +48,9 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     send: async (values) => {
       preview.begin();
       const request = campaignRequest(values, { name: store.name, email });
-      const estimate = await fetchCampaignEstimate(request);
+      const [estimate, lastId] = await Promise.all([fetchCampaignEstimate(request), fetchLastCampaignId()]);
       if (!(await preview.ask({ request, credits: amountOf(estimate?.credits) }))) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
+      launched.current = [request, lastId];
       return launchCampaign(request).finally(() => preview.sheet.current?.close());
     },
     isDone: (answer) => answer?.campaign?.id !== undefined,
@@ -64,6 +67,9 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     },
     // Sent twice, it would reach everybody twice and cost twice as much.
     isOnce: preview.wasConfirmed,
+    isAsking: !preview.isSending,
+    findMade: async () => (preview.wasConfirmed() && launched.current ? findLostCampaign(...launched.current) : undefined),
+    deed: 'Campaign',
     reload: () => (preview.wasConfirmed() ? refreshCampaigns() : undefined),
   });
   return { form, preview, lacksCustomers, clearLack: () => setLacksCustomers(false) };

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
+import { useIsOpen } from '@/utils/hooks';
 import type { CampaignRequest } from '../../types';
 
 interface EstimatedCampaign {
@@ -14,6 +15,8 @@ export function usePreview() {
   const [isSending, setSending] = useState(false);
   const isConfirmed = useRef(false);
   const decide = useRef((_isYes: boolean) => {});
+  const isOpen = useIsOpen();
+  useEffect(() => () => decide.current(false), []);
 
   return {
     sheet,
@@ -22,12 +25,14 @@ export function usePreview() {
     /** Before the cost is asked for: what became of an earlier try says nothing of this one. */
     begin: () => {
       isConfirmed.current = false;
+      setSending(false);
     },
     /** Gives whether the merchant wants it sent. The sheet then stays until it is closed. */
     ask: (campaign: EstimatedCampaign) =>
       new Promise<boolean>((resolve) => {
+        // Who has left the form has given the campaign up.
+        if (!isOpen.current) return resolve(false);
         decide.current = resolve;
-        setSending(false);
         setEstimated(campaign);
         sheet.current?.open();
       }),
