@@ -1,6 +1,6 @@
 import type { MetaIntegration } from '@/features/integrations/types';
 import { recordsOf } from '@/utils/answer';
-import { newestMessagesFirst } from '../logic/conversations';
+import { messagesInOrder } from '../logic/conversations';
 import { messageFrom, otherPartyOf, storyOf, usersOf } from '../logic/fromGraph';
 import { lastMessageOf } from '../logic/messageKinds';
 import type { Conversation, GraphConversation, GraphMessage, InstagramMessage } from '../types';
@@ -22,8 +22,9 @@ export async function resolveConversationsFromIGAPI(
   for (const conversation of conversations) {
     const { id } = conversation;
     const messages: InstagramMessage[] = [];
-    for (const message of newestMessagesFirst(recordsOf(conversation.messages?.data) as unknown as GraphMessage[]))
-      messages.push(await resolveMessage(message, id, store_id));
+    // They come with the newest first.
+    const inOrder = messagesInOrder((recordsOf(conversation.messages?.data) as unknown as GraphMessage[]).reverse());
+    for (const message of inOrder) messages.push(await resolveMessage(message, id, store_id));
     const other = otherPartyOf(conversation, igid);
     resolved[id] = {
       ...conversation,
@@ -34,7 +35,7 @@ export async function resolveConversationsFromIGAPI(
       page_id,
       platform: 'instagram',
       messages: Object.fromEntries(messages.map((message) => [message.message_id, message])),
-      lastMessage: lastMessageOf(messages[0]),
+      lastMessage: lastMessageOf(messages.at(-1)),
       unreadMessagesCount: 0,
       igsid: other?.id ?? '',
       username: other?.username ?? '',

@@ -14,24 +14,18 @@ import type { useCustomerLink } from './useCustomerLink';
 interface ChatHeaderProps {
   username?: string;
   link: ReturnType<typeof useCustomerLink>;
-  /** After the merchant has left by this header. The phone's own way back leaves unread what came meanwhile. */
-  handleLeft: () => void;
 }
 
 /** Who writes, and the way to what the shop knows of them. */
-export function ChatHeader({ username = '', link: { customer, isBusy, linkCustomerActionMenuItems }, handleLeft }: ChatHeaderProps) {
+export function ChatHeader({ username = '', link: { customer, isBusy, linkCustomerActionMenuItems } }: ChatHeaderProps) {
   const { name, picture } = useChat();
-  const leave = () => {
-    goBack(resetToMainTabs);
-    handleLeft();
-  };
   const openCustomer = ({ id }: { id: number }) => {
     void trackEvent(events.ZAVLO_INTEGRATIONS_META_IG_CUSTOMER_DETAILS_OPEN);
     navigateToRoute('CUSTOMER_DETAILS', { id });
   };
   return (
     <View style={styles.row}>
-      <IconButton icon="chevron-left" label="Back" size={24} handlePress={leave} />
+      <IconButton icon="chevron-left" label="Back" size={24} handlePress={() => goBack(resetToMainTabs)} />
       <Avatar uri={picture} size={40} />
       <View style={styles.person}>
         <Text role="heading" numberOfLines={1} style={styles.name}>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Text } from '@/components/text/Text';
@@ -6,10 +6,12 @@ import { TextInput } from '@/components/text/TextInput';
 import { onSignOut } from '@/state/signOut';
 import { Colors, Typography } from '@/theme';
 import { isValidString } from '@/utils/text';
+import { watchable } from '@/utils/watchable';
 
-/** By the customer, what could not be sent and was not changed since: it may come back after the merchant has left the conversation. */
-const unsent = new Map<string | undefined, string>();
-onSignOut(() => unsent.clear());
+/** By the customer, what could not be sent and was not changed since: the merchant may have left the conversation, and be back in it. */
+const unsent = watchable<Partial<Record<string, string>>>({});
+onSignOut(() => unsent.set({}));
+const keepUnsent = (igsid: string, text: string) => unsent.set({ ...unsent.get(), [igsid]: text });
 
 interface ComposerProps {
   /** The customer's id on Instagram, once it is known. */
@@ -22,21 +24,29 @@ interface ComposerProps {
 }
 
 /** Where the merchant writes. What could not be sent comes back, unless something else is being written by then. */
-export function Composer({ igsid, send, sendPicture, isUploading }: ComposerProps) {
-  const [text, setText] = useState(() => unsent.get(igsid) ?? '');
+export function Composer({ igsid = '', send, sendPicture, isUploading }: ComposerProps) {
+  const [text, setText] = useState(() => unsent.get()[igsid] ?? '');
   const newest = useRef(text);
-  const change = (next: string) => {
-    unsent.delete(igsid);
+  const show = (next: string) => {
     newest.current = next;
     setText(next);
   };
+  const change = (next: string) => {
+    if (unsent.get()[igsid]) keepUnsent(igsid, '');
+    show(next);
+  };
+  const takeBack = useEffectEvent(() => {
+    const returned = unsent.get()[igsid];
+    if (returned && newest.current === '') show(returned);
+  });
+  useEffect(() => unsent.subscribe(() => takeBack()), []);
   const submit = async () => {
     const written = newest.current;
     // In the tap's own turn: the second half of a double tap finds nothing to send.
     if (isValidString(written)) change('');
-    if ((await send(written)) || newest.current !== '') return;
-    change(written);
-    if (igsid) unsent.set(igsid, written);
+    if ((await send(written)) || newest.current === written) return;
+    if (igsid) keepUnsent(igsid, written);
+    else if (newest.current === '') show(written);
   };
   return (
     <>

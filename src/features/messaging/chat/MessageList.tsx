@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import { LatestList } from '@/components/lists/LatestList';
-import { newestMessagesFirst } from '../logic/conversations';
+import { messagesInOrder } from '../logic/conversations';
 import type { Conversation, InstagramMessage } from '../types';
 import { MessageRow } from './rows/MessageRow';
 
@@ -10,7 +10,7 @@ const none: Conversation['messages'] = {};
 
 /** The messages of a conversation, the newest at the bottom. What the merchant sends shows at once. */
 export const MessageList = memo(({ messages = none }: { messages?: Conversation['messages'] }) => {
-  const rows = useMemo(() => newestMessagesFirst(Object.values(messages)).reverse(), [messages]);
+  const rows = useMemo(() => messagesInOrder(Object.values(messages)), [messages]);
   const sending = rows.findLast(({ status }) => status === 0);
   return <LatestList rows={rows} keyOf={keyOf} renderRow={renderMessagesList} wanted={sending && keyOf(sending)} />;
 });

@@ -131,6 +131,28 @@ describe('a text', () => {
     expect(typed()).toBe('');
   });
 
+  test('that is refused once the merchant is back is there again, too', async () => {
+    const answer = later();
+    await chat({ [send]: answer });
+    await type('Message', 'Yes');
+    await press('Send message');
+    await goBack();
+    await open('MESSAGE_CHAT', { id: 't1' });
+    answer.give(status(400, { error: { code: 1 } }));
+    await wait();
+    await press('OK');
+    expect(typed()).toBe('Yes');
+  });
+
+  test('that got lost is not quoted to whoever signs in next', async () => {
+    await chat({ [send]: noConnection, [`GET ${graph}/100/conversations`]: later() });
+    await type('Message', 'Yes');
+    await press('Send message');
+    signOut();
+    await wait(20_000);
+    expect(said()).toEqual([]);
+  });
+
   test('that was refused is not shown to whoever signs in next', async () => {
     await chat({ [send]: status(400, { error: { code: 1 } }) });
     await type('Message', 'Yes');
@@ -233,16 +255,29 @@ describe('a text', () => {
   });
 });
 
-test.each<[string, number, () => Promise<unknown>]>([
-  ['the header’s way back', 0, () => press('Back')],
-  ['the phone’s own', 1, goBack],
-])('opening a conversation reads it; of what comes meanwhile, %s leaves %i unread', async (_, left, leave) => {
+test('what stands in a conversation that is shown has been read; what comes behind another page has not', async () => {
   await chat({}, { ...bola, unreadMessagesCount: 2 });
   const unread = () => store.getState().messaging.conversations.t1!.unreadMessagesCount;
   expect(unread()).toBe(0);
   dispatch(addConversationMessage('t1', written('m2', 'Hello?'), true));
-  await leave();
-  expect(unread()).toBe(left);
+  await wait();
+  expect(unread()).toBe(0);
+  await openBlank('SELECT_ITEM');
+  dispatch(addConversationMessage('t1', written('m3', 'Anybody there?'), true));
+  await wait();
+  expect(unread()).toBe(1);
+  await goBack();
+  expect(unread()).toBe(0);
+});
+
+test('a customer who is no longer among the newest is known, too, and can’t be added again while that is found out', async () => {
+  const found = later();
+  await chat({ 'GET customers?limit=15&search=bola.k&orderByField=created_at&orderBy=desc': found });
+  expect(screen.getByRole('button', { name: 'Link customer' })).toBeDisabled();
+  found.give(customers(known)['GET customers']);
+  await wait();
+  await press('Customer details');
+  expect(where()).toEqual(['CUSTOMER_DETAILS', { id: 5 }]);
 });
 
 test('a picture is uploaded first, and goes out by its public address', async () => {

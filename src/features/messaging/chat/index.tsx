@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '@/components/headers/Screen';
@@ -52,16 +53,14 @@ function Chat({ id }: { id: string }) {
   const orders = useSheetFor<OrderPurpose>();
   const mediaHelp = useRef<SheetRef>(null);
 
-  const markAsRead = () => {
-    if (conversation) dispatch(clearConversationUnreadMessagesCount(conversation.id));
-  };
-  const open = useEffectEvent(() => {
-    dispatch(fetchAllCustomers());
-    markAsRead();
-  });
   useEffect(() => {
-    open();
+    dispatch(fetchAllCustomers());
   }, []);
+  const isShown = useIsFocused();
+  const unreadId = conversation?.unreadMessagesCount ? conversation.id : undefined;
+  useEffect(() => {
+    if (isShown && unreadId) dispatch(clearConversationUnreadMessagesCount(unreadId));
+  }, [isShown, unreadId]);
 
   const picture = avatarOf({ id: 0, avatar: conversation?.profile_pic });
   const chat = useMemo(
@@ -78,7 +77,7 @@ function Chat({ id }: { id: string }) {
     <ChatContext value={chat}>
       <Screen style={styles.page}>
         <StatusBar style="dark" />
-        <ChatHeader username={conversation?.username} link={link} handleLeft={markAsRead} />
+        <ChatHeader username={conversation?.username} link={link} />
         <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
           <MessageList messages={conversation?.messages} />
           {mayWrite ? (
@@ -93,7 +92,7 @@ function Chat({ id }: { id: string }) {
             </View>
           ) : null}
         </KeyboardAvoidingView>
-        <ActivityIndicatorInternal isVisible={link.isBusy} />
+        <ActivityIndicatorInternal isVisible={link.isLinking} />
         <StatusBanner text={status} />
         <OrderSheets sheet={orders} customer={link.customer} name={name} sends={sends} showStatusMessage={showStatusMessage} />
         <MediaHelp ref={mediaHelp} />

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { AnalyticsConstants as events } from '@/constants/analyticsEvents';
 import { SCREEN_ADD_CUSTOMER } from '@/features/customers/constants';
-import { fetchAllCustomers, getFormattedCustomers, refreshSavedCustomer } from '@/features/customers/public';
+import { fetchAllCustomers, getFormattedCustomers, refreshSavedCustomer, useCustomers } from '@/features/customers/public';
+import type { CustomerRecord } from '@/features/customers/types';
 import { SCREEN_ADD_ORDER } from '@/features/orders/constants';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
@@ -28,11 +29,14 @@ interface Chosen {
 export function useCustomerLink(conversation: Conversation | undefined, name: string) {
   const navigation = useNavigation();
   const { igsid, username, profile_pic } = conversation ?? {};
-  const customer = useAppSelector((state) =>
-    getFormattedCustomers(state).find(({ customer_social_credentials }) => isIGCustomerLinkedToZavlo(customer_social_credentials, igsid)),
-  );
+  const isLinked = ({ customer_social_credentials }: CustomerRecord) => isIGCustomerLinkedToZavlo(customer_social_credentials, igsid);
+  const newest = useAppSelector((state) => getFormattedCustomers(state).find(isLinked));
+  // The app holds the newest customers only. Taken for a stranger, somebody who came long ago would be added once more.
+  const isSearched = !newest && Boolean(username);
+  const others = useCustomers({ search: username }, isSearched);
+  const customer = newest ?? others.rows.find(isLinked);
 
-  const { run: linkSelectedCustomerToIG, isBusy } = useChange({
+  const { run: linkSelectedCustomerToIG, isBusy: isLinking } = useChange({
     send: ({ customer_id }: Chosen) => linkCustomer(customer_id, { handle: username, provider_id: igsid, avatar: profile_pic }),
     isDone: hasSucceeded,
     handleDone: (answer, { customer_id, isForCreateOrder }) => {
@@ -86,5 +90,11 @@ export function useCustomerLink(conversation: Conversation | undefined, name: st
       }),
     },
   ];
-  return { customer, isBusy, linkCustomerActionMenuItems, confirmLinkingZavloCustomerToIGCustomerAction };
+  return {
+    customer,
+    isLinking,
+    isBusy: isLinking || (isSearched && others.isLoading === true),
+    linkCustomerActionMenuItems,
+    confirmLinkingZavloCustomerToIGCustomerAction,
+  };
 }

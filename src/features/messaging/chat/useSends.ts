@@ -5,6 +5,7 @@ import { fetchAllIntegrations, getMetaIntegrations } from '@/features/integratio
 import { env } from '@/platform/env';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
+import { watchSession } from '@/services/rest';
 import { uploadForNow, useStoreImagePickAndUploader } from '@/services/images/useStoreImagePickAndUploader';
 import type { RootState } from '@/state/rootState';
 import { isValidString } from '@/utils/text';
@@ -53,6 +54,7 @@ export function useSends(conversation: Conversation | undefined) {
       showAlert(notReady);
       return false;
     }
+    const hasSessionEnded = watchSession();
     const id = passingId(start);
     const sent: InstagramMessage = {
       message: null,
@@ -89,6 +91,8 @@ export function useSends(conversation: Conversation | undefined) {
       const find = () => findArrived(sent, (held() ?? conversation).messages, known, named);
       // Whoever is told to try again writes to the customer twice.
       const arrived = find() ?? (await reload().then(find));
+      // Nobody else is to read what was written.
+      if (hasSessionEnded()) return new Promise(() => {});
       if (arrived) return confirm(arrived);
       void trackEvent(...outcomes.lost(failure));
       showAlert(outcomes.lostAlert);

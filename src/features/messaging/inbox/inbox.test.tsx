@@ -55,6 +55,14 @@ test('shows who wrote last and what, further back page by page, and opens a conv
   expect(where()).toEqual(['MESSAGE_CHAT', { id: 't2' }]);
 });
 
+test('a search looks through what is loaded: Instagram limits its requests', async () => {
+  const next = `${env.GRAPH_API_URL}/next`;
+  await inbox({ [list]: answer([thread('t3', 'bola.k', 'Hello'), thread('t2', 'chidi', 'Price?')], next) });
+  const before = requests(next).length;
+  for (const text of ['b', 'bo', 'nobody']) await type(hint, text);
+  expect(requests(next)).toHaveLength(before);
+});
+
 test('an empty inbox, a search without a match and a failed load are told apart', async () => {
   await inbox({ [list]: inTurn(status(400, { error: { code: 190 } }), answer([])) });
   expect(screen.getByText('Your messages could not be loaded')).toBeTruthy();

@@ -55,6 +55,7 @@ export function useConversations(search: string, isConnected: boolean): ListStat
       if (failed && isConnected) dispatch(fetchAllIntegrations());
       start('refresh');
     },
-    loadMore: next ? () => start('more') : undefined,
+    // What a search leaves is soon at its end: it would have the whole inbox loaded, and Instagram limits its requests.
+    loadMore: next && !search ? () => running.more || start('more') : undefined,
   };
 }

@@ -1,5 +1,5 @@
 import type { Conversation, InstagramMessage } from '../types';
-import { newestConversationsFirst, withMessage, withoutMessage, withPage, withSentMessage } from './conversations';
+import { findConversation, messagesInOrder, newestConversationsFirst, withMessage, withoutMessage, withPage, withSentMessage } from './conversations';
 import { isIGCustomerLinkedToZavlo, isShares, lastMessageOf } from './messageKinds';
 
 const message = (id: string, more: Partial<InstagramMessage> = {}): InstagramMessage => ({
@@ -99,6 +99,21 @@ test.each<[string, [id: string, time?: string][], string[]]>([
   expect(newestConversationsFirst(all).map(({ id }) => id)).toEqual(order);
 });
 
+test('two messages of one second stand as they came', () => {
+  const second = { created_time: '2024-03-05T14:07:00+0000' };
+  const all = [message('m_b', second), message('m_a', second), message('m1')];
+  expect(messagesInOrder(all).map(({ message_id }) => message_id)).toEqual(['m1', 'm_b', 'm_a']);
+});
+
+test('of two conversations with one person the newer goes on', () => {
+  const [older, newer] = ['2024-03-05', '2024-03-06'].map((updated_time) => conversation(updated_time, [], { updated_time }));
+  for (const all of [
+    { a: older!, b: newer! },
+    { b: newer!, a: older! },
+  ])
+    expect(findConversation(all, { igsid: 'ada' })).toBe(newer);
+});
+
 describe('while a page was loading', () => {
   const loaded = { t1: conversation('t1', [message('1'), message('2')], { lastMessage: 'text 2', name: 'Ada' }) };
   const before = { t1: conversation('t1', [message('1'), message('2')]) };
@@ -108,6 +123,16 @@ describe('while a page was loading', () => {
     const now = { ...before, t2: conversation('t2', [message('5')], { igsid: 'bola' }) };
     expect(load(now, false, now)).toEqual(loaded);
     expect(Object.keys(load(now, true, now))).toEqual(['t1', 't2']);
+  });
+
+  test.each([
+    ['nobody has read', message('2'), 2],
+    ['the shop has answered elsewhere', message('2', { from: 'shop' }), 0],
+  ])('what %s keeps its mark only then', (_, last, unreadMessagesCount) => {
+    const now = { t1: conversation('t1', [message('1'), message('2')], { unreadMessagesCount: 2 }) };
+    for (const isMore of [false, true]) {
+      expect(withPage({ t1: conversation('t1', [message('1'), last]) }, now, now, isMore).t1).toMatchObject({ unreadMessagesCount });
+    }
   });
 
   test('a message came and one was sent: both stay, also under the id that the conversation has now', () => {

@@ -13,13 +13,17 @@ function byAge(time: string | undefined, id: string | undefined, otherTime: stri
 export const newestConversationsFirst = (conversations: Conversations) =>
   Object.values(conversations).sort((one, other) => byAge(one.updated_time, one.id, other.updated_time, other.id));
 
-export const newestMessagesFirst = <Message extends Pick<InstagramMessage, 'id' | 'created_time'>>(messages: Message[]) =>
-  [...messages].sort((one, other) => byAge(one.created_time, one.id, other.created_time, other.id));
+/** The newest last. Instagram's times are whole seconds: of two in the same one, that which came later is the newer. */
+export const messagesInOrder = <Message extends Pick<InstagramMessage, 'id' | 'created_time'>>(messages: Message[]) =>
+  [...messages].sort((one, other) => byAge(other.created_time, other.id, one.created_time, one.id));
 
-/** By its id, or else the one with the same person: a conversation that began with a message gets another id once it is loaded. */
+/**
+ * By its id, or else the one with the same person: a conversation that began with a message gets another id once it is loaded. Of several with
+ * that person the newest goes on.
+ */
 export const findConversation = (conversations: Conversations, { id, igsid }: Pick<Partial<Conversation>, 'id' | 'igsid'>): Conversation | undefined =>
   (id !== undefined && Object.hasOwn(conversations, id) ? conversations[id] : undefined) ??
-  (igsid ? Object.values(conversations).findLast((conversation) => conversation.igsid === igsid) : undefined);
+  (igsid ? newestConversationsFirst(conversations).find((conversation) => conversation.igsid === igsid) : undefined);
 
 /** With one more message, which counts as the last one whatever its time; a new conversation where there was none. */
 export function withMessage(
@@ -43,7 +47,7 @@ export function withMessage(
 
 /** As the newest of these messages leaves it. */
 function withMessages(conversation: Conversation, messages: Conversation['messages'], unreadMessagesCount: number): Conversation {
-  const newest = newestMessagesFirst(Object.values(messages))[0];
+  const newest = messagesInOrder(Object.values(messages)).at(-1);
   return { ...conversation, messages, lastMessage: lastMessageOf(newest), updated_time: newest?.created_time, unreadMessagesCount };
 }
 
@@ -73,11 +77,17 @@ export function findArrived(
   others: ReadonlySet<string>,
 ): string | undefined {
   // A reload may also bring older ones. The phone's clock may be wrong: times are compared with Instagram's own.
-  const [last] = newestMessagesFirst(Object.values(known).filter(({ local_id }) => !local_id));
+  const last = messagesInOrder(Object.values(known).filter(({ local_id }) => !local_id)).at(-1);
   const isNew = ({ created_time = '' }: InstagramMessage) => created_time >= (last?.created_time ?? '');
   // Told of it live, the app has given the message its name already.
   const isIt = (message: InstagramMessage) => (message.local_id === sent.local_id ? message.status === 1 : isCopyOf(sent, message) && isNew(message));
   return Object.entries(messages).find(([key, message]) => !Object.hasOwn(known, key) && !others.has(key) && isIt(message))?.[0];
+}
+
+/** Instagram doesn't tell what was read. What has been answered, perhaps elsewhere, was. */
+function stillUnread({ igsid, unreadMessagesCount = 0 }: Conversation, loaded: Conversation, news: Conversation['messages']): number {
+  const isAnswered = messagesInOrder(Object.values(loaded.messages)).at(-1)?.from !== igsid;
+  return isAnswered ? Math.min(Object.values(news).filter(({ from }) => from === igsid).length, unreadMessagesCount) : unreadMessagesCount;
 }
 
 /**
@@ -102,11 +112,14 @@ function keepNews(loaded: Conversations, before: Conversations, now: Conversatio
     });
     if (!target) {
       if (news.length > 0) kept[conversation.id] = conversation;
-    } else if (news.length > 0 || gone.some((key) => Object.hasOwn(target.messages, key))) {
+      continue;
+    }
+    const unread = stillUnread(conversation, target, Object.fromEntries(news));
+    kept[target.id] = { ...target, unreadMessagesCount: unread };
+    if (news.length > 0 || gone.some((key) => Object.hasOwn(target.messages, key))) {
       const messages = { ...target.messages, ...Object.fromEntries(news) };
       for (const key of gone) delete messages[key];
-      const unread = news.filter(([, { from }]) => from === conversation.igsid).length;
-      kept[target.id] = withMessages(target, messages, Math.min(unread, conversation.unreadMessagesCount ?? 0));
+      kept[target.id] = withMessages(target, messages, unread);
     }
   }
   return kept;

@@ -1,7 +1,7 @@
 import { DISCONNECT_META_INTEGRATION, setMetaIntegration } from '@/features/integrations/public';
 import { env } from '@/platform/env';
 import type { StoreAction } from '@/state/slice';
-import { asked, backEnd, dispatch, inTurn, later, noConnection, sent, signOut, status, store, wait } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, noConnection, said, sent, signOut, status, store, wait } from '@/testing';
 import type { GraphConversation, GraphMessage } from '../types';
 import * as actions from './actions';
 
@@ -53,6 +53,16 @@ test('a first load learns who the shop is, and shows who writes', async () => {
   send(actions.fetchConversationsFromIG());
   await wait();
   expect(sent()).toHaveLength(1);
+});
+
+test('where the back end can’t keep who the shop is, the app knows it all the same, and nobody is told', async () => {
+  dispatch(setMetaIntegration({ ...meta, igid: '' }));
+  backEnd({ [list]: page(thread(written('m1'))), [person]: profile, 'POST integration/instagram/igid': status(500) });
+  for (let time = 1; time <= 2; time++) {
+    send(actions.fetchConversationsFromIG());
+    await wait();
+  }
+  expect([store.getState().integrations.meta, said(), sent().length]).toEqual([meta, [], 1]);
 });
 
 test('one odd record empties no inbox, and a failed load leaves it as it was', async () => {

@@ -21,15 +21,10 @@ function* readPage() {
   return page_id && token ? { integration, page_id, token } : undefined;
 }
 
-/** Keeps for good who the shop is on Instagram. */
-async function saveIGID(igid: string, integration_id: MetaIntegration['id']): Promise<MetaIntegration | undefined> {
-  try {
-    const answer = await saveInstagramId(integration_id, igid);
-    return answer && isRecord(answer.integration) ? answer.integration : undefined;
-  } catch {
-    // The next load tries again.
-    return undefined;
-  }
+/** Keeps for good who the shop is on Instagram. Where the back end can't, the app knows it until the connection's record is loaded again. */
+async function saveIGID(igid: string, integration: MetaIntegration): Promise<MetaIntegration> {
+  const answer = await saveInstagramId(integration.id, igid).catch(() => undefined);
+  return { ...(isRecord(answer?.integration) ? answer.integration : integration), igid };
 }
 
 /** With what the other person shows of themselves; the conversation's own fields come first. */
@@ -49,10 +44,7 @@ function* loadConversations({ fetchType, url }: ReturnType<typeof actions.fetchC
   const before = yield* read(getAllConversations);
   const { data, paging } = yield* ask((signal) => fetchConversationPage(url || LOAD_CONVERSATIONS_FROM_IG_URL(page_id, token, PAGE_SIZE), signal));
   const igid = businessIdOf(data, integration.igid);
-  if (!integration.igid && igid) {
-    const saved = yield* ask(() => saveIGID(igid, integration.id));
-    if (saved) yield* send(setMetaIntegration(saved));
-  }
+  if (!integration.igid && igid) yield* send(setMetaIntegration(yield* ask(() => saveIGID(igid, integration))));
   const conversations = yield* ask((signal) => withProfiles(data, igid, token, signal));
   const loaded = yield* ask(() => resolveConversationsFromIGAPI(conversations, { ...integration, igid }));
   yield* send(actions.setConversations(withPage(loaded, before, yield* read(getAllConversations), fetchType === 'more'), isRecord(paging) ? paging : {}));

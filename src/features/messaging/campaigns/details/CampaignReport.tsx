@@ -42,7 +42,9 @@ export function CampaignReport({ ref, campaign }: { ref: Ref<SheetRef>; campaign
   const chosen = buckets.find(({ value }) => value === bucket) ?? buckets[0];
   const all = useMemo(() => campaignData({ entries, recipients }, chosen), [entries, recipients, chosen]);
   const rows = useMemo(() => searchReport(search, all), [search, all]);
-  const title = `${recipients.length === 1 ? 'Recipient' : 'Recipients'}(${recipients.length})`;
+  // A campaign to groups names no recipients of its own.
+  const count = entries.length || recipients.length;
+  const title = `${count === 1 ? 'Recipient' : 'Recipients'}(${count})`;
   return (
     <Sheet ref={ref} label={title} height={height / 1.1} withHandle={false} header={(close) => <SheetHeader title={title} handleClose={close} />}>
       <View style={styles.head}>
