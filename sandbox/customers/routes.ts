@@ -23,6 +23,7 @@ const address = object({
   zip: text(),
   phone: text(),
   email: text(),
+  alternative_phone: string(),
 }).noUnknown();
 const contact = {
   email: string(),

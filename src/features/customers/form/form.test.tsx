@@ -51,10 +51,11 @@ const address = {
   email: '',
 } as const;
 const saved = { success: true, customer: { id: 9 } };
+const newest = (...data: object[]) => ({ customers: { data, current_page: 1 } });
 
 const textIn = (label: string, at = 0) => (field(label, at).props as { value: string }).value;
 const add = (more = {}) => {
-  backEnd({ 'GET stats/home': {} });
+  backEnd({ 'GET stats/home': {}, 'GET customers': newest() });
   return open('CUSTOMER', { action: SCREEN_ADD_CUSTOMER, ...more });
 };
 const edit = (customer: CustomerRecord = ada) => {
@@ -209,11 +210,26 @@ describe('a save', () => {
     await type('Name', 'Ada');
     await press('Save');
     await goBack();
-    expect(screen.getByText('Discard Changes')).toBeTruthy();
+    expect(screen.getByText('Still Saving')).toBeTruthy();
     answer.give(saved);
     await wait(500);
     // Answered now, it would close the next screen.
-    expect([where(), screen.queryByText('Discard Changes')]).toEqual([['MESSAGE_CHAT'], null]);
+    expect([where(), screen.queryByText('Still Saving')]).toEqual([['MESSAGE_CHAT'], null]);
+  });
+
+  test.each<[string, string, object[], boolean]>([
+    ['was added all the same', 'Ada Obi ', [{ ...ada, email: null, addresses: [address, { ...address, type: 'SHIPPING' }] }], true],
+    ['was not: there is only another person of that name', 'Ada Obi', [{ ...ada, phone: '08030000000' }], false],
+  ])('whose answer was lost, of a customer who %s', async (_, name, customers, isMade) => {
+    backEnd({ 'POST customers': noConnection });
+    await add();
+    backEnd({ 'GET customers': newest(...customers) });
+    await type('Name', name);
+    await type('Phone Number', phone);
+    await press('Address');
+    await type('Address', '1 Marina');
+    await press('Save');
+    expect([isClosed(), sent().length]).toEqual([isMade, 1]);
   });
 });
 
@@ -240,6 +256,18 @@ describe('a customer who is edited', () => {
     await press('Save');
     expect(sent()).toMatchObject([['PUT customers/7', body]]);
     expect(isClosed()).toBe(true);
+  });
+
+  test('what a colleague changed meanwhile stays, as does what the form doesn’t show', async () => {
+    const home = { ...address, alternative_phone: '0807' };
+    backEnd({ 'PUT customers/7': { success: true } });
+    await edit({ ...ada, addresses: [address] });
+    await type('Name', 'Ada Eze');
+    backEnd({ 'GET customers/7': { customer: { ...ada, name: 'Adaeze', notes: 'Pays cash', addresses: [{ ...home, city: 'Ikeja' }] } } });
+    await press('Save');
+    expect(sent()).toEqual([
+      ['PUT customers/7', { name: 'Ada Eze', phone, email: ada.email, handle: '', notes: 'Pays cash', addresses: [{ ...home, city: 'Ikeja' }] }],
+    ]);
   });
 
   test('wrong contacts are marked until their inputs are left', async () => {

@@ -1,5 +1,6 @@
 import { object, string } from 'yup';
 import { textOf } from '@/utils/answer';
+import { areObjectsEqual } from '@/utils/object';
 import type { CustomerAddress, CustomerFormProps, CustomerRecord, CustomerRequest } from '../types';
 
 export interface CustomerFormValues extends Omit<CustomerRequest, 'addresses'> {
@@ -25,7 +26,7 @@ export const customerSchema = object({
 
 /** Their place says what the addresses are for, whatever stands in the record. */
 export function getInitialCustomerAddress(stored: CustomerAddress | undefined, isBilling: 1 | 0): CustomerAddress {
-  const { country = 'Nigeria', email, state, city, street, zip, first_name, last_name, phone } = stored ?? {};
+  const { country = 'Nigeria', email, state, city, street, zip, first_name, last_name, phone, alternative_phone } = stored ?? {};
   return {
     country,
     email: textOf(email),
@@ -36,6 +37,8 @@ export function getInitialCustomerAddress(stored: CustomerAddress | undefined, i
     first_name: textOf(first_name),
     last_name: textOf(last_name),
     phone: textOf(phone),
+    // The form doesn't show it: it goes back as it came.
+    alternative_phone: textOf(alternative_phone),
     default: isBilling,
     type: isBilling ? 'BILLING' : 'SHIPPING',
   };
@@ -82,9 +85,19 @@ const hasContent = ({ first_name, last_name, phone, state, street, city, email, 
 /** What is sent. Fields that are undefined are not part of it. */
 export function customerRequest({ name, email, addresses, isShippingSame, ...values }: CustomerFormValues): CustomerRequest {
   const { 0: billing, 1: shipping } = addresses;
-  const filled = [billing, isShippingSame ? { ...billing, default: 0, type: 'SHIPPING' as const } : shipping].filter(hasContent);
+  const filled = [billing, isShippingSame ? { ...billing, default: 0, type: 'SHIPPING' as const } : shipping]
+    .filter(hasContent)
+    .map(({ alternative_phone, ...address }) => ({ ...address, ...(alternative_phone && { alternative_phone }) }));
   return { ...values, name: name && name.trim(), email: email.trim() || undefined, addresses: filled.length > 0 ? filled : undefined };
 }
+
+/** What a customer is told by, however it was written: the back end may cut off blanks and leave out what is empty. */
+const personOf = (values: CustomerFormValues): unknown => {
+  const { provider: _provider, provider_id: _id, avatar: _avatar, ...person } = customerRequest(values);
+  return JSON.parse(JSON.stringify(person, (_key, value: unknown) => (typeof value === 'string' ? value.trim() || undefined : (value ?? undefined))));
+};
+/** Whether a customer is what these values of a new one have become: all that was typed agrees. */
+export const isCustomerOf = (customer: CustomerRecord, values: CustomerFormValues) => areObjectsEqual(personOf(customerValues(customer)), personOf(values));
 
 /**
  * The back end's answer about a customer who came from a conversation may not say yet which user that is. The conversation would then offer

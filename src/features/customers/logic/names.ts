@@ -1,3 +1,4 @@
+import type { Subject } from '@/services/recordChanges';
 import { isRecord, textsOf } from '@/utils/answer';
 import type { CustomerAddress, CustomerRecord } from '../types';
 import { fullName, readCustomer } from './readCustomer';
@@ -12,6 +13,9 @@ export function listedName(customer: CustomerRecord) {
   const { name, phone, handle, email } = readCustomer(customer);
   return name || phone || handle || email;
 }
+
+/** What a change of the customer belongs to. */
+export const customerSubject = (customer: CustomerRecord): Subject => ({ key: `customer ${customer.id}`, name: listedName(customer) || 'Customer' });
 
 /** Who paid: the payment's customer, else the buyer as written on its order. */
 export function getCustomerName(payment?: { customer?: Named | null; order?: { customer_details?: Named | null } | null } | null): { customerName: string } {
