@@ -7,6 +7,7 @@ import { usePagedQuery, type Page } from '@/services/usePagedQuery';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
 import { CUSTOMER_PAGINATION_LIMIT } from '../constants';
+import { groupSubject } from '../logic/names';
 import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomersPage, InvalidContactsSummary } from '../types';
 import { forgetDeletedGroup, refreshCustomerGroups } from './kept';
 import {
@@ -92,12 +93,13 @@ export function useInvalidCustomerContacts(parameters: ListParameters, mode: str
   });
 }
 
-export const useDeleteCustomerGroupById = (handleDone: () => void) =>
+export const useDeleteCustomerGroupById = (group: CustomerGroup, handleDone: () => void) =>
   useChange({
-    send: (id: number) => deleteCustomerGroupById({ id }),
+    subject: groupSubject(group),
+    send: () => deleteCustomerGroupById(group),
     isDeletion: true,
-    handleDone: (_, id) => {
-      forgetDeletedGroup(id);
+    handleDone: () => {
+      forgetDeletedGroup(group.id);
       handleDone();
     },
     failed: 'The customer group could not be deleted',

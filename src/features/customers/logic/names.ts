@@ -1,7 +1,7 @@
 import type { Subject } from '@/services/recordChanges';
 import { isRecord, textsOf } from '@/utils/answer';
-import type { CustomerAddress, CustomerRecord } from '../types';
-import { fullName, readCustomer } from './readCustomer';
+import type { CustomerAddress, CustomerGroup, CustomerRecord } from '../types';
+import { fullName, readCustomer, readGroup } from './readCustomer';
 
 type Named = Pick<CustomerRecord, 'name' | 'first_name' | 'last_name'>;
 
@@ -16,6 +16,7 @@ export function listedName(customer: CustomerRecord) {
 
 /** What a change of the customer belongs to. */
 export const customerSubject = (customer: CustomerRecord): Subject => ({ key: `customer ${customer.id}`, name: listedName(customer) || 'Customer' });
+export const groupSubject = (group: CustomerGroup): Subject => ({ key: `customer group ${group.id}`, name: readGroup(group).name });
 
 /** Who paid: the payment's customer, else the buyer as written on its order. */
 export function getCustomerName(payment?: { customer?: Named | null; order?: { customer_details?: Named | null } | null } | null): { customerName: string } {

@@ -32,9 +32,9 @@ export const fetchCredits = async () => holding('store', await internalAPIResour
 export const fetchMessingCreditPlans = (signal?: AbortSignal) =>
   internalAPIResource().get<{ plans: MessagingCreditPlan[] }>(FETCH_MESSAGING_CREDIT_PLANS_URL(), { signal });
 
-/** Keeps who the shop is on Instagram. Nobody has asked for it, so nobody hears of a failure. */
+/** Keeps who the shop is on Instagram. Nobody has asked for it, so nobody hears that it failed. */
 export const saveInstagramId = (integration_id: MetaIntegration['id'], igid: string) =>
-  internalAPIResource().post<{ integration?: MetaIntegration } | null>(SAVE_IGID_URL(), { integration_id, igid });
+  Request.post<{ integration?: MetaIntegration }>({ path: SAVE_IGID_URL(), body: { integration_id, igid }, tellsServerError: false });
 /** Says which of the shop's customers somebody on Instagram is. */
 export const linkCustomer = (id: Id, person: { handle?: string; provider_id?: string; avatar?: string | null }) =>
   Request.put<{ success?: boolean; customer?: CustomerRecord }>({ path: UPDATE_CUSTOMER_URL(id), body: { ...person, provider: 'instagram' } });

@@ -1,3 +1,4 @@
+import type { Subject } from '@/services/recordChanges';
 import { idOf, listOf, reader, recordsOf, textOf, textsOf } from '@/utils/answer';
 import { readDate } from '@/utils/date';
 import { amountOf } from '@/utils/money';
@@ -30,6 +31,9 @@ export const readCampaign = reader((campaign) => ({
   date: dateText(campaign.created_at, 'D/M/YYYY'),
   time: dateText(campaign.created_at, 'D/M/YYYY [at] H:m'),
 }));
+
+/** What a change of the campaign belongs to. */
+export const campaignSubject = (campaign: MessagingCampaign): Subject => ({ key: `campaign ${campaign.id}`, name: readCampaign(campaign).name });
 
 const statusTexts: Partial<Record<string, string>> = {
   draft: 'To be sent',

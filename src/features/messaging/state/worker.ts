@@ -24,7 +24,7 @@ function* readPage() {
 /** Keeps for good who the shop is on Instagram. Where the back end can't, the app knows it until the connection's record is loaded again. */
 async function saveIGID(igid: string, integration: MetaIntegration): Promise<MetaIntegration> {
   const answer = await saveInstagramId(integration.id, igid).catch(() => undefined);
-  return { ...(isRecord(answer?.integration) ? answer.integration : integration), igid };
+  return { ...(answer && isRecord(answer.integration) ? answer.integration : integration), igid };
 }
 
 /** With what the other person shows of themselves; the conversation's own fields come first. */

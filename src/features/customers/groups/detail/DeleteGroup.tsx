@@ -5,12 +5,13 @@ import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { StyleConstants } from '@/theme';
 import { useDeleteCustomerGroupById } from '../../api/queries';
+import type { CustomerGroup } from '../../types';
 
 /** Asks, deletes the group and closes its screen. */
-export function DeleteGroup({ id }: { id: number }) {
+export function DeleteGroup({ group }: { group: CustomerGroup }) {
   const [isAsking, setAsking] = useState(false);
   const [isDeleted, setDeleted] = useState(false);
-  const { run, isBusy: isDeleting } = useDeleteCustomerGroupById(() => {
+  const { run, isBusy: isDeleting } = useDeleteCustomerGroupById(group, () => {
     setAsking(false);
     setDeleted(true);
   });
@@ -26,7 +27,7 @@ export function DeleteGroup({ id }: { id: number }) {
         isVisible={isAsking}
         title="Delete Customer Group?"
         body="Are you sure you want to delete this customer group?"
-        handleDelete={() => run(id)}
+        handleDelete={run}
         handleDismiss={() => setAsking(false)}
         isBusy={isBusy}
       />

@@ -48,7 +48,7 @@ export default function CustomerGroupDetails() {
             }
             empty={<></>}
           />
-          {canDelete ? <DeleteGroup id={group.id} /> : null}
+          {canDelete ? <DeleteGroup group={group} /> : null}
         </>
       )}
     </RecordScreen>

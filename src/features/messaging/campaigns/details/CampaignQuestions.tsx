@@ -9,7 +9,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { forgetDeletedCampaign, refreshSavedCampaign } from '../../api/kept';
 import { deleteCampaign, retryCampaign } from '../../api/requests';
-import { readCampaign } from '../../logic/campaigns';
+import { campaignSubject, readCampaign } from '../../logic/campaigns';
 import { messagingCredits } from '../../logic/credits';
 import type { MessagingCampaign } from '../../types';
 
@@ -24,10 +24,12 @@ interface QuestionProps {
 const tellSuccess = (description: string) => ShowFlashMessage({ type: 'success', icon: 'success', message: 'Success', description });
 
 /** Deletes the campaign and closes its screen. */
-export function DeleteCampaign({ campaign: { id }, isVisible, close }: QuestionProps) {
+export function DeleteCampaign({ campaign, isVisible, close }: QuestionProps) {
+  const { id } = campaign;
   const [isDeleted, setDeleted] = useState(false);
   useLeaveWhen(isDeleted);
   const { run, isBusy } = useChange({
+    subject: campaignSubject(campaign),
     send: () => deleteCampaign(id),
     isDeletion: true,
     handleDone: () => {
@@ -59,6 +61,8 @@ export function ResendCampaign({ campaign, isVisible, close }: QuestionProps) {
   const count = entries.filter(({ status }) => status === 'failed').length;
   const cost = count * (type === 'sms' ? CREDITS.sms : CREDITS.other);
   const { run, isBusy } = useChange({
+    subject: campaignSubject(campaign),
+    deed: 'Sending it again',
     send: () => retryCampaign(campaign.id),
     handleDone: () => {
       refreshSavedCampaign(campaign.id);

@@ -3,6 +3,8 @@ import { EmptyCampaigns } from '@/assets/pictures/EmptyCampaigns';
 import { EmptySearch } from '@/assets/pictures/EmptySearch';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PagedList } from '@/components/lists/PagedList';
+import { dispatch } from '@/state/dispatch';
+import { fetchStoreInfo } from '@/state/settings/actions';
 import { useCampaigns } from '../../api/queries';
 import { searchCampaigns } from '../../logic/campaigns';
 import type { MessagingCampaign } from '../../types';
@@ -28,12 +30,16 @@ const loadingText = { title: 'Loading campaigns...' };
 export function CampaignListView({ search, notice, costs, none, noMatch, create }: CampaignListViewProps) {
   const campaigns = useCampaigns();
   const rows = useMemo(() => searchCampaigns(search, campaigns.rows), [search, campaigns.rows]);
+  const refresh = () => {
+    dispatch(fetchStoreInfo());
+    campaigns.refresh();
+  };
   const hasAny = campaigns.rows.length > 0;
   const Picture = hasAny ? EmptySearch : EmptyCampaigns;
   return (
     <PagedList
       name="campaigns"
-      list={{ ...campaigns, rows }}
+      list={{ ...campaigns, rows, refresh }}
       search={search}
       renderRow={renderCampaign}
       loadingText={loadingText}

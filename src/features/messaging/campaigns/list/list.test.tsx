@@ -1,6 +1,7 @@
+import { RefreshControl } from 'react-native';
 import { setMetaIntegration } from '@/features/integrations/public';
 import { updateStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, goBack, noConnection, open, press, screen, signIn, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, fireEvent, goBack, noConnection, open, press, screen, signIn, type, wait, where } from '@/testing';
 
 const sale = { id: 7, name: 'Sale', type: 'email', status: 'completed', recipients_count: 1, created_at: '2024-03-05 14:07:00' };
 const campaignLoads = () => asked().filter((path) => path === 'campaign').length;
@@ -27,6 +28,10 @@ test('campaigns are searched, and opened', async () => {
   expect(screen.getByText('No campaigns match your search terms')).toBeTruthy();
   await type('Search by campaigns...', 'LACE');
   expect(screen.queryByText('Sale')).toBeNull();
+  backEnd({ 'GET settings/store': { store: { id: 4, purchased_messaging_credits: 7 } } });
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await wait();
+  expect(screen.getByText('7')).toBeTruthy();
   await press(/Lace/);
   expect(where()).toEqual(['CAMPAIGN_DETAILS', expect.objectContaining({ id: 8 })]);
 });

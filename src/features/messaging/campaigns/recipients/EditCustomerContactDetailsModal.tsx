@@ -7,7 +7,7 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetFor, SheetWork } from '@/components/overlays/useSheetFor';
 import { Text } from '@/components/text/Text';
-import { changeCustomer, refreshSavedCustomer } from '@/features/customers/public';
+import { changeCustomer, customerSubject, refreshSavedCustomer } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
 import { banners, showAlert } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
@@ -37,6 +37,7 @@ export function EditCustomerContactDetailsModal({ sheet, mode }: { sheet: SheetF
   const saving = useRef<SheetWork>(undefined);
   const form = useRecordForm<{ email?: string; phone?: string }, CustomerRecord, Awaited<ReturnType<typeof changeCustomer>>>({
     record: sheet.subject,
+    subject: sheet.subject && customerSubject(sheet.subject),
     valuesOf: (customer) => ({ [contact]: textOf(customer?.[contact]) }),
     schema: schemas[contact],
     send: (values) => {
