@@ -104,6 +104,8 @@ test('what was saved or deleted shows at once, however slow the connection is', 
   await button(page, 'Edit').click();
   await page.getByLabel('Name').fill('Sade of Ikeja');
   await sandbox.switch({ method: 'GET', path: 'customers', hold: true });
+  // The save itself reads the newest record.
+  await sandbox.switch({ method: 'GET', path: 'customers/*', once: true });
   await sandbox.switch({ method: 'GET', path: 'customers/*', hold: true, once: true });
   await button(page, 'Save').last().click();
   await expect(page.getByRole('heading', { name: 'Sade of Ikeja' })).toBeVisible();

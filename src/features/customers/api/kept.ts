@@ -2,7 +2,7 @@ import { QUERY_KEYS } from '@/constants/queryKeys';
 import { keptRecords } from '@/services/keptRecords';
 import { refreshQueries } from '@/services/queryCache';
 import { dispatch } from '@/state/dispatch';
-import { resolveStats } from '@/state/global/actions';
+import { refreshFigures } from '@/state/global/refreshFigures';
 import { removeCustomer, updateCustomer } from '../state/actions';
 import type { CustomerGroup, CustomerRecord } from '../types';
 
@@ -30,8 +30,7 @@ export function refreshSavedCustomer(id: number | undefined, saved?: CustomerRec
   customers.saved(id, saved);
   if (saved) dispatch(updateCustomer(saved));
   refreshNames();
-  // The home screen counts the new ones.
-  if (id === undefined) dispatch(resolveStats());
+  if (id === undefined) refreshFigures();
 }
 
 export function forgetDeletedCustomer(id: number | undefined) {
@@ -39,7 +38,7 @@ export function forgetDeletedCustomer(id: number | undefined) {
   customers.deleted(id);
   dispatch(removeCustomer(id));
   refreshNames();
-  dispatch(resolveStats());
+  refreshFigures();
 }
 
 export const refreshCustomerGroups = () => groups.saved(undefined);
