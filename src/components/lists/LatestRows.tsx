@@ -30,7 +30,7 @@ export default function LatestRows<Row>({ rows, keyOf, renderRow, wanted }: Late
     isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR;
     keepPlace(nativeEvent);
   };
-  // The keyboard takes from its room.
+  // The keyboard takes from its room, and a row may grow, as a link that turns out to be a product of the shop.
   const keepEnd = () => {
     if (isAtEnd.current) list.current?.scrollToEnd({ animated: false });
   };
@@ -44,6 +44,7 @@ export default function LatestRows<Row>({ rows, keyOf, renderRow, wanted }: Late
         CellRendererComponent={Cell}
         maintainVisibleContentPosition={atTheEnd}
         onScroll={follow}
+        onContentSizeChange={keepEnd}
         {...besideKeyboard}
         contentContainerStyle={styles.content}
       />
