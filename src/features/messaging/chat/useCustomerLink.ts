@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { AnalyticsConstants as events } from '@/constants/analyticsEvents';
 import { SCREEN_ADD_CUSTOMER } from '@/features/customers/constants';
-import { fetchAllCustomers, getFormattedCustomers, refreshSavedCustomer, useCustomers } from '@/features/customers/public';
+import { getFormattedCustomers, refreshSavedCustomer, useCustomers } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
 import { SCREEN_ADD_ORDER } from '@/features/orders/constants';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -9,7 +9,6 @@ import { trackEvent } from '@/services/analytics';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert } from '@/services/feedback';
 import { alertProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
-import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { hasSucceeded } from '@/utils/answer';
 import { linkCustomer } from '../api/requests';
@@ -37,6 +36,7 @@ export function useCustomerLink(conversation: Conversation | undefined, name: st
   const customer = newest ?? others.rows.find(isLinked);
 
   const { run: linkSelectedCustomerToIG, isBusy: isLinking } = useChange({
+    subject: igsid ? { key: `instagram ${igsid}`, name } : undefined,
     send: ({ customer_id }: Chosen) => linkCustomer(customer_id, { handle: username, provider_id: igsid, avatar: profile_pic }),
     isDone: hasSucceeded,
     handleDone: (answer, { customer_id, isForCreateOrder }) => {
@@ -51,7 +51,7 @@ export function useCustomerLink(conversation: Conversation | undefined, name: st
     },
     // There is no field here that could show the back end's words.
     handleProblem: (problem) => alertProblem({ ...problem, fields: {} }, 'Linking selected customer failed'),
-    reload: () => dispatch(fetchAllCustomers()),
+    reload: () => refreshSavedCustomer(undefined),
   });
 
   const confirmLinkingZavloCustomerToIGCustomerAction = (customerName: string, chosen: Chosen) =>

@@ -34,7 +34,8 @@ export default function CustomerGroupDetails() {
         <>
           <PagedList
             name="customers"
-            list={members}
+            // It is not pulled down.
+            list={{ ...members, refresh: members.failed ? members.refresh : undefined }}
             renderRow={renderMember}
             header={
               <>
