@@ -71,6 +71,13 @@ export interface CustomerGroup {
   customers?: Page<CustomerRecord>;
 }
 
+/** What is sent to make a group. */
+export interface NewCustomerGroup {
+  name: string;
+  /** The ids of its members. */
+  customers: number[];
+}
+
 /** The customers whom no message can reach, by what is wrong with them. */
 export interface InvalidContactsSummary {
   invalidEmails: Page<CustomerRecord>;

@@ -12,7 +12,7 @@ import {
   REMOVE_CUSTOMER_URL,
   UPDATE_CUSTOMER_URL,
 } from '../constants';
-import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomerRequest, CustomersPage, InvalidContactsSummary } from '../types';
+import type { CustomerGroup, CustomerGroupsPage, CustomerRecord, CustomerRequest, CustomersPage, InvalidContactsSummary, NewCustomerGroup } from '../types';
 
 type Id = number | string;
 interface SaveAnswer {
@@ -30,7 +30,7 @@ export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: Abor
 
 export const deleteCustomerById = (id: Id) => internalAPIResource().delete<{ success?: boolean } | null>(REMOVE_CUSTOMER_URL(id));
 /** The group is made only if the answer's `status` says so. */
-export const createCustomerGroup = (group: { name: string; customers: number[] }) =>
+export const createCustomerGroup = (group: NewCustomerGroup) =>
   internalAPIResource().post<{ status?: unknown } | undefined>(CREATE_UPDATE_CUSTOMER_GROUP_URL(), group);
 export const deleteCustomerGroupById = ({ id }: { id: Id }) => internalAPIResource().delete<unknown>(DELETE_CUSTOMER_GROUP_BY_ID_URL(id));
 export const fetchCustomerWithInvalidContacts = (parameters: object, signal?: AbortSignal) =>

@@ -4,10 +4,10 @@ import { NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER } from '@/features/messagi
 import { goBack, resetToMainTabs, returnTo } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
-import { acceptedAnswer, listOf } from '@/utils/answer';
+import { findMadeCustomer } from '../api/findMade';
 import { refreshSavedCustomer } from '../api/kept';
-import { addCustomer, changeCustomer, fetchCustomerById, fetchCustomers } from '../api/requests';
-import { customerRequest, customerSchema, customerValues, isCustomerOf, withSocialCredentials, type CustomerFormValues } from '../logic/customerForm';
+import { addCustomer, changeCustomer, fetchCustomerById } from '../api/requests';
+import { customerRequest, customerSchema, customerValues, withSocialCredentials } from '../logic/customerForm';
 import { customerSubject } from '../logic/names';
 import type { CustomerFormProps, CustomerRecord } from '../types';
 
@@ -16,13 +16,6 @@ export interface CustomerFormOptions extends CustomerFormProps {
   isForMessaging?: boolean;
   /** The conversation waits for the new customer, to whom it will add an order. */
   isForCreateOrder?: boolean;
-}
-
-/** Finds a new customer who was added though the answer was lost. The newest stand on the first page. */
-async function findAdded(values: CustomerFormValues) {
-  const { customers } = acceptedAnswer(await fetchCustomers({}));
-  const customer = listOf(customers.data).find((newest) => isCustomerOf(newest, values));
-  return customer && { success: true, customer };
 }
 
 /** Adds a customer, or changes the one given. */
@@ -37,9 +30,10 @@ export function useCustomerForm(
     record: customer,
     valuesOf: (stored) => customerValues(stored, customInitialFormValues),
     schema: customerSchema,
-    ...(customer && { subject: customerSubject(customer), loadNewest: async () => (await fetchCustomerById(customer.id)).customer }),
+    subject: customer && customerSubject(customer),
+    loadNewest: customer && (async () => (await fetchCustomerById(customer.id)).customer),
     send: (values) => (id === undefined ? addCustomer(customerRequest(values)) : changeCustomer(id, customerRequest(values))),
-    findMade: id === undefined ? findAdded : undefined,
+    findMade: id === undefined ? findMadeCustomer : undefined,
     isDone: (answer) => Boolean(answer?.success),
     handleDone: (answer, values) => {
       refreshSavedCustomer(id, answer?.customer && withSocialCredentials(answer.customer, values));

@@ -4,6 +4,7 @@ import type { Subject } from '@/services/recordChanges';
 import { NotSent } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
+import type { StoreInfo } from '@/state/settings/types';
 import { onSignOut } from '@/state/signOut';
 import { amountOf } from '@/utils/money';
 import { watchable } from '@/utils/watchable';
@@ -18,18 +19,18 @@ const before = watchable<number | undefined>(undefined);
 export const forgetPayment = () => before.set(undefined);
 onSignOut(forgetPayment);
 
+const boughtOf = ({ purchased_messaging_credits }: StoreInfo) => amountOf(purchased_messaging_credits);
 const hasCome = (bought: number, held = before.get()) => held !== undefined && bought > held;
 
 /** Whether a payment that the gateway's page said nothing of was made all the same. */
 export function useHasPaymentCome(): boolean {
   const held = useSyncExternalStore(before.subscribe, before.get);
-  const { purchased_messaging_credits } = useAppSelector(getStoreDetails);
-  return hasCome(amountOf(purchased_messaging_credits), held);
+  return hasCome(boughtOf(useAppSelector(getStoreDetails)), held);
 }
 
 /** Begins a payment, unless the last one has come meanwhile: then it gives "paid", and the credits that are shown are the new ones. */
 export async function beginPayment(purchase: Parameters<typeof fetchBuyMCAuthURL>[0]) {
-  const bought = await refreshCredits().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+  const bought = boughtOf(await refreshCredits().catch((cause: unknown) => Promise.reject(new NotSent(cause))));
   if (hasCome(bought)) return 'paid';
   const answer = await fetchBuyMCAuthURL(purchase);
   before.set(bought);
@@ -41,5 +42,5 @@ export function awaitCredits(isTold: boolean): void {
   const held = before.get();
   if (held === undefined) return;
   if (isTold) forgetPayment();
-  void awaitPayment(creditsSubject, async () => hasCome(await refreshCredits(), held));
+  void awaitPayment(creditsSubject, async () => hasCome(boughtOf(await refreshCredits()), held));
 }

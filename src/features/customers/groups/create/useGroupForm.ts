@@ -6,11 +6,12 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { alertProblem, type ApiErrorResponse } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
+import { findMadeGroup } from '../../api/findMade';
 import { refreshCustomerGroups } from '../../api/kept';
 import { createCustomerGroup } from '../../api/requests';
 import { fetchAllCustomers } from '../../state/actions';
-import type { CustomerRecord } from '../../types';
-import { findLostGroup, untickDeleted, type NewGroup } from './lostAndGone';
+import type { CustomerRecord, NewCustomerGroup } from '../../types';
+import { untickDeleted } from './untickDeleted';
 
 const schema = object({ name: string().trim().required('Please enter a name for this customer group') });
 const count = (event: string, properties?: object) => void trackEvent(event, properties, ['customer_io', 'uxcam']);
@@ -18,7 +19,7 @@ const count = (event: string, properties?: object) => void trackEvent(event, pro
 /** Makes a group of the customers that are ticked. `refused` is the selection that was refused because nobody was in it. */
 export function useGroupForm(members: Selection<CustomerRecord>) {
   const [refused, setRefused] = useState<readonly CustomerRecord[]>();
-  const sent = useRef<NewGroup>(undefined);
+  const sent = useRef<NewCustomerGroup>(undefined);
   const form = useRecordForm({
     valuesOf: () => ({ name: '' }),
     schema,
@@ -36,7 +37,7 @@ export function useGroupForm(members: Selection<CustomerRecord>) {
         throw failure;
       });
     },
-    findMade: () => findLostGroup(sent.current!),
+    findMade: () => findMadeGroup(sent.current!),
     isDone: (answer) => Boolean(answer?.status),
     handleDone: () => {
       count(AnalyticsConstants.ZAVLO_CUSTOMER_GROUP_ADD);

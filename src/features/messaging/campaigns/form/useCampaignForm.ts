@@ -5,8 +5,9 @@ import { goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navi
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, ShowFlashMessage, showToast } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
 import { getAccount, getStoreDetails } from '@/state/settings/selectors';
+import type { StoreInfo } from '@/state/settings/types';
 import { amountOf } from '@/utils/money';
-import { refreshCampaigns } from '../../api/kept';
+import { refreshCampaigns, refreshCredits } from '../../api/kept';
 import { fetchCampaignEstimate } from '../../api/requests';
 import { MESSAGE_CREDIT_LIMIT } from '../../constants';
 import { campaignRequest, changesOfCampaign, hasRecipients, newCampaign, type CampaignValues } from '../../logic/campaignForm';
@@ -25,6 +26,8 @@ const offerCredits = () =>
     buttonMode: ALERT_BUTTON_MODE_OK_IMPORTANT,
   });
 
+const hasCredits = (store: StoreInfo) => messagingCredits(store) > MESSAGE_CREDIT_LIMIT;
+
 /** Writes a campaign: what it costs is asked for first, and it is sent once the merchant has seen that. */
 export function useCampaignForm(isFirstSignIn: boolean) {
   const store = useAppSelector(getStoreDetails);
@@ -37,8 +40,9 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     valuesOf: newCampaign,
     comparable: changesOfCampaign,
     savesUnchanged: true,
-    isReady: (values) => {
-      if (messagingCredits(store) <= MESSAGE_CREDIT_LIMIT) {
+    isReady: async (values) => {
+      // Some may have been bought elsewhere: nobody is to buy more for want of knowing.
+      if (!hasCredits(store) && !hasCredits(await refreshCredits().catch(() => store))) {
         offerCredits();
         return false;
       }
