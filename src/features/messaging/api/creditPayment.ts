@@ -1,7 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { awaitPayment } from '@/services/awaitPayment';
+import { awaitPayment, isPaidByNow } from '@/services/awaitPayment';
 import type { Subject } from '@/services/recordChanges';
-import { NotSent } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import type { StoreInfo } from '@/state/settings/types';
@@ -30,8 +29,12 @@ export function useHasPaymentCome(): boolean {
 
 /** Begins a payment, unless the last one has come meanwhile: then it gives "paid", and the credits that are shown are the new ones. */
 export async function beginPayment(purchase: Parameters<typeof fetchBuyMCAuthURL>[0]) {
-  const bought = boughtOf(await refreshCredits().catch((cause: unknown) => Promise.reject(new NotSent(cause))));
-  if (hasCome(bought)) return 'paid';
+  let bought = 0;
+  const isPaid = await isPaidByNow(async () => {
+    bought = boughtOf(await refreshCredits());
+    return hasCome(bought);
+  });
+  if (isPaid) return 'paid';
   const answer = await fetchBuyMCAuthURL(purchase);
   before.set(bought);
   return answer;

@@ -5,6 +5,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/text/Text';
 import { mayManage } from '@/features/auth/public';
 import { useRecordId } from '@/navigation/core/useRecordId';
+import { withoutPull } from '@/services/useWholeList';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { forgetDeletedGroup } from '../../api/kept';
@@ -34,8 +35,7 @@ export default function CustomerGroupDetails() {
         <>
           <PagedList
             name="customers"
-            // It is not pulled down.
-            list={{ ...members, refresh: members.failed ? members.refresh : undefined }}
+            list={withoutPull(members)}
             renderRow={renderMember}
             header={
               <>

@@ -13,6 +13,7 @@ import { closeScreens, goBack, navigateToRoute, resetToMainTabs } from '@/naviga
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
 import { env } from '@/platform/env';
+import { tellUnpaid } from '@/services/awaitPayment';
 import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
@@ -49,7 +50,9 @@ function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
     send: () => beginPayment({ plan_id: plan.id, redirect_url }),
     isDone: (answer) => answer === 'paid' || Boolean(answer?.data?.authorization_url),
     handleDone: (answer) => {
-      if (answer && answer !== 'paid' && navigation.isFocused()) navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer.data!, plan });
+      if (!answer || answer === 'paid') return;
+      if (navigation.isFocused()) navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer.data!, plan });
+      else tellUnpaid();
     },
     failed: 'The payment could not be started',
   });
@@ -65,8 +68,8 @@ function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
           <Text style={styles.label}>Amount</Text>
           <Text style={Typography.headerLarge}>{price}</Text>
         </View>
-        {isPaid ? <Notice>Your payment has arrived. You now have {balance} messaging credits.</Notice> : null}
-        {!isPaid && isBusy && !isSending ? <Notice>Checking whether your payment has arrived...</Notice> : null}
+        {isPaid ? <Notice style={styles.notice}>Your payment has arrived. You now have {balance} messaging credits.</Notice> : null}
+        {!isPaid && isBusy && !isSending ? <Notice style={styles.notice}>Checking whether your payment has arrived...</Notice> : null}
       </ScrollView>
       <BottomActions mainContainerStyle={styles.actions}>
         {isPaid ? (
@@ -88,6 +91,7 @@ const styles = StyleSheet.create({
   title: { ...Typography.header1, textAlign: 'center' },
   credits: { ...Typography.header1, color: Colors.primary },
   panel: { alignSelf: 'stretch', alignItems: 'center', gap: 4, padding: 20, borderRadius: 8, backgroundColor: Colors.whitishGrey },
+  notice: { alignSelf: 'stretch' },
   label: { ...Typography.bodyMedium, color: Colors.textGrey },
   actions: { flexDirection: 'column', gap: 12 },
   cancel: { boxShadow: 'none' },
