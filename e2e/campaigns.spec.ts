@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { button, doubleTap } from './merchant';
+import { button, doubleTap, leaveAndPay } from './merchant';
 import { shows } from './screens';
 
 test('a campaign is written, paid for with credits bought on the way, and sent once', async ({ page, signIn }) => {
@@ -70,4 +70,20 @@ test('a campaign whose answer is lost is not sent again before the merchant has 
   await button(page, 'Back').click();
   await button(page, 'Discard').click();
   await expect(button(page, /^Payday \d/)).toHaveCount(0);
+});
+
+test('credits that are booked after the payment page was left are not paid for again', async ({ page, signIn }) => {
+  await signIn('chatting');
+  await button(page, 'Messaging').click();
+  await page.getByRole('tab', { name: 'Campaigns' }).click();
+  await button(page, 'Get Credits').click();
+  await page.getByRole('combobox', { name: 'Select number of messaging credits' }).click();
+  await page.getByRole('radio', { name: '500 Credits' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Pay NGN 2,500').click();
+  await leaveAndPay(page);
+  await expect(page.getByText('Your payment has arrived. You now have 1740 messaging credits.')).toBeVisible();
+  await expect(button(page, 'Pay NGN 2,500')).toHaveCount(0);
+  await button(page, 'Done').click();
+  await shows(page, 'MESSAGING');
 });

@@ -36,8 +36,9 @@ export const fetchLastCampaignId = () =>
     () => undefined,
   );
 
-/** Finds a campaign that was sent though its answer was lost. The shop may have sent the same text before: only one after `lastId` is it. */
-export async function findLostCampaign(request: CampaignRequest, lastId: number | undefined) {
+/** Finds a campaign that was sent though its answer was lost. The shop may have sent the same text before: only one after the `last` is it. */
+export async function findLostCampaign(request: CampaignRequest, last: ReturnType<typeof fetchLastCampaignId>) {
+  const lastId = await last;
   if (lastId === undefined) return undefined;
   const { campaigns } = await fetchCampaigns();
   const campaign = campaigns.find((made) => made.id > lastId && isCampaignOf(made, request));

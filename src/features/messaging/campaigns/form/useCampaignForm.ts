@@ -12,7 +12,6 @@ import { fetchCampaignEstimate } from '../../api/requests';
 import { MESSAGE_CREDIT_LIMIT } from '../../constants';
 import { campaignRequest, changesOfCampaign, hasRecipients, newCampaign, type CampaignValues } from '../../logic/campaignForm';
 import { messagingCredits } from '../../logic/credits';
-import type { CampaignRequest } from '../../types';
 import { fetchLastCampaignId, findLostCampaign, launchCampaign } from './launchCampaign';
 import { usePreview } from './usePreview';
 
@@ -34,7 +33,7 @@ export function useCampaignForm(isFirstSignIn: boolean) {
   const { email } = useAppSelector(getAccount);
   const preview = usePreview();
   const [lacksCustomers, setLacksCustomers] = useState(false);
-  const launched = useRef<[request: CampaignRequest, lastId: number | undefined]>(undefined);
+  const launched = useRef<Parameters<typeof findLostCampaign>>(undefined);
 
   const form = useRecordForm<CampaignValues, never, Awaited<ReturnType<typeof launchCampaign>>>({
     valuesOf: newCampaign,
@@ -52,7 +51,8 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     send: async (values) => {
       preview.begin();
       const request = campaignRequest(values, { name: store.name, email });
-      const [estimate, lastId] = await Promise.all([fetchCampaignEstimate(request), fetchLastCampaignId()]);
+      const lastId = fetchLastCampaignId();
+      const estimate = await fetchCampaignEstimate(request);
       if (!(await preview.ask({ request, credits: amountOf(estimate?.credits) }))) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
       launched.current = [request, lastId];
       return launchCampaign(request).finally(() => preview.sheet.current?.close());
