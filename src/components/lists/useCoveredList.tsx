@@ -1,4 +1,4 @@
-import { createRef, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { createRef, useCallback, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import type { FlashListRef } from '@shopify/flash-list';
 import { Platform, View, type LayoutChangeEvent, type NativeScrollEvent, type ViewProps } from 'react-native';
 
@@ -34,5 +34,9 @@ export function useCoveredList<Row>(isOnScreen: boolean) {
   const keepPlace = ({ contentOffset }: NativeScrollEvent) => {
     if (isOnScreen) place.current = contentOffset.y;
   };
-  return { list, Cell, keepPlace };
+  const goToTop = useCallback(() => {
+    place.current = 0;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [list]);
+  return { list, Cell, keepPlace, goToTop };
 }
