@@ -44,6 +44,8 @@ export default function LatestRows<Row>({ rows, keyOf, renderRow, wanted }: Late
         CellRendererComponent={Cell}
         maintainVisibleContentPosition={atTheEnd}
         onScroll={follow}
+        // A row may grow once it is there, as a link that becomes a card.
+        onContentSizeChange={keepEnd}
         {...besideKeyboard}
         contentContainerStyle={styles.content}
       />

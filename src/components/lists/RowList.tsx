@@ -96,8 +96,7 @@ export default function RowList<Row extends { id: number | string }>({
   const renderItem = useCallback(({ item, index }: { item: Row; index: number }) => renderRow(item, index), [renderRow]);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     openRow.close();
-    keepPlace(nativeEvent);
-    if (pinnedHeader) pinned.follow(nativeEvent);
+    if (keepPlace(nativeEvent) && pinnedHeader) pinned.follow(nativeEvent);
   };
 
   // Nothing is said about an empty list while it is asked for again.

@@ -21,7 +21,7 @@ export const TickRow = ({ isTicked, handlePress, disabled = false, children }: T
     aria-disabled={disabled}
     disabled={disabled}
     onPress={handlePress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && !isTicked && styles.disabled]}
   >
     <CheckMark isChecked={isTicked} />
     {children}
