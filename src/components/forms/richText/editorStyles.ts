@@ -8,7 +8,7 @@ export const contentStyle: EditorStyle = {
   color: Colors.black,
   caretColor: Colors.accentDark,
   placeholderColor: Colors.grey,
-  initialCSSText: calibreFontFaceCss,
+  initialCSSText: `${calibreFontFaceCss} a { color: ${Colors.primary}; }`,
   contentCSSText: 'font-size: 17px; min-height: 100px; font-family: Calibre;',
 };
 
