@@ -45,7 +45,7 @@ test('expenses go on to the last one, and are found by what they cost and where 
   await page.getByRole('tab', { name: 'Categories' }).click();
   await chooseBehind(page, 'Salaries', 'Delete');
   await page.getByRole('alertdialog', { name: 'Confirm Action' }).getByRole('button', { name: 'Delete' }).click();
-  await expect(page.getByText('You have no expense categories yet')).toBeVisible();
+  await expect(page.getByText('No expense categories match your search terms')).toBeVisible();
   await page.getByRole('searchbox').fill('');
   await expect(button(page, /^Fuel/)).toBeVisible();
 });

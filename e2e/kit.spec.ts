@@ -1,6 +1,6 @@
 import { expect, test } from './journey';
 import { button } from './merchant';
-import { openRoute } from './screens';
+import { openRoute, settle, shows } from './screens';
 
 test('the words of a toast take no touch from what lies below them, its link does', async ({ page }) => {
   await page.goto('/');
@@ -39,4 +39,50 @@ test('a search in a picker shows the first that match, however far down the list
   }).toPass();
   await page.getByRole('searchbox').pressSequentially('a');
   await expect(first).toBeInViewport();
+});
+
+test('a list stays where it was while one of its records is looked at, and another tab begins at its top', async ({ page, signIn }) => {
+  await signIn('busy');
+  await button(page, 'Orders').click();
+  const all = page.getByRole('tab', { name: 'All' });
+  await all.click();
+  const order = (number: number) => button(page, new RegExp(`#${number} `)).filter({ visible: true });
+  await expect(order(5000)).toBeVisible();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 200);
+    await expect(order(4985)).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  // Clear of the edge: Playwright would scroll before it presses. On the way up the header comes back.
+  await page.mouse.wheel(0, 350);
+  await settle(page);
+  await page.mouse.wheel(0, -50);
+  await settle(page);
+  const placeOf = async () => Math.round((await order(4985).boundingBox())!.y);
+  const place = await placeOf();
+  await order(4985).click();
+  await shows(page, 'ORDER_DETAILS');
+  await page.keyboard.press('Escape');
+  await shows(page, 'ORDERS');
+  await settle(page);
+  expect(await placeOf()).toBe(place);
+
+  await page.getByRole('tab', { name: 'Unpaid' }).click();
+  await settle(page);
+  await all.click();
+  await expect(order(5000)).toBeInViewport();
+});
+
+test('a field for whole numbers takes no decimals, and one for an amount no minus and no second point', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'PRODUCT');
+  const typed = async (label: string, keys: string) => {
+    const field = page.getByLabel(label).filter({ visible: true });
+    await field.fill('');
+    await field.pressSequentially(keys);
+    return field.inputValue();
+  };
+  expect(await typed('Stock Quantity', '2.5')).toBe('2.');
+  expect(await typed('Stock Quantity', '1,000')).toBe('1000');
+  expect(await typed('Enter price', '-1,250.5.0')).toBe('1,250.50');
 });

@@ -80,6 +80,8 @@ export interface BannerRequest {
   duration: number;
   backgroundColor?: string;
   color?: string;
+  /** What is said of any failure. It gives way to a dialog, which knows more of the same one. */
+  isGeneral?: boolean;
 }
 /** The view that explains a failure. */
 export interface FeedbackViewProps {
@@ -113,9 +115,10 @@ export const banners = queue<BannerRequest>((banner, name) => ({ ...banner, desc
 /** What a toast explains, if it is one that explains a failure. */
 export const feedbackOf = (content: ToastRequest['content']): FeedbackViewProps | undefined =>
   typeof content === 'object' && content && 'feedback' in content ? content.feedback : undefined;
-/** Such a toast is large and stays for seconds: it would lie over what comes next, or deny that a second try went well. */
+/** Such messages stay for seconds: they would lie over what comes next, say the same failure twice, or deny that a second try went well. */
 export function clearExplanations() {
   for (const toast of toasts.items()) if (feedbackOf(toast.content)) toasts.remove(toast);
+  for (const banner of banners.items()) if (banner.isGeneral) banners.remove(banner);
 }
 
 export const ALERT_BUTTON_MODE_DEFAULT = 'default';

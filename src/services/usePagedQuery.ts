@@ -6,6 +6,8 @@ import { endLoad, queryCache } from './queryCache';
 /** What a long list shows, whoever loads its rows. */
 export interface ListState<Row> {
   rows: Row[];
+  /** What the rows were asked for by. When it changes, the list is another one and begins at its top. */
+  of?: string;
   /** Nothing has come yet. */
   isLoading?: boolean;
   isRefreshing: boolean;
@@ -13,7 +15,10 @@ export interface ListState<Row> {
   /** What went wrong last: the first page, a refresh of what is shown, or a further page. */
   failed?: 'load' | 'refresh' | 'more';
   refresh: () => void;
-  /** For the end of the list; missing once the list is whole. */
+  /**
+   * For the end of the list; missing once the list is whole, and where a search looks only through the rows that are loaded: what it leaves is
+   * shorter than the screen, and its end always in sight.
+   */
   loadMore?: () => void;
 }
 
@@ -78,9 +83,9 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
   });
   const { data, isFetching, isFetchingNextPage, isRefetching } = query;
 
-  // The key as text: a new list begins with the next one.
+  const of = hashKey(queryKey);
   // oxlint-disable-next-line react/exhaustive-deps
-  useLayoutEffect(() => () => keepFirstPage(queryKey), [hashKey(queryKey)]);
+  useLayoutEffect(() => () => keepFirstPage(queryKey), [of]);
 
   const rows = data?.rows ?? none;
   const hasMore = query.hasNextPage && rows.length >= pageSize;
@@ -103,6 +108,7 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
     answers: data?.answers ?? none,
     query,
     rows,
+    of,
     isLoading: data === undefined && (isFetching || !query.isError),
     isRefreshing: isRefetching,
     isLoadingMore: isFetchingNextPage,

@@ -1,4 +1,4 @@
-import { useQuery, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
+import { hashKey, useQuery, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
 import { listOf } from '@/utils/answer';
 import { endLoad } from './queryCache';
 import type { ListState, LoadState } from './usePagedQuery';
@@ -55,6 +55,7 @@ export function useWholeList<Answer, Row>({
   });
   return {
     ...listStateOf(query, query.data?.rows ?? none),
+    of: hashKey(queryKey),
     answer: query.data?.answer,
     query,
     refresh: () => {

@@ -1,4 +1,4 @@
-import { mapOf, newestFirst, recordsIn, withChanges, withoutRecord, withRecord } from './recordMap';
+import { mapOf, newestFirst, recordsIn, withChanges, withChangesSince, withoutRecord, withRecord } from './recordMap';
 
 interface Item {
   id: number;
@@ -28,6 +28,22 @@ test('of two records with one id the later stays; gaps and missing lists hold no
   expect(mapOf([{ id: 1 }, null, { id: 1, name: 'Ada' }] as Item[])).toEqual({ 1: { id: 1, name: 'Ada' } });
   expect(mapOf<Item>(undefined)).toEqual({});
   expect(recordsIn([] as never)).toEqual({});
+});
+
+test.each<[string, Record<string, Item> | null, Record<string, Item> | null, (string | undefined)[]]>([
+  ['nothing was changed', kept, { ...kept }, ['Ada B.', 'Obi B.', 'New']],
+  ['one was deleted', kept, { 1: kept[1]! }, ['Ada B.', undefined, 'New']],
+  ['one was saved', kept, { ...kept, 2: { id: 2, name: 'Obi C.' } }, ['Ada B.', 'Obi C.', 'New']],
+  ['one was added, to a list that had not come', null, { 3: { id: 3, name: 'Uche' } }, ['Ada B.', 'Obi B.', 'Uche']],
+  ['all were given up', kept, null, ['Ada B.', 'Obi B.', 'New']],
+])('an answer, while %s', (_, then, now, names) => {
+  const fetched = mapOf<Item>([
+    { id: 1, name: 'Ada B.' },
+    { id: 2, name: 'Obi B.' },
+    { id: 3, name: 'New' },
+  ]);
+  const records = withChangesSince(then, now, fetched);
+  expect([1, 2, 3].map((id) => records[id]?.name)).toEqual(names);
 });
 
 test('the newest come first, equal ones in the order of their ids', () => {

@@ -1,9 +1,9 @@
-import { resolveArrayToObject } from '@/utils/object';
+import { areObjectsEqual, resolveArrayToObject } from '@/utils/object';
 import { isRecord, listOf } from '@/utils/answer';
 
 /** Records by their id, as the slices keep them. None is ever changed in place. Null until the first were fetched, which reads as empty. */
-type RecordMap<Item> = Record<string, Item>;
-type Kept<Item> = RecordMap<Item> | null;
+export type RecordMap<Item> = Record<string, Item>;
+export type Kept<Item> = RecordMap<Item> | null;
 interface Row {
   id: number;
 }
@@ -25,6 +25,18 @@ export const withChanges = <Item extends Row>(map: Kept<Item>, changed: Partial<
 
 export const withoutRecord = <Item>(map: Kept<Item>, ...ids: (number | string)[]): Kept<Item> =>
   map && Object.fromEntries(Object.entries(recordsIn(map)).filter(([key]) => !ids.some((id) => key === String(id))));
+
+/**
+ * An answer, with what was saved and deleted since it was asked for: it may be older than that. `before` is what was kept then, `now` what is.
+ * Nothing was changed where the records were given up altogether, as those of another location.
+ */
+export function withChangesSince<Item>(before: Kept<Item>, now: Kept<Item>, fetched: RecordMap<Item>): RecordMap<Item> {
+  if (now === null || now === before) return fetched;
+  const known = recordsIn(before);
+  const changed = Object.entries(recordsIn(now)).filter(([id, record]) => !(id in known) || (id in fetched && !areObjectsEqual(record, known[id])));
+  const left = Object.entries(fetched).filter(([id]) => !(id in known) || id in now);
+  return Object.fromEntries([...left, ...changed]);
+}
 
 /** A record without a date equals every other, which leaves it about where its id puts it. */
 const byAge = <Item extends { created_at?: string | null }>(one: Item, other: Item) =>

@@ -1,5 +1,6 @@
-import { dispatch } from './dispatch';
-import { withoutShop } from './recordMap';
+import { dispatch, stateNow } from './dispatch';
+import { withChangesSince, withoutShop, type Kept, type RecordMap } from './recordMap';
+import type { RootState } from './rootState';
 import type { StoreAction } from './slice';
 
 interface SliceActions<Item> {
@@ -14,8 +15,7 @@ interface SliceActions<Item> {
  *
  *   const taxTypes = sliceRecords({ add: addTaxType, update: updateTaxType, remove: removeTaxType, fetchAll: fetchAllTaxTypes });
  *
- * All are then fetched again: a list that was asked for before the change may still be on its way, and would undo it; and a first record that
- * is kept by itself would pass for all there are.
+ * All are then fetched again: a first record that is kept by itself would pass for all there are.
  */
 export const sliceRecords = <Item extends object>({ add, update, remove, fetchAll }: SliceActions<Item>) => ({
   /** With what the answer brings of the record; without one after a change whose answer was lost. */
@@ -28,3 +28,10 @@ export const sliceRecords = <Item extends object>({ add, update, remove, fetchAl
     dispatch(fetchAll());
   },
 });
+
+/** Fetches all of them. What was saved or deleted while the answer was on its way holds over it: `fetchOver(({ tax }) => tax.taxTypes, request)`. */
+export async function fetchOver<Item>(kept: (state: RootState) => Kept<Item>, request: () => Promise<RecordMap<Item>>): Promise<RecordMap<Item>> {
+  const before = kept(stateNow());
+  const fetched = await request();
+  return withChangesSince(before, kept(stateNow()), fetched);
+}

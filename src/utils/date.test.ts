@@ -22,6 +22,7 @@ test.each<[string, unknown, unknown]>([
   ['friendly, with the time', getFriendlyDate(morning, 1, true), '09 Jan 2024, 08:05'],
   ['none', getFriendlyDate(''), 'No date set'],
   ['one that is none', getFriendlyDate('soon'), 'No date set'],
+  ['one that was never given', getFriendlyDate('0000-00-00'), 'No date set'],
   ['short', parseApiDateToLocalFormat('2024-03-05 10:00:00'), '05/03/24'],
   ['a first', parseApiDateToDescriptiveFormat('2024-03-01 10:00:00'), 'Friday 1st March, 2024'],
   ['a thirteenth', parseApiDateToDescriptiveFormat('2024-03-13 10:00:00'), 'Wednesday 13th March, 2024'],

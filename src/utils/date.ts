@@ -5,8 +5,8 @@ dayjs.extend(advancedFormat);
 
 export type DateValue = Date | string | number | null | undefined;
 
-/** The back end writes "2024-03-05 14:20:00" and Instagram "2024-03-05T14:20:00+0000", which not every script engine reads. */
-const readable = (text: string) => text.replace(' ', 'T').replace(/(T.*[+-]\d\d)(\d\d)$/, '$1:$2');
+/** The back end writes "2024-03-05 14:20:00" and Instagram "2024-03-05T14:20:00+0000", which not every script engine reads. "0000-00-00" is its word for none. */
+const readable = (text: string) => (text.startsWith('0000') ? '' : text).replace(' ', 'T').replace(/(T.*[+-]\d\d)(\d\d)$/, '$1:$2');
 export const readDate = (value: DateValue) => dayjs(typeof value === 'string' ? readable(value) : value);
 
 /** A session without an expiry, or with one that can't be read, counts as expired. */

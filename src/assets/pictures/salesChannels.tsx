@@ -40,7 +40,8 @@ const marks: Record<string, Mark> = {
 /** A long text beside it must not shrink it. */
 const whole = { flexShrink: 0 };
 
-function Logo({ mark: [sign, color], isChosen, size = 36 }: { mark: Mark; isChosen: boolean; size?: number }) {
+function Logo({ mark: [sign, own], isChosen, size = 36 }: { mark: Mark; isChosen: boolean; size?: number }) {
+  const color = isChosen ? own : Colors.grey6;
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden style={whole}>
       <Circle cx={12} cy={12} r={12} fill={color} fillOpacity={isChosen ? 1 : 0.1} />

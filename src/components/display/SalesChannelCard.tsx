@@ -36,7 +36,7 @@ export function SalesChannelCard({ items, title, value, selected = false, disabl
       style={({ pressed }) => [styles.tile, { width: columnWidth }, selected && styles.selected, pressed && styles.pressed, disabled && styles.disabled]}
     >
       {(logos[items.origin] ?? logos.default)?.logo}
-      <Text numberOfLines={1} style={[styles.title, selected && styles.selectedTitle]}>
+      <Text numberOfLines={2} style={[styles.title, selected && styles.selectedTitle]}>
         {title}
       </Text>
     </Pressable>
@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     height: 89,
     flexGrow: 1,
     marginHorizontal: 3,
+    paddingHorizontal: 4,
     marginBottom: 5,
     borderRadius: 8,
     borderWidth: 1,

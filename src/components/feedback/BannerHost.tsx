@@ -24,13 +24,14 @@ const icons: Record<NonNullable<BannerRequest['icon']>, IconName> = {
 };
 const ICON_SIZE = 24;
 
+const textsOf = ({ message, description }: BannerRequest) => `${textOf(message)}\n${textOf(description)}`;
+
 function Banner({ banner }: { banner: BannerRequest }) {
   const { duration, type = 'default', icon } = banner;
-  const insets = useSafeAreaInsets();
   const [isVisible, setVisible] = useState(true);
   const { progress } = usePresence(isVisible, 200, (isThere) => {
-    // The older ones lay below this one and have had their time.
-    if (!isThere) banners.clear();
+    if (isThere) return;
+    for (const other of banners.items()) if (textsOf(other) === textsOf(banner)) banners.remove(other);
   });
   useEffect(() => {
     const timer = setTimeout(() => setVisible(false), duration);
@@ -43,7 +44,7 @@ function Banner({ banner }: { banner: BannerRequest }) {
   const description = textOf(banner.description).trim();
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
   return (
-    <Animated.View style={[styles.place, { top: insets.top + 8, opacity: progress, transform: [{ translateY: slide }] }]}>
+    <Animated.View style={[styles.place, { opacity: progress, transform: [{ translateY: slide }] }]}>
       <Pressable
         role="alert"
         tabIndex={-1}
@@ -61,19 +62,26 @@ function Banner({ banner }: { banner: BannerRequest }) {
   );
 }
 
-/** Draws the newest banner at the top of the screen, above everything else. A tap puts it away. */
+/**
+ * Draws the banners at the top of the screen, above everything else, one below the other: neither of two that come together may hide the other.
+ * What is said again takes the place of what said it. A tap puts one away.
+ */
 export function BannerHost() {
-  const banner = useQueue(banners).at(-1);
+  const { top } = useSafeAreaInsets();
+  const waiting = useQueue(banners);
+  const shown = waiting.filter((banner, place) => !waiting.some((later, at) => at > place && textsOf(later) === textsOf(banner)));
   return (
-    <View style={styles.host} pointerEvents="box-none">
-      {banner ? <Banner key={keyOf(banner)} banner={banner} /> : null}
+    <View style={[styles.host, { paddingTop: top + 8 }]} pointerEvents="box-none">
+      {shown.map((banner) => (
+        <Banner key={keyOf(banner)} banner={banner} />
+      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  host: StyleSheet.absoluteFill as object,
-  place: { position: 'absolute', left: 12, right: 12, alignItems: 'center' },
+  host: { ...(StyleSheet.absoluteFill as object), gap: 8, paddingHorizontal: 12 },
+  place: { alignItems: 'center' },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -170,13 +170,21 @@ describe('banners', () => {
     expect(isShown('Saved')).toBe(false);
   });
 
-  test('a newer one takes the place of the older, which does not come back', () => {
-    flash({});
-    flash({ message: 'Deleted' });
-    expect([isShown('Saved'), isShown('Deleted')]).toEqual([false, true]);
+  test('the general word on a failure gives way to the dialog that knows more of it', () => {
+    for (const isGeneral of [true, false]) flash({ message: isGeneral ? 'Oops...' : 'Deleted', isGeneral });
+    act(() => showAlert({ title: 'Please check first' }));
+    expect(['Oops...', 'Deleted', 'Please check first'].map(isShown)).toEqual([false, true, true]);
+  });
+
+  test('two that come together are both seen, and the same text once', () => {
+    for (const message of ['Saved', 'Deleted', 'Saved']) flash({ message });
+    expect([screen.getAllByText('Saved').length, isShown('Deleted')]).toEqual([1, true]);
+    fireEvent.press(screen.getByText('Deleted'));
+    pass(300);
+    expect([isShown('Saved'), isShown('Deleted')]).toEqual([true, false]);
     pass(3000);
     pass(300);
-    expect(banners.items()).toEqual([]);
+    expect([isShown('Saved'), isShown('Deleted')]).toEqual([false, false]);
   });
 });
 

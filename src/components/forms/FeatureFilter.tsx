@@ -8,6 +8,7 @@ import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { SheetActionHeader } from '@/components/overlays/SheetActionHeader';
 import { besideKeyboard } from '@/platform/keyboard';
 import { Colors, Shadows } from '@/theme';
+import { AlikeLabels } from './FieldFrame';
 import { FilterField, type FilterFieldSpec, type FilterValue, type FilterValues } from './FilterField';
 
 export type { FilterFieldSpec, FilterValues };
@@ -51,9 +52,11 @@ export function FeatureFilter({ ref, filters, filterFields, handleApplyFilters, 
   return (
     <Sheet ref={sheet} label="Filters" header={header} style={styles.sheet}>
       <ScrollView style={styles.body} contentContainerStyle={styles.fields} showsVerticalScrollIndicator={false} {...besideKeyboard}>
-        {filterFields?.map((field) => (
-          <FilterField key={field.name} field={field} value={values[field.name]} handleChange={change} />
-        ))}
+        <AlikeLabels>
+          {filterFields?.map((field) => (
+            <FilterField key={field.name} field={field} value={values[field.name]} handleChange={change} />
+          ))}
+        </AlikeLabels>
       </ScrollView>
       <BottomActions containerStyle={[{ paddingBottom: Math.max(bottom, BELOW) }, footerStyle]}>
         <PrimaryButton title="Clear" color={Colors.redDark} containerStyle={[styles.button, styles.clear]} handlePress={() => report({})} />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useNativeDriver } from '@/components/overlays/usePresence';
 import { Text } from '@/components/text/Text';
@@ -56,18 +56,30 @@ export function FieldFrame({
   );
 }
 
+const SmallestFit = createContext<{ fit: number; note: (fit: number) => void }>({ fit: 1, note: () => {} });
+
+/** Draws the labels of the fields in it as small as the longest of them needs: "Order Date (From)" and "(To)" stand side by side. */
+export function AlikeLabels({ children }: { children: ReactNode }) {
+  const [fit, setFit] = useState(1);
+  const shared = useMemo(() => ({ fit, note: (other: number) => setFit((smallest) => Math.min(smallest, other)) }), [fit]);
+  return <SmallestFit value={shared}>{children}</SmallestFit>;
+}
+
 /** A label too long for its room is drawn smaller, and cut only if it is still too long. Most fit, and are drawn once. */
 function useFit() {
-  const [fit, setFit] = useState(1);
+  const [own, setOwn] = useState(1);
+  const alike = useContext(SmallestFit);
   const sizes = useRef({ room: 0, width: 0 });
   const note =
     (part: 'room' | 'width') =>
     ({ nativeEvent }: LayoutChangeEvent) => {
       sizes.current[part] = nativeEvent.layout.width;
       const { room, width } = sizes.current;
-      setFit(room > 0 && width > room ? Math.max(RAISED_SIZE, room / width) : 1);
+      const fit = room > 0 && width > room ? Math.max(RAISED_SIZE, room / width) : 1;
+      setOwn(fit);
+      alike.note(fit);
     };
-  return { fit, note };
+  return { fit: Math.min(own, alike.fit), note };
 }
 
 function Label({ text, required, isRaised, color, right }: { text: string; required: boolean; isRaised: boolean; color: string; right: number }) {

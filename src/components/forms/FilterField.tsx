@@ -37,7 +37,7 @@ export const FilterField = memo(({ field, value, handleChange }: FilterFieldProp
   switch (field.type) {
     case 'text':
     case 'minmax':
-      return <FormInputComponent {...field.props} {...own} value={value as string | number | null} />;
+      return <FormInputComponent forceNumber={field.type === 'minmax'} {...field.props} {...own} value={value as string | number | null} />;
     case 'select':
     case 'idInArrayList':
       return <SelectInputComponent {...field.props} {...own} value={value as string | number | null} />;

@@ -23,7 +23,7 @@ export interface FormInputProps extends FieldSettings, Omit<FormControlProps<str
   /** Settings of the text field; they beat those given to the control itself. */
   textInputProps?: FieldSettings & { handleTextChange?: (text: string) => void };
   required?: boolean;
-  /** Reports what is typed as a plain number, as far as it is one. Amounts take `MoneyInput`. */
+  /** Takes nothing but a number, by the type, and reports it as a plain one. Amounts take `MoneyInput`. */
   forceNumber?: boolean;
   leftTextAffix?: string;
   leftIcon?: IconName;

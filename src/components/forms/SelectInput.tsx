@@ -52,7 +52,7 @@ export function SelectInputComponent<Value extends SelectValue = SelectValue>({
   const options = given ?? [];
   const { text, isUnknown } = read(value, options);
   const title = settings.label ?? settings.placeholder ?? '';
-  const entries: Option<Value | ''>[] = hasPlaceholder ? [{ label: title, value: '', color: Colors.grey }, ...options] : [...options];
+  const entries: Option<Value | ''>[] = hasPlaceholder ? [{ label: title, value: '', color: Colors.textGrey }, ...options] : [...options];
   const select = (picked: Value | '') => {
     setOpen(false);
     handleSelect?.(picked);
@@ -65,6 +65,7 @@ export function SelectInputComponent<Value extends SelectValue = SelectValue>({
       <OptionList
         isVisible={isOpen}
         title={title}
+        hasTitle={!hasPlaceholder}
         options={entries}
         value={value || value === 0 ? value : null}
         handleSelect={select}

@@ -102,7 +102,11 @@ export function TabHeader({
           <TabTray entries={tabEntries} selected={selected} select={setSelected} room={width - (left ? 2 * BESIDE_LEFT : 0)} {...look} />
         </View>
       )}
-      <SearchRow {...search} searchBarPlaceholder={searchBarPlaceholder || 'Search'} style={[isEmbedded && styles.embeddedRow, bottomContainerStyle]}>
+      <SearchRow
+        {...search}
+        searchBarPlaceholder={searchBarPlaceholder || 'Search'}
+        style={[isEmbedded ? styles.embeddedRow : styles.row, bottomContainerStyle]}
+      >
         {actions.map(({ component, action, label, style, containerStyle: areaStyle }, index) => (
           <ActionButton key={index} handlePress={action} disabled={disabled} label={label} style={areaStyle}>
             <View style={style}>{component}</View>
@@ -122,5 +126,7 @@ const styles = StyleSheet.create({
   topWithLeft: { paddingHorizontal: BESIDE_LEFT },
   // Level with the titles.
   left: { position: 'absolute', left: 4, top: 14 },
+  // As high as the search row of a list inside a tabbed screen.
+  row: { marginTop: 16 },
   embeddedRow: { marginTop: 0 },
 });

@@ -9,7 +9,7 @@ export interface LoadingText {
 }
 
 /** Stands where a list will be, while its first rows are on their way. */
-export const LoadingRows = ({ text }: { text?: LoadingText }) => (
+export const LoadingRows = ({ text, hasPictures = false }: { text?: LoadingText; hasPictures?: boolean }) => (
   <View role="status" aria-label={text ? undefined : 'Loading'} style={styles.box}>
     {text ? (
       <View style={styles.texts}>
@@ -19,7 +19,7 @@ export const LoadingRows = ({ text }: { text?: LoadingText }) => (
     ) : null}
     {Array.from({ length: 7 }, (_, index) => (
       <View key={index} style={styles.row}>
-        <SkeletonItem width={36} height={36} variant="circle" containerStyle={styles.disc} />
+        {hasPictures ? <SkeletonItem width={36} height={36} variant="circle" containerStyle={styles.disc} /> : null}
         <View style={styles.lines}>
           <SkeletonItem width={index % 2 ? '55%' : '70%'} height={12} />
           <SkeletonItem width="35%" height={10} containerStyle={styles.last} />

@@ -85,6 +85,7 @@ const KindRow = memo(<Item extends Row>({ kind, row, ask, isBusy }: KindRowProps
 /** Stands in the middle of an empty list, and at the top when a search finds nothing: the keyboard covers the middle. */
 export const NoRows = <Item,>({
   kind: {
+    name,
     none: { Picture, ...texts },
     add,
   },
@@ -94,7 +95,7 @@ export const NoRows = <Item,>({
   isSearching?: boolean;
 }) => (
   <EmptyStateView
-    {...texts}
+    {...(isSearching ? { title: `No ${name} match your search terms` } : texts)}
     Icon={<Picture width={60} height={60} />}
     primaryButtonTitle={add.title}
     handlePrimaryButtonPress={add.handlePress}

@@ -1,4 +1,4 @@
-import { createRef, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { createRef, useCallback, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import type { FlashListRef } from '@shopify/flash-list';
 import { Platform, View, type LayoutChangeEvent, type NativeScrollEvent, type ViewProps } from 'react-native';
 
@@ -24,15 +24,26 @@ function createList<Row>() {
 export function useCoveredList<Row>(isOnScreen: boolean) {
   const [{ list, Cell }] = useState(createList<Row>);
   const place = useRef(0);
+  const isOnWayBack = useRef(false);
   useLayoutEffect(() => {
     if (!isBrowser || !isOnScreen || place.current === 0) return undefined;
-    // Read now: the browser is about to tell of a list that stands at its top.
-    const offset = place.current;
-    const frame = requestAnimationFrame(() => list.current?.scrollToOffset({ offset, animated: false }));
+    // The browser is about to tell of a list that stands at its top.
+    isOnWayBack.current = true;
+    const frame = requestAnimationFrame(() => {
+      isOnWayBack.current = false;
+      list.current?.scrollToOffset({ offset: place.current, animated: false });
+    });
     return () => cancelAnimationFrame(frame);
   }, [isOnScreen, list]);
+  /** Gives whether it was the merchant who scrolled. */
   const keepPlace = ({ contentOffset }: NativeScrollEvent) => {
-    if (isOnScreen) place.current = contentOffset.y;
+    if (!isOnScreen || isOnWayBack.current) return false;
+    place.current = contentOffset.y;
+    return true;
   };
-  return { list, Cell, keepPlace };
+  const goToTop = useCallback(() => {
+    place.current = 0;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [list]);
+  return { list, Cell, keepPlace, goToTop };
 }

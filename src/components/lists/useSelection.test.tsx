@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from '@/components/text/Text';
 import { SelectableRow } from './TickRow';
-import { areAllChosen, createSelection, useChosen, type Selection } from './useSelection';
+import { areAllChosen, createSelection, useChosen, useOnlyListed, type Selection } from './useSelection';
 
 interface Tax {
   id: number;
@@ -19,6 +19,22 @@ test('"select all" means the rows that are there, and leaves the others as they 
   expect([names(selection), areAllChosen(selection, found), areAllChosen(selection, [])]).toEqual([['Duty', 'Levy', 'VAT'], true, false]);
   selection.toggleAll(found);
   expect(names(selection)).toEqual(['Duty']);
+});
+
+test.each<[string, Tax[], boolean, string, string[]]>([
+  ['one has left a whole list', [vat], false, '', ['VAT']],
+  ['one above another has left a page', [duty], true, '', ['Duty']],
+  ['the last ones may be on the next page', [vat], true, '', ['VAT', 'Levy', 'Duty']],
+  ['a search hides them', [vat], false, 'vat', ['VAT', 'Levy', 'Duty']],
+])('of those that are ticked, when %s', async (_, rows, hasMore, of, left) => {
+  const selection = createSelection([vat, levy, duty]);
+  const List = (list: { rows: Tax[]; of: string; loadMore?: () => void }) => {
+    useOnlyListed(selection, list);
+    return null;
+  };
+  render(<List rows={[vat, levy, duty]} of="" />);
+  screen.rerender(<List rows={rows} of={of} loadMore={hasMore ? () => {} : undefined} />);
+  expect(names(selection)).toEqual(left);
 });
 
 test('a tick redraws its own row, and whoever counts', () => {

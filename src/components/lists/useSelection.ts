@@ -1,4 +1,5 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import type { ListState } from '@/services/usePagedQuery';
 import { watchable } from '@/utils/watchable';
 
 interface Choosable {
@@ -54,13 +55,23 @@ export function createSelection<Row extends Choosable>(first: readonly Row[] = [
  */
 export const useSelection = <Row extends Choosable>(first?: readonly Row[]): Selection<Row> => useState(() => createSelection(first))[0];
 
-/** For a list that is whole: a row that has left it, here or elsewhere, is no longer chosen. */
-export function useOnlyListed<Row extends Choosable>(selection: Selection<Row>, listed: readonly Row[]) {
+/**
+ * Takes the tick from what has left the list elsewhere, as what a colleague has deleted: nobody could take it from a row that isn't there. Of a
+ * list with further pages only rows above one that has stayed are known to be gone. Rows that another search hides stay chosen.
+ */
+export function useOnlyListed<Row extends Choosable>(selection: Selection<Row>, { rows, of, isLoading, loadMore }: Partial<ListState<Row>>) {
+  const before = useRef<{ rows: readonly Row[]; of?: string }>({ rows: [] });
+  const isWhole = !loadMore;
   useEffect(() => {
-    const ids = new Set(listed.map(({ id }) => id));
-    const left = selection.rows().filter(({ id }) => ids.has(id));
-    if (left.length < selection.rows().length) selection.set(left);
-  }, [selection, listed]);
+    if (isLoading || !rows) return;
+    const { rows: known, of: knownOf } = before.current;
+    before.current = { rows, of };
+    if (knownOf !== of) return;
+    const there = new Set(rows.map(({ id }) => id));
+    const end = isWhole ? known.length : known.findLastIndex(({ id }) => there.has(id));
+    const gone = new Set(known.slice(0, Math.max(0, end)).flatMap(({ id }) => (there.has(id) ? [] : [id])));
+    if (selection.rows().some(({ id }) => gone.has(id))) selection.set(selection.rows().filter(({ id }) => !gone.has(id)));
+  }, [selection, rows, of, isLoading, isWhole]);
 }
 
 /** The chosen records, for their number or a button that needs some. */

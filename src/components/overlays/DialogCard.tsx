@@ -59,8 +59,11 @@ export function DialogCard({
   );
 }
 
+/** Of every dialog in the middle of the screen. */
+export const dialogLook = { flexShrink: 1, borderRadius: 4, backgroundColor: Colors.white, boxShadow: Shadows.dialog };
+
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'center' },
-  card: { flexShrink: 1, borderRadius: 4, backgroundColor: Colors.white, boxShadow: Shadows.dialog },
+  card: dialogLook,
   close: { position: 'absolute', top: 15, right: 15, zIndex: 1 },
 });

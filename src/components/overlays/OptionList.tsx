@@ -18,6 +18,8 @@ interface OptionListProps<Value> {
   isVisible: boolean;
   /** Above the options, and what a screen reader calls the list. */
   title?: string;
+  /** False where the first entry says the same. */
+  hasTitle?: boolean;
   options: readonly Option<Value>[];
   value?: Value | null;
   /** Called once with the pressed option's value. The owner hides the list, as after a dismissal. */
@@ -29,7 +31,13 @@ interface OptionListProps<Value> {
 const ROW_HEIGHT = 52;
 
 /** The options of a picker, in a panel at the bottom of the screen, with the chosen one marked and in sight. */
-export function OptionList<Value extends string | number | boolean>({ isVisible, title, handleDismiss, ...list }: OptionListProps<Value>) {
+export function OptionList<Value extends string | number | boolean>({
+  isVisible,
+  title,
+  hasTitle = Boolean(title),
+  handleDismiss,
+  ...list
+}: OptionListProps<Value>) {
   const { height } = useWindowDimensions();
   const header = () => (
     <Text style={styles.title} numberOfLines={1}>
@@ -37,7 +45,7 @@ export function OptionList<Value extends string | number | boolean>({ isVisible,
     </Text>
   );
   return (
-    <BottomPanel isVisible={isVisible} label={title} header={title ? header : undefined} handleDismiss={handleDismiss} style={{ maxHeight: height * 0.7 }}>
+    <BottomPanel isVisible={isVisible} label={title} header={hasTitle ? header : undefined} handleDismiss={handleDismiss} style={{ maxHeight: height * 0.7 }}>
       <Rows title={title} {...list} />
     </BottomPanel>
   );

@@ -17,7 +17,7 @@ interface SheetHeaderProps {
 export const SheetHeader = ({ title, titleComponent, handleClose, isCloseDisabled, style }: SheetHeaderProps) => (
   <View style={[styles.header, style]}>
     {titleComponent ?? (
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
     )}

@@ -24,6 +24,6 @@ export const StatusMessage = ({ icon, title, information }: StatusMessageProps) 
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center' },
-  title: { ...Typography.header1, textAlign: 'center', marginTop: 15, marginBottom: 5 },
+  title: { ...Typography.header, textAlign: 'center', marginTop: 15, marginBottom: 5 },
   information: { color: Colors.textGrey, textAlign: 'center', width: '80%', marginBottom: 15 },
 });

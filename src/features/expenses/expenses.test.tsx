@@ -78,6 +78,22 @@ describe('the lists', () => {
     expect(Object.keys(kept().expenses!)).toEqual(['18', '20', '21']);
   });
 
+  test('one that is deleted while the next page is on its way neither comes back nor hides another', async () => {
+    const [old, lamp, rented, gift] = [later<object>(), { id: 20, name: 'Shop lamp' }, { id: 19, name: 'Chairs' }, { id: 18, name: 'Gift' }];
+    backEnd({
+      [pageAt(1)]: inTurn(page(1, [diesel, lamp], 2), page(1, [lamp, rented], 2)),
+      [pageAt(2)]: inTurn(old, page(2, [gift], 2)),
+      'DELETE expenses/21': { success: true },
+    });
+    await open('EXPENSES');
+    await scrollToEnd();
+    await pressBehind('Delete', /^Fuel/);
+    await press('Delete');
+    old.give(page(2, [rented], 2));
+    await wait();
+    expect(Object.keys(kept().expenses!)).toEqual(['18', '19', '20']);
+  });
+
   test.each([
     ['GHS', '₵2500.00'],
     ['', '₦2500.00'],

@@ -1,15 +1,19 @@
+import { RefreshControl } from 'react-native';
 import { initState } from '@/state/global/actions';
 import {
   asked,
   backEnd,
   dispatch,
   field,
+  fireEvent,
   flip,
+  inTurn,
   later,
   noConnection,
   open,
   press,
   pressBehind,
+  run,
   said,
   screen,
   sent,
@@ -73,6 +77,18 @@ describe('the list', () => {
     await pressBehind('Delete', /^VAT/);
     await press('Delete');
     expect([said(), names()]).toEqual([['Confirm Action / Are you sure you want to delete this tax type (VAT)?', ...texts], left]);
+  });
+
+  test('one that is deleted while the list is being loaded does not come back', async () => {
+    const old = later<object>();
+    backEnd({ 'DELETE taxes/1': { success: true }, 'GET taxes': inTurn(old, noConnection) });
+    await open('TAX_TYPES');
+    await run(() => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+    await pressBehind('Delete', /^VAT/);
+    await press('Delete');
+    old.give({ taxTypes: [vat, levy, { ...levy, id: 5, name: 'Stamp duty' }] });
+    await wait();
+    expect(names()).toEqual(['Levy', 'Stamp duty']);
   });
 
   test('two can be deleted side by side, each dim until its own answer', async () => {

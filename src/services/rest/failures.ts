@@ -42,6 +42,7 @@ export function showServerError() {
     type: 'default',
     icon: 'info',
     duration: 3000,
+    isGeneral: true,
   });
 }
 
@@ -62,7 +63,7 @@ export async function handleRequestError(error?: unknown, url?: string, message 
   }
   if (ABORTED.test(name)) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
   if (error && url?.includes('login')) return Promise.reject(error);
-  ShowFlashMessage({ message: 'Network error', description: 'Please check network connection', type: 'warning' });
+  ShowFlashMessage({ message: 'Network error', description: 'Please check network connection', type: 'warning', isGeneral: true });
   reportEvent(error ? AnalyticsConstants.ZAVLO_NETWORK_ERROR_UNKNOWN : AnalyticsConstants.ZAVLO_NETWORK_ERROR_INVALID_ERROR, { url });
   return Promise.reject(NETWORK_ERROR_HANDLED);
 }

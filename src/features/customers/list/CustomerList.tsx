@@ -59,6 +59,7 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
   const applyFilters = (values: object) => dispatch(setCustomerFilters(values));
 
   const states = {
+    hasPictures: showsCustomers,
     name: tab.name,
     empty: <EmptyList tab={tab} isSearching={search !== ''} mayAdd={isManager} />,
     loadingText: { title: 'Loading...', body: `Please wait while your ${tab.name} are loaded from your store` },

@@ -36,7 +36,7 @@ export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: Cust
         </View>
       ) : null}
       <ContactButtons customer={customer} name={name} />
-      {showOptions ? <IconButton icon="more" label={`Options for ${name}`} color={Colors.arrowGrey} handlePress={() => showOptions(customer)} /> : null}
+      {showOptions ? <IconButton endsRow icon="more" label={`Options for ${name}`} color={Colors.arrowGrey} handlePress={() => showOptions(customer)} /> : null}
     </View>
   );
 });

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ItemsButton } from '@/components/lists/ItemsButton';
 import { PagedList } from '@/components/lists/PagedList';
-import { useSelection } from '@/components/lists/useSelection';
+import { useOnlyListed, useSelection } from '@/components/lists/useSelection';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { QuestionDialog, useQuestion } from '@/components/overlays/QuestionDialog';
 import { useAppSelector } from '@/state/rootState';
@@ -28,6 +28,7 @@ export function OfferItems({ kind, offer, items }: OfferItemsProps) {
   const { currency } = useAppSelector(getStoreDetails);
   const [isPicking, setPicking] = useState(false);
   const selection = useSelection<OfferItem>();
+  useOnlyListed(selection, items);
   const question = useQuestion<Question>();
   const { picked, isBusy, isRemoving, removeItem, removeItems, addItems, deleteOffer } = useOfferChanges(kind, offer, items.rows, () => selection.set([]));
   const { isValid, isForCart } = readOffer(offer);

@@ -100,6 +100,8 @@ export default function SelectDiscountItem() {
         searchPlaceholder="Search Products / Collections"
         add={{ label: 'Add Product', handlePress: () => setAdding(true) }}
         name="products"
+        loadsAhead
+        hasPictures
         list={{ ...list, rows }}
         renderRow={renderRow}
         empty={search.trim() ? noMatch : noProducts}

@@ -1,4 +1,5 @@
 import { Request } from '@/services/rest';
+import { fetchOver } from '@/state/sliceRecords';
 import { acceptedAnswer } from '@/utils/answer';
 import {
   ADD_EXPENSE_CATEGORY_URL,
@@ -23,11 +24,15 @@ export const fetchExpenses = (page: number | undefined, signal: AbortSignal) =>
   Request.get<{ expenses?: ExpensesPage }>({ path: GET_EXPENSES_URL({ limit: EXPENSES_PAGINATION_LIMIT, page }), signal });
 
 /** As the slice keeps them. An answer without a list says nothing of them. */
-export async function fetchExpenseCategories(signal: AbortSignal) {
-  const { categories } = acceptedAnswer(await Request.get<{ categories?: ExpenseCategory[] }>({ path: GET_EXPENSE_CATEGORIES_URL(), signal }));
-  if (!Array.isArray(categories)) throw new Error('The answer holds no categories');
-  return resolveExpenseCategoriesFromApi(categories);
-}
+export const fetchExpenseCategories = (signal: AbortSignal) =>
+  fetchOver(
+    ({ expenses }) => expenses.expenseCategories,
+    async () => {
+      const { categories } = acceptedAnswer(await Request.get<{ categories?: ExpenseCategory[] }>({ path: GET_EXPENSE_CATEGORIES_URL(), signal }));
+      if (!Array.isArray(categories)) throw new Error('The answer holds no categories');
+      return resolveExpenseCategoriesFromApi(categories);
+    },
+  );
 
 // All that follow are done only if `success` says so. The two that save change the record with the id; without an id they make a new one.
 

@@ -2,6 +2,8 @@ import { DateTimeInput } from '@/components/forms/DateTimeInput';
 import { FormInput, MoneyInput } from '@/components/forms/FormInput';
 import { FormScreen } from '@/components/forms/FormScreen';
 import { AttachmentReceipt } from '@/components/images/AttachmentReceipt';
+import { useAppSelector } from '@/state/rootState';
+import { getCurrencySymbol } from '@/state/settings/selectors';
 import { useExpenseCategories } from '../api/queries';
 import type { Expense } from '../types';
 import { CategoryField } from './CategoryField';
@@ -31,7 +33,7 @@ export function ExpenseForm({ expense, handleGone }: ExpenseFormProps) {
         containerStyle={{ marginBottom: 4 }}
       />
       <DateTimeInput name="expense_date" label="Date" />
-      <MoneyInput name="amount" label="Amount" maxLength={12} />
+      <MoneyInput name="amount" label="Amount" maxLength={12} leftTextAffix={useAppSelector(getCurrencySymbol)} />
       <CategoryField categories={categories} expense={expense} />
       <FormInput name="notes" label="Notes" multiline />
     </FormScreen>

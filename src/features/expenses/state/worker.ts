@@ -1,5 +1,6 @@
 import { INIT_STATE } from '@/state/actionTypes';
 import { ask, latest, read, send } from '@/state/effects';
+import { withChangesSince } from '@/state/recordMap';
 import { acceptedAnswer } from '@/utils/answer';
 import { fetchExpenseCategories, fetchExpenses } from '../api/requests';
 import {
@@ -29,14 +30,20 @@ function* loadExpenseCategories() {
   }
 }
 
-function* loadExpenses({ payload: { type, page }, callback }: ReturnType<typeof fetchAllExpenses>) {
+function* loadExpenses({ payload: { type, page }, callback }: ReturnType<typeof fetchAllExpenses>): Generator<unknown, void, unknown> {
   try {
+    const before = yield* read(getAllExpenses);
     const { expenses } = acceptedAnswer(yield* ask((signal) => fetchExpenses(page, signal)));
     if (!Array.isArray(expenses?.data)) return;
     const { data, ...pagination } = expenses;
-    const fetched = resolveExpensesFromApi(data);
-    yield* send(setExpenses(type === 'more' ? { ...(yield* read(getAllExpenses)), ...fetched } : fetched));
+    // The list has begun anew meanwhile: this page no longer joins on.
+    if (type === 'more' && (page ?? 1) > ((yield* read(getExpensesPagination))?.current_page ?? 0) + 1) return;
+    const now = yield* read(getAllExpenses);
+    const fetched = withChangesSince(before, now, resolveExpensesFromApi(data));
+    yield* send(setExpenses(type === 'more' ? { ...now, ...fetched } : fetched));
     yield* send(setExpensesPagination(pagination));
+    // One was deleted meanwhile: the page may be from before, and lack what has moved up into it.
+    if (Object.keys(before).some((id) => !(id in now))) yield* loadExpenses(fetchAllExpenses({ type: 'more', page: pagination.current_page }));
   } catch {
     // What is kept stays.
   } finally {

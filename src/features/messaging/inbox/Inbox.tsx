@@ -19,6 +19,7 @@ export function Inbox({ search }: { search: string }) {
 
 const Conversations = ({ search, isConnected }: { search: string; isConnected: boolean }) => (
   <PagedList
+    hasPictures
     name="messages"
     list={useConversations(search, isConnected)}
     search={search}

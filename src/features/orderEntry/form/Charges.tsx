@@ -85,7 +85,7 @@ export function Charges({ draft, currency, disabled, handleDiscountChange }: Cha
             inputType={isPercentage ? 'percentage' : 'numberDecimal'}
             value={discount}
             handleValueChange={(typed) => handleDiscountChange(typed)}
-            maxLength={isPercentage ? 3 : 12}
+            maxLength={isPercentage ? 5 : 12}
             selectTextOnFocus
             disabled={disabled}
             containerStyle={styles.half}

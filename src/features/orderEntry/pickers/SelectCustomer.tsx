@@ -69,6 +69,7 @@ export default function SelectCustomer() {
       search={search}
       setSearch={setSearch}
       add={isForMessaging ? undefined : { label: 'Add Customer', handlePress: () => navigateToRoute('CUSTOMER', { action: SCREEN_ADD_CUSTOMER }) }}
+      hasPictures
       name="customers"
       list={{ ...customers, rows }}
       renderRow={renderCustomer}

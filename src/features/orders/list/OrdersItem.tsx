@@ -49,7 +49,9 @@ export const OrdersItem = memo(({ item, selection, showOptions, onSelect, reserv
       <PressableRow handlePress={open} style={[styles.face, showOptions ? styles.besideOptions : null]}>
         {face}
       </PressableRow>
-      {showOptions ? <IconButton icon="more" label={`Order options #${order_number}`} color={Colors.arrowGrey} handlePress={() => showOptions(item)} /> : null}
+      {showOptions ? (
+        <IconButton endsRow icon="more" label={`Order options #${order_number}`} color={Colors.arrowGrey} handlePress={() => showOptions(item)} />
+      ) : null}
     </View>
   );
 });

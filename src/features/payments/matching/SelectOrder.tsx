@@ -37,6 +37,7 @@ export const SelectOrder = memo(({ onSelectOrder, onClose, disabled = false }: S
       setSearch={setSearch}
       searchPlaceholder="Search order by customer or order ID"
       name="orders"
+      loadsAhead
       list={{ ...orders, refresh }}
       renderRow={renderOrder}
       pinnedHeader={orders.rows.length > 0 ? <Text style={styles.heading}>Select an order</Text> : undefined}

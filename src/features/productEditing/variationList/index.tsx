@@ -71,6 +71,7 @@ export default function ViewProductVariations() {
       />
       <View style={Layout.screen}>
         <PagedList
+          hasPictures
           name="variations"
           list={listStateOf(query, variations)}
           renderRow={renderVariation}

@@ -3,6 +3,7 @@ import type { ListState } from '@/services/usePagedQuery';
 import { useSliceList } from '@/services/useSliceList';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
+import { fetchOver } from '@/state/sliceRecords';
 import { acceptedAnswer } from '@/utils/answer';
 import * as requests from '../api/requests';
 import { searchTag } from '../logic/search';
@@ -11,9 +12,12 @@ import { getFormattedTags, resolveTagsFromApi } from '../state/selectors';
 import type { Collection } from '../types';
 
 async function reload(signal: AbortSignal) {
-  const { tags } = acceptedAnswer(await requests.fetchAllTags({}, signal));
-  if (!Array.isArray(tags)) throw new Error('The answer holds no collections');
-  dispatch(setTags(resolveTagsFromApi(tags)));
+  const fetch = async () => {
+    const { tags } = acceptedAnswer(await requests.fetchAllTags({}, signal));
+    if (!Array.isArray(tags)) throw new Error('The answer holds no collections');
+    return resolveTagsFromApi(tags);
+  };
+  dispatch(setTags(await fetchOver(({ products }) => products.tags, fetch)));
 }
 
 /** The shop's collections that match a search, the newest first. Those that are known show at once, while they are asked for again. */

@@ -93,6 +93,7 @@ export function ProductList() {
         cta={isManager && { component: plus, action: addProduct, label: 'Add Product' }}
       />
       <PagedList
+        hasPictures
         name="products"
         list={{ ...products, rows: shown, refresh, loadMore: isContradicted(filters, tab) ? undefined : products.loadMore }}
         renderRow={renderProduct}

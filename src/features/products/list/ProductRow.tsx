@@ -64,7 +64,7 @@ export const ProductRow = memo(({ product, currency, selection, showOptions, has
       <PressableRow handlePress={() => navigateToRoute('PRODUCT_DETAILS', { id })} style={styles.face}>
         {face}
       </PressableRow>
-      <IconButton icon="more" label={`Options for ${name}`} color={Colors.arrowGrey} handlePress={() => showOptions(product)} />
+      <IconButton endsRow icon="more" label={`Options for ${name}`} color={Colors.arrowGrey} handlePress={() => showOptions(product)} />
     </View>
   );
 });

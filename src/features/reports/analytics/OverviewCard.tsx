@@ -26,7 +26,7 @@ export function OverviewCard({ data }: { data: unknown }) {
       {change ? (
         <View style={styles.change}>
           <Icon name={isFalling ? 'trend-down' : 'trend-up'} size={14} color={color} />
-          <Text numberOfLines={1} style={[styles.changeText, { color }]}>
+          <Text numberOfLines={2} style={[styles.changeText, { color }]}>
             {change}
           </Text>
         </View>

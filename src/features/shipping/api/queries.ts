@@ -5,7 +5,7 @@ import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { acceptedAnswer } from '@/utils/answer';
 import { setDeliveryCompanies, setShippingTypes } from '../state/actions';
-import { getFormattedDeliveryCompanies, getFormattedShippingTypes, resolveDeliveryCompaniesFromApi, resolveShippingTypesFromApi } from '../state/selectors';
+import { getFormattedDeliveryCompanies, getFormattedShippingTypes, resolveDeliveryCompaniesFromApi } from '../state/selectors';
 import { fetchDeliveryCompanies, fetchShippingTypes } from './requests';
 
 /** The current location's, the newest first. While a shop has none of its own, `sampleShippingTypes` are shown instead. */
@@ -16,10 +16,10 @@ export function useShippingTypes() {
   return useSliceList(rows, async function load(signal): Promise<void> {
     const locationId = locationNow();
     if (locationId === undefined) throw new Error('No location is known yet');
-    const { shippingTypes } = acceptedAnswer(await fetchShippingTypes(locationId, signal));
+    const shippingTypes = await fetchShippingTypes(locationId, signal);
     // Another location has its own prices.
     if (locationNow() !== locationId) return load(signal);
-    dispatch(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
+    dispatch(setShippingTypes(shippingTypes));
   });
 }
 

@@ -1,4 +1,6 @@
 import { internalAPIResource, Request } from '@/services/rest';
+import { fetchOver } from '@/state/sliceRecords';
+import { acceptedAnswer } from '@/utils/answer';
 import {
   ADD_SHIPPING_TYPE_URL,
   GET_DELIVERYCOMPANIES_URL,
@@ -7,6 +9,7 @@ import {
   SEND_PICKUPREQUEST_URL,
   UPDATE_SHIPPING_TYPE_URL,
 } from '../constants';
+import { resolveShippingTypesFromApi } from '../state/selectors';
 import type { DeliveryCompany, PickupRequest, ShippingTypeRecord, ShippingTypeRequest } from '../types';
 
 interface ShippingTypes {
@@ -16,13 +19,19 @@ interface DeliveryCompanies {
   logistics?: DeliveryCompany[];
 }
 
+/** As the slice keeps them. */
+const shippingTypesIn = (request: () => Promise<ShippingTypes | undefined | false>) =>
+  fetchOver(
+    ({ shipping }) => shipping.shippingTypes,
+    async () => resolveShippingTypesFromApi(acceptedAnswer(await request()).shippingTypes),
+  );
 export const fetchShippingTypes = (locationId: number, signal?: AbortSignal) =>
-  Request.get<ShippingTypes>({ path: GET_SHIPPING_TYPES_URL(locationId), signal });
+  shippingTypesIn(() => Request.get<ShippingTypes>({ path: GET_SHIPPING_TYPES_URL(locationId), signal }));
 export const fetchDeliveryCompanies = (signal?: AbortSignal) => Request.get<DeliveryCompanies>({ path: GET_DELIVERYCOMPANIES_URL(), signal });
 
 // The same in the background: nobody is told of a lost connection.
 export const fetchShippingTypesSilently = (locationId: number, signal: AbortSignal) =>
-  internalAPIResource().get<ShippingTypes>(GET_SHIPPING_TYPES_URL(locationId), { signal });
+  shippingTypesIn(() => internalAPIResource().get<ShippingTypes>(GET_SHIPPING_TYPES_URL(locationId), { signal }));
 export const fetchDeliveryCompaniesSilently = (signal: AbortSignal) => internalAPIResource().get<DeliveryCompanies>(GET_DELIVERYCOMPANIES_URL(), { signal });
 
 /** Changes the one with the id; without an id it makes a new one. Done only if `success` says so. */

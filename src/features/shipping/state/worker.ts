@@ -1,5 +1,4 @@
 import { INIT_STATE } from '@/state/actionTypes';
-import { acceptedAnswer } from '@/utils/answer';
 import { ask, every, latest, read, send } from '@/state/effects';
 import type { setCurrentLocation } from '@/state/global/actions';
 import { getCurrentLocation } from '@/state/global/selectors';
@@ -12,7 +11,7 @@ import {
   setDeliveryCompanies,
   setShippingTypes,
 } from './actions';
-import { resolveDeliveryCompaniesFromApi, resolveShippingTypesFromApi } from './selectors';
+import { resolveDeliveryCompaniesFromApi } from './selectors';
 
 const locationId = (state: Parameters<typeof getCurrentLocation>[0]) => getCurrentLocation(state)?.id;
 
@@ -25,8 +24,8 @@ function* loadShippingTypes() {
   const location = yield* read(locationId);
   if (location === undefined) return;
   try {
-    const { shippingTypes } = acceptedAnswer(yield* ask((signal) => fetchShippingTypesSilently(location, signal)));
-    if ((yield* read(locationId)) === location) yield* send(setShippingTypes(resolveShippingTypesFromApi(shippingTypes)));
+    const shippingTypes = yield* ask((signal) => fetchShippingTypesSilently(location, signal));
+    if ((yield* read(locationId)) === location) yield* send(setShippingTypes(shippingTypes));
   } catch {
     // What is kept stays.
   }

@@ -51,6 +51,7 @@ export default function AllAccountAndRoles() {
       />
       <View style={Layout.screen}>
         <PagedList
+          hasPictures
           name="staff"
           list={{ ...list, rows }}
           search={`${role} ${search}`}

@@ -1,14 +1,19 @@
 import { Request } from '@/services/rest';
+import { fetchOver } from '@/state/sliceRecords';
 import { acceptedAnswer } from '@/utils/answer';
 import { ADD_TAX_TYPE_URL, GET_TAX_TYPES_URL, REMOVE_TAX_TYPE_URL, UPDATE_TAX_TYPE_URL } from '../constants';
 import { resolveTaxTypesFromApi } from '../state/selectors';
 import type { TaxType, TaxTypeRequest } from '../types';
 
 /** As the slice keeps them. An answer without a list says that there are none. */
-export async function fetchTaxTypes(signal: AbortSignal) {
-  const { taxTypes } = acceptedAnswer(await Request.get<{ taxTypes?: TaxType[] }>({ path: GET_TAX_TYPES_URL(), signal }));
-  return resolveTaxTypesFromApi(taxTypes);
-}
+export const fetchTaxTypes = (signal: AbortSignal) =>
+  fetchOver(
+    ({ tax }) => tax.taxTypes,
+    async () => {
+      const { taxTypes } = acceptedAnswer(await Request.get<{ taxTypes?: TaxType[] }>({ path: GET_TAX_TYPES_URL(), signal }));
+      return resolveTaxTypesFromApi(taxTypes);
+    },
+  );
 
 /** Changes the one with the id; without an id it makes a new one. Done if the answer brings the record. */
 export const saveTaxType = (body: TaxTypeRequest, id?: number) => {

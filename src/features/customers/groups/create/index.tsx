@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FormInput } from '@/components/forms/FormInput';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { SelectableRow } from '@/components/lists/TickRow';
-import { useSelection } from '@/components/lists/useSelection';
+import { useOnlyListed, useSelection } from '@/components/lists/useSelection';
 import { Text } from '@/components/text/Text';
 import { dispatch } from '@/state/dispatch';
 import { Colors } from '@/theme';
@@ -20,6 +20,7 @@ export default function CreateCustomerGroup() {
   const [search, setSearch] = useState('');
   const customers = useCustomers({ search });
   const members = useSelection<CustomerRecord>();
+  useOnlyListed(members, customers);
   const { form, refused } = useGroupForm(members);
   useEffect(() => dispatch(fetchAllCustomers()), []);
 

@@ -88,6 +88,7 @@ export default function SelectOrderItem() {
         search={search}
         setSearch={setSearch}
         add={{ label: 'Add Product', handlePress: () => setAdding(true) }}
+        hasPictures
         name="products"
         list={{ ...products, rows }}
         renderRow={renderItem}

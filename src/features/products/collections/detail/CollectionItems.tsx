@@ -48,7 +48,7 @@ export function CollectionItems({ collection, query }: CollectionItemsProps) {
     () => [...new Map(getResolvedInitialCollectionItems(collection.id, collection.products).map((item) => [item.id, item])).values()],
     [collection],
   );
-  useOnlyListed(selection, items);
+  useOnlyListed(selection, { rows: items });
   const rows = useMemo(() => items.filter((product) => searchProduct(product, search)), [items, search]);
 
   const { ask } = question;

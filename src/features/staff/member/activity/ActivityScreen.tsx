@@ -22,6 +22,7 @@ export function ActivityScreen({ staff, kind, title }: { staff: unknown; kind: '
       <View style={Layout.screen}>
         <PagedList
           name="activities"
+          whose="The"
           list={activities}
           renderRow={renderActivity}
           header={
