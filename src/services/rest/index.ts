@@ -1,7 +1,7 @@
 export { externalAPIResource, internalAPIResource } from './apiResource';
 export { sendChange } from './change';
 export { handleRequestError } from './failures';
-export { alertProblem, handleClientError, handleError, reasonOf, tellProblem } from './present';
+export { alertProblem, handleClientError, handleError, reasonOf, tellProblem, withReason } from './present';
 export { fieldErrors, NotSent, problemOf, type Problem } from './problem';
 export { Request } from './request';
 export { handleSessionExpired, revokeGoogleAccess, watchSession } from './sessionExpiry';
