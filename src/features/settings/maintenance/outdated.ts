@@ -2,15 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { onSignOut } from '@/state/signOut';
 import { watchable } from '@/utils/watchable';
 
-const running = watchable<readonly Promise<unknown>[]>([]);
-onSignOut(() => running.set([]));
+/** The shop's record as it was when the mode was last switched: from then on it doesn't say any more whether the website is closed. */
+export const outdated = watchable<object | undefined>(undefined);
+onSignOut(() => outdated.set(undefined));
 
-/** Keeps the switch waiting until `work` has ended, also for whoever leaves its page meanwhile and comes back. */
-export function holdSwitch<Answer>(work: Promise<Answer>): Promise<Answer> {
-  running.set([...running.get(), work]);
-  const end = () => running.set(running.get().filter((other) => other !== work));
-  work.then(end, end);
-  return work;
-}
-
-export const useIsHeld = () => useSyncExternalStore(running.subscribe, running.get).length > 0;
+export const useIsOutdated = (store: object) => useSyncExternalStore(outdated.subscribe, outdated.get) === store;

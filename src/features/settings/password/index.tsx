@@ -5,6 +5,7 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { showAlert, ShowFlashMessage } from '@/services/feedback';
+import { withReason } from '@/services/rest';
 import { changePassword } from '../api/requests';
 import { passwordSchema } from '../logic/profileForm';
 
@@ -23,10 +24,11 @@ export default function ChangePassword() {
       ShowFlashMessage({ message: 'Your password has been changed successfully', type: 'success', icon: 'success' });
     },
     handleFailed: dismiss,
-    handleProblem: ({ kind, status }) => {
+    handleProblem: (problem) => {
+      const { kind, status } = problem;
       // A wrong password is refused in the body of an answer that came through.
       if ((kind !== 'refused' && kind !== 'undone') || status !== undefined) return false;
-      showAlert({ title: 'Action Failed', desc: 'Updating password failed. Please try again' });
+      showAlert({ title: 'Action Failed', desc: withReason('Updating password failed. Please try again', problem) });
       return true;
     },
     failed: 'Error occurred',

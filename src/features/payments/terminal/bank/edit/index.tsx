@@ -12,6 +12,8 @@ import {
   accountRules,
   bankChoices,
   keepSavedAccount,
+  reloadBank,
+  settlementSubject,
   updateBankInformationRequest,
   useAccountHolder,
   useBanks,
@@ -19,9 +21,7 @@ import {
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
 import { showAlert } from '@/services/feedback';
-import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { fetchBankInfo } from '@/state/settings/actions';
 import { mapBanksForSelect } from '@/state/settings/banks';
 import { getBank } from '@/state/settings/selectors';
 import type { BankInfo } from '@/state/settings/types';
@@ -59,6 +59,7 @@ export default function UpdateSettlementAccount() {
     return { ...values, account_name: name, bank_name: bank?.name ?? '', code: bank?.code ?? '' };
   };
   const form = useRecordForm({
+    subject: settlementSubject,
     record,
     valuesOf,
     schema: object({ slug: rules.bank, account_number: rules.account_number }),
@@ -74,7 +75,7 @@ export default function UpdateSettlementAccount() {
       showAlert({ title: 'Update Failed', desc: text || 'An error occurred. Please try again' });
       return true;
     },
-    reload: () => dispatch(fetchBankInfo()),
+    reload: reloadBank,
     savesUnchanged: true,
   });
 
