@@ -42,7 +42,7 @@ interface Stored {
  */
 function valuesOf({ account, banks }: Stored = { account: {}, banks: noEntries }) {
   const letters = account.code ? bankChoices(banks, account).value : account.slug;
-  return { slug: banks.find(({ slug }) => slug === letters)?.slug ?? '', account_number: account.account_number ?? '' };
+  return { slug: mapBanksForSelect(banks).find(({ value }) => value === letters)?.value ?? '', account_number: account.account_number ?? '' };
 }
 
 /** Changes the bank account that the shop's money is paid into, on the way to a payment terminal. The bank says whose name it is in. */
@@ -52,11 +52,12 @@ export default function UpdateSettlementAccount() {
   const account = useAppSelector(getBank);
   const banks = query.data ?? noEntries;
   const record = useMemo(() => ({ account, banks }), [account, banks]);
-  const bankOf = (letters: string) => banks.find(({ slug }) => slug === letters);
+  const options = mapBanksForSelect(banks);
+  const bankOf = (letters: string) => options.find(({ value }) => value === letters);
   const rules = accountRules((letters) => bankOf(letters)?.code);
   const accountOf = (values: ReturnType<typeof valuesOf>) => {
     const bank = bankOf(values.slug);
-    return { ...values, account_name: name, bank_name: bank?.name ?? '', code: bank?.code ?? '' };
+    return { ...values, slug: bank?.slug ?? '', account_name: name, bank_name: bank?.name ?? '', code: bank?.code ?? '' };
   };
   const form = useRecordForm({
     subject: settlementSubject,
@@ -91,7 +92,7 @@ export default function UpdateSettlementAccount() {
         Update Settlement Account
       </Text>
       <Text style={styles.text}>Edit the details below to matches your settlement account details. This is the account your money will be sent to.</Text>
-      <SelectInput name="slug" label="Select Bank" options={mapBanksForSelect(banks)} disabled={!query.data} />
+      <SelectInput name="slug" label="Select Bank" options={options} disabled={!query.data} />
       <FormInput name="account_number" label="Account Number" inputType="textName" maxLength={255} />
       <FormInputComponent
         label="Account Name"
