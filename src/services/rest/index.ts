@@ -4,5 +4,5 @@ export { handleRequestError } from './failures';
 export { alertProblem, handleClientError, handleError, reasonOf, tellProblem, withReason } from './present';
 export { fieldErrors, NotSent, problemOf, type Problem } from './problem';
 export { Request } from './request';
-export { handleSessionExpired, revokeGoogleAccess, watchSession } from './sessionExpiry';
+export { handleSessionExpired, signOut, watchSession } from './sessionExpiry';
 export type { ApiErrorResponse, RequestAnswer, RequestOptions } from './types';
