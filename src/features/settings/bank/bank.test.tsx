@@ -101,8 +101,7 @@ describe('the bank account', () => {
     await goBack();
     await press('Leave');
     await open('BANK_INFORMATION');
-    await choose('KUDA', '0123456780');
-    await press('Add Bank Account');
+    expect(field('Account Number')).toBeDisabled();
     const saved = () =>
       sent()
         .filter(([call]) => call === save)
@@ -110,6 +109,8 @@ describe('the bank account', () => {
     expect(saved()).toEqual(['0123456789']);
     first.give({ bank: kuda });
     await wait(100);
+    await choose('KUDA', '0123456780');
+    await press('Add Bank Account');
     older.give({ account: kuda });
     await wait();
     expect([saved(), store.getState().settings.bank.account_number]).toEqual([['0123456789', '0123456780'], '0123456780']);

@@ -56,6 +56,8 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
   };
   const form = useRecordForm<BankValues, Stored, Awaited<ReturnType<typeof updateBankInformationRequest>>>({
     subject: settlementSubject,
+    // Until the last save has ended, the form shows the former account.
+    canWait: false,
     record,
     valuesOf,
     schema,

@@ -9,6 +9,7 @@ import { withReason } from '@/services/rest';
 import { changePassword } from '../api/requests';
 import { passwordSchema } from '../logic/profileForm';
 
+const subject = { key: 'password', name: 'Password' };
 const noPasswords = { temp_password: '', password: '', password_confirmation: '' };
 
 /** A new password for the user's own account. */
@@ -16,6 +17,9 @@ export default function ChangePassword() {
   const [isAsking, setAsking] = useState(false);
   const dismiss = () => setAsking(false);
   const form = useRecordForm({
+    subject,
+    // After a lost answer the old password may be refused: the new one is set already.
+    isOnce: true,
     valuesOf: () => noPasswords,
     schema: passwordSchema,
     send: ({ temp_password, ...passwords }: typeof noPasswords) => changePassword({ old_password: temp_password, ...passwords }),

@@ -101,6 +101,14 @@ describe('the password', () => {
     expect(stack()).toEqual(['HOME_TAB']);
   });
 
+  test('may have been changed although no answer came', async () => {
+    backEnd({ [save]: noConnection });
+    await fill('password', 'new password');
+    await press('Continue');
+    await press('Change password');
+    expect(said().at(-1)).toMatch(/^Please check first \/ Password/);
+  });
+
   test.each([
     ['short', 'new password', undefined, 'Please enter a valid password'],
     ['password', 'new password', 'new passwort', 'Passwords must match'],

@@ -61,6 +61,8 @@ export default function UpdateSettlementAccount() {
   };
   const form = useRecordForm({
     subject: settlementSubject,
+    // Until the last save has ended, the form shows the former account.
+    canWait: false,
     record,
     valuesOf,
     schema: object({ slug: rules.bank, account_number: rules.account_number }),
