@@ -11,15 +11,12 @@ interface MemberValues extends Record<AppModule, AreaRights> {
   phone?: string;
   locations: readonly number[];
 }
-type Permissions = Record<AppModule, AreaRights>;
 
 /** An area is one field: closed here and given to manage elsewhere, it would otherwise go out as something that nobody has chosen. */
 export const wholeAreas = Object.values(APPMODULES).map((area) => [area] as const);
 
 /** Whoever manages an area sees it too. */
 const withImpliedView = (rights: AreaRights): AreaRights => (flagOf(rights.manage) && !flagOf(rights.view) ? { ...rights, view: true } : rights);
-
-export const permissionsOf = ({ products, orders, messaging, analytics }: Permissions): Permissions => ({ products, orders, messaging, analytics });
 
 export function memberValues(member: StaffMember | undefined): MemberValues {
   const { role, name, email, phone, locationIds, permissions } = readMember(member);
@@ -50,6 +47,6 @@ export const memberRequest = ({ role, name, email, phone = '', locations, ...per
   name,
   email: email.trim(),
   phone,
-  permissions: permissionsOf(permissions),
+  permissions,
   location_ids: [...locations],
 });
