@@ -43,11 +43,11 @@ const done = [
   ['updated', 'User'],
 ] as const;
 
-/** What somebody has done, the newest first; every fifth entry is a sign-in. */
-export const activitiesOf = ({ account: { id }, invitation }: Person) =>
+/** What somebody has done since they joined, the newest first; every fifth entry is a sign-in. */
+export const activitiesOf = ({ account: { id, created_at = '' }, invitation }: Person) =>
   invitation
     ? []
     : Array.from({ length: 150 }, (_, index) => {
         const [description, subject] = index % 5 === 0 ? ['logged in', 'User'] : choices(`activity ${id}.${index}`).pick('deed', done);
         return { id: id * 1000 - index, description, subject_type: `App\\${subject}`, created_at: stamp(daysAgo(index * 0.6)) };
-      });
+      }).filter((activity) => activity.created_at >= created_at);

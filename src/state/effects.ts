@@ -1,6 +1,7 @@
 import { CANCEL } from 'redux-saga';
 import { call, put, race, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { LOGOUT } from './actionTypes';
+import { beginRun } from './reload';
 import { reportFault } from './report';
 import type { RootState } from './rootState';
 import type { StoreAction } from './slice';
@@ -23,7 +24,15 @@ function guarded<Action>(handler: Handler<Action>) {
 }
 
 /** Runs `handler` for each action of the type; a new one ends the run in progress, whose callback is then never called. */
-export const latest = <Action extends { type: string }>(type: string, handler: Handler<Action>) => takeLatest(type, guarded(handler) as never);
+export const latest = <Action extends { type: string }>(type: string, handler: Handler<Action>) =>
+  takeLatest(type, function* run(action: Action): Step {
+    const end = beginRun(type);
+    try {
+      yield* guarded(handler)(action);
+    } finally {
+      end();
+    }
+  } as never);
 
 /** Runs `handler` for each action of the type, beside the earlier runs. */
 export const every = <Action extends { type: string }>(type: string, handler: Handler<Action>) => takeEvery(type, guarded(handler) as never);

@@ -26,7 +26,8 @@ export const DialogMessage = ({ ModalIcon, modalTitle, modalBody, titleStyle, bo
 );
 
 const styles = StyleSheet.create({
-  title: { ...Typography.bodyBiggerSemiBold, textAlign: 'center', marginBottom: 8 },
+  // A long address breaks within the card.
+  title: { ...Typography.bodyBiggerSemiBold, maxWidth: '100%', textAlign: 'center', marginBottom: 8 },
   underIcon: { marginTop: 12 },
   body: { ...Typography.bodyBig, color: Colors.textGrey, textAlign: 'center', marginHorizontal: 16 },
 });

@@ -265,7 +265,7 @@ describe('a deleted account', () => {
   test('stays deleted when the back end refuses', async () => {
     backEnd({ '*': refused() });
     await recover(Date.now() + 60_000);
-    expect(said()).toEqual(['Recover Account Failed / An error occurred while recovering your account. Please try again']);
+    expect(said()).toEqual(['Recover Account Failed / An error occurred while recovering your account. Please try again\nNot this one.']);
     expect(sent()).toHaveLength(1);
     expect(events()).toEqual([['zavlo_account_recover_error', undefined]]);
   });

@@ -24,6 +24,8 @@ async function attempt<Answer, Result>(
 ): Promise<Result | undefined> {
   try {
     const answer = await request;
+    // The session had ended, of which the merchant has read.
+    if (answer === false) return undefined;
     const result = answer ? resultOf(answer) : undefined;
     if (result) return result;
     void trackEvent(event, { response: failureText(answer) });

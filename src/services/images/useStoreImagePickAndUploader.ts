@@ -25,7 +25,7 @@ const { ZAVLO_IMAGE_PICK_ERROR, ZAVLO_IMAGE_UPLOAD_ERROR, ZAVLO_IMAGE_UPLOAD_SUC
 function failed(event: string, property: 'error' | 'response', cause: unknown): UploadFailure {
   const text = failureText(cause);
   void trackEvent(event, { [property]: text });
-  return { success: false, error_type: event, analyticsExtras: text, isTold: cause === NETWORK_ERROR_HANDLED };
+  return { success: false, error_type: event, analyticsExtras: text, isTold: cause === NETWORK_ERROR_HANDLED || cause === false };
 }
 
 async function pickOne(): Promise<PickedImage> {

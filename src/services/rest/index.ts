@@ -1,8 +1,8 @@
 export { externalAPIResource, internalAPIResource } from './apiResource';
 export { sendChange } from './change';
 export { handleRequestError } from './failures';
-export { alertProblem, handleClientError, handleError, reasonOf, tellProblem } from './present';
+export { alertProblem, handleClientError, handleError, reasonOf, tellProblem, withReason } from './present';
 export { fieldErrors, NotSent, problemOf, type Problem } from './problem';
 export { Request } from './request';
-export { handleSessionExpired, revokeGoogleAccess, watchSession } from './sessionExpiry';
+export { handleSessionExpired, signOut, watchSession } from './sessionExpiry';
 export type { ApiErrorResponse, RequestAnswer, RequestOptions } from './types';

@@ -24,6 +24,9 @@ const tellFields = (fields: Record<string, string>) =>
 export const reasonOf = ({ kind, text, fields }: Problem, otherwise = reasons[kind] ?? 'Please try again') =>
   (kind === 'gone' ? '' : tellFields(fields) || text) || otherwise;
 
+/** What the app says of a failure, with the back end's own reason below it where it gave one. */
+export const withReason = (text: string, problem: Problem) => [text, reasonOf(problem, '')].filter(Boolean).join('\n');
+
 const isSilent = ({ kind }: Problem) => kind === 'told' || kind === 'aborted';
 
 /**

@@ -8,9 +8,15 @@ const WALKTHROUGH_END_MS = 300;
 let isEnding = false;
 
 /** Withdraws the app's access to the Google account, so that the next sign-in can choose another. */
-export async function revokeGoogleAccess(): Promise<void> {
+async function revokeGoogleAccess(): Promise<void> {
   await googleSignIn.revokeAccess().catch(() => {});
   await googleSignIn.signOut().catch(() => {});
+}
+
+/** At the user's own wish. The support chat and everything fetched forget them when the store does. */
+export function signOut(): void {
+  if (session().read().userOnGoogleSignin) void revokeGoogleAccess();
+  session().logout();
 }
 
 /** Tells the user and signs out. Several requests may find out together: the user is told once. */

@@ -42,6 +42,8 @@ test.each([
   ['none yet', null, null, { assigned_locations: [lagos, abuja], logged_in_location: abuja }, [lagos, abuja], abuja],
   ['one in use', lagos, null, { assigned_locations: [lagos, abuja], logged_in_location: abuja }, [lagos, abuja], lagos],
   ['one chosen meanwhile', null, lagos, { assigned_locations: [lagos], logged_in_location: abuja }, [lagos], lagos],
+  // Whoever was moved must not go on selling the stock of a place where they don't work any more.
+  ['one that was taken away', lagos, null, { assigned_locations: [abuja], logged_in_location: lagos }, [abuja], abuja],
   ['an answer without locations', null, null, {}, [], null],
   ['an answer that is half rubbish', null, null, { assigned_locations: [null, lagos], logged_in_location: 'Abuja' }, [lagos], null],
 ])('the list of locations arrives with %s', async (_, before, meanwhile, data, locations, currentLocation) => {

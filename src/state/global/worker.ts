@@ -6,8 +6,8 @@ import { ask, every, latest, read, send } from '../effects';
 import { setAccountInfo } from '../settings/actions';
 import type { StoreAction } from '../slice';
 import * as actions from './actions';
-import { readStats } from './read';
-import { getCurrentLocation } from './selectors';
+import { readLocation, readLocations, readStats } from './read';
+import { getAssignedLocations, getCurrentLocation } from './selectors';
 import type { Location } from './types';
 
 /** From now on the back end sends this device what concerns the signed-in user. */
@@ -53,10 +53,18 @@ interface LocationsAnswer {
 }
 const loadLocations = (action: StoreAction) =>
   load<LocationsAnswer>(LOCATION_URL(), action, function* store({ data }) {
-    yield* send(actions.setLocations(listOf(data.assigned_locations)));
-    // One that the user has chosen, even while this list was on its way, stays.
+    const locations = listOf(data.assigned_locations);
+    yield* send(actions.setLocations(locations));
+    // A member's own are also kept from when they signed in.
+    if ((yield* read(getAssignedLocations)).length > 0 && locations.length > 0) yield* send(actions.setAssignedLocations(locations));
+    // One that the user has chosen, even while this list was on its way, stays, but not one where they don't work any more.
     const current = yield* read(getCurrentLocation);
-    if (!current && isRecord(data.logged_in_location)) yield* send(actions.setCurrentLocation(data.logged_in_location));
+    const theirs = readLocations(locations);
+    const worksAt = (place: Location) => theirs.length === 0 || theirs.some(({ id }) => id === place.id);
+    if (current && worksAt(current)) return;
+    const signedInto = readLocation(data.logged_in_location);
+    const next = signedInto && worksAt(signedInto) ? data.logged_in_location : current && theirs[0];
+    if (next) yield* send(actions.setCurrentLocation(next));
   });
 
 function* storeList<Item>(list: Item[], set: (list: Item[]) => StoreAction) {

@@ -1,3 +1,4 @@
+import type { BankEntry } from '@/constants/banks';
 import * as banks from './banks';
 
 test('choices carry the whole bank, by slug or by code', () => {
@@ -5,6 +6,11 @@ test('choices carry the whole bank, by slug or by code', () => {
   expect(banks.mapBanksForSelect([bank])).toEqual([{ value: 'KDA', label: 'KUDA', ...bank }]);
   expect(banks.mapBanksForSelectWithCode([bank])).toEqual([{ value: '000', label: 'KUDA', ...bank }]);
   expect(banks.getBanksForSelect()).toHaveLength(30);
+});
+
+test('banks without letters of their own are choices of their own', () => {
+  const entries = [{ name: 'KUDA', code: '000', slug: 'KDA' }, { name: 'JAIZ', code: '301', slug: 'KDA' }, { name: 'MPESA', code: '302' } as BankEntry];
+  expect(banks.mapBanksForSelect(entries).map(({ value }) => value)).toEqual(['KDA', '301 JAIZ', '302 MPESA']);
 });
 
 test.each([

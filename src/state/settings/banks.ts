@@ -2,8 +2,15 @@ import { banks, type BankEntry } from '@/constants/banks';
 
 const none: Partial<BankEntry> = {};
 
-/** The choices of a bank select. Slugs are unique; several banks share a code. */
-export const mapBanksForSelect = (entries: readonly BankEntry[]) => entries.map((bank) => ({ value: bank.slug, label: bank.name, ...bank }));
+/** The choices of a bank select. They go by their slugs; the back end's list may hold banks without one, or with that of another. */
+export function mapBanksForSelect(entries: readonly BankEntry[]) {
+  const taken = new Set<string>();
+  return entries.map((bank) => {
+    const value = bank.slug && !taken.has(bank.slug) ? bank.slug : `${bank.code} ${bank.name}`;
+    taken.add(value);
+    return { value, label: bank.name, ...bank };
+  });
+}
 export const mapBanksForSelectWithCode = (entries: readonly BankEntry[]) => entries.map((bank) => ({ value: bank.code, label: bank.name, ...bank }));
 
 /** For when the back end's own list is empty. */

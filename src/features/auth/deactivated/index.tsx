@@ -6,8 +6,7 @@ import { PrimaryButtonLink } from '@/components/buttons/PrimaryButtonLink';
 import { ResultPage } from '@/components/results/ResultPage';
 import { screenWidth } from '@/components/screenSize';
 import { goBack } from '@/navigation/core/navigate';
-import { dispatch } from '@/state/dispatch';
-import { logout } from '@/state/global/actions';
+import { signOut } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
 import { getAccount } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
@@ -32,7 +31,7 @@ export default function DeleteAccountSuccessScreen() {
       body={`Your store and its data have been removed. Reactivate your account within ${daysLeft(deletedAt)} days to recover your data`}
     >
       <PrimaryButton title="Recover your Account" handlePress={() => performRecoverAccountAction()} loading={isRecovering} containerStyle={styles.button} />
-      <PrimaryButtonLink linkText="Logout" handleLinkPress={() => dispatch(logout())} linkStyle={styles.logout} containerStyle={styles.link} />
+      <PrimaryButtonLink linkText="Logout" handleLinkPress={signOut} linkStyle={styles.logout} containerStyle={styles.link} />
     </ResultPage>
   );
 }

@@ -1,12 +1,14 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { fetchAccount } from '@/features/settings/public';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
+import { withReason } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
 import type { RootState } from '@/state/rootState';
-import { fetchAccountInfo } from '@/state/settings/actions';
+import { setAccountInfo } from '@/state/settings/actions';
 import { getAccount } from '@/state/settings/selectors';
 import { restoreAccount } from '../api/requests';
 
@@ -16,10 +18,7 @@ export function useRecovery() {
   /** The account may be back already, but its record has not been loaded since. */
   const isUnsettled = useRef(false);
 
-  const loadAccount = () =>
-    new Promise<void>((resolve, reject) => {
-      dispatch(fetchAccountInfo((status) => (status === 'success' ? resolve() : reject(new Error('The account could not be loaded')))));
-    });
+  const loadAccount = async () => dispatch(setAccountInfo(await fetchAccount()));
 
   return useChange({
     send: async () => {
@@ -37,12 +36,15 @@ export function useRecovery() {
         showAlert({ title: 'Your account is back', desc: 'It could not be loaded yet. Please try again' });
       });
     },
-    handleProblem: ({ kind, isUnsure }) => {
+    handleProblem: (problem) => {
+      const { kind, isUnsure } = problem;
       // Nothing was sent: the session had expired.
       if (kind === 'told' && !isUnsure) return true;
       isUnsettled.current = isUnsure;
       void trackEvent(AnalyticsConstants.ZAVLO_ACCOUNT_RECOVER_ERROR);
-      if (kind !== 'told') showAlert({ title: 'Recover Account Failed', desc: 'An error occurred while recovering your account. Please try again' });
+      if (kind !== 'told') {
+        showAlert({ title: 'Recover Account Failed', desc: withReason('An error occurred while recovering your account. Please try again', problem) });
+      }
       return true;
     },
   });

@@ -55,39 +55,37 @@ export default function Login() {
   });
 
   return (
-    <View style={Layout.screen}>
-      <AuthScreenLayout>
-        <SignupHeader title={isFirstLaunch === true ? 'Welcome' : 'Welcome back'} subTitle="Manage your business like a pro, track sales." />
-        <AuthForm form={form}>
-          <FormInput name="username" inputType="email" label="Email Address" />
-          <FormInput name="password" inputType="password" label="Password" onSubmitEditing={form.submit} />
-          <BlockTextLink
-            linkText="Forgot Password?"
-            handleLinkPress={() => navigateToRoute('FORGOT_PASSWORD')}
-            disabled={form.isLocked}
-            containerStyle={styles.forgot}
-          />
-          <PrimaryButton title="Sign in " handlePress={form.submit} loading={form.isLocked} disabled={registeringWithGoogle} />
-          <View style={Layout.row}>
-            <Divider style={styles.line} />
-            <Text style={styles.or}>or</Text>
-            <Divider style={styles.line} />
-          </View>
-          <GoogleButton
-            title="Sign in with Google "
-            handlePress={registerWithGoogle}
-            loading={registeringWithGoogle}
-            disabled={form.isLocked || registeringWithGoogle}
-          />
-          <PrimaryButtonLink text="Don't have an account?" linkText="Sign up" handleLinkPress={() => replaceRoute('REGISTER')} disabled={form.isLocked} />
-        </AuthForm>
-      </AuthScreenLayout>
+    <AuthScreenLayout mainContainerContentStyle={styles.content}>
+      <SignupHeader title={isFirstLaunch === true ? 'Welcome' : 'Welcome back'} subTitle="Manage your business like a pro, track sales." />
+      <AuthForm form={form}>
+        <FormInput name="username" inputType="email" label="Email Address" />
+        <FormInput name="password" inputType="password" label="Password" onSubmitEditing={form.submit} />
+        <BlockTextLink
+          linkText="Forgot Password?"
+          handleLinkPress={() => navigateToRoute('FORGOT_PASSWORD')}
+          disabled={form.isLocked}
+          containerStyle={styles.forgot}
+        />
+        <PrimaryButton title="Sign in " handlePress={form.submit} loading={form.isLocked} disabled={registeringWithGoogle} />
+        <View style={Layout.row}>
+          <Divider style={styles.line} />
+          <Text style={styles.or}>or</Text>
+          <Divider style={styles.line} />
+        </View>
+        <GoogleButton
+          title="Sign in with Google "
+          handlePress={registerWithGoogle}
+          loading={registeringWithGoogle}
+          disabled={form.isLocked || registeringWithGoogle}
+        />
+        <PrimaryButtonLink text="Don't have an account?" linkText="Sign up" handleLinkPress={() => replaceRoute('REGISTER')} disabled={form.isLocked} />
+      </AuthForm>
       {isTyping ? null : (
-        <View style={[styles.terms, { paddingBottom: bottom + 12 }]}>
+        <View style={[styles.terms, { paddingBottom: bottom }]}>
           <AgreementComponent />
         </View>
       )}
-    </View>
+    </AuthScreenLayout>
   );
 }
 
@@ -95,5 +93,7 @@ const styles = StyleSheet.create({
   forgot: { justifyContent: 'flex-end' },
   line: { flex: 1 },
   or: { color: Colors.textGrey, marginHorizontal: 12 },
-  terms: { paddingHorizontal: 24, paddingTop: 8 },
+  content: { flexGrow: 1 },
+  // At the bottom of the screen, or below the form where that is longer.
+  terms: { marginTop: 'auto', paddingHorizontal: 8, paddingTop: 24 },
 });

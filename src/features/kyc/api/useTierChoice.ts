@@ -1,16 +1,23 @@
-import { reloadAccount, useKeptSettings } from '@/features/settings/public';
+import { useStore } from 'react-redux';
+import { accountSubject, reloadAccount, useKeptSettings } from '@/features/settings/public';
+import { inTurn } from '@/services/recordChanges';
 import { tellProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
-import { useAppSelector } from '@/state/rootState';
+import type { RootState } from '@/state/rootState';
 import { getAccount } from '@/state/settings/selectors';
 import { updateProfileRequest } from './requests';
 
 /** Saves which tier the owner is heading for; who the owner is goes along as it stands. */
 export function useTierChoice(handleDone?: (answered: unknown, tier: 1 | 2) => void) {
-  const { first_name, middle_name, last_name, date_of_birth } = useAppSelector(getAccount);
+  const store = useStore<RootState>();
   const { keepAccount } = useKeptSettings();
   return useChange({
-    send: (desired_kyc_tier: 1 | 2) => updateProfileRequest({ first_name, middle_name, last_name, date_of_birth, desired_kyc_tier }),
+    // In its turn: a name that is still being saved would be taken back.
+    send: (desired_kyc_tier: 1 | 2) =>
+      inTurn(accountSubject.key, () => {
+        const { first_name, middle_name, last_name, date_of_birth } = getAccount(store.getState());
+        return updateProfileRequest({ first_name, middle_name, last_name, date_of_birth, desired_kyc_tier });
+      }),
     handleDone: (answer, tier) => {
       keepAccount({ desired_kyc_tier: tier });
       handleDone?.(answer?.user?.desired_kyc_tier ?? undefined, tier);

@@ -1,6 +1,6 @@
 import { useState, type RefObject } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
-import { reloadStore, useKeptSettings } from '@/features/settings/public';
+import { reloadStore, storeSubject, useKeptSettings } from '@/features/settings/public';
 import { tellProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
@@ -23,6 +23,7 @@ export function BusinessNameSheet({ sheet, businessName, handleBussinameChange }
   const { business_name: storedName = '' } = useAppSelector(getStoreDetails);
   const { keepStore } = useKeptSettings();
   const update = useChange({
+    subject: storeSubject,
     send: (business_name: string) => editBusinessNameRequest({ business_name }),
     handleDone: (_, business_name) => {
       keepStore({ business_name });

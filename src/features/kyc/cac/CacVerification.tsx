@@ -32,6 +32,7 @@ interface CacValues extends Omit<CacRequest, 'document' | 'company_type'> {
   certificate?: Certificate;
 }
 
+const title = 'CAC Verification';
 const schema = object({
   company_type: string().required('Please select company type'),
   company_name: string().trim().required('Please enter company name'),
@@ -48,6 +49,7 @@ export function CacVerification({ handleDone, handleVerified }: { handleDone: ()
   const sourceSheet = useRef<SheetRef>(null);
 
   const { form, result } = useVerificationForm({
+    name: title,
     record: business_name,
     valuesOf: (company_name = ''): CacValues => ({ company_type: 'RC', company_name, rc_number: '', certificate: undefined }),
     schema,
@@ -105,10 +107,7 @@ export function CacVerification({ handleDone, handleVerified }: { handleDone: ()
           </>
         }
       >
-        <StepTitle
-          title="CAC Verification"
-          text="Enter your CAC document details below and upload your CAC certificate that clearly shows your business name on it."
-        />
+        <StepTitle title={title} text="Enter your CAC document details below and upload your CAC certificate that clearly shows your business name on it." />
         <SelectInput name="company_type" label="Company Type" options={CAC_INDUSTRY_TYPE} />
         <FormInput name="rc_number" label="RC Number" inputType="number" maxLength={255} />
         <ChoiceField

@@ -20,6 +20,7 @@ const noNumber = { number: '' };
 export function IdentityNumberStep({ kind, handleVerified, ...success }: Success & { kind: keyof typeof identityNumbers; handleVerified?: () => void }) {
   const { title, subtitle, code, help, label, schema, verify, failure, events } = identityNumbers[kind];
   const { form, result } = useVerificationForm({
+    name: title,
     valuesOf: () => noNumber,
     schema,
     send: ({ number }) => verify(number),

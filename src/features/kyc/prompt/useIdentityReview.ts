@@ -1,10 +1,22 @@
 import { useState } from 'react';
 import { object } from 'yup';
 import { useRecordForm } from '@/components/forms/useRecordForm';
-import { identityOf, identityRequest, isDateKnown, nameRules, reloadAccount, saveProfile, useKeptSettings, type Identity } from '@/features/settings/public';
+import {
+  accountSubject,
+  fetchAccount,
+  identityOf,
+  identityRequest,
+  isDateKnown,
+  nameRules,
+  reloadAccount,
+  saveProfile,
+  useKeptSettings,
+  type Identity,
+} from '@/features/settings/public';
 import { ShowFlashMessage } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
+import { readAccount } from '@/state/settings/read';
 import { getAccount } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { hasSucceeded } from '@/utils/answer';
@@ -25,6 +37,8 @@ export function useIdentityReview({ leave, tell, handleSaved }: IdentityReviewOp
   const { keepAccount } = useKeptSettings();
   const [isDateAsked, setDateAsked] = useState(false);
   const form = useRecordForm({
+    subject: accountSubject,
+    loadNewest: async () => readAccount(await fetchAccount()),
     record: account,
     valuesOf: identityOf,
     schema,

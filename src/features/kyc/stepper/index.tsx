@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
@@ -31,8 +31,12 @@ function useTierInProfile(chosenTier: 1 | 2) {
   // Only while this page is in front: it would take back the tier that is chosen on a page above it.
   const savedTier = useWhenShown(useAppSelector(getDesiredTier));
   const save = useEffectEvent(run);
+  // An answer may bring the old tier back: saved for that again, it would be sent without end.
+  const replaced = useRef<number>(undefined);
   useEffect(() => {
-    if (isLoaded && savedTier !== chosenTier) void save(chosenTier);
+    if (!isLoaded || savedTier === chosenTier || savedTier === replaced.current) return;
+    replaced.current = savedTier;
+    void save(chosenTier);
   }, [isLoaded, savedTier, chosenTier]);
 }
 

@@ -113,6 +113,22 @@ describe('a number', () => {
   });
 });
 
+test('who leaves while a number is checked can’t send it again, and finds the next step', async () => {
+  const answer = later();
+  backEnd({ [link.BVN]: answer, 'GET settings/profile': { ...ada, bvn_verified_at: done } });
+  await start({});
+  await verify('BVN');
+  await press('Back');
+  await press('Leave');
+  await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierOne' });
+  await type('Enter BVN', number);
+  expect(screen.getByRole('button', { name: 'Verifying' })).toBeDisabled();
+  answer.give({});
+  await wait();
+  expect([sent().length, said().at(-1)]).toEqual([1, 'Verification Successful / BVN Verification']);
+  expect(field('Enter NIN')).toBeOnTheScreen();
+});
+
 describe('the end of the first tier', () => {
   const verified = { ...ada, bvn_verified_at: done, nin_verified_at: done };
   const attention = { message: 'Held by Musa' };
@@ -192,8 +208,9 @@ describe('the end of the first tier', () => {
 
 describe('the tier that the owner works on', () => {
   test('goes into the profile, beside the name that was just corrected', async () => {
-    backEnd({ 'PUT settings/profile': inTurn({ success: true }, status(422, { message: 'Not now' })), 'GET settings/profile': noConnection });
-    dispatch(setAccountInfo({ ...ada, date_of_birth: '1990-05-05 00:00:00' }));
+    const account = { ...ada, date_of_birth: '1990-05-05 00:00:00' };
+    backEnd({ 'PUT settings/profile': inTurn({ success: true }, status(422, { message: 'Not now' })), 'GET settings/profile': inTurn(account, noConnection) });
+    dispatch(setAccountInfo(account));
     await open('KYC_PROMPT', { skipTierSelectionScreen: 'true', verificationTier: 'tierTwo' });
     await press('Continue');
     await press('Continue');
@@ -218,6 +235,13 @@ describe('the tier that the owner works on', () => {
     dispatch(setAccountInfo({}));
     await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierOne' });
     expect(sent()).toEqual([]);
+  });
+
+  test('is sent once, also when the account comes back without it', async () => {
+    backEnd({ 'PUT settings/profile': {}, 'GET settings/profile': { ...ada, desired_kyc_tier: null } });
+    await start({ desired_kyc_tier: null });
+    await wait();
+    expect(sent()).toHaveLength(1);
   });
 
   test('gives way to the one that is chosen on a page above', async () => {

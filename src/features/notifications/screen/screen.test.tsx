@@ -97,7 +97,8 @@ test('all are marked read at once, by one request', async () => {
 });
 
 test('none is not the same as a failed load', async () => {
-  backEnd({ 'GET notifications': inTurn(status(403), {}, { notifications: [] }) });
+  // An answer without a list stands for none; one that is a refusal doesn't.
+  backEnd({ 'GET notifications': inTurn(status(403), { status: 403 }, {}) });
   await open('NOTIFICATIONS');
   for (let tries = 0; tries < 2; tries += 1) {
     expect(screen.getByText('Your notifications could not be loaded')).toBeTruthy();

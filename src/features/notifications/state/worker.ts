@@ -3,6 +3,7 @@ import { INIT_STATE } from '@/state/actionTypes';
 import { ask, latest, read, send } from '@/state/effects';
 import { onSignOut } from '@/state/signOut';
 import type { ActionCallback } from '@/state/slice';
+import { isRefusal } from '@/utils/answer';
 import { fetchNotifications } from '../api/requests';
 import { tellOfNewOrder } from '../logic/readNotification';
 import * as actions from './actions';
@@ -40,7 +41,7 @@ function* loadNotifications({ callback }: ReturnType<typeof actions.getNotificat
     // The start of the home page asks several times in one go: only the last of them becomes a request.
     yield Promise.resolve();
     const answer = yield* ask(fetchNotifications);
-    if (answer === false) return tell('error', answer);
+    if (answer === false || isRefusal(answer)) return tell('error', answer);
     const known = yield* read(getAllNotifications);
     yield* send(actions.setNotifications(answer?.notifications));
     if (tellOfNewOrder(known, yield* read(getAllNotifications))) refreshOpenOrders();

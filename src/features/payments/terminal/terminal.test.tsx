@@ -150,13 +150,13 @@ describe('the account that the money reaches', () => {
   const stored = { slug: first.slug, account_number: '0123456789', account_name: 'Ada Shop', bank_name: first.name, code: first.code ?? '' };
   beforeEach(() => {
     dispatch(setBankInfo(stored));
-    backEnd({ 'GET banks': [], 'GET settings/store': { store: {} } });
+    backEnd({ 'GET banks': [], 'GET settings/store': { store: {} }, 'GET settings/bank': noConnection });
   });
 
   test('can be saved as it is, with its bank, and gives way to the next step', async () => {
     backEnd({
       [save]: inTurn(status(500), status(422, { message: 'Only once' }), { success: true, bank: { account_name: 'Ada Shop Ltd' } }),
-      'GET settings/bank': { account: stored },
+      'GET settings/bank': inTurn({ account: stored }, noConnection),
     });
     await open('SETTLEMENT_ACCOUNT_DETAILS');
     await open('UPDATE_SETTLEMENT_ACCOUNT');

@@ -1,4 +1,4 @@
-import { setAccountInfo, setBankInfo, setStoreInfo } from '@/state/settings/actions';
+import { fetchBankInfo, setAccountInfo, setBankInfo, setStoreInfo } from '@/state/settings/actions';
 import { initialState } from '@/state/settings/reducer';
 import {
   asked,
@@ -43,7 +43,7 @@ describe('the bank account', () => {
   const kuda = { account_name: 'ADA OBI', account_number: '0123456789', bank_name: 'KUDA', code: '000', slug: 'KDA' };
   const isOff = () => screen.getByRole('button', { name: 'Add Bank Account' }).props.accessibilityState as { disabled: boolean };
   const start = async (answers: object = {}, params?: object) => {
-    backEnd({ 'GET banks': banks, 'GET settings/store': noConnection, ...answers });
+    backEnd({ 'GET banks': banks, 'GET settings/bank': { account: null }, 'GET settings/store': noConnection, ...answers });
     await open('BANK_INFORMATION', params);
   };
   const choose = async (bank: string, number: string) => {
@@ -56,7 +56,7 @@ describe('the bank account', () => {
     await start({
       [check]: heldBy('ADA OBI'),
       [save]: inTurn({ success: false, message: 'No transfers' }, {}, { bank: { account_number: '0123456789', slug: '' } }),
-      'GET settings/bank': {},
+      'GET settings/bank': inTurn({ account: null }, { account: null }, noConnection),
     });
     await press('Add Bank Account');
     const isBankMissing = () => screen.queryByText('Please select a bank') !== null;
@@ -81,7 +81,7 @@ describe('the bank account', () => {
     ]);
     expect(store.getState().settings.bank).toMatchObject({ slug: 'JAZ', account_number: '0123456789', account_name: 'ADA OBI', bank_name: 'JAIZ' });
     // The answer that said nothing may have been a yes.
-    expect(asked()).toEqual(['banks', 'settings/bank', 'settings/store']);
+    expect(asked()).toEqual(['banks', 'settings/bank', 'settings/bank', 'settings/bank', 'settings/store']);
     await press('Okay');
     expect(stack()).toEqual(['HOME_TAB']);
   });
@@ -89,14 +89,19 @@ describe('the bank account', () => {
   test('is the one that was saved last, also when the form of the one before was left meanwhile', async () => {
     const first = later();
     dispatch(setAccountInfo(verified), setBankInfo({ ...kuda, account_number: '0123456700' }));
-    await start({ [check]: heldBy('ADA OBI'), [save]: inTurn(first, { bank: { account_number: '0123456780' } }) });
+    const older = later();
+    await start({
+      [check]: heldBy('ADA OBI'),
+      [save]: inTurn(first, { bank: { account_number: '0123456780' } }),
+      'GET settings/bank': inTurn(older, noConnection),
+    });
+    dispatch(fetchBankInfo());
     await choose('KUDA', '0123456789');
     await press('Add Bank Account');
     await goBack();
-    await press('Discard');
+    await press('Leave');
     await open('BANK_INFORMATION');
-    await choose('KUDA', '0123456780');
-    await press('Add Bank Account');
+    expect(field('Account Number')).toBeDisabled();
     const saved = () =>
       sent()
         .filter(([call]) => call === save)
@@ -104,6 +109,10 @@ describe('the bank account', () => {
     expect(saved()).toEqual(['0123456789']);
     first.give({ bank: kuda });
     await wait(100);
+    await choose('KUDA', '0123456780');
+    await press('Add Bank Account');
+    older.give({ account: kuda });
+    await wait();
     expect([saved(), store.getState().settings.bank.account_number]).toEqual([['0123456789', '0123456780'], '0123456780']);
   });
 
@@ -135,9 +144,13 @@ describe('the bank account', () => {
     expect([screen.queryByText(message), sent().length]).toEqual([null, 1]);
   });
 
-  test('that is complete can only be changed by a verified owner, who comes back to the form', async () => {
-    dispatch(setBankInfo(kuda));
-    await start();
+  test.each([
+    ['complete', kuda],
+    // It could not be loaded at the start.
+    ['not known yet', {}],
+  ])('that is %s can only be changed by a verified owner, who comes back to the form', async (_, known) => {
+    dispatch(setBankInfo(known));
+    await start({ 'GET settings/bank': { account: kuda } });
     expect(screen.queryByText('Upgrade to tier 2')).toBeNull();
     await press('Add Bank Account');
     expect([where(), said(), sent(), store.getState().global.redirectKycTo]).toEqual([['KYC_PROMPT'], ['You Need to do KYC First'], [], 'BANK_INFORMATION']);
@@ -164,7 +177,7 @@ describe('the bank account', () => {
   test('can’t be changed without the list of banks', async () => {
     await start({ 'GET banks': status(500) });
     await wait(1000);
-    expect([stack(), asked()]).toEqual([['HOME_TAB'], ['banks', 'banks']]);
+    expect([stack(), asked()]).toEqual([['HOME_TAB'], ['banks', 'settings/bank', 'banks']]);
     expect(said()).toEqual(['An error occurred while fetching your bank info. Please try again']);
   });
 

@@ -15,7 +15,7 @@ import { openPage } from '@/services/openPage';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { flagOf } from '@/utils/answer';
-import { useBanks } from '../api/queries';
+import { useBanks, useMissingAccount } from '../api/queries';
 import { ACCOUNT_NUMBER_LENGTH } from './settlementAccount';
 import { useBankForm } from './useBankForm';
 import { VerificationCarousel } from './VerificationCarousel';
@@ -25,9 +25,11 @@ const texts = { loading: '', gone: noBanks, failed: noBanks };
 
 /** The bank account that the shop's money is paid to. */
 export default function BankInformation() {
-  const query = useBanks();
+  const banks = useBanks();
+  const account = useMissingAccount();
+  const query = banks.data && !account.isKnown ? account.query : banks;
   return (
-    <RecordScreen title="Bank Account" query={query} record={query.data} texts={texts} hasOwnPage>
+    <RecordScreen title="Bank Account" query={query} record={account.isKnown ? banks.data : undefined} texts={texts} hasOwnPage>
       {(banks) => <BankForm banks={banks} />}
     </RecordScreen>
   );

@@ -1,8 +1,9 @@
 import { string } from 'yup';
 import { dispatch } from '@/state/dispatch';
-import { fetchStoreInfo, updateBankInfo } from '@/state/settings/actions';
+import { updateBankInfo } from '@/state/settings/actions';
 import type { BankInfo } from '@/state/settings/types';
 import { textOf } from '@/utils/answer';
+import { reloadBank, reloadStore } from '../api/kept';
 
 /** Of every account number. */
 export const ACCOUNT_NUMBER_LENGTH = 10;
@@ -17,6 +18,8 @@ export const accountRules = (codeOf: (bank: string) => string | null | undefined
 
 /** After the account was saved. The answer may tell only a part of it, and the letters of the former bank would lead the money there. */
 export function keepSavedAccount(saved: BankInfo & { slug: string }, answered?: BankInfo) {
-  dispatch(fetchStoreInfo());
   dispatch(updateBankInfo({ ...saved, ...answered, slug: textOf(answered?.slug) || saved.slug }));
+  // An answer that was on its way before the save would bring the former account back.
+  void reloadBank();
+  void reloadStore();
 }

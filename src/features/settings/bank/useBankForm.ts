@@ -10,12 +10,13 @@ import { showToast } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
 import { SetRedirectKycTo } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
-import { fetchBankInfo } from '@/state/settings/actions';
 import { getBank, hasSettlementAccount } from '@/state/settings/selectors';
 import type { BankInfo } from '@/state/settings/types';
 import { isRecord } from '@/utils/answer';
+import { reloadBank } from '../api/kept';
 import { updateBankInformationRequest } from '../api/requests';
 import { bankChoices } from '../logic/banks';
+import { settlementSubject } from '../logic/subjects';
 import { ACCOUNT_NUMBER_LENGTH, accountRules, keepSavedAccount } from './settlementAccount';
 import { useAccountHolder } from './useAccountHolder';
 
@@ -54,6 +55,9 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
     return { account_name: name, account_number, bank_name, code: code! };
   };
   const form = useRecordForm<BankValues, Stored, Awaited<ReturnType<typeof updateBankInformationRequest>>>({
+    subject: settlementSubject,
+    // Until the last save has ended, the form shows the former account.
+    canWait: false,
     record,
     valuesOf,
     schema,
@@ -81,7 +85,7 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
       setFailure(text || summary || 'An error occured while updating your bank info, please try again.');
       return true;
     },
-    reload: () => dispatch(fetchBankInfo()),
+    reload: reloadBank,
   });
 
   const { bank, account_number, account_name } = form.values;

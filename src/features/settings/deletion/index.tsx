@@ -15,6 +15,7 @@ import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { besideKeyboard } from '@/platform/keyboard';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
+import { withReason } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { Colors, Layout, StyleConstants, Typography } from '@/theme';
 import { reloadAccount } from '../api/kept';
@@ -50,9 +51,9 @@ export default function DeleteAccount() {
     handleFailed: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_ACCOUNT_DELETE_ERROR);
     },
-    handleProblem: ({ kind }) => {
-      if (kind === 'told' || kind === 'aborted') return false;
-      showAlert({ title: 'Delete Account Failed', desc: 'An error occurred while deleting your account. Please try again' });
+    handleProblem: (problem) => {
+      if (problem.kind === 'told' || problem.kind === 'aborted') return false;
+      showAlert({ title: 'Delete Account Failed', desc: withReason('An error occurred while deleting your account. Please try again', problem) });
       return true;
     },
     reload: reloadAccount,

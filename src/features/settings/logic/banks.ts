@@ -13,9 +13,9 @@ const STORED = 'stored';
 export function bankChoices(entries: readonly BankEntry[], stored: BankInfo = {}) {
   const options = mapBanksForSelect(entries);
   if (!stored.code) return { options, value: '' };
-  const alike = entries.filter(({ code }) => code === stored.code);
+  const alike = options.filter(({ code }) => code === stored.code);
   const bank = alike.find(({ name }) => name === stored.bank_name) ?? (alike.length === 1 ? alike[0] : undefined);
-  if (bank) return { options, value: bank.slug };
+  if (bank) return { options, value: bank.value };
   const name = stored.bank_name ?? stored.code;
   return { options: [{ value: STORED, label: name, name, code: stored.code, slug: stored.slug ?? '' }, ...options], value: STORED };
 }

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SwitchInput } from '@/components/forms/SwitchInput';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
+import { RetryLine } from '@/components/lists/RetryLine';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
@@ -13,11 +14,13 @@ interface MaintenanceSwitchProps {
   isSwitchDisabled: boolean;
   /** While nobody knows how things stand. */
   isLocked: boolean;
+  /** Where that could not be learnt. */
+  retry?: () => void;
   handlePress: () => void;
 }
 
 /** Closes the shop's website and opens it again. A press counts once, wherever in the row it falls. */
-export function MaintenanceSwitch({ title, isOn, isSwitchDisabled, isLocked, handlePress }: MaintenanceSwitchProps) {
+export function MaintenanceSwitch({ title, isOn, isSwitchDisabled, isLocked, retry, handlePress }: MaintenanceSwitchProps) {
   const press = usePressOnce(handlePress);
   return (
     <View>
@@ -38,6 +41,7 @@ export function MaintenanceSwitch({ title, isOn, isSwitchDisabled, isLocked, han
           {isSwitchDisabled && !isLocked ? <Pressable tabIndex={-1} aria-hidden accessible={false} onPress={press} style={StyleSheet.absoluteFill} /> : null}
         </View>
       </View>
+      {retry ? <RetryLine text="Whether your website is open could not be loaded" retry={retry} /> : null}
     </View>
   );
 }

@@ -42,7 +42,7 @@ function Maintenance() {
             </Text>
             <Text style={styles.text}>Putting your store on maintenance mode will make your website inactive.</Text>
           </View>
-          <FormInputComponent label="Maintenance Mode Message" value={message} handleValueChange={setMessage} disabled={mode.isBusy} />
+          <FormInputComponent label="Maintenance Mode Message" value={message} handleValueChange={setMessage} disabled={mode.isSending} />
           {/* The mode goes along as it stands. */}
           <PrimaryButton title="Save" handlePress={save} disabled={mode.isLocked} />
           <View style={styles.switch}>
@@ -51,12 +51,13 @@ function Maintenance() {
               isOn={mode.isOn}
               isSwitchDisabled={!isReady}
               isLocked={mode.isLocked}
+              retry={mode.retry}
               handlePress={isReady ? mode.press : () => setExplaining(true)}
             />
           </View>
         </ScrollView>
       </KeyboardAvoidingView>
-      <ActivityIndicatorInternal isVisible={mode.isBusy} />
+      <ActivityIndicatorInternal isVisible={mode.isSending} />
       <MaintenanceQuestion {...mode.question} />
       <MaintenanceInfoModal
         isModalVisible={isExplaining}

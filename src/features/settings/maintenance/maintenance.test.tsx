@@ -57,6 +57,17 @@ describe('the maintenance mode', () => {
     expect(sent()).toHaveLength(2);
   });
 
+  test('stays locked when the record can’t be loaded afterwards, until another try has brought it', async () => {
+    backEnd({ [change]: {}, 'GET settings/store': inTurn(noConnection, { store: { ...shop, online: 0 } }) });
+    await open('STORE_MAINTENANCE');
+    await flip('Maintenance mode', true);
+    await press('Switch to Maintenance');
+    await press(/^Maintenance mode/, { role: 'button' });
+    expect([isOn(), sent().length, screen.getByRole('switch').props.disabled]).toEqual([false, 1, true]);
+    await press('Try again');
+    expect([isOn(), screen.getByRole('switch').props.disabled]).toEqual([true, false]);
+  });
+
   test('waits for the first change also when its page was left and opened again', async () => {
     const answer = later();
     backEnd({ [change]: answer, 'GET settings/store': { store: { ...shop, online: 0 } } });

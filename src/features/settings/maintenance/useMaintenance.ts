@@ -2,38 +2,51 @@ import { useState } from 'react';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
+import { inTurn, type Subject } from '@/services/recordChanges';
+import { withReason } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { reloadStore } from '../api/kept';
 import { saveMaintenanceMessage, switchMaintenanceMode } from '../api/requests';
-import { holdSwitch, useIsHeld } from './underWay';
+import { outdated, useIsOutdated } from './outdated';
 
 /** A switch of the mode, or a message for visitors of the closed website. */
 type Change = 'mode' | { message: string };
+
+const subject: Subject = { key: 'maintenance mode', name: 'Maintenance mode' };
+/** It stays locked meanwhile, but the page can be read. */
+const reload = () => void inTurn(subject.key, reloadStore);
 
 /**
  * Whether the shop's website is closed, and the ways to change that. The back end knows one request for both directions: until the record has come
  * again nobody can tell which way the next one would go, so the switch waits for it.
  */
 export function useMaintenance() {
+  const store = useAppSelector((state) => state.settings.store);
   const { id, online } = useAppSelector(getStoreDetails);
   const isOn = !online;
   const [isAsking, setAsking] = useState(false);
-  const isHeld = useIsHeld();
-  const reload = () => holdSwitch(reloadStore());
-  const { run, isBusy } = useChange({
-    send: (change: Change) => holdSwitch(change === 'mode' ? switchMaintenanceMode() : saveMaintenanceMessage({ ...change, status: isOn })),
+  const isOutdated = useIsOutdated(store);
+  const { run, isBusy, isSending } = useChange({
+    subject,
+    send: (change: Change) => {
+      if (change !== 'mode') return saveMaintenanceMessage({ ...change, status: isOn });
+      outdated.set(store);
+      return switchMaintenanceMode();
+    },
     handleDone: () => {
-      void reload();
+      reload();
       void trackEvent(AnalyticsConstants.ZAVLO_SET_MAINTENANCE_MODE);
     },
-    handleFailed: () => {
+    handleFailed: ({ isUnsure }) => {
+      if (!isUnsure) outdated.set(undefined);
       void trackEvent(AnalyticsConstants.ZAVLO_SET_MAINTENANCE_MODE_ERROR);
     },
-    handleProblem: ({ kind }) => {
-      if (kind === 'told' || kind === 'aborted') return false;
-      showAlert({ title: 'Set Maintenance Mode Failed', desc: 'An error occurred while setting the maintenance mode. Please try again' });
+    handleProblem: (problem) => {
+      if (problem.kind === 'told' || problem.kind === 'aborted') return false;
+      const desc = withReason('An error occurred while setting the maintenance mode. Please try again', problem);
+      showAlert({ title: 'Set Maintenance Mode Failed', desc });
       return true;
     },
     reload,
@@ -43,8 +56,10 @@ export function useMaintenance() {
   };
   return {
     isOn,
-    isBusy,
-    isLocked: isBusy || isHeld || id === undefined,
+    isSending,
+    isLocked: isBusy || isOutdated || id === undefined,
+    /** Where the record could not be loaded after a switch. */
+    retry: isOutdated && !isBusy ? reload : undefined,
     saveMessage: (message: string) => run({ message }),
     /** Opening the website needs no question. */
     press: () => (isOn ? toggle() : setAsking(true)),

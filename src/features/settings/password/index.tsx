@@ -5,9 +5,11 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { showAlert, ShowFlashMessage } from '@/services/feedback';
+import { withReason } from '@/services/rest';
 import { changePassword } from '../api/requests';
 import { passwordSchema } from '../logic/profileForm';
 
+const subject = { key: 'password', name: 'Password' };
 const noPasswords = { temp_password: '', password: '', password_confirmation: '' };
 
 /** A new password for the user's own account. */
@@ -15,6 +17,9 @@ export default function ChangePassword() {
   const [isAsking, setAsking] = useState(false);
   const dismiss = () => setAsking(false);
   const form = useRecordForm({
+    subject,
+    // After a lost answer the old password may be refused: the new one is set already.
+    isOnce: true,
     valuesOf: () => noPasswords,
     schema: passwordSchema,
     send: ({ temp_password, ...passwords }: typeof noPasswords) => changePassword({ old_password: temp_password, ...passwords }),
@@ -23,10 +28,11 @@ export default function ChangePassword() {
       ShowFlashMessage({ message: 'Your password has been changed successfully', type: 'success', icon: 'success' });
     },
     handleFailed: dismiss,
-    handleProblem: ({ kind, status }) => {
+    handleProblem: (problem) => {
+      const { kind, status } = problem;
       // A wrong password is refused in the body of an answer that came through.
       if ((kind !== 'refused' && kind !== 'undone') || status !== undefined) return false;
-      showAlert({ title: 'Action Failed', desc: 'Updating password failed. Please try again' });
+      showAlert({ title: 'Action Failed', desc: withReason('Updating password failed. Please try again', problem) });
       return true;
     },
     failed: 'Error occurred',

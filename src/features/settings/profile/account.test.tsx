@@ -31,7 +31,11 @@ describe('the own profile', () => {
   const upload = 'POST settings/profile/upload-avatar';
 
   test('is saved with its photo; a refused photo stops it', async () => {
-    backEnd({ [upload]: inTurn({ success: false, message: 'Too dark' }, {}), [save]: inTurn({}, { success: true }), 'GET settings/profile': noConnection });
+    backEnd({
+      [upload]: inTurn({ success: false, message: 'Too dark' }, {}),
+      [save]: inTurn({}, { success: true }),
+      'GET settings/profile': inTurn(ada, ada, ada, ada, noConnection),
+    });
     await open('PROFILE');
     choosePhotos('file:///me.jpg');
     await press('Add profile photo');
@@ -47,8 +51,9 @@ describe('the own profile', () => {
       phone: ada.phone,
     });
     expect([said(), stack()]).toEqual([['Error occurred / Too dark', 'Profile updated successfully'], ['HOME_TAB']]);
-    // The record was loaded after the answer that said nothing and after the save. It never came, but the next form starts from what was saved.
-    expect([asked(), store.getState().settings.account.email]).toEqual([Array(2).fill('settings/profile'), 'ada@obi.ng']);
+    // The record was loaded before each save, after the answer that said nothing and after the last save. That one never came, but the next form
+    // starts from what was saved.
+    expect([asked(), store.getState().settings.account.email]).toEqual([Array(5).fill('settings/profile'), 'ada@obi.ng']);
   });
 
   test('keeps what the authorities have confirmed', async () => {
@@ -94,6 +99,14 @@ describe('the password', () => {
     expect(said().slice(0, 3)).toEqual(Array(3).fill('Action Failed / Updating password failed. Please try again'));
     expect(said().slice(3)).toEqual(['Error occurred / Too simple', 'Your password has been changed successfully']);
     expect(stack()).toEqual(['HOME_TAB']);
+  });
+
+  test('may have been changed although no answer came', async () => {
+    backEnd({ [save]: noConnection });
+    await fill('password', 'new password');
+    await press('Continue');
+    await press('Change password');
+    expect(said().at(-1)).toMatch(/^Please check first \/ Password/);
   });
 
   test.each([

@@ -1,13 +1,15 @@
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
+import { readAccount } from '@/state/settings/read';
 import { getAccount } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { hasSucceeded, isRefusal, saysNo } from '@/utils/answer';
 import { reloadAccount, useKeptSettings } from '../api/kept';
-import { saveProfile, uploadAvatar } from '../api/requests';
+import { fetchAccount, saveProfile, uploadAvatar } from '../api/requests';
 import { identityRequest } from '../logic/identity';
 import { profileSchema, profileValues, type ProfileValues } from '../logic/profileForm';
+import { accountSubject } from '../logic/subjects';
 
 const profileRequest = ({ avatar: _avatar, email, ...identity }: ProfileValues) => ({ ...identityRequest(identity), email: email.trim() });
 
@@ -21,6 +23,8 @@ async function save(values: ProfileValues) {
 export function useProfileForm() {
   const { keepAccount } = useKeptSettings();
   return useRecordForm({
+    subject: accountSubject,
+    loadNewest: async () => readAccount(await fetchAccount()),
     record: useAppSelector(getAccount),
     valuesOf: profileValues,
     schema: profileSchema,

@@ -1,19 +1,18 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { RecordScreen } from '@/components/headers/RecordScreen';
-import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { fetchAccountInfo, fetchStoreInfo } from '@/state/settings/actions';
 import { getAccount, getStoreDetails } from '@/state/settings/selectors';
+import { reloadAccount, reloadStore } from '../api/kept';
 
 const records = {
   account: {
     getId: (state: Parameters<typeof getAccount>[0]) => getAccount(state).id,
-    fetch: fetchAccountInfo,
+    load: reloadAccount,
     texts: { loading: 'Fetching your profile...', gone: '', failed: 'An error occured while fetching your profile' },
   },
   store: {
     getId: (state: Parameters<typeof getStoreDetails>[0]) => getStoreDetails(state).id,
-    fetch: fetchStoreInfo,
+    load: reloadStore,
     texts: { loading: 'Fetching store information...', gone: '', failed: 'An error occured while fetching your store information' },
   },
 };
@@ -30,13 +29,13 @@ interface LoadedRecordProps {
  * an empty form would be saved over it.
  */
 export function LoadedRecord({ of, title, children }: LoadedRecordProps) {
-  const { getId, fetch, texts } = records[of];
+  const { getId, load, texts } = records[of];
   const id = useAppSelector(getId);
   const [hasFailed, setFailed] = useState(false);
   const isMissing = id === undefined;
   useEffect(() => {
-    if (isMissing) dispatch(fetch((status) => setFailed(status === 'error')));
-  }, [isMissing, fetch]);
+    if (isMissing) void load().then(() => setFailed(true));
+  }, [isMissing, load]);
   const record = isMissing ? undefined : { id };
   const query = { data: record, isEnabled: true, isFetching: isMissing && !hasFailed, isError: isMissing && hasFailed, error: null };
   return (

@@ -51,12 +51,12 @@ describe('the store information', () => {
     'GET country/states/Ghana': ['Accra'],
   };
   const start = async (answers: object = {}, params?: object) => {
-    backEnd({ ...lists, 'GET settings/store': noConnection, ...answers });
+    backEnd({ ...lists, 'GET settings/store': { store: shop }, ...answers });
     await open('STORE_INFORMATION', params);
   };
 
   test('is saved whole, with the new logo first; the next form starts from it though the record can’t be loaded', async () => {
-    await start({ [save]: { success: true }, [upload]: { success: true } });
+    await start({ [save]: { success: true }, [upload]: { success: true }, 'GET settings/store': inTurn({ store: shop }, noConnection) });
     choosePhotos('file:///logo.png');
     await press('Add logo');
     await type('Company Name', 'Ada & Sons');
@@ -83,9 +83,16 @@ describe('the store information', () => {
     await press('Save');
     expect([sent().at(-1)![0], where()]).toEqual([last, ['STORE_INFORMATION']]);
     expect(said()).toHaveLength(1);
-    // Only a refusal leaves no doubt about what is stored.
-    expect(asked().includes('settings/store')).toBe(words[0] !== 'The name is taken');
+    // Loaded before each save. Only a refusal leaves no doubt about what is stored.
+    expect(asked().filter((path) => path === 'settings/store')).toHaveLength(words[0] === 'The name is taken' ? 1 : 2);
     if (words[0] !== "You don't seem") expect(said()).toEqual(words);
+  });
+
+  test('takes nothing back that was changed elsewhere meanwhile', async () => {
+    await start({ [save]: { success: true }, 'GET settings/store': { store: { ...shop, phone: '08030000000' } } });
+    await type('Company Name', 'Ada & Sons');
+    await press('Save');
+    expect(sent()).toMatchObject([[save, { name: 'Ada & Sons', phone: '+2348030000000' }]]);
   });
 
   test('a refused field says why at its place', async () => {
@@ -160,9 +167,12 @@ describe('the store information', () => {
     expect([field('Business Name').props.editable, field('Company Name').props.editable]).toEqual([false, true]);
   });
 
-  test('never opens empty', async () => {
+  test.each([
+    ['lost', noConnection],
+    ['refused', { status: 422 }],
+  ])('never opens empty, when its record is %s', async (_, answer) => {
     dispatch(setStoreInfo({}));
-    await start();
+    await start({ 'GET settings/store': answer });
     expect([stack(), said()]).toEqual([['HOME_TAB'], ['An error occured while fetching your store information']]);
   });
 });

@@ -7,9 +7,10 @@ import { useAppSelector } from '@/state/rootState';
 import { Colors } from '@/theme';
 import { hasSucceeded } from '@/utils/answer';
 import { reloadStore, useKeptSettings } from '../api/kept';
-import { saveStoreInformation, uploadStoreLogo } from '../api/requests';
+import { fetchStore, saveStoreInformation, uploadStoreLogo } from '../api/requests';
 import { isLogoRelative, storeFormValues, storeSchema, type StoreFormValues } from '../logic/storeForm';
 import { storeInformationRequest } from '../logic/storeInformation';
+import { storeSubject } from '../logic/subjects';
 
 const failed = 'Updating store information failed. Please try again';
 
@@ -23,7 +24,9 @@ export function useStoreForm(isLaunching: boolean) {
   const store = useAppSelector((state) => state.settings.store);
   const { keepStore } = useKeptSettings();
   return useRecordForm({
+    subject: storeSubject,
     record: store,
+    loadNewest: fetchStore,
     valuesOf: storeFormValues,
     schema: storeSchema,
     together: [['country', 'state']],

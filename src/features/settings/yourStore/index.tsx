@@ -60,10 +60,17 @@ export default function YourStore() {
           </View>
         ))}
         <View style={styles.danger}>
-          <MaintenanceSwitch title="DANGER ZONE" isOn={mode.isOn} isSwitchDisabled={!mode.isOn} isLocked={mode.isLocked} handlePress={mode.press} />
+          <MaintenanceSwitch
+            title="DANGER ZONE"
+            isOn={mode.isOn}
+            isSwitchDisabled={!mode.isOn}
+            isLocked={mode.isLocked}
+            retry={mode.retry}
+            handlePress={mode.press}
+          />
         </View>
       </ScrollView>
-      <ActivityIndicatorInternal isVisible={mode.isBusy} />
+      <ActivityIndicatorInternal isVisible={mode.isSending} />
       <MaintenanceQuestion {...mode.question} />
     </Screen>
   );

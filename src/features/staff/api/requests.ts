@@ -1,6 +1,8 @@
-import { internalAPIResource, Request } from '@/services/rest';
+import { internalAPIResource, Request, type ApiErrorResponse } from '@/services/rest';
 import { idOf, listOf } from '@/utils/answer';
+import { makeLowerCase } from '@/utils/text';
 import { DELETE_STAFF_URL, GET_STAFF_ACTIVITY_URL, GET_STAFFS_URL, INVITE_STAFF_URL, RESEND_INVITE_URL, UPDATE_STAFF_URL } from '../constants';
+import { readMember } from '../logic/member';
 import type { InvitationRequest, StaffActivity, StaffMember, StaffRequest } from '../types';
 
 /** It was done only if the answer says so. */
@@ -14,11 +16,23 @@ interface ActivityQuery {
 }
 
 export const fetchStaff = (signal?: AbortSignal) => internalAPIResource().get<{ staff?: StaffMember[] }>(GET_STAFFS_URL(), { signal });
-/** One of them as the back end has them now; nothing where that can't be learnt. */
-export const fetchMember = async (id: number): Promise<StaffMember | undefined> => {
-  const answer = await fetchStaff().catch(() => undefined);
-  return listOf(answer?.staff).find((member) => idOf(member.id) === idOf(id));
-};
+async function fetchWholeStaff(): Promise<StaffMember[]> {
+  const answer = await fetchStaff();
+  if (!Array.isArray(answer?.staff)) throw new Error('The answer holds no staff');
+  return listOf(answer.staff);
+}
+
+/** As for a record that is asked for by itself. */
+const gone: ApiErrorResponse = { status: 404, data: {}, headers: new Headers() };
+/** One of them as the back end has them now. */
+export const fetchMember = async (id: number): Promise<StaffMember> =>
+  (await fetchWholeStaff()).find((member) => idOf(member.id) === idOf(id)) ?? Promise.reject(gone);
+
+/** For an invitation whose answer was lost: nobody is invited twice under the same address. */
+export async function findInvited({ staff }: InvitationRequest): Promise<Outcome | undefined> {
+  const known = new Set((await fetchWholeStaff()).map((member) => makeLowerCase(readMember(member).email)));
+  return staff.every(({ email }) => known.has(makeLowerCase(email))) ? { success: true } : undefined;
+}
 export const fetchStaffActivity = (id: number, queryParams: ActivityQuery, signal?: AbortSignal) =>
   Request.get<{ success?: boolean; activities?: { data?: StaffActivity[] } }>({ path: GET_STAFF_ACTIVITY_URL(id), queryParams: { ...queryParams }, signal });
 

@@ -22,7 +22,11 @@ const none: Location[] = [];
 /** Chooses where somebody works, at one location at least. Each tick counts at once: closing the page is all that "Done" does. */
 export function LocationSelectionModal({ visible, setModalVisible, locations = none, selectedLocations, setSelectedLocations }: LocationSelectionModalProps) {
   const { height } = useWindowDimensions();
-  const close = () => setModalVisible?.(false);
+  // Who works nowhere would see the orders and the stock of all locations.
+  const isChosen = locations.some(({ id }) => selectedLocations.has(id));
+  const close = () => {
+    if (isChosen || locations.length === 0) setModalVisible?.(false);
+  };
   const renderLocation = useCallback(
     (location: Location) => <LocationItem location={location} selectedLocations={selectedLocations} setSelectedLocations={setSelectedLocations} />,
     [selectedLocations, setSelectedLocations],
@@ -45,7 +49,7 @@ export function LocationSelectionModal({ visible, setModalVisible, locations = n
           />
         </View>
         <BottomActions>
-          <PrimaryButton title="Done" handlePress={close} disabled={selectedLocations.size === 0} />
+          <PrimaryButton title="Done" handlePress={close} disabled={!isChosen} />
         </BottomActions>
       </Screen>
     </FullPage>

@@ -8,6 +8,7 @@ import {
   goBack,
   inTurn,
   later,
+  noConnection,
   open,
   outside,
   press,
@@ -135,9 +136,9 @@ test('one refused person is named, all stay, and the next try invites them; then
   // In the banner, and on the card of who it is about.
   expect(screen.getAllByText(taken)).toHaveLength(2);
   expect([queue().length, asked()]).toEqual([2, []]);
-  // They may have been invited after all: the list would show it.
+  // They may have been invited after all: the staff would show it, and the list is loaded again.
   await press('Invite Staff');
-  expect([queue().length, asked()]).toEqual([2, ['settings/staff']]);
+  expect([queue().length, asked()]).toEqual([2, ['settings/staff', 'settings/staff']]);
   await press('View Permissions');
   expect(screen.getAllByLabelText(/^(View|Manage) [a-z]/).map((mark) => mark.props['aria-label'] as string)).toEqual(['View orders']);
   await press('Invite Staff');
@@ -154,7 +155,7 @@ test('one refused person is named, all stay, and the next try invites them; then
       },
     },
   ]);
-  expect([where()[0], queue(), asked().length]).toEqual(['INVITE_SUCCESS', [], 2]);
+  expect([where()[0], queue(), asked().length]).toEqual(['INVITE_SUCCESS', [], 4]);
   const counted = outside.calls.flatMap(({ args: [event] }) => /invite_staff_(.*)/.exec(String(event))?.[1] ?? []);
   expect(counted).toEqual(['failure', 'submitted', 'failure', 'submitted', 'success', 'submitted']);
   await goBack();
@@ -170,8 +171,31 @@ test('whoever goes back while it is sent stays there with the next person, and l
   await fill('obi');
   answer.give({ success: true });
   await wait();
-  expect([where()[0], said().at(-1), queue()]).toEqual(['INVITE_STAFF', 'Invite Sent!', []]);
+  expect([where()[0], said().at(-1), queue()]).toEqual(['INVITE_STAFF', 'Invite Sent! / Staff invitation', []]);
   expect(field('Full Name')).toHaveProp('value', 'obi');
+});
+
+test('an invitation under way is not sent again, and only those who were invited leave the queue', async () => {
+  const answer = later();
+  backEnd({ 'POST settings/staff': answer, 'GET settings/staff': { staff: [] } });
+  await review();
+  await press('Invite Staff');
+  await goBack();
+  dispatch(addNewStaff(person('obi')));
+  await press('Continue');
+  await press('Invite Staff');
+  expect([sent().length, queue().length]).toEqual([1, 2]);
+  answer.give({ success: true });
+  await wait();
+  expect([where()[0], queue()]).toEqual(['CONFIRM_INVITE', [['obi@x.ng', 'Rider']]]);
+  expect(store.getState().staffaccount.permissions.orders).toMatchObject({ view: true });
+});
+
+test('people whose invitation was made although its answer was lost are not invited twice', async () => {
+  backEnd({ 'POST settings/staff': noConnection, 'GET settings/staff': { staff: [{ id: 9, email: 'Sam@x.ng' }] } });
+  await review();
+  await press('Invite Staff');
+  expect([where()[0], sent().length]).toEqual(['INVITE_SUCCESS', 1]);
 });
 
 test('a queued person is changed in their place, not into another one, and removed after a question', async () => {

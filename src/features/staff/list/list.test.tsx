@@ -21,6 +21,7 @@ test('a list that could not be loaded is not an empty one, and only a shop witho
 });
 
 test('a role is found in whatever letters, together with the search, and records full of gaps are rows too', async () => {
+  backEnd({ 'GET settings/staff': noConnection });
   dispatch(
     setStaffAccountFirstLaunch(false),
     setStaffs([
@@ -44,10 +45,12 @@ test('a role is found in whatever letters, together with the search, and records
   expect(shown()).toEqual(['Obi']);
 });
 
-test('staff that could not be refreshed stay, and say so until they were', async () => {
+test('staff that could not be refreshed when their list was opened stay, and say so until they were', async () => {
   dispatch(setStaffs([{ id: 41 }]));
-  backEnd({ 'GET settings/staff': inTurn(noConnection, { staff: [{ id: 41 }] }) });
+  // Opening the list loads it anew: an invitation may have been accepted.
+  backEnd({ 'GET settings/staff': inTurn(noConnection, noConnection, { staff: [{ id: 41, status: 'active' }] }) });
   const list = await showHook(useStaffList);
+  expect(list.current).toMatchObject({ rows: [{ id: 41 }], failed: 'refresh' });
   for (const failed of ['refresh', undefined]) {
     await run(() => list.current.refresh());
     expect(list.current).toMatchObject({ rows: [{ id: 41 }], failed });

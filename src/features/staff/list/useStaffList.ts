@@ -7,24 +7,22 @@ import { fetchAllStaffs } from '../state/actions';
 import type { StaffMember } from '../types';
 
 /**
- * The staff as they were fetched last. The worker fetches them, whoever asks, so that a load from before a change never ends after it. Each that
+ * The staff as they were fetched last, and again each time that the list is opened: an invitation may have been accepted meanwhile. The worker fetches them, whoever asks, so that a load from before a change never ends after it. Each that
  * succeeds brings another list: one that ends with the same has failed.
  */
 export function useStaffList(): ListState<StaffMember> {
   const staff = useAppSelector(({ staffaccount }) => staffaccount.storeStaffs);
   const isRefreshing = useAppSelector(({ staffaccount }) => staffaccount.uiState === UI_STATE_FETCHING_STAFFS);
-  const isEmpty = staff.length === 0;
-  // An empty list may never have been loaded.
-  const [before, setBefore] = useState(isEmpty ? staff : undefined);
+  const [before, setBefore] = useState(staff);
   const refresh = useCallback(() => {
     setBefore(staff);
     dispatch(fetchAllStaffs());
   }, [staff]);
   const start = useEffectEvent(() => {
-    if (isEmpty && !isRefreshing) dispatch(fetchAllStaffs());
+    if (!isRefreshing) dispatch(fetchAllStaffs());
   });
   // Before the first drawing, which would tell of a failure.
   useLayoutEffect(() => start(), []);
   const hasFailed = !isRefreshing && before === staff;
-  return { rows: staff, isLoading: false, isRefreshing, failed: hasFailed ? (isEmpty ? 'load' : 'refresh') : undefined, refresh };
+  return { rows: staff, isLoading: false, isRefreshing, failed: hasFailed ? (staff.length === 0 ? 'load' : 'refresh') : undefined, refresh };
 }

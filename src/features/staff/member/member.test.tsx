@@ -43,7 +43,7 @@ const noActivities = { 'GET settings/staff/41/activities': { success: true, acti
 
 test('rights are saved whole, and going back leads to no older record', async () => {
   const answer = later();
-  backEnd({ ...noActivities, 'PUT settings/staff/41': answer, 'GET settings/staff': noConnection });
+  backEnd({ ...noActivities, 'PUT settings/staff/41': answer, 'GET settings/staff': inTurn({ staff: [staff] }, noConnection) });
   dispatch(setStaffs([staff]));
   await open('STAFF_PROFILE', { staff });
   await open('EDIT_STAFF_ACCOUNT', { staff });
@@ -74,24 +74,61 @@ test('rights are saved whole, and going back leads to no older record', async ()
 });
 
 test('the reports can be closed to somebody whom the back end lets manage them', async () => {
-  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
-  await open('EDIT_STAFF_ACCOUNT', { staff: { ...staff, permissions: { analytics: { view: true, manage: true } as object } } });
+  const manager = { ...staff, permissions: { analytics: { view: true, manage: true } as object } };
+  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': { staff: [manager] } });
+  await open('EDIT_STAFF_ACCOUNT', { staff: manager });
   await flip('View analytics', false);
   await press('Save');
   expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { analytics: { view: false, manage: false } } }]]);
 });
 
-test('an area given to manage stays open when the list brings a newer record', async () => {
-  const withProducts = (view: boolean): StaffMember => ({ ...staff, permissions: { products: { view, manage: false } } as StaffMember['permissions'] });
-  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
-  dispatch(setStaffs([withProducts(true)]));
+test.each<[string, before: object, right: string, isOn: boolean, newer: object, sent: object]>([
+  ['given to manage and closed elsewhere', { view: true, manage: false }, 'Manage products', true, { view: false }, { view: true, manage: true }],
+  ['closed and given to manage elsewhere', { view: true, manage: false }, 'View products', false, { view: true, manage: true }, { view: false, manage: false }],
+])('an area that was %s goes out as it is shown', async (_, before, right, isOn, newer, products) => {
+  const withProducts = (rights: object): StaffMember => ({ ...staff, permissions: { products: rights } });
+  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': { staff: [withProducts(newer)] } });
+  dispatch(setStaffs([withProducts(before)]));
   await open('EDIT_STAFF_ACCOUNT', { staff });
-  await flip('Manage products', true);
-  dispatch(setStaffs([withProducts(false)]));
+  await flip(right, isOn);
+  dispatch(setStaffs([withProducts(newer)]));
   await wait();
-  expect(screen.getByRole('switch', { name: 'View products' })).toHaveProp('value', true);
+  expect(screen.getByRole('switch', { name: right })).toHaveProp('value', isOn);
   await press('Save');
-  expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { products: { view: true, manage: true } } }]]);
+  expect(sent()).toMatchObject([['PUT settings/staff/41', { permissions: { products } }]]);
+});
+
+test('rights taken away by a save that is still under way are not given back by the next one', async () => {
+  const answer = later();
+  const without = { ...staff, permissions: { ...staff.permissions, products: { view: false, manage: false } } };
+  backEnd({
+    ...noActivities,
+    'PUT settings/staff/41': inTurn(answer, { success: true }),
+    'GET settings/staff': inTurn({ staff: [staff] }, { staff: [without] }),
+  });
+  dispatch(setStaffs([staff]));
+  await open('STAFF_PROFILE', { staff });
+  await open('EDIT_STAFF_ACCOUNT', { staff });
+  await flip('Manage products', false);
+  await flip('View products', false);
+  await press('Save');
+  await press('Back');
+  await press('Edit Profile');
+  await type('Phone Number', '08030000000');
+  await press('Save');
+  expect(sent()).toHaveLength(1);
+  answer.give({ success: true });
+  await wait();
+  expect(sent()[1]).toMatchObject(['PUT settings/staff/41', { phone: '08030000000', permissions: { products: { view: false, manage: false } } }]);
+});
+
+test('nothing is sent when it can’t be learnt which rights the member has by now', async () => {
+  backEnd({ 'GET settings/staff': noConnection });
+  dispatch(setStaffs([staff]));
+  await open('EDIT_STAFF_ACCOUNT', { staff });
+  await flip('View analytics', true);
+  await press('Save');
+  expect([sent(), where()[0], said().at(-1)]).toEqual([[], 'EDIT_STAFF_ACCOUNT', expect.stringMatching(/nothing was changed/)]);
 });
 
 test('a right that was taken away elsewhere meanwhile is not given back', async () => {
@@ -107,7 +144,7 @@ test('a right that was taken away elsewhere meanwhile is not given back', async 
 
 test('whoever leaves the form while it is saved finds the new rights there', async () => {
   const answer = later();
-  backEnd({ ...noActivities, 'PUT settings/staff/41': answer, 'GET settings/staff': noConnection });
+  backEnd({ ...noActivities, 'PUT settings/staff/41': answer, 'GET settings/staff': inTurn({ staff: [staff] }, noConnection) });
   dispatch(setStaffs([staff]));
   await open('STAFF_PROFILE', { staff });
   await open('EDIT_STAFF_ACCOUNT', { staff });
@@ -122,7 +159,7 @@ test('whoever leaves the form while it is saved finds the new rights there', asy
 });
 
 test('a member who has not accepted yet can get another address, and other places to work at', async () => {
-  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': noConnection });
+  backEnd({ 'PUT settings/staff/41': { success: true }, 'GET settings/staff': { staff: [staff] } });
   dispatch(
     setLocations([
       { id: 7, name: 'Ikeja' },
@@ -132,6 +169,11 @@ test('a member who has not accepted yet can get another address, and other place
   await open('EDIT_STAFF_ACCOUNT', { staff: { ...staff, status: 'PENDING' } });
   await type('Email Address', 'sam.ade@x.ng ');
   await press('Assign Location');
+  await press(/Ikeja/);
+  // Without a location they would see those of all.
+  await pressBackButton();
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+  await press(/Ikeja/);
   await press(/Lekki/);
   await press('Done');
   await press('Save');
@@ -143,7 +185,7 @@ test('the staff load again after a change that nobody answered, or of somebody w
     ...noActivities,
     'GET settings/staff': { staff: [staff] },
     'PUT settings/staff/41': inTurn(noConnection, status(404), { success: false }),
-    'DELETE settings/staff/41': inTurn(noConnection, status(404), { success: true }),
+    'DELETE settings/staff/41': inTurn(noConnection, status(404)),
   });
   const loads = () => asked().filter((path) => path === 'settings/staff').length;
   await open('STAFF_PROFILE', { staff });
@@ -154,27 +196,11 @@ test('the staff load again after a change that nobody answered, or of somebody w
     expect(loads()).toBe(count);
   }
   await press('Remove');
-  for (const count of [6, 7]) {
-    await press('Remove Staff');
-    expect(loads()).toBe(count);
-  }
-  expect(said().filter((text) => text.startsWith('An error occurred'))).toEqual(['An error occurred / Please try again']);
-  await press('OK');
   await press('Remove Staff');
-  expect([stack(), loads()]).toEqual([['HOME_TAB'], 8]);
-  expect(counted()).toEqual([
-    'failure',
-    'submitted',
-    'failure',
-    'submitted',
-    'submitted',
-    'failure',
-    'submitted',
-    'failure',
-    'submitted',
-    'success',
-    'submitted',
-  ]);
+  expect(loads()).toBe(6);
+  await press('Remove Staff');
+  expect([stack(), loads()]).toEqual([['HOME_TAB'], 7]);
+  expect(counted()).toEqual(['failure', 'submitted', 'failure', 'submitted', 'submitted', 'failure', 'submitted', 'success', 'submitted']);
 });
 
 test('somebody is removed once; a refusal is told and leaves the question open', async () => {

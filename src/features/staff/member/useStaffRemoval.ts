@@ -7,24 +7,28 @@ import { hasSucceeded } from '@/utils/answer';
 import { countsOf } from '../api/counts';
 import { forgetRemovedMember, refreshStaff } from '../api/kept';
 import { deleteStaff } from '../api/requests';
+import { memberSubject } from '../logic/names';
 import { showStaffRemovalAlert } from '../state/actions';
+import type { StaffMember } from '../types';
 
 const { countDone, countFailed } = countsOf('DELETE');
 
 /** Takes somebody's access away, once that was confirmed in a `RemoveStaffDialog`. `leave` says where that ends, if not on the screen before. */
-export function useStaffRemoval(id: number, leave?: () => void) {
+export function useStaffRemoval(member: StaffMember, leave?: () => void) {
   const [isAsking, setAsking] = useState(false);
   const [isRemoved, setRemoved] = useState(false);
   useLeaveWhen(isRemoved, leave);
-  const { run, isBusy } = useChange({
-    send: () => deleteStaff(id),
+  const { run, isBusy, isSending } = useChange({
+    subject: memberSubject(member),
+    send: () => deleteStaff(member.id),
+    isDeletion: true,
     isDone: hasSucceeded,
     handleDone: () => {
       countDone();
-      forgetRemovedMember(id);
       dispatch(showStaffRemovalAlert());
       setAsking(false);
       setRemoved(true);
+      return forgetRemovedMember(member.id);
     },
     handleFailed: countFailed,
     handleProblem: ({ kind, text }) => {
@@ -33,5 +37,5 @@ export function useStaffRemoval(id: number, leave?: () => void) {
     },
     reload: refreshStaff,
   });
-  return { isAsking, ask: () => setAsking(true), close: () => setAsking(false), confirm: () => run(), isBusy: isBusy || isRemoved };
+  return { isAsking, ask: () => setAsking(true), close: () => setAsking(false), confirm: () => run(), isBusy: isBusy || isRemoved, isSending };
 }

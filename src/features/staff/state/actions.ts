@@ -16,6 +16,8 @@ export const editStaffBeforeInvite = (staffDetails: { oldDetails: PendingStaffIn
 /** One role for everybody who is invited together. */
 export const editStaffRoleBeforeInvite = (staffRole: string) => ({ type: 'staffaccount/EDIT_STAFF_ROLE_BEFORE_INVITE', payload: { staffRole } }) as const;
 export const resetStaffDetailsAfterInvite = () => ({ type: 'staffaccount/RESET_STAFF_DETAILS_AFTER_INVITE' }) as const;
+/** Whoever was queued while these were being invited stays, with the rights that were chosen. */
+export const unqueueInvited = (emails: readonly string[]) => ({ type: 'staffaccount/UNQUEUE_INVITED', payload: { emails } }) as const;
 
 export const fetchAllStaffs = (callback: ActionCallback | null = null) => ({ type: FETCH_ALL_STAFFS, callback }) as const;
 export const setStaffs = (staffs: StaffMember[]) => ({ type: 'staffaccount/SET_STAFFS', payload: { staffs } }) as const;

@@ -20,6 +20,8 @@ const withRights = (state: StaffAccountState, area: AppModule, change: (rights: 
   return { ...state, permissions: { ...state.permissions, [area]: { ...rights, ...change(rights) } } };
 };
 
+const withoutInvitation = (state: StaffAccountState) => ({ ...state, staffList: initialState.staffList, permissions: initialState.permissions });
+
 export const StaffAccountReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
   'staffaccount/ADD_NEW_STAFF': (state, { newStaff }) => ({ ...state, staffList: [...state.staffList, newStaff] }),
   'staffaccount/SET_PERMISSIONS': (state, { featureTitle, accessOption }) =>
@@ -34,7 +36,11 @@ export const StaffAccountReducer = sliceReducer<CreatorsOf<typeof actions>>()(in
     ...state,
     staffList: state.staffList.map((person) => ({ ...person, role_label: staffRole })),
   }),
-  'staffaccount/RESET_STAFF_DETAILS_AFTER_INVITE': (state) => ({ ...state, staffList: initialState.staffList, permissions: initialState.permissions }),
+  'staffaccount/RESET_STAFF_DETAILS_AFTER_INVITE': withoutInvitation,
+  'staffaccount/UNQUEUE_INVITED': (state, { emails }) => {
+    const staffList = state.staffList.filter(({ email }) => !emails.includes(email));
+    return staffList.length === 0 ? withoutInvitation(state) : { ...state, staffList };
+  },
   'staffaccount/SET_STAFFS': (state, { staffs }) => ({ ...state, storeStaffs: staffs }),
   'staffaccount/SET_CHANGED_STAFF': (state, { changed }) => ({
     ...state,

@@ -50,6 +50,15 @@ async function fillIn() {
 
 beforeEach(() => dispatch(setStoreSetupStatus(0), setStoreInfo({ id: 8 })));
 
+test('whoever came by the wrong account can leave it without a shop', async () => {
+  const token = () => store.getState().auth.idToken;
+  await open('STORE_SETUP_HOME');
+  expect(token()).not.toBeNull();
+  await press('Sign Out');
+  await press('Yes');
+  expect(token()).toBeNull();
+});
+
 test('a merchant chooses three goals, describes the business and is congratulated', async () => {
   backEnd({ [PREVALIDATE]: { status: true }, [SAVE]: { store: savedShop } });
   await open('STORE_SETUP_HOME');

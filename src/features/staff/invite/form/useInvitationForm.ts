@@ -7,7 +7,7 @@ import { useReturned } from '@/navigation/core/useReturned';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
-import { getCurrentLocation } from '@/state/global/selectors';
+import { getCurrentLocation, getLocationsData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { hasAnyView, permissionRows } from '../../logic/rights';
 import { invitationSchema } from '../../logic/schemas';
@@ -19,6 +19,7 @@ const nobody = { role_label: '', full_name: '', email: '', phone_number: '' };
 export function useInvitationForm() {
   const { staffList: queue, permissions } = useAppSelector(({ staffaccount }) => staffaccount);
   const here = useAppSelector(getCurrentLocation)?.id;
+  const hasLocations = useAppSelector(getLocationsData).length > 0;
   const atHome = here === undefined ? [] : [here];
   const [locations, setLocations] = useState<readonly number[]>(atHome);
   const isLast = useRef(false);
@@ -34,6 +35,10 @@ export function useInvitationForm() {
     const values = { ...typed, email: typed.email.trim() };
     if (queue.some(({ email }) => email === values.email)) {
       form.setErrors({ email: 'email has been added' });
+      return;
+    }
+    if (hasLocations && locations.length === 0) {
+      showAlert({ title: 'No location Assigned', desc: 'Please assign at least one location to proceed' });
       return;
     }
     if (isLast.current && !hasAnyView(permissions)) {

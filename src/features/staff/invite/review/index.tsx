@@ -25,7 +25,7 @@ export default function ConfirmInvite() {
   const { lastStaffEmail, featuresList } = useParams('CONFIRM_INVITE');
   const { staffList, permissions } = useAppSelector(({ staffaccount }) => staffaccount);
   const [isOpen, setOpen] = useState(false);
-  const { run, isBusy, problems } = useSending();
+  const { run, isBusy, problems } = useSending(staffList);
   // The form beneath still holds the last one, who is added again from there.
   const handBack = useEffectEvent(() => {
     if (lastStaffEmail) dispatch(deleteStaffBeforeInvite(lastStaffEmail));

@@ -4,42 +4,45 @@ import { handTo, replaceRoute } from '@/navigation/core/navigate';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
-import { dispatch } from '@/state/dispatch';
 import { hasSucceeded } from '@/utils/answer';
 import { countsOf } from '../../api/counts';
-import { refreshStaff } from '../../api/kept';
-import { inviteStaff } from '../../api/requests';
+import { forgetInvited, refreshStaff } from '../../api/kept';
+import { findInvited, inviteStaff } from '../../api/requests';
 import { refusedPeople } from '../../logic/invitation';
-import { resetStaffDetailsAfterInvite } from '../../state/actions';
-import type { InvitationRequest } from '../../types';
+import { invitationSubject } from '../../logic/names';
+import type { InvitationRequest, PendingStaffInvite } from '../../types';
 
 const { countDone, countFailed } = countsOf('INVITE');
 
-/** Invites everybody at once. `problems` says for each address why that person can't be. */
-export function useSending() {
+/**
+ * Invites everybody at once. `problems` says for each address why that person can't be. The page ends once nobody is left to invite: they may have
+ * been sent from an earlier one, which was left meanwhile.
+ */
+export function useSending(queue: readonly PendingStaffInvite[]) {
   const navigation = useNavigation();
-  const [isSent, setSent] = useState(false);
   const [problems, setProblems] = useState<Record<string, string>>({});
   const { run, isBusy } = useChange({
+    subject: invitationSubject,
     send: (invitation: InvitationRequest) => inviteStaff(invitation),
     isDone: hasSucceeded,
+    findMade: findInvited,
     handleDone: (_, invitation) => {
       countDone({ values: invitation });
-      dispatch(resetStaffDetailsAfterInvite());
-      refreshStaff();
-      handTo('INVITE_STAFF', { invited: { email: invitation.staff.at(-1)!.email } });
       // Whoever has gone on meanwhile stays where they are.
       if (!navigation.isFocused()) ShowFlashMessage({ message: 'Invite Sent!', type: 'success' });
-      setSent(true);
+      handTo('INVITE_STAFF', { invited: { email: invitation.staff.at(-1)!.email } });
+      return forgetInvited(invitation);
     },
     handleFailed: countFailed,
     handleProblem: ({ fields }, { staff }) => setProblems(refusedPeople(fields, staff)),
     reload: refreshStaff,
     failed: 'Error occurred',
   });
-  const maySeeEnd = useWhenShown(isSent);
+  // A link may open the page for nobody.
+  const [hadPeople] = useState(queue.length > 0);
+  const maySeeEnd = useWhenShown(hadPeople && queue.length === 0);
   useEffect(() => {
     if (maySeeEnd) replaceRoute('INVITE_SUCCESS');
   }, [maySeeEnd]);
-  return { run, isBusy: isBusy || isSent, problems };
+  return { run, isBusy, problems };
 }

@@ -7,7 +7,7 @@ import { LocationField } from '../../components/LocationField';
 import { PermissionTable } from '../../components/PermissionTable';
 import { PersonActions } from '../../components/PersonActions';
 import { readMember } from '../../logic/member';
-import { flipRight, withImpliedViews } from '../../logic/memberForm';
+import { flipRight } from '../../logic/memberForm';
 import { permissionRows } from '../../logic/rights';
 import type { StaffMember } from '../../types';
 import { RemoveStaffDialog } from '../RemoveStaffDialog';
@@ -17,11 +17,9 @@ import { useMemberForm } from './useMemberForm';
 /** Changes what is known of a member and what they may do. Their address is fixed once they have accepted the invitation. */
 export function MemberForm({ member }: { member: StaffMember }) {
   const form = useMemberForm(member);
-  const removal = useStaffRemoval(member.id, backToStart);
+  const removal = useStaffRemoval(member, backToStart);
   const { name, isPending } = readMember(member);
   const { locations, phone } = form.values;
-  // A newer record may have closed an area that was just given to manage.
-  const permissions = withImpliedViews(form.values.permissions);
   return (
     <>
       <FormScreen title="Edit Staff" form={form} hasHeaderSave={false} footer={<PersonActions form={form} remove={removal.ask} />}>
@@ -34,14 +32,14 @@ export function MemberForm({ member }: { member: StaffMember }) {
         />
         <LocationField value={locations} handleChange={(ids) => void form.setFieldValue('locations', ids)} disabled={form.isLocked} />
         <PermissionTable
-          rows={permissionRows(permissions)}
-          flip={(area, right) => void form.setFieldValue('permissions', flipRight(permissions, area, right))}
+          rows={permissionRows(form.values)}
+          flip={(area, right) => void form.setFieldValue(area, flipRight(form.values[area], area, right))}
           disabled={form.isLocked}
           hasPlainTitles
         />
       </FormScreen>
       <RemoveStaffDialog name={name} removal={removal} />
-      <ActivityIndicatorInternal isVisible={removal.isBusy} />
+      <ActivityIndicatorInternal isVisible={removal.isSending} />
     </>
   );
 }

@@ -23,7 +23,7 @@ const LATEST = 35;
 export function Profile({ member }: { member: StaffMember }) {
   const { name, email, isPending, orderCount } = readMember(member);
   const activities = useStaffActivities(member.id, 'activity', LATEST);
-  const removal = useStaffRemoval(member.id);
+  const removal = useStaffRemoval(member);
   const resending = useResending(email);
   const params = { staff: member };
   return (
@@ -46,7 +46,7 @@ export function Profile({ member }: { member: StaffMember }) {
         <LatestActivity list={activities} viewAll={isPending ? undefined : () => navigateToRoute('STAFF_RECENT_ACTIVITY', params)} />
       </ScrollView>
       <HeaderBand text={resending.isTold ? 'Email was resent successfuly' : undefined} />
-      <ActivityIndicatorInternal isVisible={activities.isLoading || removal.isBusy || resending.isBusy} />
+      <ActivityIndicatorInternal isVisible={activities.isLoading || removal.isSending || resending.isBusy} />
       <RemoveStaffDialog name={name} removal={removal} />
       <CenterModal
         isModalVisible={resending.isAsking}

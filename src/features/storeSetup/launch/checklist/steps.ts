@@ -24,7 +24,7 @@ export function launchSteps(progress: OnboardingProgress): LaunchStep[] {
       id: STEPS_TO_COMPLETE_ONBOARDING.ADD_BANK_DETAILS,
       title: 'Add bank details to receive payments',
       subtitle: hascompletedBankAndPaymentMethod
-        ? 'You can update your payment method anytime from the More tab > Connected Apps > Payments'
+        ? 'You can update your payment method anytime from the More tab > Payment Methods'
         : 'This will allow you to start collecting payments on your website.',
       isDone: hascompletedBankAndPaymentMethod,
       open: () => navigateToRoute(progress.bank ? 'ENABLE_PAYMENT_METHOD' : 'BANK_INFORMATION', task),

@@ -35,7 +35,10 @@ export default function EnablePaymentMethod() {
   const connect = async () => {
     setBusy(true);
     try {
-      if (!(await enablePaymentMethod(chargesCustomer))) {
+      const answer = await enablePaymentMethod(chargesCustomer);
+      // The session had ended, of which the merchant has read.
+      if (answer === false) return;
+      if (!answer) {
         showAlert({ title: 'Could not update payment method status', desc: 'An unknown error occurred while updating status. Please try again' });
         return;
       }

@@ -6,6 +6,8 @@ import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useTopRoom } from '@/components/headers/EntryPage';
 import { STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
+import { TextLink } from '@/components/text/TextLink';
+import { askToSignOut } from '@/navigation/core/askToSignOut';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { trackEvent } from '@/services/analytics';
@@ -51,6 +53,8 @@ export default function GetStartedV2() {
         {goals.map((goal) => (
           <GoalRow key={goal.id} goal={goal} isChosen={chosen.includes(goal)} handlePress={() => toggle(goal)} />
         ))}
+        {/* Whoever came here by the wrong account must not have to set up a shop for it. */}
+        <TextLink linkText="Sign Out" handleLinkPress={askToSignOut} linkStyle={styles.signOut} containerStyle={styles.way} />
       </ScrollView>
       <BottomActions>
         <PrimaryButton title="Continue" handlePress={handleContinue} disabled={chosen.length !== GOALS_TO_CHOOSE} />
@@ -63,5 +67,8 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: 8, marginBottom: 16 },
   // Each of the two lines fits a screen 360 wide.
   title: { fontSize: 21, lineHeight: 29 },
+  signOut: { color: Colors.textGrey },
+  // As high as a button.
+  way: { height: 45, alignSelf: 'center', justifyContent: 'center' },
   list: { paddingHorizontal: 16, paddingBottom: 16, gap: 10 },
 });

@@ -12,6 +12,8 @@ import {
   accountRules,
   bankChoices,
   keepSavedAccount,
+  reloadBank,
+  settlementSubject,
   updateBankInformationRequest,
   useAccountHolder,
   useBanks,
@@ -19,9 +21,7 @@ import {
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useLeaveWithoutRecord } from '@/navigation/core/useLeaveWithoutRecord';
 import { showAlert } from '@/services/feedback';
-import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { fetchBankInfo } from '@/state/settings/actions';
 import { mapBanksForSelect } from '@/state/settings/banks';
 import { getBank } from '@/state/settings/selectors';
 import type { BankInfo } from '@/state/settings/types';
@@ -42,7 +42,7 @@ interface Stored {
  */
 function valuesOf({ account, banks }: Stored = { account: {}, banks: noEntries }) {
   const letters = account.code ? bankChoices(banks, account).value : account.slug;
-  return { slug: banks.find(({ slug }) => slug === letters)?.slug ?? '', account_number: account.account_number ?? '' };
+  return { slug: mapBanksForSelect(banks).find(({ value }) => value === letters)?.value ?? '', account_number: account.account_number ?? '' };
 }
 
 /** Changes the bank account that the shop's money is paid into, on the way to a payment terminal. The bank says whose name it is in. */
@@ -52,13 +52,17 @@ export default function UpdateSettlementAccount() {
   const account = useAppSelector(getBank);
   const banks = query.data ?? noEntries;
   const record = useMemo(() => ({ account, banks }), [account, banks]);
-  const bankOf = (letters: string) => banks.find(({ slug }) => slug === letters);
+  const options = mapBanksForSelect(banks);
+  const bankOf = (letters: string) => options.find(({ value }) => value === letters);
   const rules = accountRules((letters) => bankOf(letters)?.code);
   const accountOf = (values: ReturnType<typeof valuesOf>) => {
     const bank = bankOf(values.slug);
-    return { ...values, account_name: name, bank_name: bank?.name ?? '', code: bank?.code ?? '' };
+    return { ...values, slug: bank?.slug ?? '', account_name: name, bank_name: bank?.name ?? '', code: bank?.code ?? '' };
   };
   const form = useRecordForm({
+    subject: settlementSubject,
+    // Until the last save has ended, the form shows the former account.
+    canWait: false,
     record,
     valuesOf,
     schema: object({ slug: rules.bank, account_number: rules.account_number }),
@@ -74,7 +78,7 @@ export default function UpdateSettlementAccount() {
       showAlert({ title: 'Update Failed', desc: text || 'An error occurred. Please try again' });
       return true;
     },
-    reload: () => dispatch(fetchBankInfo()),
+    reload: reloadBank,
     savesUnchanged: true,
   });
 
@@ -90,7 +94,7 @@ export default function UpdateSettlementAccount() {
         Update Settlement Account
       </Text>
       <Text style={styles.text}>Edit the details below to matches your settlement account details. This is the account your money will be sent to.</Text>
-      <SelectInput name="slug" label="Select Bank" options={mapBanksForSelect(banks)} disabled={!query.data} />
+      <SelectInput name="slug" label="Select Bank" options={options} disabled={!query.data} />
       <FormInput name="account_number" label="Account Number" inputType="textName" maxLength={255} />
       <FormInputComponent
         label="Account Name"
