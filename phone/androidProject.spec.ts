@@ -20,10 +20,11 @@ test('the Android project asks for no more than what is written here', async () 
     'com.google.android.gms.permission.AD_ID',
   ]);
   expect(await allOf('service', project)).toEqual([
-    // Pushes; the photo picker; session recordings.
+    // Stands behind our own, which takes the pushes; the photo picker; session recordings.
     '.service.ExpoFirebaseMessagingService',
     'com.google.android.gms.metadata.ModuleDependencies',
     'com.uxcam.service.HttpPostService',
+    'zavlo.Pushes',
   ]);
   expect(await allOf('receiver', project)).toEqual(['.service.NotificationsService']);
 
@@ -33,11 +34,19 @@ test('the Android project asks for no more than what is written here', async () 
 
   const { manifest } = await AndroidConfig.Manifest.readAndroidManifestAsync(`${project}/app/src/main/AndroidManifest.xml`);
   const { $: application, activity } = manifest.application![0]!;
-  // The attribution service's rules for backups must not stop the build.
-  expect(application).toMatchObject({ 'android:allowBackup': 'false', 'tools:replace': 'android:allowBackup' });
+  // Libraries' rules for both must not stop the build.
+  expect(application).toMatchObject({
+    'android:allowBackup': 'false',
+    'android:usesCleartextTraffic': 'false',
+    'tools:replace': 'android:allowBackup,android:usesCleartextTraffic',
+  });
   const links = activity![0]!['intent-filter']!.flatMap(({ data = [] }) => data.map(({ $ }) => `${$['android:scheme']}://${$['android:host'] ?? ''}`));
-  expect(links).toEqual(['zavlo://', 'https://links.example', 'https://join.example']);
+  // Google comes back to the app's own id.
+  expect(links).toEqual(['zavlo://', 'com.example.app://', 'https://links.example', 'https://join.example']);
 
+  // Before anything sends: else a sale is sent twice when the connection breaks before its answer.
+  expect(read(project, 'app/src/main/java/com/example/app/MainApplication.kt')).toMatch(/zavlo\.Requests\.prepare\(this\)\s+loadReactNative\(this\)/);
+  expect(read(project, 'app/src/main/java/zavlo/Requests.java')).toMatch(/boolean isOneShot\(\) \{\s+return true;/);
   expect(read(project, 'app/src/main/java/com/example/app/MainActivity.kt')).toContain('setIntent(intent)');
   const release = read(project, 'app/build.gradle').split('buildTypes')[1]!.split(' release {')[1]!;
   expect(release).toMatch(/^\s*(\/\/.*\s*)*signingConfig System\.getenv\('ANDROID_KEYSTORE'\) \? signingConfigs\.release/);

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { expectNoFlaws } from './flaws';
 import { textsOn } from './hands';
-import { servicesOn, startPhone } from './merchant';
+import { memoryOf, servicesOn, startPhone } from './merchant';
 
 /** By which call each service starts. */
 const starts = [
@@ -16,7 +16,8 @@ const starts = [
 
 test('every outside service starts when it has its key, and none without one', async () => {
   const callsWith = async (env: Record<string, string>) => {
-    const { calls, clock, errors } = await startPhone('busy', { env });
+    const modules = { ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' } };
+    const { calls, clock, errors } = await startPhone('busy', { env, modules });
     await clock.pass(2000);
     expect(errors).toEqual([]);
     return calls.map(({ module, call, args }) => ({ name: `${module}.${call}`, args }));
@@ -31,6 +32,10 @@ test('every outside service starts when it has its key, and none without one', a
     ['setNotificationChannelAsync', 'news'],
     ['requestPermissionsAsync', undefined],
   ]);
+
+  // Whoever sends pushes knows where to, and so does the service that notices when the app is removed.
+  for (const call of ['RNFreshchatSdk.setPushRegistrationToken', 'NativeCustomerIO.registerDeviceToken', 'RNAppsFlyer.updateServerUninstallToken'])
+    expect(calls.find(({ name }) => name === call)?.args[0]).toBe('push-token');
 
   const without = (await callsWith({})).map(({ name }) => name);
   expect(starts.filter((start) => without.includes(start))).toEqual([]);
@@ -89,6 +94,25 @@ test('the link of an invitation opens the closed app, and one that runs', async 
   running.emit('url', { url: invitation });
   await running.clock.pass(1000);
   expect(running.screens.current()).toBe('VERIFY_STAFF');
+});
+
+test('what Android hands over again at a later start is not followed twice', async () => {
+  const push = { actionIdentifier: 'expo.modules.notifications.actions.DEFAULT', notification: shownBySystem({ order_id: '5000' }) };
+  const start = async (modules: Record<string, Record<string, unknown>>, known: Map<string, string>) => {
+    const { kept, secrets } = await memoryOf('busy');
+    for (const [key, text] of known) if (key !== 'root') kept.set(key, text);
+    const phone = await startPhone(null, { modules, kept, secrets });
+    await phone.clock.pass(2000);
+    return [phone.screens.current(), kept] as const;
+  };
+  for (const [modules, opened] of [
+    [{ IntentAndroid: { getInitialURL: async () => invitation } }, 'VERIFY_STAFF'],
+    [{ ExpoNotificationsEmitter: { getLastNotificationResponse: () => push } }, 'ORDER_DETAILS'],
+  ] as const) {
+    const [first, known] = await start(modules, new Map());
+    const [second] = await start(modules, known);
+    expect([first, second]).toEqual([opened, 'HOME_TAB']);
+  }
 });
 
 test('a link of the attribution service opens its screen', async () => {

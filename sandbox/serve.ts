@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
@@ -21,10 +21,12 @@ function serveBuild(app: Hono<Env>, root: string) {
   app.get('*', (context, next) => (/\.\w+$/.test(context.req.path) ? next() : page(context, next)));
 }
 
-/** Serves the sandbox and, from the same address, the web build in `root` if there is one. Port 0 is any free one. */
+/** Serves the sandbox and, from the same address, the web build in `root` as soon as there is one. Port 0 is any free one. */
 export async function serveSandbox({ port = 0, root = 'dist/web' } = {}): Promise<Served> {
   const app = await createSandbox();
-  if (existsSync(root)) serveBuild(app, root);
+  // Tests may start it before they build.
+  mkdirSync(root, { recursive: true });
+  serveBuild(app, root);
 
   const websocket = { server: new WebSocketServer({ noServer: true }) };
   return new Promise((resolve, reject) => {

@@ -12,7 +12,7 @@ const address = `http://localhost:${appPort}`;
 const env = {
   SANDBOX_PORT: String(sandboxPort),
   // The app's own server passes requests on to the sandbox, but no live connections.
-  EXPO_PUBLIC_PUSHER_HOST: `localhost:${sandboxPort}`,
+  EXPO_PUBLIC_PUSHER_HOST: `:${sandboxPort}`,
   EXPO_NO_TELEMETRY: '1',
   // Only the browser is served: no advice about packages, and no debugger for phones fetched in the background.
   EXPO_UNSTABLE_HEADLESS: '1',

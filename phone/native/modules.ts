@@ -10,7 +10,7 @@ export interface Call {
 type Module = Record<string, unknown>;
 
 /** Asked for by libraries that get along without them. */
-const absent = new Set(['EXDevLauncher', 'NativeUnimoduleProxy', 'NativePerformanceCxx', 'NativeReactDevToolsRuntimeSettingsModule']);
+const absent = new Set(['EXDevLauncher', 'ExpoGo', 'NativeUnimoduleProxy', 'NativePerformanceCxx', 'NativeReactDevToolsRuntimeSettingsModule']);
 /** Names by which a language asks what a thing is, not what it can do. */
 const isOfLanguage = (name: string | symbol): name is symbol => typeof name === 'symbol' || ['then', 'toJSON', '$$typeof', '__esModule'].includes(name);
 

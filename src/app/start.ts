@@ -1,6 +1,8 @@
+import { onlineManager } from '@tanstack/react-query';
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { loadFirstScreen } from '@/navigation/root/loadFirstScreen';
+import { onConnection } from '@/platform/connection';
 import { loadFonts } from '@/platform/fonts';
 import { crashReports } from '@/platform/outside/sentry';
 import { supportChat } from '@/platform/outside/supportChat';
@@ -10,6 +12,7 @@ export function start() {
   crashReports.start();
   // It stays until the texts can be drawn in their own font.
   void preventAutoHideAsync();
+  onlineManager.setEventListener(onConnection);
   loadFonts();
   loadFirstScreen();
   LogBox.ignoreAllLogs();

@@ -63,6 +63,7 @@ beforeEach(() =>
       <Stack.Screen name="CUSTOMER" component={Form} />
       <Stack.Screen name="CUSTOMER_DETAILS" component={Detail} />
       <Stack.Screen name="ORDER_SUCCESS" component={Blank} />
+      <Stack.Screen name="PROFILE" component={Blank} />
     </Stack.Navigator>,
   ),
 );
@@ -70,7 +71,7 @@ beforeEach(() =>
 test.each<[string, () => void, string]>([
   ['going back', () => goBack(), 'MAIN_TABS'],
   ['the way to a screen below', () => navigateToRoute('MAIN_TABS'), 'MAIN_TABS'],
-  ['a link to a screen above the tabs', () => handleDeeplinkNavigation({ value: 'MAIN_TABS', subValue: 'ORDER_SUCCESS' }), 'MAIN_TABS ORDER_SUCCESS'],
+  ['a link to a screen above the tabs', () => handleDeeplinkNavigation({ value: 'MAIN_TABS', subValue: 'PROFILE' }), 'MAIN_TABS PROFILE'],
   ['what is left of an earlier home screen', () => openRoute('WELCOME_DASHBOARD'), 'MAIN_TABS'],
   ['a screen that takes its place', () => replaceRoute('ORDER_SUCCESS'), 'MAIN_TABS ORDER_SUCCESS'],
 ])('%s asks before changes are lost', async (_, leave, left) => {

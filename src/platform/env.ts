@@ -5,6 +5,10 @@ import { pageOrigin } from './pageOrigin';
 // is the file .env.example. Without any, the app talks to the sandbox that serves it.
 const origin = pageOrigin() ?? 'http://10.0.2.2:4300';
 
+const { host: ownHost, hostname } = new URL(origin);
+/** `npm start` names the port alone: a browser and an emulator reach the same machine by different names. */
+const liveHost = (host = '') => (host.startsWith(':') ? hostname + host : host || ownHost);
+
 const environments = {
   DEVELOP: {
     url: process.env.EXPO_PUBLIC_DEVELOP_API_URL || `${origin}/api/`,
@@ -16,14 +20,14 @@ const environments = {
   STAGING: {
     url: process.env.EXPO_PUBLIC_STAGING_API_URL || `${origin}/api/`,
     s3_bucket_path: process.env.EXPO_PUBLIC_BUCKET_URL || `${origin}/bucket`,
-    pusher_host: process.env.EXPO_PUBLIC_STAGING_PUSHER_HOST || new URL(origin).host,
+    pusher_host: liveHost(process.env.EXPO_PUBLIC_STAGING_PUSHER_HOST),
     pusher_key: process.env.EXPO_PUBLIC_STAGING_PUSHER_KEY || 'sandbox',
     frontend_URL: process.env.EXPO_PUBLIC_STAGING_FRONTEND_URL || `${origin}/outside`,
   },
   PRODUCTION: {
     url: process.env.EXPO_PUBLIC_API_URL || `${origin}/api/`,
     s3_bucket_path: process.env.EXPO_PUBLIC_BUCKET_URL || `${origin}/bucket`,
-    pusher_host: process.env.EXPO_PUBLIC_PUSHER_HOST || new URL(origin).host,
+    pusher_host: liveHost(process.env.EXPO_PUBLIC_PUSHER_HOST),
     pusher_key: process.env.EXPO_PUBLIC_PUSHER_KEY || 'sandbox',
     frontend_URL: process.env.EXPO_PUBLIC_FRONTEND_URL || `${origin}/outside`,
   },

@@ -1,4 +1,4 @@
-import { hashKey, QueryClient, type FetchQueryOptions, type QueryKey } from '@tanstack/react-query';
+import { hashKey, onlineManager, QueryClient, type FetchQueryOptions, type QueryKey } from '@tanstack/react-query';
 import { useCallback, useSyncExternalStore } from 'react';
 
 /** Fetched data, for as long as the app runs and the user is signed in. */
@@ -8,12 +8,20 @@ export const queryCache = new QueryClient({
       // No request asks the phone whether it is online: the request itself finds out.
       networkMode: 'always',
       refetchOnWindowFocus: false,
+      // What could not be loaded is tried again by itself once the phone has a connection again.
+      refetchOnReconnect: ({ state }) => state.status === 'error' && 'always',
       // Lists offer another try. What a page can't do without is asked for once more by itself: `retry: 1`.
       retry: false,
     },
     mutations: { networkMode: 'always' },
   },
 });
+
+/** Runs `action` each time that the phone has a connection again. */
+export const whenConnected = (action: () => void): (() => void) =>
+  onlineManager.subscribe((isConnected) => {
+    if (isConnected) action();
+  });
 
 /** What is kept under these names is old: what a screen shows of it loads again at once, the rest when it is next shown. */
 export function refreshQueries(...names: string[]): void {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { whenConnected } from './queryCache';
 import type { ListState } from './usePagedQuery';
 
 /**
@@ -31,6 +32,7 @@ export function useSliceList<Row>(rows: Row[] | null, load: (signal: AbortSignal
   useEffect(() => {
     if (isMissing) void start(newest);
   }, [isMissing, start]);
+  useEffect(() => (hasFailed ? whenConnected(() => void start(newest)) : undefined), [hasFailed, start]);
   useEffect(() => () => running.current?.abort(), []);
   return {
     rows: rows ?? none,

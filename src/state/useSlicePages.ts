@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { whenConnected } from '@/services/queryCache';
 import type { ListState } from '@/services/usePagedQuery';
 import { useAppSelector, type RootState } from './rootState';
 
@@ -67,6 +68,8 @@ export function useSlicePages<Row>({ rows, getPagination, fetch, scope }: SliceP
   }, [scope]);
 
   const failed = failure?.pagination === pagination ? failure?.kind : undefined;
+  const tryAgain = useEffectEvent(() => start('refresh', 'first'));
+  useEffect(() => (failed ? whenConnected(() => tryAgain()) : undefined), [failed]);
   return {
     rows: rows ?? none,
     isLoading: rows === null && running !== undefined,

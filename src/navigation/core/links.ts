@@ -17,21 +17,28 @@ interface LinkRequest {
 }
 
 /**
- * Anyone can write a link: none may show a page of their choice as the app's own payment page, name the domain that the shop is to be
- * connected to, report what never happened, or end the set-up of a shop.
+ * Anyone can write a link: none may show a page or a text of their choice as the app's own, name the domain that the shop is to be connected
+ * to, or end the set-up of a shop.
  */
 const closedToLinks: ReadonlySet<string> = new Set([
   ROUTES.PAYSTACK_WEBVIEW,
   ROUTES.PAYSTACK_PAYMENT_GATEWAY,
   ROUTES.PURCHASE_MESSAGING_CREDIT_WEBVIEW,
+  ROUTES.MESSAGE_VIDEO_VIEWER,
+  ROUTES.SINGLE_PAGE_INFO,
+  ROUTES.ACTIVITY_STATUS,
+  ROUTES.BANK_ACCOUNT_ATTENTION,
   ROUTES.CONNECT_DOMAIN,
   ROUTES.DNS_RECORDS,
-  ROUTES.UPDATE_URL_SUCCESS,
   ROUTES.THEME_PURCHASE_STATUS,
-  ROUTES.BASIC_STORE_SET_UP_SUCCESS,
-  ROUTES.INVITE_SUCCESS,
-  ROUTES.STAFF_PROFILE_UPDATE_SUCCESS,
+  ROUTES.META_CONNECTED,
+  ROUTES.META_ERROR,
+  ROUTES.GMB_PENDING_VERIFICATION,
 ]);
+/** These say the same to everybody, and nothing else opens them. */
+const madeForLinks: ReadonlySet<string> = new Set([ROUTES.STEP_COMPLETED_SUCCESS, ROUTES.FIRST_PRODUCT_SUCCESS, ROUTES.GMB_VERIFICATION_SUCCESS]);
+/** Nor may a link report what never happened, as that money has come. */
+const isClosed = (route: string) => closedToLinks.has(route) || (/_SUCCESS(_V2)?$/.test(route) && !madeForLinks.has(route));
 
 export const isRouteKey = (key: string): key is keyof typeof ROUTES => Object.hasOwn(ROUTES, key);
 
@@ -57,7 +64,7 @@ function openRoutes(value: string, subValue: string | undefined, given: object) 
   const props = readProps(given);
   const screen = 'screen' in props ? String(props.screen || '') : '';
   const second: RouteName | undefined = subValue ? (isRouteKey(subValue) ? ROUTES[subValue] : ROUTES.HOME_TAB) : undefined;
-  if ([value, screen, second ?? ''].some((route) => closedToLinks.has(route))) return;
+  if ([value, screen, second ?? ''].some(isClosed)) return;
   openRoute(value, screen ? { screen, params: props } : props);
   if (second) onceLeft(() => openRoute(second, props));
 }

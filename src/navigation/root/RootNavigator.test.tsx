@@ -41,6 +41,20 @@ test('an invitation signs the present user out once and waits with the newest li
   expect([rootRoutes()[0]?.[0], signOuts()]).toEqual(['MAIN_TABS_CONTAINER', 1]);
 });
 
+test('an invitation that comes over a half-typed form signs nobody out without a question', async () => {
+  const follow = () => run(() => outside.emit('link', 'https://shop.example/?action=VerifyStaff&token=seven'));
+  signIn();
+  await start();
+  await run(() => navigateToRoute('CUSTOMER', { action: 'customers/SCREEN_ADD_CUSTOMER' }));
+  await type('Name', 'Ada');
+  await follow();
+  await press('Continue Editing');
+  expect([where()[0], signOuts()]).toEqual(['CUSTOMER', 0]);
+  await follow();
+  await press('Discard');
+  expect([rootRoutes()[0]?.[0], signOuts()]).toEqual(['VERIFY_STAFF', 1]);
+});
+
 test('an invitation counts again at the next start until it was accepted', async () => {
   const link = 'https://shop.example/?action=VerifyStaff&token=four';
   const restart = async () => {

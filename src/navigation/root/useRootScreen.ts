@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ROUTES } from '@/constants/routes';
+import { noteFollowed, wasFollowed } from '@/platform/followed';
 import { onLink } from '@/platform/outside/links';
 import { logout } from '@/state/global/actions';
 import { useAppSelector, type RootState } from '@/state/rootState';
-import { noteAccepted, wasAccepted } from './acceptedInvitation';
+import { openRoute } from '../core/navigate';
+import { onceLeft } from '../core/question';
 import { chooseScreen, followInvitation, getSession, noInvitation } from './choice';
 
 /** The screen that the root shows, with its parameters and the way out if it is the one for invitations. */
@@ -18,12 +20,14 @@ export function useRootScreen() {
     let link: string | null = null;
     let wasSignedIn: boolean | undefined;
     // Reads the store itself: what the last drawing knew may be a sign-out behind.
+    const isSignedInNow = () => store.getState().auth.idToken !== null;
     const follow = () => {
-      const isSignedIn = store.getState().auth.idToken !== null;
+      const isSignedIn = isSignedInNow();
       wasSignedIn = isSignedIn;
       const next = followInvitation(invitation, link, isSignedIn);
-      if (link && invitation.pending && next.invitation.isUsed) noteAccepted(link);
+      if (link && invitation.pending && next.invitation.isUsed) noteFollowed('accepted-invitation', link);
       invitation = next.invitation;
+      if (link && invitation.pending) noteFollowed('followed-invitation', link);
       setPending(invitation.pending);
       if (next.mustSignOut) store.dispatch(logout());
     };
@@ -34,13 +38,21 @@ export function useRootScreen() {
       setPending(null);
     };
     const stops = [
-      onLink((incoming) => {
-        if (wasAccepted(incoming)) return;
-        link = incoming;
-        follow();
+      onLink((incoming, isFirst) => {
+        if (wasFollowed('accepted-invitation', incoming)) return;
+        const take = () => {
+          link = incoming;
+          follow();
+        };
+        if (!followInvitation(invitation, incoming, isSignedInNow()).mustSignOut) take();
+        else if (!isFirst || !wasFollowed('followed-invitation', incoming)) {
+          // Nobody is signed out over changes without a question.
+          openRoute(ROUTES.MAIN_TABS);
+          onceLeft(take);
+        }
       }),
       store.subscribe(() => {
-        if (link && wasSignedIn !== (store.getState().auth.idToken !== null)) follow();
+        if (link && wasSignedIn !== isSignedInNow()) follow();
       }),
     ];
     return () => {

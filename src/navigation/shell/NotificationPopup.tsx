@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/text/Text';
@@ -38,8 +38,11 @@ export function NotificationPopup() {
       <Text role="heading" style={styles.title}>
         {notification?.title}
       </Text>
-      {picture ? <Image source={picture} style={styles.picture} contentFit="cover" /> : null}
-      <Text style={styles.body}>{notification?.body}</Text>
+      {/* However long the text is, the button stays on the screen. */}
+      <ScrollView style={styles.content}>
+        {picture ? <Image source={picture} style={styles.picture} contentFit="cover" /> : null}
+        <Text style={styles.body}>{notification?.body}</Text>
+      </ScrollView>
       <PrimaryButton title={data?.link ? 'Open Link' : 'Okay'} handlePress={press} />
     </DialogCard>
   );
@@ -48,6 +51,7 @@ export function NotificationPopup() {
 const styles = StyleSheet.create({
   card: { borderRadius: 12, padding: 24, alignItems: 'stretch' },
   title: { ...Typography.bodyBiggerSemiBold, marginRight: 24 },
+  content: { flexGrow: 0, flexShrink: 1 },
   picture: { height: 120, width: '100%', borderRadius: 8, marginTop: 12 },
   body: { color: Colors.textGrey, marginTop: 12, marginBottom: 20 },
 });

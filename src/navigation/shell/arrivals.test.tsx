@@ -73,6 +73,8 @@ describe('a link', () => {
     ['a payment page', { deep_link_value: 'paystack_webview', url: 'https://evil.example' }],
     ['a payment page as the second route', { deep_link_value: 'orders_tab', deep_link_sub1: 'PAYSTACK_PAYMENT_GATEWAY' }],
     ['a payment page within the main screens', { deep_link_value: 'main_tabs_container', screen: 'PURCHASE_MESSAGING_CREDIT_WEBVIEW' }],
+    ['a sale that never was', { deep_link_value: 'order_success', message: 'You have been paid' }],
+    ['a stranger’s text as the second route', { deep_link_value: 'orders_tab', deep_link_sub1: 'SINGLE_PAGE_INFO', title: 'Call this number' }],
     ['a screen that only shows when signed out', { deep_link_value: 'login' }],
   ])('with %s leaves the home screen', async (_, data, status = 'FOUND') => {
     await follow(data, status);

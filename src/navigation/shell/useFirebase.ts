@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
+import { attribution } from '@/platform/outside/appsFlyer';
+import { customerMessaging } from '@/platform/outside/customerIo';
 import { push } from '@/platform/outside/push';
 import { crashReports } from '@/platform/outside/sentry';
+import { supportChat } from '@/platform/outside/supportChat';
+import { whenConnected } from '@/services/queryCache';
 import { dispatch } from '@/state/dispatch';
 import { setPushNotificationToken } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
@@ -9,17 +13,35 @@ import { handleFreshchat, handleNotification } from './pushRouting';
 
 const ignore = () => {};
 
-/** Push notifications: the device's token for the back end. */
-export function useFirebase() {
-  const token = useAppSelector((state) => state.auth.idToken);
-
+/**
+ * Tells the phone's push token to all who send pushes, and to the attribution service, which notices by it when the app is removed. It is a new
+ * one after each sign-out. What could not be done for want of a connection is done when there is one.
+ */
+function usePushToken() {
+  const session = useAppSelector((state) => state.auth.idToken);
   useEffect(() => {
-    if (!token) return;
-    push.getToken().then((pushToken) => {
-      if (pushToken) dispatch(setPushNotificationToken(pushToken));
-    }, ignore);
-  }, [token]);
+    let isOver = false;
+    const tell = async () => {
+      const token = await push.getToken();
+      if (!token || isOver) return;
+      isOver = true;
+      for (const service of [supportChat, customerMessaging, attribution]) service.setPushToken(token);
+      if (session) dispatch(setPushNotificationToken(token));
+    };
+    const tryTo = () => {
+      if (!isOver) tell().catch(ignore);
+    };
+    tryTo();
+    const stop = whenConnected(tryTo);
+    return () => {
+      isOver = true;
+      stop();
+    };
+  }, [session]);
+}
 
+export function useFirebase() {
+  usePushToken();
   useEffect(() => {
     push.requestPermission().catch((error: unknown) => crashReports.captureException(error));
   }, []);

@@ -10,6 +10,8 @@ export interface CustomerMessaging {
   /** Of the user, once identified. */
   setProfileAttributes: (attributes: Attributes) => void;
   track: (event: string, properties?: object) => void;
+  /** Where it sends its pushes to. */
+  setPushToken: (token: string) => void;
   /** Hands a push over; tells whether it was one of the service's own. */
   isOwnPush: (message: object) => Promise<boolean>;
 }
@@ -43,6 +45,9 @@ export const customerMessaging: CustomerMessaging = {
   },
   track(event, properties) {
     if (isStarted) CustomerIO.track(event, properties).catch(ignore);
+  },
+  setPushToken(token) {
+    if (isStarted) CustomerIO.registerDeviceToken(token).catch(ignore);
   },
   async isOwnPush(message) {
     return isStarted && CustomerIO.pushMessaging.onMessageReceived(message, false);

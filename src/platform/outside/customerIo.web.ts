@@ -20,5 +20,8 @@ export const customerMessaging: CustomerMessaging = {
   track: (event, properties) => {
     outside.record('customerIo', 'track', event, properties);
   },
+  setPushToken: (token) => {
+    outside.record('customerIo', 'setPushToken', token);
+  },
   isOwnPush: async (message) => isStarted && outside.record('customerIo', 'isOwnPush', message) === true,
 };

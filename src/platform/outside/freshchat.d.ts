@@ -33,6 +33,7 @@ declare module 'react-native-freshchat-sdk' {
     showFAQs: () => void;
     showConversations: () => void;
     sendMessage: (message: { tag: string; message: string }) => void;
+    setPushRegistrationToken: (token: string) => void;
     isFreshchatNotification: (payload: object, callback: (isOwn: boolean) => void) => void;
     handlePushNotification: (payload: object) => void;
     addEventListener: (type: string, handler: () => void) => void;

@@ -49,13 +49,19 @@ test('a tapped push is followed once, with its picture, and the chat knows its o
   expect([await supportChat.isOwnPush(first), await supportChat.isOwnPush(followed[0]!)].map(Boolean)).toEqual([true, false]);
 });
 
-test('whoever signs in right after a sign-out gets a token of their own', async () => {
+test('whoever signs in after a sign-out gets a token of their own, once there is a connection to give the old one up', async () => {
   let token = 'old';
+  let isConnected = false;
   jest.mocked(getDevicePushTokenAsync).mockImplementation(async () => ({ type: 'android', data: token }));
   jest.mocked(unregisterForNotificationsAsync).mockImplementation(async () => {
     await new Promise(setImmediate);
+    if (!isConnected) throw new Error('no connection');
     token = 'new';
   });
+  push.forget();
+  await expect(push.getToken()).rejects.toThrow('no connection');
+  isConnected = true;
+  expect(await push.getToken()).toBe('new');
   push.forget();
   expect(await push.getToken()).toBe('new');
 });

@@ -14,6 +14,8 @@ import {
   unregisterForNotificationsAsync,
   type Notification,
 } from 'expo-notifications';
+import { storage } from '@/platform/storage';
+import { noteFollowed, wasFollowed } from '@/platform/followed';
 
 /** A push as the app reads it. All values of `data` are texts, except the picture's record. */
 export interface PushMessage {
@@ -35,6 +37,7 @@ export interface PushData {
 
 export interface PushService {
   requestPermission: () => Promise<void>;
+  /** Fails without a connection as long as an earlier user's token was not given up. */
   getToken: () => Promise<string | null>;
   /** Ends the pushes that were meant for the present user, and takes back those on the screen. The next token is a new one. */
   forget: () => void;
@@ -63,16 +66,22 @@ const messageOf = (notification: Notification): PushMessage => {
   return { notification: { title: title ?? sent.title, body: body ?? sent.body, image }, data: sent };
 };
 
-/** The system may tell of the same tap twice: as the one that started the app and as one of a running app. */
-let lastOpened: string | undefined;
+/** The system may tell of the same tap twice: as the one that started the app and as one of a running app, or again at a later start. */
 function takeOnce(notification: Notification): PushMessage | null {
   // Messages may share an identifier, by which the newer replaces the older on the screen.
   const opened = `${notification.request.identifier} ${notification.date}`;
-  if (opened === lastOpened) return null;
-  lastOpened = opened;
+  if (wasFollowed('followed-push', opened)) return null;
+  noteFollowed('followed-push', opened);
   return messageOf(notification);
 }
 
+/** Whether the token of a user who has gone is still to be given up: without a connection it can't be, and the app may be closed before. */
+const TO_FORGET = 'forget-push-token';
+async function giveUpToken() {
+  if (!storage.get(TO_FORGET)) return;
+  await unregisterForNotificationsAsync();
+  storage.set(TO_FORGET, '');
+}
 /** A token asked for while the old one is being given up would be the old one, and go with it. */
 let forgetting: Promise<unknown> = Promise.resolve();
 
@@ -84,10 +93,12 @@ export const push: PushService = {
   },
   async getToken() {
     await forgetting;
+    await giveUpToken();
     return String((await getDevicePushTokenAsync()).data) || null;
   },
   forget() {
-    forgetting = Promise.allSettled([unregisterForNotificationsAsync(), dismissAllNotificationsAsync()]);
+    storage.set(TO_FORGET, 'yes');
+    forgetting = Promise.allSettled([giveUpToken(), dismissAllNotificationsAsync()]);
   },
   onOpened(listener) {
     const subscription = addNotificationResponseReceivedListener(({ notification }) => {

@@ -25,6 +25,8 @@ export interface SupportChat {
   showConversations: () => void;
   /** In the merchant's name. */
   sendMessage: (text: string) => void;
+  /** Where it sends its pushes to. */
+  setPushToken: (token: string) => void;
   isOwnPush: (message: PushMessage) => Promise<boolean>;
   handlePush: (message: PushMessage) => void;
 }
@@ -87,6 +89,9 @@ export const supportChat: SupportChat = {
   },
   sendMessage(message) {
     if (isOn) Freshchat.sendMessage({ tag: '', message });
+  },
+  setPushToken(token) {
+    if (isOn) Freshchat.setPushRegistrationToken(token);
   },
   // It knows its own by the fields that it has put into them, not by the notification around those.
   isOwnPush: ({ data }) =>

@@ -27,6 +27,9 @@ export const supportChat: SupportChat = {
   sendMessage: (text) => {
     outside.record('supportChat', 'sendMessage', text);
   },
+  setPushToken: (token) => {
+    outside.record('supportChat', 'setPushToken', token);
+  },
   isOwnPush: async (message) => outside.record('supportChat', 'isOwnPush', message) === true,
   handlePush: (message) => {
     outside.record('supportChat', 'handlePush', message);
