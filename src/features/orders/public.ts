@@ -2,7 +2,7 @@ import { lazy } from '@/navigation/core/lazy';
 
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
 export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
-export { fetchOrders } from './api/requests';
+export { fetchNewestOrder, fetchOrders } from './api/requests';
 export { useOrderChange, usePaymentRequest, useRefundMutation, type ChangedOrder, type OrderChangeHandlers } from './api/useOrderChange';
 export { useOrderScreen } from './api/useOrderScreen';
 export { shareOrder } from './documents/shareOrder';
@@ -10,7 +10,7 @@ export { buyerOf, orderSubject } from './logic/names';
 export { billLines, getOrderMessage } from './logic/orderMessage';
 export { readItem, readOrder } from './logic/readOrder';
 export { searchOrders } from './logic/searchOrders';
-export { doesOrderHaveReceipt, surplusOf } from './logic/status';
+export { doesOrderHaveReceipt, hasTakenGoods, surplusOf } from './logic/status';
 export {
   fetchAllOrders,
   fetchOrder,

@@ -79,6 +79,7 @@ export function FollowUp({ order, next, setNext }: FollowUpProps) {
         modalBody="Record how much payment was refunded to account for products removed from this order."
         modalButtonTitle="Yes, I Refunded"
         handleModalButtonPress={handleRefund}
+        modalButtonLoading={refunding.isBusy}
         hasSecondaryButton
         secondaryButtonTitle="I'll Refund Later"
         handleSecondaryButtonPress={handleRefundLater}

@@ -8,8 +8,9 @@ import { showAlert } from '@/services/feedback';
 import { Colors } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { currencySymbol } from '@/utils/lookups';
-import { amountOf } from '@/utils/money';
+import { amountOf, hasAmount } from '@/utils/money';
 import { editedLine } from '../logic/lines';
+import { isNoAmount } from '../logic/ready';
 import type { OrderLine } from '../types';
 
 /** A line as it was when the editor opened, and the most that it may hold. */
@@ -39,6 +40,8 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
     change({ quantity: isTooMuch ? String(item.limit) : quantity });
     if (isTooMuch) showAlert({ title: 'Oops...', desc: "You can't add more than the product's stock quantity in your store" });
   };
+  const isPriceWrong = isNoAmount(values.price) || amountOf(values.price) < 0;
+  const isQuantityWrong = isNoAmount(values.quantity) || (hasAmount(values.quantity) && amountOf(values.quantity) <= 0);
   const finish = (action: (opened: EditedItem) => void) => {
     if (item) action(item);
     ref.current?.close();
@@ -51,7 +54,9 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
       handleModalClosing={handleModalClosing}
       handleModalClose={handleModalClose}
       primaryButtonTitle="Save"
-      handlePrimaryButtonPress={() => finish(({ lineKey, line }) => save(lineKey, editedLine(line, values)))}
+      handlePrimaryButtonPress={() => {
+        if (!isPriceWrong && !isQuantityWrong) finish(({ lineKey, line }) => save(lineKey, editedLine(line, values)));
+      }}
       hasSecondaryButton
       secondaryButtonTitle="Remove"
       handleSecondaryButtonPress={() => finish(({ lineKey }) => remove(lineKey))}
@@ -68,6 +73,8 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
             handleValueChange={(price) => change({ price })}
             leftTextAffix={currencySymbol(currency)}
             maxLength={12}
+            hasCustomError={isPriceWrong}
+            customError="Please enter an amount"
             containerStyle={styles.half}
           />
           <FormInputComponent
@@ -77,6 +84,8 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
             value={values.quantity}
             handleValueChange={changeQuantity}
             maxLength={9}
+            hasCustomError={isQuantityWrong}
+            customError="Please enter at least 1"
             containerStyle={styles.half}
           />
         </View>

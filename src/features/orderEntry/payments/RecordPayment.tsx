@@ -37,7 +37,8 @@ const schemaFor = (due: number) =>
     // A transfer has its own: what was typed before the method changed is out of sight.
     amount: mixed().when('method', {
       is: (method: TransactionMode) => method !== 'TERMINAL',
-      then: () => number().typeError(noAmount).required(noAmount).max(due, 'Balance cannot be higher than the amount due'),
+      then: () =>
+        number().typeError(noAmount).required(noAmount).moreThan(0, 'Amount must be greater than 0').max(due, 'Balance cannot be higher than the amount due'),
     }),
   });
 

@@ -86,15 +86,14 @@ describe('the shipping address', () => {
     const paid = { ...order, payment_status: 'PAID' };
     backEnd({
       ...newest,
-      'GET orders/8': inTurn({ order }, status(422), status(422), { order: paid }),
+      'GET orders/8': inTurn({ order }, status(422), { order: paid }),
       'GET stats/home': {},
       'PUT orders/8': { success: true },
     });
     await open('UPDATE_ORDER_SHIPPING_INFO', { id: 8 });
-    await run(() => refreshOrders());
-    await wait(2000);
-    for (const save of screen.getAllByRole('button', { name: 'Save' })) expect(save).toBeDisabled();
-    await press('Try again');
+    await type('Address', '1 Marina');
+    await press('Save');
+    expect([sent(), said()]).toEqual([[], [expect.stringMatching(/^The shipping address could not be saved/)]]);
     await press('Save');
     expect(sent()).toEqual([['PUT orders/8', expect.objectContaining({ payment_status: 'PAID' })]]);
   });
