@@ -12,7 +12,6 @@ import { Colors, Typography } from '@/theme';
 import { currencySymbol } from '@/utils/lookups';
 import { amountOf, formatPrice } from '@/utils/money';
 import { editedTotals } from '../logic/editedTotals';
-import { isNoAmount } from '../logic/ready';
 import type { OrderDraft } from '../types';
 
 interface ChargeProps {
@@ -82,7 +81,7 @@ export function Charges({ draft, stored, currency, disabled, handleDiscountChang
             value={discount_type}
             handleSelect={(type) => handleDiscountChange(discount, type)}
             disabled={disabled}
-            containerStyle={styles.half}
+            containerStyle={styles.choice}
           />
           <MoneyInput
             label="Discount"
@@ -92,9 +91,7 @@ export function Charges({ draft, stored, currency, disabled, handleDiscountChang
             maxLength={isPercentage ? 5 : 12}
             selectTextOnFocus
             disabled={disabled}
-            hasCustomError={isNoAmount(discount)}
-            customError="Please enter an amount"
-            containerStyle={styles.half}
+            containerStyle={styles.amount}
           />
         </View>
       ) : null}
@@ -132,5 +129,7 @@ const styles = StyleSheet.create({
   total: Typography.bodyBigSemiBold,
   about: { ...Typography.bodySmall, color: Colors.textGrey, flexShrink: 1 },
   pair: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 8 },
-  half: { flex: 1 },
+  // Its longest choice can be read beside the amount.
+  choice: { flex: 3 },
+  amount: { flex: 2 },
 });

@@ -10,7 +10,6 @@ import { textOf } from '@/utils/answer';
 import { currencySymbol } from '@/utils/lookups';
 import { amountOf, hasAmount } from '@/utils/money';
 import { editedLine } from '../logic/lines';
-import { isNoAmount } from '../logic/ready';
 import type { OrderLine } from '../types';
 
 /** A line as it was when the editor opened, and the most that it may hold. */
@@ -40,8 +39,7 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
     change({ quantity: isTooMuch ? String(item.limit) : quantity });
     if (isTooMuch) showAlert({ title: 'Oops...', desc: "You can't add more than the product's stock quantity in your store" });
   };
-  const isPriceWrong = isNoAmount(values.price) || amountOf(values.price) < 0;
-  const isQuantityWrong = isNoAmount(values.quantity) || (hasAmount(values.quantity) && amountOf(values.quantity) <= 0);
+  const isNone = hasAmount(values.quantity) && amountOf(values.quantity) === 0;
   const finish = (action: (opened: EditedItem) => void) => {
     if (item) action(item);
     ref.current?.close();
@@ -55,7 +53,7 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
       handleModalClose={handleModalClose}
       primaryButtonTitle="Save"
       handlePrimaryButtonPress={() => {
-        if (!isPriceWrong && !isQuantityWrong) finish(({ lineKey, line }) => save(lineKey, editedLine(line, values)));
+        if (!isNone) finish(({ lineKey, line }) => save(lineKey, editedLine(line, values)));
       }}
       hasSecondaryButton
       secondaryButtonTitle="Remove"
@@ -73,8 +71,6 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
             handleValueChange={(price) => change({ price })}
             leftTextAffix={currencySymbol(currency)}
             maxLength={12}
-            hasCustomError={isPriceWrong}
-            customError="Please enter an amount"
             containerStyle={styles.half}
           />
           <FormInputComponent
@@ -84,7 +80,7 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
             value={values.quantity}
             handleValueChange={changeQuantity}
             maxLength={9}
-            hasCustomError={isQuantityWrong}
+            hasCustomError={isNone}
             customError="Please enter at least 1"
             containerStyle={styles.half}
           />
