@@ -1,4 +1,4 @@
-import { refreshOrders, showTerminalInfoModal } from '@/features/orders/public';
+import { showTerminalInfoModal } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { openRoute } from '@/navigation/core/navigate';
 import { updateStoreInfo } from '@/state/settings/actions';
@@ -12,7 +12,6 @@ import {
   open,
   press,
   pressBackButton,
-  run,
   said,
   screen,
   sent,
