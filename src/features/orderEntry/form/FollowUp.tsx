@@ -85,7 +85,7 @@ export function FollowUp({ order, next, setNext }: FollowUpProps) {
         handleSecondaryButtonPress={handleRefundLater}
       />
       <RecordTransactionModal ref={payment} order={order} onSuccess={handleRecordTransaction} />
-      <ActivityIndicatorInternal isVisible={refunding.isBusy} loadingText="Updating order..." />
+      <ActivityIndicatorInternal isVisible={refunding.isSending} loadingText="Updating order..." />
     </>
   );
 }

@@ -244,6 +244,26 @@ test('a line takes no more than there is in stock, and is asked about before it 
   expect(screen.queryByText('Soap')).toBeNull();
 });
 
+test('a product that is typed in during the sale can be sold more than once, and none is no quantity', async () => {
+  const comb = { id: 99, title: 'Comb', price: '300', quantity: 0, manage_stock: 1 };
+  await sell({}, { 'POST products': { product: comb }, 'GET v2/tags': { tags: [] }, 'POST orders': made });
+  backEnd({ 'GET v2/products': { products: { data: [comb], current_page: 1 } } });
+  await press('New Product');
+  await wait(500);
+  await type('Enter product name', 'Comb');
+  await type('Enter price', '300');
+  await press('Add product');
+  await press(/^One more/);
+  await press(/^Comb/);
+  await type('Quantity', '0');
+  await press('Save');
+  expect(screen.getByText('Please enter at least 1')).toBeTruthy();
+  await type('Quantity', '3');
+  await press('Save');
+  await press('Record sale');
+  expect(bodies().at(-1)).toMatchObject({ total: 900, items: [{ id: 99, quantity: 3 }] });
+});
+
 test('a discount is checked as it is typed, and again when its type changes', async () => {
   await sell();
   await addSoap();
