@@ -1,9 +1,10 @@
 import { lazy } from '@/navigation/core/lazy';
 
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
-export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
+export { recheckOrder, useIsOrderCurrent, useOrder, useOrders } from './api/queries';
 export { fetchNewestOrder, fetchOrders } from './api/requests';
 export { useOrderChange, usePaymentRequest, useRefundMutation, type ChangedOrder, type OrderChangeHandlers } from './api/useOrderChange';
+export { useOpenQuestion } from './api/useOpenQuestion';
 export { useOrderScreen } from './api/useOrderScreen';
 export { shareOrder } from './documents/shareOrder';
 export { buyerOf, orderSubject } from './logic/names';

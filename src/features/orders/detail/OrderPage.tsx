@@ -15,6 +15,7 @@ import { useIsChanging } from '@/services/recordChanges';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { recheckOrder } from '../api/queries';
+import { useOpenQuestion } from '../api/useOpenQuestion';
 import { SCREEN_EDIT_ORDER } from '../constants';
 import { unsuppliedItems } from '../logic/attention';
 import { versionOf } from '../logic/history';
@@ -26,7 +27,6 @@ import { dialogOf, isPosed, type DialogName } from './dialogs';
 import { OrderHistory } from './OrderHistory';
 import { OrderSections } from './OrderSections';
 import { SendButtons } from './SendButtons';
-import { useOpenQuestion } from './useOpenQuestion';
 import { useOrderActions } from './useOrderActions';
 
 /** These are asked of the order as it now stands. */
@@ -75,7 +75,7 @@ export function OrderPage({ order, isRefreshing, hasFailed, refresh }: OrderPage
   const actions = useOrderActions({ order, customer, close });
   const isLocked = !useOpenQuestion({
     id: order.id,
-    isAsked: isAsking || isConfirming,
+    isAsked: isConfirming || (isAsking && question !== 'orderId'),
     isOpen: isConfirming ? isPending : question === undefined || isPosed(question, order),
     isBusy,
     close,

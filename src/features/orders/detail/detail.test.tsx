@@ -131,6 +131,16 @@ test.each<[string, Partial<OrderRecord>, string, string]>([
   expect([sent(), said(), screen.queryByText(confirm)]).toEqual([[], ['This order has changed meanwhile. See how it stands now.'], null]);
 });
 
+test('a question whose order can not be had makes room for the word of it', async () => {
+  await openOrder(overpaid);
+  backEnd({ 'GET orders/812': inTurn(noConnection, noConnection, { order: { ...order, ...overpaid } }) });
+  await press('Refund ₦1,500.00');
+  await wait(3000);
+  expect(screen.queryByText("Yes, I've Refunded")).toBeNull();
+  await press('Try again');
+  expect(screen.getByRole('button', { name: 'Refund ₦1,500.00' })).toBeEnabled();
+});
+
 test('a payment whose answer was lost is looked up before it can be recorded again', async () => {
   await openOrder({ payment_status: 'PENDING' });
   await press('Confirm Payment');
