@@ -81,6 +81,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
       }
       return reloaded;
     },
+    failed: 'The order could not be saved',
     handleProblem: (problem) => tellRefusal(problem, !stored),
     leave: (answer) => {
       // Nothing had changed, and nothing was sent.
