@@ -246,7 +246,7 @@ test('a line takes no more than there is in stock, and is asked about before it 
 
 test('a product that is typed in during the sale can be sold more than once, and none is no quantity', async () => {
   const comb = { id: 99, title: 'Comb', price: '300', quantity: 0, manage_stock: 1 };
-  await sell({}, { 'POST products': { product: comb }, 'GET v2/tags': { tags: [] }, 'POST orders': made });
+  await sell({}, { 'POST products': { product: comb }, 'GET v2/tags': { tags: [] }, 'GET settings/store': { store: {} }, 'POST orders': made });
   backEnd({ 'GET v2/products': { products: { data: [comb], current_page: 1 } } });
   await press('New Product');
   await wait(500);
