@@ -126,13 +126,15 @@ export function shownCampaign(campaign: MessagingCampaign): MessagingCampaign {
   return isUnderway ? { ...campaign, entries: campaign.entries?.map((entry) => ({ ...entry, status: 'pending' })) } : { ...campaign, status: 'completed' };
 }
 
-/** Sends it and takes the credits: first those that the shop was given. */
-export function launch(shop: Shop, request: CampaignRequest): MessagingCampaign {
-  const { info } = shop;
-  const cost = costOf(shop, request);
+/** First those that the shop was given, then those that it has bought. */
+export function takeCredits({ info }: Shop, cost: number) {
   const given = Math.min(cost, Number(info.message_credits));
   info.message_credits = Number(info.message_credits) - given;
   info.purchased_messaging_credits = Number(info.purchased_messaging_credits) - (cost - given);
+}
+
+export function launch(shop: Shop, request: CampaignRequest): MessagingCampaign {
+  takeCredits(shop, costOf(shop, request));
   const entries = [...addressees(shop, request)].map(entryOf(request.name, request.type));
   return campaignsOf(shop).add({ ...request, recipients_count: entries.length, entries });
 }

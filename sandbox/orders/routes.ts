@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { mixed, number, string } from 'yup';
 import { doesOrderHaveReceipt } from '@/features/orders/logic/status';
+import { creditsOf, takeCredits } from '../campaigns/records';
 import { amount, body, query, refuse, refuseField } from '../strict';
 import { pageOf, paging } from '../table';
 import type { Env, Shop } from '../world';
@@ -117,10 +118,10 @@ export const routes = new Hono<Env>()
   })
   /** Sends the customer a text message, which costs three credits. */
   .post(`${id}/payment-request`, (context) => {
-    const { info } = context.var.shop;
-    ordersOf(context.var.shop).get(context.req.param('id'));
-    if ((info.message_credits ?? 0) < 3) refuse('You do not have enough messaging credits.');
-    info.message_credits = (info.message_credits ?? 0) - 3;
+    const { shop } = context.var;
+    ordersOf(shop).get(context.req.param('id'));
+    if (creditsOf(shop) < 3) refuse('You do not have enough messaging credits.');
+    takeCredits(shop, 3);
     return context.json({ success: true });
   })
   .get(`${id}/:document{invoice|slip}`, (context) => {

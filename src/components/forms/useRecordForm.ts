@@ -115,12 +115,15 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
       const now = valuesOf(newest);
       return send(follow(sent, draft.stored, now, together), { ...draft, stored: now, newest });
     },
-    handleDone: async (answer, sent) => {
+    handleDone: (answer, sent) => {
       draft.markStored(sent);
-      await handleDone?.(answer, sent);
-      if (typeof staysOpen === 'function' ? staysOpen(answer) : staysOpen) return;
-      letGo();
-      setEnd({ answer });
+      const reloaded = handleDone?.(answer, sent);
+      if (!(typeof staysOpen === 'function' ? staysOpen(answer) : staysOpen)) {
+        letGo();
+        setEnd({ answer });
+      }
+      // The record stays locked until then, not the merchant on its form.
+      return reloaded;
     },
     handleProblem: (problem, sent) => {
       if (handleProblem?.(problem, sent)) return true;

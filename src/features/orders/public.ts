@@ -1,16 +1,17 @@
 import { lazy } from '@/navigation/core/lazy';
 
 export { forgetDeletedOrders, refreshOrders } from './api/kept';
-export { useIsOrderCurrent, useOrder, useOrders } from './api/queries';
-export { fetchOrders } from './api/requests';
+export { recheckOrder, useIsOrderCurrent, useOrder, useOrders } from './api/queries';
+export { fetchNewestOrder, fetchOrders } from './api/requests';
 export { useOrderChange, usePaymentRequest, useRefundMutation, type ChangedOrder, type OrderChangeHandlers } from './api/useOrderChange';
+export { useOpenQuestion } from './api/useOpenQuestion';
 export { useOrderScreen } from './api/useOrderScreen';
 export { shareOrder } from './documents/shareOrder';
 export { buyerOf, orderSubject } from './logic/names';
 export { billLines, getOrderMessage } from './logic/orderMessage';
 export { readItem, readOrder } from './logic/readOrder';
 export { searchOrders } from './logic/searchOrders';
-export { doesOrderHaveReceipt, surplusOf } from './logic/status';
+export { doesOrderHaveReceipt, hasTakenGoods, surplusOf } from './logic/status';
 export {
   fetchAllOrders,
   fetchOrder,

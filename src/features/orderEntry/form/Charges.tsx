@@ -5,12 +5,13 @@ import { SelectInput } from '@/components/forms/SelectInput';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { DISCOUNT_TYPE_FIXED, DISCOUNT_TYPE_PERCENTAGE } from '@/features/orders/constants';
+import type { OrderRecord } from '@/features/orders/types';
 import { readShippingType } from '@/features/shipping/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { currencySymbol } from '@/utils/lookups';
 import { amountOf, formatPrice } from '@/utils/money';
-import { totalsOf } from '../logic/totals';
+import { editedTotals } from '../logic/editedTotals';
 import type { OrderDraft } from '../types';
 
 interface ChargeProps {
@@ -41,16 +42,18 @@ const OpenCharge = ({ icon, isOpen, handlePress, ...charge }: ChargeProps & { ic
 
 interface ChargesProps {
   draft: OrderDraft;
+  /** The order that is edited. */
+  stored: OrderRecord | undefined;
   currency: string;
   disabled: boolean;
   handleDiscountChange: (typed: string, discount_type?: string) => void;
 }
 
 /** What the sale comes to, from its lines to the total. */
-export function Charges({ draft, currency, disabled, handleDiscountChange }: ChargesProps) {
+export function Charges({ draft, stored, currency, disabled, handleDiscountChange }: ChargesProps) {
   const { discount, discount_type, shipping_option, taxes } = draft;
   const [isDiscountOpen, setDiscountOpen] = useState(amountOf(discount) > 0);
-  const totals = totalsOf(draft);
+  const totals = editedTotals(draft, stored);
   const shippingName = readShippingType(shipping_option).name;
   const price = (amount: number) => formatPrice(amount, currency);
   const isPercentage = discount_type === DISCOUNT_TYPE_PERCENTAGE;
@@ -78,7 +81,7 @@ export function Charges({ draft, currency, disabled, handleDiscountChange }: Cha
             value={discount_type}
             handleSelect={(type) => handleDiscountChange(discount, type)}
             disabled={disabled}
-            containerStyle={styles.half}
+            containerStyle={styles.choice}
           />
           <MoneyInput
             label="Discount"
@@ -88,7 +91,7 @@ export function Charges({ draft, currency, disabled, handleDiscountChange }: Cha
             maxLength={isPercentage ? 5 : 12}
             selectTextOnFocus
             disabled={disabled}
-            containerStyle={styles.half}
+            containerStyle={styles.amount}
           />
         </View>
       ) : null}
@@ -126,5 +129,7 @@ const styles = StyleSheet.create({
   total: Typography.bodyBigSemiBold,
   about: { ...Typography.bodySmall, color: Colors.textGrey, flexShrink: 1 },
   pair: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 8 },
-  half: { flex: 1 },
+  // Its longest choice can be read beside the amount.
+  choice: { flex: 3 },
+  amount: { flex: 2 },
 });

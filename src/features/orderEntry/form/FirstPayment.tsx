@@ -55,8 +55,8 @@ export const FirstPayment = ({ status, hasTerminal, disabled, choose }: FirstPay
     </View>
     {status && status !== 'UNPAID' ? (
       <View style={styles.row}>
-        <SelectInput name="payment_method" label="Payment Mode" options={paymentModes(hasTerminal)} containerStyle={styles.field} />
-        {status === 'PARTIALLY_PAID' ? <MoneyInput name="payment_amount" label="Amount Paid" maxLength={12} containerStyle={styles.field} /> : null}
+        <SelectInput name="payment_method" label="Payment Mode" options={paymentModes(hasTerminal)} containerStyle={styles.choice} />
+        {status === 'PARTIALLY_PAID' ? <MoneyInput name="payment_amount" label="Amount Paid" maxLength={12} containerStyle={styles.amount} /> : null}
       </View>
     ) : null}
   </View>
@@ -81,5 +81,7 @@ const styles = StyleSheet.create({
   paid: { backgroundColor: Colors.green },
   pressed: { opacity: 0.7 },
   label: { ...Typography.bodySmallMedium, lineHeight: 16, textAlign: 'center' },
-  field: { flex: 1 },
+  // Its longest choice can be read beside the amount.
+  choice: { flex: 3 },
+  amount: { flex: 2 },
 });

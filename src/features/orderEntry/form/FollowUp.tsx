@@ -79,12 +79,13 @@ export function FollowUp({ order, next, setNext }: FollowUpProps) {
         modalBody="Record how much payment was refunded to account for products removed from this order."
         modalButtonTitle="Yes, I Refunded"
         handleModalButtonPress={handleRefund}
+        modalButtonLoading={refunding.isBusy}
         hasSecondaryButton
         secondaryButtonTitle="I'll Refund Later"
         handleSecondaryButtonPress={handleRefundLater}
       />
       <RecordTransactionModal ref={payment} order={order} onSuccess={handleRecordTransaction} />
-      <ActivityIndicatorInternal isVisible={refunding.isBusy} loadingText="Updating order..." />
+      <ActivityIndicatorInternal isVisible={refunding.isSending} loadingText="Updating order..." />
     </>
   );
 }

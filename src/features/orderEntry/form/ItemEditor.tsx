@@ -8,7 +8,7 @@ import { showAlert } from '@/services/feedback';
 import { Colors } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { currencySymbol } from '@/utils/lookups';
-import { amountOf } from '@/utils/money';
+import { amountOf, hasAmount } from '@/utils/money';
 import { editedLine } from '../logic/lines';
 import type { OrderLine } from '../types';
 
@@ -39,6 +39,7 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
     change({ quantity: isTooMuch ? String(item.limit) : quantity });
     if (isTooMuch) showAlert({ title: 'Oops...', desc: "You can't add more than the product's stock quantity in your store" });
   };
+  const isNone = hasAmount(values.quantity) && amountOf(values.quantity) === 0;
   const finish = (action: (opened: EditedItem) => void) => {
     if (item) action(item);
     ref.current?.close();
@@ -51,7 +52,9 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
       handleModalClosing={handleModalClosing}
       handleModalClose={handleModalClose}
       primaryButtonTitle="Save"
-      handlePrimaryButtonPress={() => finish(({ lineKey, line }) => save(lineKey, editedLine(line, values)))}
+      handlePrimaryButtonPress={() => {
+        if (!isNone) finish(({ lineKey, line }) => save(lineKey, editedLine(line, values)));
+      }}
       hasSecondaryButton
       secondaryButtonTitle="Remove"
       handleSecondaryButtonPress={() => finish(({ lineKey }) => remove(lineKey))}
@@ -77,6 +80,8 @@ export function ItemEditor({ sheet: { subject: item, ref, handleModalClosing, ha
             value={values.quantity}
             handleValueChange={changeQuantity}
             maxLength={9}
+            hasCustomError={isNone}
+            customError="Please enter at least 1"
             containerStyle={styles.half}
           />
         </View>

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { amountOf, formatPrice } from '@/utils/money';
-import { withQuantity } from '../logic/lines';
+import { isPriceMissing, withQuantity } from '../logic/lines';
 import type { EditedItem } from './ItemEditor';
 import type { ChangeDraft } from './useOrderForm';
 
@@ -59,7 +59,7 @@ export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit
             {name}
           </Text>
           <View style={styles.sum}>
-            <Text style={styles.total}>{formatPrice(line.total, currency)}</Text>
+            <Text style={styles.total}>{isPriceMissing(line) ? `Enter its price in ${currency}` : formatPrice(line.total, currency)}</Text>
             <Text style={styles.edit}>Edit</Text>
           </View>
         </View>

@@ -5,11 +5,13 @@ import { Icon, type IconName } from '@/components/icons/Icon';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { useSheetFor } from '@/components/overlays/useSheetFor';
 import { Text } from '@/components/text/Text';
+import { hasTakenGoods } from '@/features/orders/public';
+import type { OrderRecord } from '@/features/orders/types';
 import { useProductWithoutFilters } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, StyleConstants, Typography } from '@/theme';
-import { addLine, getProductStockForItem, hasLine, newLine, sortedLines, withoutLine } from '../logic/lines';
+import { addLine, getProductStockForItem, hasLine, linesOf, newLine, sortedLines, withoutForeignPrices, withoutLine } from '../logic/lines';
 import { NewProductSheet } from '../pickers/NewProductSheet';
 import type { OrderLines } from '../types';
 import { ItemEditor, type EditedItem } from './ItemEditor';
@@ -18,9 +20,11 @@ import type { ChangeDraft } from './useOrderForm';
 
 interface ProductsSectionProps {
   lines: OrderLines;
-  /** Those of the order as it was opened: they may keep what they hold. */
-  storedLines: OrderLines;
+  /** The order that is edited: its lines may keep what they hold. */
+  stored: OrderRecord | undefined;
   currency: string;
+  /** Whether it isn't the one in which the shop's products are priced. */
+  isForeign: boolean;
   disabled: boolean;
   changeDraft: ChangeDraft;
 }
@@ -39,7 +43,7 @@ const HeadLink = ({ icon, title, disabled, handlePress }: { icon: IconName; titl
 );
 
 /** What is sold. */
-export const ProductsSection = memo(({ lines, storedLines, currency, disabled, changeDraft }: ProductsSectionProps) => {
+export const ProductsSection = memo(({ lines, stored, currency, isForeign, disabled, changeDraft }: ProductsSectionProps) => {
   const { products, query } = useProductWithoutFilters();
   // The picker tells of a failed load, and offers another try.
   const canSelect = products.length > 0 || query.failed !== undefined;
@@ -47,15 +51,21 @@ export const ProductsSection = memo(({ lines, storedLines, currency, disabled, c
   const [leaving, setLeaving] = useState<string>();
   const editor = useSheetFor<EditedItem>();
 
-  const rows = useMemo(
-    () => sortedLines(lines).map(([lineKey, line]) => ({ lineKey, line, limit: getProductStockForItem(line, products, storedLines) })),
-    [lines, products, storedLines],
-  );
+  // A product that is typed in during the sale has no stock yet, and is sold all the same.
+  const [counted, setCounted] = useState<ReadonlySet<number>>();
+  if (!counted && !query.isLoading) setCounted(new Set(products.map(({ id }) => id)));
+  const rows = useMemo(() => {
+    const stock = products.filter(({ id }) => counted?.has(id));
+    const [storedLines, hasTaken] = [linesOf(stored?.items), stored !== undefined && hasTakenGoods(stored)];
+    return sortedLines(lines).map(([lineKey, line]) => ({ lineKey, line, limit: getProductStockForItem(line, stock, storedLines, hasTaken) }));
+  }, [lines, products, counted, stored]);
   const remove = (lineKey: string) => changeDraft((draft) => ({ lines: withoutLine(draft.lines, lineKey) }));
   const postAddAction = (product: ProductRecord) =>
     changeDraft((draft) => {
       const line = newLine(product);
-      return hasLine(draft.lines, line) ? {} : { lines: addLine(draft.lines, line) };
+      if (hasLine(draft.lines, line)) return {};
+      const next = addLine(draft.lines, line);
+      return { lines: isForeign ? withoutForeignPrices(next, draft.lines) : next };
     });
 
   return (

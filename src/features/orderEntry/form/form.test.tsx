@@ -110,7 +110,7 @@ describe('a new sale', () => {
     ],
     ['refused as a whole', status(422, { message: 'Soap is sold out.' }), ['An error occurred / Soap is sold out.']],
     ['answered without an order', { message: 'No' }, ['Action Failed / Adding order failed. Please try again\nNo']],
-    ['that got no answer', noConnection, [expect.stringMatching(/^Please check first .* this may have been done already/) as string]],
+    ['that got no answer', noConnection, [expect.stringMatching(/^Please check first [^]* this may have been done already/) as string]],
     [
       'at which the server failed',
       status(502),
@@ -129,7 +129,15 @@ describe('a new sale', () => {
     expect([bodies().length, where()[0]]).toEqual([2, 'ORDER_SUCCESS']);
   });
 
-  const recorded = { id: 8, total: '1000.00', items: [{ ...soap, variant: null }] };
+  const recorded = {
+    id: 8,
+    total: '1000.00',
+    items: [{ ...soap, variant: null }],
+    payment_status: 'UNPAID',
+    origin: 'walk-in',
+    order_date: new Date().toISOString(),
+    note: null,
+  };
   const ordersAre = (...data: object[]) => ({ orders: { data, current_page: 1 } });
   const before = { id: 7, total: '1000', items: [soap] };
   test.each<[string, unknown[], boolean]>([
@@ -211,7 +219,7 @@ describe('a new sale', () => {
     await press('Leave');
     answer.give(made);
     await wait();
-    expect([where(), said().at(-1)]).toEqual([['HOME_TAB'], "Success! / You've successfully recorded an order."]);
+    expect([where(), said().at(-1)]).toEqual([['HOME_TAB'], 'New sale / Saved']);
   });
 });
 
@@ -234,6 +242,26 @@ test('a line takes no more than there is in stock, and is asked about before it 
   await press(/^Remove/);
   await press('Remove product');
   expect(screen.queryByText('Soap')).toBeNull();
+});
+
+test('a product that is typed in during the sale can be sold more than once, and none is no quantity', async () => {
+  const comb = { id: 99, title: 'Comb', price: '300', quantity: 0, manage_stock: 1 };
+  await sell({}, { 'POST products': { product: comb }, 'GET v2/tags': { tags: [] }, 'GET settings/store': { store: {} }, 'POST orders': made });
+  backEnd({ 'GET v2/products': { products: { data: [comb], current_page: 1 } } });
+  await press('New Product');
+  await wait(500);
+  await type('Enter product name', 'Comb');
+  await type('Enter price', '300');
+  await press('Add product');
+  await press(/^One more/);
+  await press(/^Comb/);
+  await type('Quantity', '0');
+  await press('Save');
+  expect(screen.getByText('Please enter at least 1')).toBeTruthy();
+  await type('Quantity', '3');
+  await press('Save');
+  await press('Record sale');
+  expect(bodies().at(-1)).toMatchObject({ total: 900, items: [{ id: 99, quantity: 3 }] });
 });
 
 test('a discount is checked as it is typed, and again when its type changes', async () => {
@@ -278,6 +306,54 @@ describe('an order that is edited', () => {
     await press('Save');
     expect(bodies()).toMatchObject([{ origin: 'pos', shipping_status: 'SHIPPED', items: [{ quantity: 4, total: 4000 }], customer_id: 9 }]);
     expect(where()).toEqual(['ORDER_SUCCESS', { message: 'Order updated successfully!', removeShareOrder: true, popCount: 2 }]);
+  });
+
+  test('what others have done to it since it was opened stays, and decides what follows', async () => {
+    const unpaid = { ...stored, payment_status: 'UNPAID', shipping_status: null, amount_paid: 0, amount_due: '5000.00' };
+    const comb = { id: 13, name: 'Comb', variant: null, quantity: 2, price: '500.00', total: '1000.00' };
+    const now = {
+      ...stored,
+      items: [{ ...soap, variant: null, quantity: 5, price: '900.00', total: '4500.00' }, comb],
+      total: '5500.00',
+      sub_total: '5500.00',
+    };
+    const answer = after({ ...now, payment_status: 'PARTIALLY_PAID', amount_due: '500.00' });
+    await edit({ 'GET orders/8': inTurn({ order: unpaid }, { order: now }), 'PUT orders/8': answer });
+    await press(/^One less/);
+    await press('Save');
+    expect(bodies()).toMatchObject([
+      {
+        payment_status: 'PAID',
+        shipping_status: 'SHIPPED',
+        items: [
+          { id: 12, quantity: 4, price: '900.00', total: 3600 },
+          { id: 13, quantity: 2 },
+        ],
+        total: 4600,
+      },
+    ]);
+    expect(screen.getByText('Order Edited Successfully')).toBeTruthy();
+  });
+
+  test('of another currency, it takes goods without their prices, and no delivery', async () => {
+    dispatch(updateStoreInfo({ currency: 'NGN' }));
+    await edit({ 'GET orders/8': { order: { ...stored, currency_code: 'USD' } }, 'PUT orders/8': after({}) });
+    const [kept, bag] = [
+      { ...soap, quantity: 5, total: '5000.00' },
+      { id: 13, name: 'Bag', quantity: 1, price: 20_000, total: 20_000 },
+    ];
+    await has({ type: 'set_shipping_option', data: { id: 4, name: 'Lagos', price: '1500.00' } });
+    expect(said()).toEqual(["That won't work... / This delivery is priced in NGN, and the order is in USD"]);
+    await press('OK');
+    await has({ type: 'add_items', data: { 12: kept, 13: bag } });
+    await press('Save');
+    expect([said().at(-1), sent()]).toEqual(['Incomplete Order / Please enter the price of Bag in USD', []]);
+    await press('OK');
+    await press(/^Bag/);
+    await type('Price', '15');
+    await press('Save');
+    await press('Save');
+    expect(bodies()).toMatchObject([{ total: 5015, shipping_option: null, items: [{ price: '1000.00' }, { price: 15, total: 15 }] }]);
   });
 
   test('it can be edited again from above the page that ended the first time', async () => {

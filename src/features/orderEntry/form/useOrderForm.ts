@@ -1,27 +1,26 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import type { DraftChange } from '@/components/forms/useDraft';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { orderTexts } from '@/features/orders/constants';
-import { refreshOrders } from '@/features/orders/public';
+import { fetchNewestOrder, orderSubject, refreshOrders } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
-import { showAlert, ShowFlashMessage } from '@/services/feedback';
+import { showAlert } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { hasSucceeded } from '@/utils/answer';
-import { useIsOpen } from '@/utils/hooks';
 import { addOrder, editOrder, type OrderAnswer } from '../api/requests';
 import { checkDiscount } from '../logic/discount';
 import { comparableDraft, draftOf, newDraft } from '../logic/draft';
-import { linesOf } from '../logic/lines';
+import { whatIsMissing } from '../logic/ready';
 import { afterEdit, orderRequest, type AfterEdit } from '../logic/request';
 import { editedOrderSchema, newOrderSchema } from '../logic/schema';
 import type { OrderDraft } from '../types';
-import { editedText, everywhere, leaveAfterEdit, leaveAfterSale, noteSale, recordedText, type SaleOrigin } from './recorded';
+import { everywhere, leaveAfterEdit, leaveAfterSale, noteSale, type SaleOrigin } from './recorded';
 import { useLostSale } from './useLostSale';
 
 export interface OrderFormOptions extends SaleOrigin {
@@ -44,14 +43,13 @@ function tellRefusal({ kind, text, summary }: Problem, isNew: boolean): boolean 
 
 /** The state of a sale while it is entered or edited, and what comes after its save. */
 export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions) {
-  // What is edited is the order as it was opened: it is reloaded after each save.
+  // The form shows the order as it was opened. What others have done to it since is in what the save sends.
   const [stored] = useState(order);
-  const [storedLines] = useState(() => linesOf(order?.items));
+  const saleId = useId();
   const hasTerminal = Boolean(useAppSelector(getStoreDetails).terminal);
   const location = useAppSelector(getCurrentLocation);
   const findLostSale = useLostSale(!stored);
   const [next, setNext] = useState<AfterEdit>({ step: 'done' });
-  const isOpen = useIsOpen();
 
   const newSale = (draft: OrderDraft) => ({ ...orderRequest(draft, location?.id), ...(customerId && { customer_id: customerId }) });
   const form = useRecordForm<OrderDraft, OrderRecord, OrderAnswer | null>({
@@ -59,27 +57,31 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
     valuesOf: (record) => (record ? draftOf(record) : newDraft(hasTerminal, origin.isFromConversation)),
     schema: stored ? editedOrderSchema : newOrderSchema,
     comparable: comparableDraft,
-    isReady: ({ lines }) => {
-      const hasItems = Object.keys(lines).length > 0;
-      if (!hasItems) showAlert({ title: 'Incomplete Order', desc: 'An order must contain at least one item' });
-      return hasItems;
+    together: [['discount', 'discount_type']],
+    subject: stored ? orderSubject(stored) : { key: `new sale ${saleId}`, name: 'New sale' },
+    isReady: (draft) => {
+      const missing = whatIsMissing(draft, stored);
+      if (missing) showAlert(missing);
+      return !missing;
     },
-    send: (draft) => (stored ? editOrder(stored.id, orderRequest(draft, location?.id, stored)) : addOrder(newSale(draft))),
+    loadNewest: stored && (() => fetchNewestOrder(stored.id)),
+    send: (draft, { newest }) => (newest ? editOrder(newest.id, orderRequest(draft, location?.id, newest)) : addOrder(newSale(draft))),
     isDone: hasSucceeded,
     isOnce: true,
+    canWait: true,
     findMade: stored ? undefined : (draft) => findLostSale(newSale(draft)),
     reload: () => refreshOrders(),
     staysOpen: (answer) => stored !== undefined && afterEdit(stored, answer?.order).step !== 'done',
     handleDone: (answer, sent) => {
-      void refreshOrders(answer?.order);
-      // A merchant who gave the form up while it was sent would record the sale again.
-      if (!isOpen.current) ShowFlashMessage({ message: 'Success!', description: stored ? editedText : recordedText, type: 'success', icon: 'success' });
+      const reloaded = refreshOrders(answer?.order);
       if (!stored) noteSale(sent, origin);
       else {
         void trackEvent(AnalyticsConstants.ZAVLO_ORDER_EDIT, undefined, everywhere);
         setNext(afterEdit(stored, answer?.order));
       }
+      return reloaded;
     },
+    failed: 'The order could not be saved',
     handleProblem: (problem) => tellRefusal(problem, !stored),
     leave: (answer) => {
       // Nothing had changed, and nothing was sent.
@@ -96,5 +98,5 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
     changeDraft(() => ({ discount, discount_type }));
     if (refusal) showAlert({ title: "That won't work...", desc: refusal });
   };
-  return { form, stored, storedLines, hasTerminal, changeDraft, handleDiscountChange, next, setNext };
+  return { form, stored, hasTerminal, changeDraft, handleDiscountChange, next, setNext };
 }

@@ -53,25 +53,22 @@ export function draftOf(order: OrderRecord): OrderDraft {
 /** A date as it is sent; one that can't be read goes back as it came. */
 export const dayOf = (date: OrderDraft['order_date']) => (date && readDate(date).isValid() ? getApiDateFormat(date) : (date as string | null));
 
-/** The part of a sale that counts as a change. The same amount as a text or a number doesn't, nor do lines in another order. */
-export function comparableDraft({ order_date, customer, lines, discount, shipping_option, taxes, terminalPayment, payment_amount, ...texts }: OrderDraft) {
-  const items = sortedLines(lines).map(([, { id, productId, quantity, price, total, description }]) => [
-    id,
-    productId,
-    amountOf(quantity),
-    amountOf(price),
-    amountOf(total),
-    textOf(description),
-  ]);
-  return [
-    dayOf(order_date),
-    customer?.id,
-    amountOf(discount),
-    shipping_option && [shipping_option.id, amountOf(shipping_option.price)],
-    Object.keys(taxes).sort(),
-    terminalPayment?.id,
-    amountOf(payment_amount),
-    texts,
-    items,
-  ];
-}
+/** The part of a sale that decides what it comes to. The same amount as a text or a number is no change, nor are lines in another order. */
+export const pricesIn = ({ lines, discount, discount_type, shipping_option, taxes }: OrderDraft) => [
+  sortedLines(lines).map(([, { id, productId, quantity, price, total }]) => [id, productId, amountOf(quantity), amountOf(price), amountOf(total)]),
+  discount_type,
+  amountOf(discount),
+  shipping_option && [shipping_option.id, amountOf(shipping_option.price)],
+  Object.keys(taxes).sort(),
+];
+
+/** The part of a sale that counts as a change. */
+export const comparableDraft = (draft: OrderDraft) => [
+  pricesIn(draft),
+  sortedLines(draft.lines).map(([, { description }]) => textOf(description)),
+  dayOf(draft.order_date),
+  draft.customer?.id,
+  draft.terminalPayment?.id,
+  amountOf(draft.payment_amount),
+  [draft.origin, draft.note, draft.payment_status, draft.payment_method],
+];

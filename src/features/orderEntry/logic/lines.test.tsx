@@ -49,8 +49,10 @@ test.each([
 test('a line holds at most what is in stock, or what was sold with it before', () => {
   const [sold] = Object.values(linesOf([gown]));
   const [other] = Object.values(addLine({}, bag));
-  expect(getProductStockForItem(sold!, [record])).toBe(0);
+  const whole = { id: 30, name: 'Gown', quantity: 6, price: 700 };
+  expect(getProductStockForItem(sold!, [record])).toBe(1);
   expect(getProductStockForItem(sold!, [record], linesOf([gown]))).toBe(3);
+  expect([false, true].map((hasTaken) => getProductStockForItem(whole, [record], linesOf([whole]), hasTaken))).toEqual([9, 15]);
   expect(getProductStockForItem({ ...bag, id: 30 }, [record])).toBe(9);
   expect(getProductStockForItem(other!, [record])).toBe(99_999_999);
   expect(getProductStockForItem(sold!, [{ id: 30, title: 'Gown' }])).toBe(99_999_999);

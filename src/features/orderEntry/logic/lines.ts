@@ -60,6 +60,30 @@ export function newLine(product: ProductRecord, variationId?: number): OrderLine
 
 export const withQuantity = (line: OrderLine, quantity: number): OrderLine => ({ ...line, quantity, total: quantity * amountOf(line.price) });
 
+/**
+ * After others have changed the same order: where one has changed the quantity of a line and another its price, neither's sum holds. Lines that
+ * are as the order has them keep theirs.
+ */
+export const withTotals = (lines: OrderLines, stored: OrderLines): OrderLines =>
+  Object.fromEntries(
+    Object.entries(lines).map(([key, line]) => {
+      const known = stored[key];
+      const isKept = known && amountOf(known.quantity) === amountOf(line.quantity) && amountOf(known.price) === amountOf(line.price);
+      return [key, isKept ? { ...line, total: known.total } : withQuantity(line, amountOf(line.quantity))];
+    }),
+  );
+
+/** Goods that come into an order of another currency: what they cost there is for the merchant to enter. */
+export const withoutForeignPrices = (lines: OrderLines, before: OrderLines): OrderLines =>
+  Object.fromEntries(
+    Object.entries(lines).map(([key, line]) => {
+      if (hasLine(before, line)) return [key, line];
+      const { price_formatted: _, ...foreign } = line;
+      return [key, { ...foreign, price: '', total: 0 }];
+    }),
+  );
+export const isPriceMissing = ({ price }: OrderLine) => price === '';
+
 /** What the item editor saves. A price or quantity that can't be read leaves the line's own. */
 export function editedLine(line: OrderLine, { price, quantity, description }: { price: string; quantity: string; description: string }): OrderLine {
   const priced = { ...line, description, price: hasAmount(price) ? amountOf(price) : line.price };
@@ -70,12 +94,13 @@ const UNKNOWN_STOCK = 99_999_999;
 
 /**
  * The most that a line may hold: what there is in stock, if its product is among those that are known. A line of a stored order may always
- * hold as much as it came with: that is no longer in stock because it was sold.
+ * hold as much as it came with, and that much more than is left once it has taken its goods from the stock.
  */
-export function getProductStockForItem(line: OrderLine, products: readonly ProductRecord[], stored: OrderLines = {}): number {
+export function getProductStockForItem(line: OrderLine, products: readonly ProductRecord[], stored: OrderLines = {}, hasTaken = false): number {
   const product = products.find(({ id }) => id === (line.productId ?? line.id));
   const item = line.productId === undefined ? product : recordsOf(product?.variations).find(({ id }) => id === line.id);
   const stock = item && hasAmount(item.quantity) ? amountOf(item.quantity) : UNKNOWN_STOCK;
-  const sold = Object.values(stored).find((one) => isSame(one, line));
-  return Math.max(stock, amountOf(sold?.quantity));
+  const held = amountOf(Object.values(stored).find((one) => isSame(one, line))?.quantity);
+  // Others may have sold the last one since. Without any it would be no line: that is for the back end to say.
+  return Math.max(1, held, hasTaken ? stock + held : stock);
 }

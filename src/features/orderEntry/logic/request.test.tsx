@@ -3,7 +3,7 @@ import { areObjectsEqual } from '@/utils/object';
 import type { OrderDraft } from '../types';
 import { comparableDraft, draftOf, newDraft } from './draft';
 import { likelyMethod } from './payment';
-import { afterEdit, orderRequest } from './request';
+import { afterEdit, isOrderOf, orderRequest } from './request';
 import { editedOrderSchema, newOrderSchema } from './schema';
 
 const soap = { id: 12, name: 'Soap', quantity: 2, price: '1000.00', total: 2000 };
@@ -99,6 +99,33 @@ test('an edit says nothing of payments and keeps what the form does not show', (
   expect(draftOf({ id: 8 })).toMatchObject({ origin: 'walk-in', payment_status: 'UNPAID', discount_type: 'fixed', lines: {}, taxes: {}, customer: null });
 });
 
+test('an order of which only the note was changed keeps its sums, and a coupon its limit also when it grows', () => {
+  const items = [{ ...soap, variant: null, quantity: 50, total: '50000.00' }];
+  const order = { ...stored, items, taxes: [], shipping_option: null, discount_type: 'percentage', discount: '10', discount_val: '1500.00' };
+  const coupon: OrderRecord = { ...order, sub_total: '50000.00', tax: '0.01', total: '48500.01' };
+  const request = (changes: Partial<OrderDraft>) => orderRequest({ ...draftOf(coupon), ...changes }, 7, coupon);
+  expect(request({ note: 'Gift' })).toMatchObject({ discount: '10', discount_val: 1500, sub_total: 50_000, tax: 0.01, total: 48_500.01 });
+  expect(request({ lines: { 12: { ...soap, quantity: 51 } } })).toMatchObject({ discount_val: 1500, total: 49_500 });
+  expect(request({ discount: '20' })).toMatchObject({ discount_val: 10_000, total: 40_000 });
+});
+
+test.each<[string, Partial<OrderRecord>, boolean]>([
+  ['as it was sent', {}, true],
+  ['with its payment in its list', { payment_method: null, transactions: [{ id: 1, method: 'CASH' }] }, true],
+  ['unpaid', { payment_status: 'UNPAID' }, false],
+  ['paid in another way', { payment_method: 'POS' }, false],
+  ['from another channel', { origin: 'instagram' }, false],
+  ['of another day', { order_date: '2024-03-04' }, false],
+  ['with a note', { note: 'Gift' }, false],
+  ['of another customer', { customer_id: 9 }, false],
+])('an order %s is the sale whose answer was lost: only if all agrees', (_, fields, isIt) => {
+  const sent = orderRequest(sale({ payment_status: 'PAID', payment_method: 'CASH' }), 7);
+  const { items, origin, payment_status, payment_method } = sent;
+  expect(isOrderOf({ id: 8, items, origin, payment_status, payment_method, order_date: '2024-03-05', total: '2500.00', note: null, ...fields }, sent)).toBe(
+    isIt,
+  );
+});
+
 test.each<[string, Partial<OrderDraft>, boolean]>([
   ['nothing', {}, false],
   ['a name that came later', { customer: { id: 9, name: 'Ada Obi' } }, false],
@@ -118,6 +145,7 @@ test.each<[string, OrderRecord | undefined, object]>([
   ['PAID', { id: 8, amount_due: '0.00', should_refund: true, amount_paid: 1000, total: 800 }, { step: 'refund', amount: 200 }],
   ['PARTIALLY_PAID', { id: 8, amount_due: '0.00' }, { step: 'done' }],
   ['UNPAID', { id: 8, amount_due: 300 }, { step: 'done' }],
+  ['UNPAID', { id: 8, amount_due: 300, payment_status: 'PARTIALLY_PAID' }, { step: 'record payment' }],
   ['PAID', undefined, { step: 'done' }],
 ])('after the edit of an order that was %s: %j', (payment_status, answered, next) => {
   expect(afterEdit({ id: 8, payment_status }, answered)).toEqual(next);

@@ -9,11 +9,12 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 
 /**
  * What a sale costs. Nothing here is rounded: only money texts are. Simple taxes count on what is left after the discount; compound ones on
- * the subtotal before it, with the simple taxes.
+ * the subtotal before it, with the simple taxes. A coupon may take off `mostDiscount` only.
  */
-export function totalsOf({ lines, discount, discount_type, shipping_option, taxes }: Priced) {
+export function totalsOf({ lines, discount, discount_type, shipping_option, taxes }: Priced, mostDiscount = Infinity) {
   const subTotal = sum(Object.values(lines).map(({ total }) => amountOf(total)));
-  const totalDiscount = discount_type === DISCOUNT_TYPE_PERCENTAGE ? (amountOf(discount) / 100) * subTotal : amountOf(discount);
+  const taken = Math.max(0, amountOf(discount));
+  const totalDiscount = discount_type === DISCOUNT_TYPE_PERCENTAGE ? Math.min(mostDiscount, (taken / 100) * subTotal) : taken;
   // A fixed discount may use up the delivery too.
   const taxed = Math.max(0, subTotal - totalDiscount);
   const read = Object.values(taxes)

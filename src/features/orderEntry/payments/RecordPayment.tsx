@@ -9,7 +9,7 @@ import { RecordScreen } from '@/components/headers/RecordScreen';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import type { TransactionMode } from '@/features/orders/constants';
-import { useOrderScreen } from '@/features/orders/public';
+import { recheckOrder, useOpenQuestion, useOrderScreen } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
@@ -37,7 +37,8 @@ const schemaFor = (due: number) =>
     // A transfer has its own: what was typed before the method changed is out of sight.
     amount: mixed().when('method', {
       is: (method: TransactionMode) => method !== 'TERMINAL',
-      then: () => number().typeError(noAmount).required(noAmount).max(due, 'Balance cannot be higher than the amount due'),
+      then: () =>
+        number().typeError(noAmount).required(noAmount).moreThan(0, 'Amount must be greater than 0').max(due, 'Balance cannot be higher than the amount due'),
     }),
   });
 
@@ -60,13 +61,19 @@ function PaymentPage({ order, transaction_method }: { order: OrderRecord; transa
     },
     handleInvalid: close,
   });
+  const canAnswer = useOpenQuestion({ id: order.id, isAsked: isAsking, isBusy: form.isLocked, close });
+  const ask = () => {
+    // A colleague may have recorded the same money since the form was opened.
+    recheckOrder(order.id);
+    setAsking(true);
+  };
   return (
     <>
       <FormScreen
         title="Record Payment"
         form={form}
         isSaveDisabled={!isCurrent}
-        footer={<PrimaryButton title="Save" handlePress={() => setAsking(true)} loading={form.isLocked} disabled={!isCurrent || isPaymentMissing} />}
+        footer={<PrimaryButton title="Save" handlePress={ask} loading={form.isLocked} disabled={!isCurrent || isPaymentMissing} />}
       >
         <OutdatedOrder id={order.id} />
         <DateTimeInput name="transaction_date" label="Transaction Date" />
@@ -81,7 +88,7 @@ function PaymentPage({ order, transaction_method }: { order: OrderRecord; transa
         modalBody="You can record this payment if you have received  the payment offline. Your customer will receive a payment confirmation email"
         modalButtonTitle="Yes, Continue"
         handleModalButtonPress={form.submit}
-        modalButtonLoading={form.isLocked}
+        modalButtonLoading={!canAnswer}
         hasSecondaryText
         secondaryText="Cancel"
         handleSecondaryTextPress={close}

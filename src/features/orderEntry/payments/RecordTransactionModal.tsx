@@ -29,7 +29,7 @@ const schema = object({
   method: string().required('Select Payment Method'),
   amount: mixed().when('method', {
     is: (method: TransactionMode) => method !== 'TERMINAL',
-    then: () => number().typeError('Enter Amount').required('Enter Amount'),
+    then: () => number().typeError('Enter Amount').required('Enter Amount').moreThan(0, 'Enter Amount'),
   }),
 });
 

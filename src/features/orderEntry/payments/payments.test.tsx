@@ -56,6 +56,19 @@ test.each<[string, Partial<OrderRecord>, string]>([
   expect([screen.getByText(message), screen.queryByText('Yes, Continue'), sent()]).toEqual([expect.anything(), null, []]);
 });
 
+test('what a colleague has recorded since the form was opened is not recorded again', async () => {
+  await record({});
+  const reload = later();
+  backEnd({ 'GET orders/8': reload, 'POST transactions': { success: true } });
+  await press('Save', { at: 1 });
+  await press('Yes, Continue');
+  expect(sent()).toEqual([]);
+  reload.give({ order: { ...order, amount_due: '1000.00' } });
+  await wait(500);
+  await press('Yes, Continue');
+  expect(sent()).toEqual([['POST transactions', expect.objectContaining({ amount: '1000.00', due: '1000.00' })]]);
+});
+
 test('a lost answer is followed by a look at the order, not by a second payment', async () => {
   await record({ 'POST transactions': noConnection });
   backEnd({ 'GET orders/8': noConnection });

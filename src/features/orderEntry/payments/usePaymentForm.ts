@@ -3,7 +3,7 @@ import type { AnySchema } from 'yup';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import type { TransactionMode } from '@/features/orders/constants';
-import { refreshOrders, useIsOrderCurrent } from '@/features/orders/public';
+import { orderSubject, refreshOrders, useIsOrderCurrent } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { matchOrderAPI } from '@/features/payments/public';
 import type { Transaction } from '@/features/payments/types';
@@ -75,6 +75,8 @@ export function usePaymentForm({ order, transaction_method, firstAmountOf, hasNo
       terminalPayment: null,
     }),
     savesUnchanged: true,
+    subject: orderSubject(order),
+    deed: 'Payment',
     isOnce: true,
     reload: () => refreshOrders(),
     send: async ({ transaction_date, method, amount, notes, terminalPayment }) => {
@@ -86,8 +88,9 @@ export function usePaymentForm({ order, transaction_method, firstAmountOf, hasNo
     },
     isDone: hasSucceeded,
     handleDone: (answer, sent) => {
-      void refreshOrders(answer?.order);
+      const reloaded = refreshOrders(answer?.order);
       handleDone(sent);
+      return reloaded;
     },
     handleFailed: (problem) => {
       // Nothing of the request itself, which holds the token.

@@ -2,13 +2,12 @@ import { FormScreen } from '@/components/forms/FormScreen';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { RecordScreen } from '@/components/headers/RecordScreen';
 import { AddressFields } from '@/features/customers/public';
-import { refreshOrders, updateOrderShippingDetails, useIsOrderCurrent, useOrderScreen } from '@/features/orders/public';
+import { fetchNewestOrder, orderSubject, refreshOrders, updateOrderShippingDetails, useOrderScreen } from '@/features/orders/public';
 import type { OrderAddress, OrderRecord } from '@/features/orders/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { dispatch } from '@/state/dispatch';
 import { isRecord } from '@/utils/answer';
 import { readDate } from '@/utils/date';
-import { OutdatedOrder } from '../payments/OutdatedOrder';
 
 const noAddress: OrderAddress = { first_name: '', last_name: '', street: '', city: '', state: '', country: '', zip: '', phone: '' };
 
@@ -38,23 +37,20 @@ const save = (order: OrderRecord) =>
   });
 
 function AddressPage({ order }: { order: OrderRecord }) {
-  // All of the order goes back with its address: an outdated one would undo what was paid or changed since.
-  const isCurrent = useIsOrderCurrent(order.id);
   const form = useRecordForm<{ shipping_details: OrderAddress }, OrderRecord>({
     record: order,
     valuesOf: (record) => ({ shipping_details: isRecord(record?.shipping_details) ? record.shipping_details : noAddress }),
     savesUnchanged: true,
-    send: ({ shipping_details }) => save(withAddress(order, shipping_details)),
-    handleDone: (_, { shipping_details }) => {
-      void refreshOrders({ id: order.id, shipping_details });
-    },
+    subject: orderSubject(order),
+    loadNewest: () => fetchNewestOrder(order.id),
+    send: ({ shipping_details }, { newest }) => save(withAddress(newest!, shipping_details)),
+    handleDone: (_, { shipping_details }) => refreshOrders({ id: order.id, shipping_details }),
     leave: () => navigateToRoute('ORDER_SUCCESS', { message: 'Shipping details have been updated successfully!', removeShareOrder: true, popCount: 2 }),
     failed: 'The shipping address could not be saved',
     reload: () => refreshOrders(),
   });
   return (
-    <FormScreen title="Edit Shipping Address" form={form} isSaveDisabled={!isCurrent}>
-      <OutdatedOrder id={order.id} />
+    <FormScreen title="Edit Shipping Address" form={form}>
       <AddressFields name="shipping_details" />
     </FormScreen>
   );

@@ -1,4 +1,4 @@
-import { refreshOrders, showTerminalInfoModal } from '@/features/orders/public';
+import { showTerminalInfoModal } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { openRoute } from '@/navigation/core/navigate';
 import { updateStoreInfo } from '@/state/settings/actions';
@@ -12,7 +12,6 @@ import {
   open,
   press,
   pressBackButton,
-  run,
   said,
   screen,
   sent,
@@ -86,15 +85,14 @@ describe('the shipping address', () => {
     const paid = { ...order, payment_status: 'PAID' };
     backEnd({
       ...newest,
-      'GET orders/8': inTurn({ order }, status(422), status(422), { order: paid }),
+      'GET orders/8': inTurn({ order }, status(422), { order: paid }),
       'GET stats/home': {},
       'PUT orders/8': { success: true },
     });
     await open('UPDATE_ORDER_SHIPPING_INFO', { id: 8 });
-    await run(() => refreshOrders());
-    await wait(2000);
-    for (const save of screen.getAllByRole('button', { name: 'Save' })) expect(save).toBeDisabled();
-    await press('Try again');
+    await type('Address', '1 Marina');
+    await press('Save');
+    expect([sent(), said()]).toEqual([[], [expect.stringMatching(/^The shipping address could not be saved/)]]);
     await press('Save');
     expect(sent()).toEqual([['PUT orders/8', expect.objectContaining({ payment_status: 'PAID' })]]);
   });

@@ -34,6 +34,9 @@ export async function isOrderThere(id: Id) {
   return state !== undefined && state.error?.status !== 404;
 }
 
+/** Loads an open order again: somebody else may have refunded or confirmed the same money since it was opened. */
+export const recheckOrder = (id: Id) => void queryCache.refetchQueries({ queryKey: orderQuery(id).queryKey, type: 'active' });
+
 /** Whether an open order is as it now stands: see `useIsCurrent`. */
 export const useIsOrderCurrent = (id: Id) => useIsCurrent(orderQuery(id).queryKey);
 

@@ -26,6 +26,8 @@ interface Answer {
 
 export const fetchOrders = (parameters: object, signal?: AbortSignal) => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL(parameters), { signal });
 export const fetchOrderById = async (id: Id, signal?: AbortSignal) => holding('order', await fetchOrderAnswer(id, signal));
+/** As the order now stands, for a save that sends all of it. */
+export const fetchNewestOrder = async (id: Id) => (await fetchOrderById(id)).order;
 export const fetchInoiceNotes = (signal?: AbortSignal) => internalAPIResource().get<{ notes: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
 
 // These serve the slice:

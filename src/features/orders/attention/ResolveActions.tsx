@@ -7,6 +7,8 @@ import { mayManage } from '@/features/auth/public';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
 import { formatMoney } from '@/utils/money';
+import { recheckOrder } from '../api/queries';
+import { useOpenQuestion } from '../api/useOpenQuestion';
 import { useResolveAttentionOrderMutation } from '../api/useOrderChange';
 import { ActionButtons } from '../detail/ActionButtons';
 import { unsuppliedItems, type ResolveAction } from '../logic/attention';
@@ -58,24 +60,34 @@ export function ResolveActions({ order, isLocked = false }: ResolveActionsProps)
     },
   });
   const send = (action: ResolveAction) => run({ action });
+  const isMissing = unsuppliedItems(order).length > 0;
+  const canAnswer = useOpenQuestion({ id: order.id, isAsked: asked !== undefined || excess.subject !== undefined, isOpen: isMissing, isBusy, close });
+  const askForExcess = () => {
+    recheckOrder(order.id);
+    excess.open(order);
+  };
+  const askFor = (action: keyof typeof questions) => {
+    recheckOrder(order.id);
+    ask(action);
+  };
 
   const read = readOrder(order);
   const question = asked && questions[asked];
   return (
     <>
-      {isManager && unsuppliedItems(order).length > 0 ? (
+      {isManager && isMissing ? (
         <View style={styles.buttons}>
           <ActionButtons
             isLocked={isLocked || isBusy}
             actions={[
-              ...(read.items.length > 1 ? [{ title: 'Refund Excess Item(s)', action: () => excess.open(order) }] : []),
-              { title: 'Refund Entire Order', action: () => ask('REFUND ALL') },
-              { title: 'Fulfil Order', action: () => ask('FULFIL'), isMain: true },
+              ...(read.items.length > 1 ? [{ title: 'Refund Excess Item(s)', action: askForExcess }] : []),
+              { title: 'Refund Entire Order', action: () => askFor('REFUND ALL') },
+              { title: 'Fulfil Order', action: () => askFor('FULFIL'), isMain: true },
             ]}
           />
         </View>
       ) : null}
-      <RefundExcessSheet sheet={excess} confirm={() => send('REFUND')} isBusy={isBusy} />
+      <RefundExcessSheet sheet={{ ...excess, subject: excess.subject && order }} confirm={() => send('REFUND')} isBusy={!canAnswer} />
       <CenterModal
         isModalVisible={asked !== undefined}
         handleModalDismiss={() => ask(undefined)}
@@ -83,7 +95,7 @@ export function ResolveActions({ order, isLocked = false }: ResolveActionsProps)
         modalTitle={question?.title}
         modalBody={question?.body(read)}
         modalButtonTitle={question?.confirm}
-        modalButtonLoading={isBusy}
+        modalButtonLoading={!canAnswer}
         handleModalButtonPress={() => asked && send(asked)}
       />
     </>

@@ -14,7 +14,8 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { useIsChanging } from '@/services/recordChanges';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
-import { useIsOrderCurrent } from '../api/queries';
+import { recheckOrder } from '../api/queries';
+import { useOpenQuestion } from '../api/useOpenQuestion';
 import { SCREEN_EDIT_ORDER } from '../constants';
 import { unsuppliedItems } from '../logic/attention';
 import { versionOf } from '../logic/history';
@@ -22,20 +23,25 @@ import { orderSubject } from '../logic/names';
 import { readOrder } from '../logic/readOrder';
 import { PendingPayment } from '../payment/PendingPayment';
 import type { OrderHistoryEntry, OrderRecord } from '../types';
-import { dialogOf, type DialogName } from './dialogs';
+import { dialogOf, isPosed, type DialogName } from './dialogs';
 import { OrderHistory } from './OrderHistory';
 import { OrderSections } from './OrderSections';
 import { SendButtons } from './SendButtons';
 import { useOrderActions } from './useOrderActions';
 
+/** These are asked of the order as it now stands. */
+const aboutMoney: readonly DialogName[] = ['cancel', 'reject', 'requestPayment', 'refund'];
+
 interface OrderPageProps {
   order: OrderRecord;
   isRefreshing: boolean;
+  /** It could not be loaded again. */
+  hasFailed: boolean;
   refresh: () => void;
 }
 
 /** One order that is loaded, and all that can be done to it. */
-export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
+export function OrderPage({ order, isRefreshing, hasFailed, refresh }: OrderPageProps) {
   const userHasManageAccess = useAppSelector(mayManage('orders'));
   const [version, showVersion] = useState<OrderHistoryEntry>();
   // What was asked stays, so that the dialog can fade away with it.
@@ -48,25 +54,32 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
   const customerQuery = useCustomer(customer_id, customer_id !== undefined);
   const customer = customerQuery.data?.customer;
 
+  const isPending = order.payment_status === 'PENDING';
   const ask = (name: DialogName) => {
-    // Somebody else may have refunded the same money since the order was opened.
-    if (name === 'refund') refresh();
+    if (aboutMoney.includes(name)) recheckOrder(order.id);
     setQuestion(name);
     setAsking(true);
   };
-  const close = () => setAsking(false);
+  const close = () => {
+    setAsking(false);
+    setConfirming(false);
+  };
   const confirmPayment = () => {
-    // Or confirmed the same payment.
-    refresh();
-    close();
+    recheckOrder(order.id);
+    setAsking(false);
     setConfirming(true);
   };
-  const edit = () => (order.payment_status === 'PENDING' ? ask('editPending') : navigateToRoute('ORDER', { action: SCREEN_EDIT_ORDER, id: order.id }));
+  const edit = () => (isPending ? ask('editPending') : navigateToRoute('ORDER', { action: SCREEN_EDIT_ORDER, id: order.id }));
 
   const isBusy = useIsChanging(orderSubject(order).key);
   const actions = useOrderActions({ order, customer, close });
-  const isCurrent = useIsOrderCurrent(order.id);
-  const isLocked = isBusy || !isCurrent;
+  const isLocked = !useOpenQuestion({
+    id: order.id,
+    isAsked: isConfirming || (isAsking && question !== 'orderId'),
+    isOpen: isConfirming ? isPending : question === undefined || isPosed(question, order),
+    isBusy,
+    close,
+  });
   const canEdit = userHasManageAccess && shown === order && unsuppliedItems(order).length === 0;
   return (
     <Screen>
@@ -79,7 +92,7 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
         handleRightPress={edit}
       />
       <View style={styles.page}>
-        {isCurrent || isRefreshing ? null : <RetryLine text="The order could not be loaded again. It may have changed." retry={refresh} />}
+        {hasFailed && !isRefreshing ? <RetryLine text="The order could not be loaded again. It may have changed." retry={refresh} /> : null}
         <ScrollView contentContainerStyle={styles.content} refreshControl={<PullToRefresh refreshing={isRefreshing && !isBusy} onRefresh={refresh} />}>
           {readOrder(order).order_history.length > 0 ? <OrderHistory order={order} selectedHistory={version} onHistorySelected={showVersion} /> : null}
           <OrderSections
@@ -102,12 +115,14 @@ export function OrderPage({ order, isRefreshing, refresh }: OrderPageProps) {
           {...dialogOf(question, { order, customer, actions, close, askToReject: () => ask('reject'), confirmPayment })}
           isModalVisible={isAsking}
           handleModalDismiss={close}
-          modalButtonLoading={isBusy}
+          modalButtonLoading={question !== 'editPending' && isLocked}
         />
       ) : null}
       <PendingPayment
         order={order}
-        isAsked={isConfirming && order.payment_status === 'PENDING'}
+        // It opens once the order has come.
+        isAsked={isConfirming && isPending && (isBusy || !isLocked)}
+        isLocked={isLocked}
         handleDismiss={() => setConfirming(false)}
         performRecordPaymentAction={actions.performRecordPaymentAction}
       />

@@ -1,4 +1,7 @@
+import { StyleSheet } from 'react-native';
+import { Divider } from '@/components/display/Divider';
 import { OrderStatus } from '@/components/display/OrderStatus';
+import { Colors } from '@/theme';
 import { formatPrice } from '@/utils/money';
 import { aboutDiscount, getDiscountAmount } from '../logic/discount';
 import { readOrder } from '../logic/readOrder';
@@ -32,9 +35,16 @@ export function PaymentSection({ order, options, isLocked }: PaymentSectionProps
         <SumRow isTotal label="Total Amount" value={money(total)} />
         {isPartOfIt ? <SumRow label="Amount Paid" value={money(amount_paid)} /> : null}
         {isPartOfIt && !should_refund && amount_paid < total ? <SumRow label="Amount Owed (Balance)" value={money(Math.abs(amount_due))} /> : null}
-        {options.length > 0 ? <ActionButtons actions={options} isLocked={isLocked} /> : null}
+        {options.length > 0 ? (
+          <>
+            <Divider style={styles.divider} />
+            <ActionButtons actions={options} isLocked={isLocked} />
+          </>
+        ) : null}
       </Panel>
       {has_proof ? <ProofOfPayment url={proof_urls[0]} /> : null}
     </>
   );
 }
+
+const styles = StyleSheet.create({ divider: { height: 1, backgroundColor: Colors.borderGrey } });

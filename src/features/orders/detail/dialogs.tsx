@@ -7,7 +7,7 @@ import { Colors, StyleConstants } from '@/theme';
 import { formatPrice } from '@/utils/money';
 import type { ShippingAction } from '../constants';
 import { readOrder } from '../logic/readOrder';
-import { surplusOf } from '../logic/status';
+import { isCancellable, nextShippingAction, paymentOptionsOf, surplusOf } from '../logic/status';
 import type { OrderRecord } from '../types';
 import type { useOrderActions } from './useOrderActions';
 
@@ -34,6 +34,16 @@ const whatFollows: Record<ShippingAction, string> = {
 
 const nameOf = (customer: Pick<CustomerRecord, 'name' | 'first_name' | 'last_name'> | null | undefined) =>
   customer?.name || [customer?.first_name, customer?.last_name].filter(Boolean).join(' ');
+
+/** Whether the order, as it is by now, still poses the question of a dialog. */
+export function isPosed(name: DialogName, order: OrderRecord): boolean {
+  if (name === 'orderId') return true;
+  if (name === 'cancel') return isCancellable(order);
+  if (name === 'refund') return surplusOf(order) > 0;
+  if (name === 'requestPayment') return paymentOptionsOf(order).includes('Send Payment Request');
+  if (name === 'reject' || name === 'editPending') return order.payment_status === 'PENDING';
+  return nextShippingAction(order) === name;
+}
 
 /** What each dialog of an order says and does. */
 export function dialogOf(name: DialogName, { order, customer, actions, close, askToReject, confirmPayment }: DialogContext): Dialog {

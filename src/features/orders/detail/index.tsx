@@ -6,7 +6,7 @@ export default function OrderDetails() {
   const screen = useOrderScreen();
   return (
     <RecordScreen title="Order" {...screen}>
-      {(order) => <OrderPage order={order} isRefreshing={screen.query.isRefetching} refresh={screen.query.refetch} />}
+      {(order) => <OrderPage order={order} isRefreshing={screen.query.isRefetching} hasFailed={screen.query.isError} refresh={screen.query.refetch} />}
     </RecordScreen>
   );
 }

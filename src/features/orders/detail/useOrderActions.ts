@@ -99,10 +99,12 @@ export function useOrderActions({ order, customer, close }: OrderActionsOptions)
 
   const paying = useRecordPayment(order, {
     handleDone: () => {
+      close();
       showSuccess('Payment Confirmation Successful!', 'This has sent a payment confirmation email to your customer');
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_RECORD_PAYMENT, undefined, 'uxcam');
     },
     handleFailed: ({ kind, status, text }) => {
+      close();
       // Nothing of the request itself, which holds the token.
       if (kind !== 'undone') void trackEvent(AnalyticsConstants.ZAVLO_ORDER_RECORD_PAYMENT_FAILED, { error: { status, message: text } });
     },

@@ -42,8 +42,6 @@ export function NoteForm({ title, note = nothing, save, saved, action, isOver }:
   // An emptied editor may leave markup behind.
   const hasContent = plainText(content) !== '';
   const isClosing = isSaved || isOver;
-  useLeaveGuard(() => !isClosing && (hasName || hasContent));
-  useLeaveWhen(isClosing);
 
   const { run, isBusy } = useChange({
     send: (active: 0 | 1) => save({ title: name, content, active }),
@@ -54,7 +52,10 @@ export function NoteForm({ title, note = nothing, save, saved, action, isOver }:
     },
     reload: refreshInvoiceNotes,
     failed: 'The note could not be saved',
+    isForm: true,
   });
+  useLeaveGuard(() => !isClosing && (hasName || hasContent), false, isBusy);
+  useLeaveWhen(isClosing);
   const isComplete = hasName && hasContent;
   const isLocked = isBusy || isClosing;
   const submit = (active: 0 | 1) => (isComplete ? run(active) : undefined);

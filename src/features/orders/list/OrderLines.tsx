@@ -31,6 +31,11 @@ const stateOf = ({ total, currency_code, payment_status, shipping_status }: Read
     </View>,
   ] as const;
 
+const LETTER = 7;
+const AROUND = 12;
+/** A long order number gives way to the longer of the states, which stand one above the other where they must. */
+const roomForState = ({ payment_status, shipping_status }: ReadOrder) => Math.max(payment_status.length, shipping_status.length) * LETTER + AROUND;
+
 /** An order in two lines, for a row of any list: `<PressableRow style={{ flexDirection: 'column' }} …><OrderLines order={order} /></PressableRow>`. */
 export function OrderLines({ order, name = buyerOf(order), date = readOrder(order).created_at, hasChannel = true, ends }: OrderLinesProps) {
   const read = readOrder(order);
@@ -54,7 +59,7 @@ export function OrderLines({ order, name = buyerOf(order), date = readOrder(orde
         <Text numberOfLines={1} style={styles.date}>
           {getFriendlyDate(date)}
         </Text>
-        <View style={styles.end}>{below}</View>
+        <View style={[styles.end, { minWidth: ends ? 0 : roomForState(read) }]}>{below}</View>
       </View>
     </>
   );
@@ -65,7 +70,7 @@ const styles = StyleSheet.create({
   name: { ...Typography.bodyBigMedium, flex: 1 },
   number: { ...Typography.bodyMedium, maxWidth: '60%', flexShrink: 1, color: Colors.textGrey },
   dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: Colors.textGrey },
-  date: { ...Typography.bodyMedium, color: Colors.textGrey },
+  date: { ...Typography.bodyMedium, color: Colors.textGrey, flexShrink: 0 },
   end: { flex: 1, alignItems: 'flex-end' },
   chips: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'flex-end', gap: 4 },
   chip: { fontSize: 12, lineHeight: 16 },

@@ -1,9 +1,13 @@
 import { DOCUMENT_TYPE_INVOICE, DOCUMENT_TYPE_RECEIPT, type ShippingAction } from '../constants';
+import { hasAmount } from '@/utils/money';
 import type { OrderRecord } from '../types';
 import { readOrder } from './readOrder';
 
 /** Whether money has come for it, so that its document is a receipt and no invoice. */
 export const doesOrderHaveReceipt = (paymentStatus?: string | null) => ['PAID', 'REFUNDED', 'PARTIALLY_REFUNDED'].includes(paymentStatus ?? '');
+
+/** Unpaid orders only reserve their goods: those of the others have left the stock. */
+export const hasTakenGoods = ({ payment_status }: OrderRecord) => ['PAID', 'PARTIALLY_PAID', 'PARTIALLY_REFUNDED'].includes(payment_status ?? '');
 
 export const documentTypeOf = ({ payment_status }: OrderRecord) => (doesOrderHaveReceipt(payment_status) ? DOCUMENT_TYPE_RECEIPT : DOCUMENT_TYPE_INVOICE);
 
@@ -24,9 +28,11 @@ export type PaymentOption = 'Record Payment' | 'Confirm Payment' | 'Reject Payme
 
 /** What can be done about an order's payment. A pending one has to be confirmed or rejected first. */
 export function paymentOptionsOf(order: OrderRecord): PaymentOption[] {
-  const { payment_status, customer_id } = readOrder(order);
+  const { payment_status, customer_id, amount_due } = readOrder(order);
   if (payment_status === 'PAID') return [];
   if (payment_status === 'PENDING') return ['Confirm Payment', 'Reject Payment'];
+  // As of an order that was wholly refunded.
+  if (hasAmount(order.amount_due) && amount_due <= 0) return [];
   return customer_id === undefined ? ['Record Payment'] : ['Record Payment', 'Send Payment Request'];
 }
 

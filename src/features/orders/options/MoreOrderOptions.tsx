@@ -42,7 +42,9 @@ async function removeListed({ id }: OrderRecord, { close }: SheetWork) {
   const { kind, text, isUnsure } = problem;
   if (text === 'payment_attached') showToast(`Order #${id} cannot be deleted because a payment is attached to it`);
   // The session had ended, or the answer said nothing.
-  else if (kind !== 'undone' && (kind !== 'told' || isUnsure)) showToast(`An error occured while deleting order #${id}, Please refresh orders and try again!`);
+  else if (kind !== 'undone' && (kind !== 'told' || isUnsure)) {
+    showToast([`An error occured while deleting order #${id}, Please refresh orders and try again!`, text].filter(Boolean).join('\n'));
+  }
 }
 
 const edit: Option = { title: 'Edit order', icon: 'edit', leadsOn: true, action: editOrder };

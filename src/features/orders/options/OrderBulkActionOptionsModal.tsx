@@ -26,8 +26,8 @@ interface OrderBulkActionOptionsModalProps {
 const statuses = Object.keys(MARKABLE_SHIPPING_STATUSES).map((label) => ({ label }));
 
 const tellDone = (description: string) => ShowFlashMessage({ message: 'Success!', description, type: 'success', icon: 'success' });
-const tellFailed = (description: string) => {
-  ShowFlashMessage({ message: 'Error!', description, type: 'danger', icon: 'danger' });
+const tellFailed = (description: string, reason = '') => {
+  ShowFlashMessage({ message: 'Error!', description: [description, reason].filter(Boolean).join('\n'), type: 'danger', icon: 'danger' });
   return true;
 };
 
@@ -59,7 +59,7 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
       tellDone('Shipping status successfully changed');
     },
     handleFailed,
-    handleProblem: () => tellFailed('Failed to change shipping status of one or more orders. Please try again.'),
+    handleProblem: ({ text }) => tellFailed('Failed to change shipping status of one or more orders. Please try again.', text),
   });
   const deletion = useChange({
     send: () => forEachChosen(selection, deleteOne),
@@ -75,7 +75,7 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
       finish();
     },
     handleFailed,
-    handleProblem: () => tellFailed('One or more order(s) could not be deleted. Please try again'),
+    handleProblem: ({ text }) => tellFailed('One or more order(s) could not be deleted. Please try again', text),
     reload: () => refreshOrders(),
   });
 

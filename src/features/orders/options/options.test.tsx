@@ -64,7 +64,12 @@ describe('the options of one order', () => {
     ['refused for its payment', { error: 'payment_attached' }, ['Order #812 cannot be deleted because a payment is attached to it'], false],
     ['neither done nor refused', {}, [], false],
     ['too late', status(404), ['Order #812 could not be found!'], true],
-    ['refused', status(403), ['An error occured while deleting order #812, Please refresh orders and try again!'], false],
+    [
+      'refused',
+      status(403, { message: 'It has been shipped.' }),
+      ['An error occured while deleting order #812, Please refresh orders and try again!\nIt has been shipped.'],
+      false,
+    ],
     ['lost', noConnection, ['An error occured while deleting order #812, Please refresh orders and try again!'], false],
   ])('a deletion that is %s', async (_, answer, words, isGone) => {
     await openOptions({}, { 'DELETE orders/812': answer });

@@ -9,37 +9,50 @@ import { transferFor } from '@/features/orderEntry/public';
 import type { RecordPaymentRequest } from '@/features/orderEntry/types';
 import { useAppSelector } from '@/state/rootState';
 import { currencySymbol } from '@/utils/lookups';
+import { amountOf } from '@/utils/money';
 import type { OrderRecord } from '../types';
 
 interface PartialPaymentModalProps {
   ref: RefObject<SheetRef | null>;
   order: OrderRecord;
+  isLocked: boolean;
   /** Tells the merchant what came of it, and never rejects. */
   performRecordPaymentAction: (payment: RecordPaymentRequest) => Promise<unknown>;
 }
 
-/** Asks how much came of a payment. What was typed stays for the next time. */
-export function PartialPaymentModal({ ref, order, performRecordPaymentAction }: PartialPaymentModalProps) {
+/** Asks how much came of a payment. What was typed stays for the next time, as long as as much is due. */
+export function PartialPaymentModal({ ref, order, isLocked, performRecordPaymentAction }: PartialPaymentModalProps) {
   const storeCurrency = useAppSelector(({ settings }) => settings.store?.currency);
   // Until something is typed, it is all that is due.
-  const [typed, setTyped] = useState<string>();
-  const amount = typed ?? order.amount_due ?? '';
+  const [typed, setTyped] = useState<{ amount: string; due: OrderRecord['amount_due'] }>();
+  const amount = typed && typed.due === order.amount_due ? typed.amount : (order.amount_due ?? '');
+  const isAmount = amountOf(amount) > 0;
   const [isBusy, setBusy] = useState(false);
   const record = async () => {
+    if (!isAmount) return;
     setBusy(true);
     await performRecordPaymentAction(transferFor(order, amount));
     setBusy(false);
     ref.current?.close();
   };
   return (
-    <BottomModal ref={ref} title="Partially Paid" hasAutoHeight primaryButtonTitle="Record Payment" handlePrimaryButtonPress={record} loading={isBusy}>
+    <BottomModal
+      ref={ref}
+      title="Partially Paid"
+      hasAutoHeight
+      primaryButtonTitle="Record Payment"
+      handlePrimaryButtonPress={record}
+      loading={isBusy || isLocked}
+    >
       <View style={styles.form}>
         <Text>How much was paid?</Text>
         <MoneyInput
           label="Amount "
           value={amount}
-          handleValueChange={setTyped}
+          handleValueChange={(text) => setTyped({ amount: text, due: order.amount_due })}
           disabled={isBusy}
+          hasCustomError={!isAmount}
+          customError="Please enter an amount"
           leftTextAffix={currencySymbol(order.currency_code || storeCurrency)}
         />
       </View>

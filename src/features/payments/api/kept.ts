@@ -10,8 +10,11 @@ import type { CustomerChargeAnswer, PaymentChannel, PaymentMethodsAnswer, Termin
 export const refreshTransactions = () => refreshQueries(QUERY_KEYS.ZAVLOTRANSACTIONS);
 
 /** The terminal is one of the payment methods. */
-export const refreshPaymentMethods = () =>
-  refreshQueries(QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL, QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL, QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS);
+export function refreshPaymentMethods() {
+  refreshQueries(QUERY_KEYS.ZAVLO_GET_STORE_TERMINAL, QUERY_KEYS.ZAVLO_GET_CHECKOUT_TERMINAL);
+  // Ends when those on the screen have come.
+  return queryCache.invalidateQueries({ queryKey: [QUERY_KEYS.ZAVLO_GET_PAYMENTS_METHODS] });
+}
 
 /** Where the answer for all payment methods holds each of them. */
 const groupOf: Record<PaymentChannel, 'online' | 'offline'> = { paystack: 'online', terminal: 'offline', bank_transfer: 'offline' };
@@ -26,12 +29,12 @@ export function keepCustomerCharge(channel: PaymentChannel, { charge_customer, p
     const changed = { ...method, charge_customer: charge_customer ?? method.charge_customer, enabled: payment_settings?.[channel] ?? method.enabled };
     return { ...kept, data: { ...kept.data, [group]: { ...methods, [channel]: changed } } };
   });
-  refreshPaymentMethods();
+  return refreshPaymentMethods();
 }
 
 /** After a terminal was created or linked. The shop's own record says whether a sale can be paid on one. */
 export function refreshNewTerminal(): void {
-  refreshPaymentMethods();
+  void refreshPaymentMethods();
   dispatch(fetchStoreInfo());
 }
 

@@ -33,9 +33,7 @@ export const TransactionHistoryCard = memo(({ transaction, onSelectItem, style }
         <Text numberOfLines={1} style={Typography.bodyBigMedium}>
           {payer}
         </Text>
-        <Text numberOfLines={1} style={styles.time}>
-          {time}
-        </Text>
+        <Text style={styles.time}>{time}</Text>
       </View>
       <View style={styles.end}>
         <Text numberOfLines={1} style={Typography.bodyBigMedium}>

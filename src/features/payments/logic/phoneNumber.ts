@@ -1,5 +1,6 @@
 import { mixed, string } from 'yup';
 import { validatePhoneNumber } from '@/state/global/phoneNumber';
+import { areObjectsEqual } from '@/utils/object';
 
 /** A phone number with the country that it is to be of, by its two letters. */
 export interface PhoneNumber {
@@ -16,3 +17,7 @@ export const phoneNumberSchema = mixed<PhoneNumber>().test('phone number', async
   const message = `Please enter a valid ${countryCode} phone number`;
   return (await string().test(validatePhoneNumber(message, countryCode)).isValid(number)) || context.createError({ message });
 });
+
+/** As they are written at home: the back end may keep them with or without their country. */
+const localParts = (numbers: readonly string[]) => [...new Set(numbers.map((number) => number.replace(/\D/g, '').slice(-9)))].sort();
+export const areSamePhones = (some: readonly string[], others: readonly string[]) => areObjectsEqual(localParts(some), localParts(others));

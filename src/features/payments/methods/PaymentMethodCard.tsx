@@ -36,6 +36,7 @@ export function PaymentMethodCard({ channel, method, icon, title, subtitle, extr
   const [isExplained, setExplained] = useState(false);
   const { display, enabled, charge_customer } = readPaymentMethod(method);
   const { run, isBusy } = useChange({
+    subject: { key: `payment method ${channel}`, name: title },
     send: (change: { enabled?: boolean; charge_customer?: boolean }) => UpdateCustomerCharge({ charge_customer, channel, enabled, ...change }),
     handleDone: (answer) => keepCustomerCharge(channel, answer?.data ?? {}),
     failed: `${title} could not be changed`,

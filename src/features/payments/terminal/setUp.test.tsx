@@ -139,10 +139,14 @@ describe('a new terminal', () => {
 
   test('is there already when only the answer was lost', async () => {
     await begin(noConnection);
-    backEnd({ 'GET store/terminals': { data: [account.data] } });
+    const terminal = (whatsapp_phone_numbers: string[]) => ({ data: [{ ...account.data, whatsapp_phone_numbers }] });
+    backEnd({ 'GET store/terminals': inTurn(terminal([`0${second}`]), terminal([`0${first}`])) });
     await type('WhatsApp number 1', first);
     await press('Continue');
-    expect([screen.getByText('Terminal Account Created!'), named()]).toEqual([expect.anything(), ['zavlo_get_terminal_success']]);
+    expect(screen.getByText('Couldn’t Create Account')).toBeTruthy();
+    await press('Try again');
+    await press('Continue');
+    expect([screen.getByText('Terminal Account Created!'), sent().length]).toEqual([expect.anything(), 1]);
   });
 
   test('is not asked for again as long as nobody knows whether there is one', async () => {
@@ -183,6 +187,12 @@ describe('a terminal that the merchant has', () => {
     expect(asked()).toContain('settings/store');
     await press('Continue');
     expect(where()).toEqual(['ZAVLO_TERMINAL', { from: 'terminal_setup' }]);
+  });
+
+  test('is not taken for another one that the shop has', async () => {
+    await begin({ [check]: found, [link]: status(500), 'GET store/terminals': { data: [account.data] } });
+    await press('Terminal account is correct. Proceed');
+    expect(screen.getByText('Unable to Link Terminal')).toBeTruthy();
   });
 
   test('is linked also where the answer says nothing of it', async () => {

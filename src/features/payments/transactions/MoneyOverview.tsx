@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   level: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   tier: { alignSelf: 'center' },
   upgrade: { width: 'auto', marginLeft: 'auto', boxShadow: 'none' },
-  upgradeTitle: Typography.bodyMediumSemiBold,
+  upgradeTitle: { ...Typography.bodyMediumSemiBold, color: Colors.white },
   pending: { alignItems: 'center', gap: 4, padding: 20, borderRadius: 8, backgroundColor: Colors.primary },
   pendingTitle: { ...Typography.bodyMediumMedium, color: Colors.white },
   pendingSum: { ...Typography.header, color: Colors.white },

@@ -182,7 +182,10 @@ describe('a payment without an order', () => {
     expect([screen.queryByText('Select Order'), screen.getByText('BOLA ADE')]).toEqual([null, expect.anything()]);
   });
 
-  test('that is matched late keeps the next one waiting, and does not pass for it', async () => {
+  test.each<[string, unknown]>([
+    ['that is matched late keeps the next one waiting, and does not pass for it', { success: true }],
+    ['whose answer is lost late leaves the next one open', noConnection],
+  ])('%s', async (_, outcome) => {
     const answer = later();
     await choose('70', { 'POST match-order': answer });
     await press('Yes, match order');
@@ -191,8 +194,9 @@ describe('a payment without an order', () => {
     await press(/BOLA ADE/);
     await press('Match Order');
     expect(screen.getByRole('button', { name: /#70/ })).toBeDisabled();
-    answer.give({ success: true });
+    answer.give(outcome);
     await wait(500);
+    if (outcome === noConnection) await press('OK');
     expect([screen.queryByText('Order Matched!'), screen.getByText('Select Order')]).toEqual([null, expect.anything()]);
   });
 });

@@ -20,10 +20,10 @@ interface ProductRowProps {
 }
 
 /** What both kinds of rows show after their left end. */
-function Content({ product, currency, pickedVariations }: Omit<ProductRowProps, 'selection'> & { pickedVariations?: number }) {
+function Content({ product, currency, pickedVariations, isFaint }: Omit<ProductRowProps, 'selection'> & { pickedVariations?: number; isFaint: boolean }) {
   const { name, title, picture, manage_stock, quantity, selling_price, status, variations } = readProduct(product);
   return (
-    <>
+    <View style={[styles.content, isFaint && styles.faint]}>
       <ProductThumbnail uri={picture} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={Typography.bodyMediumMedium}>
@@ -39,7 +39,7 @@ function Content({ product, currency, pickedVariations }: Omit<ProductRowProps, 
         <Text style={styles.price}>{variations.length > 0 ? getItemPrice({ variations }, currency) : formatPrice(selling_price, currency)}</Text>
         {!status && manage_stock ? <Text style={styles.unpublished}>Unpublished</Text> : null}
       </View>
-    </>
+    </View>
   );
 }
 
@@ -47,22 +47,23 @@ function Content({ product, currency, pickedVariations }: Omit<ProductRowProps, 
 export const ProductRow = memo(({ selection, mayBeSoldOut, ...content }: ProductRowProps & { mayBeSoldOut: boolean }) => {
   const { product } = content;
   const isTicked = useIsTicked(selection, product.id);
-  const isMissing = !isTicked && !mayBeSoldOut && isSoldOut(product, readProduct(product));
+  const isMissing = !isTicked && isSoldOut(product, readProduct(product));
   return (
-    <TickRow isTicked={isTicked} disabled={isMissing} handlePress={() => selection.toggle(newLine(product))}>
-      <Content {...content} />
+    <TickRow isTicked={isTicked} disabled={isMissing && !mayBeSoldOut} handlePress={() => selection.toggle(newLine(product))}>
+      <Content {...content} isFaint={isMissing && mayBeSoldOut} />
     </TickRow>
   );
 });
 
 /** A product of which single variations are ticked, in the rows below it. */
 export const VariedProductRow = memo(({ selection, isOpen, toggle, ...content }: ProductRowProps & { isOpen: boolean; toggle: (id: number) => void }) => {
-  const { id } = content.product;
+  const { product } = content;
+  const { id } = product;
   const pickedVariations = useTickedVariations(selection, id);
   return (
     <Pressable role="button" aria-expanded={isOpen} onPress={() => toggle(id)} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={Colors.greyDark} />
-      <Content {...content} pickedVariations={pickedVariations} />
+      <Content {...content} pickedVariations={pickedVariations} isFaint={pickedVariations === 0 && isSoldOut(product, readProduct(product))} />
     </Pressable>
   );
 });
@@ -70,6 +71,8 @@ export const VariedProductRow = memo(({ selection, isOpen, toggle, ...content }:
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   pressed: { backgroundColor: Colors.greyLight },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  faint: { opacity: 0.6 },
   texts: { flex: 1 },
   variations: { ...Typography.bodySmall, color: Colors.orange },
   // A range of prices takes two lines, and leaves the name its room.

@@ -12,7 +12,7 @@ import { Colors, Typography } from '@/theme';
 import { refreshNewTerminal } from '../../api/kept';
 import { createTerminalRequest, findNewTerminal } from '../../api/requests';
 import { ALERT_NUMBERS_TEXT } from '../../constants';
-import { noPhoneNumber, phoneNumberSchema, type PhoneNumber } from '../../logic/phoneNumber';
+import { areSamePhones, noPhoneNumber, phoneNumberSchema, type PhoneNumber } from '../../logic/phoneNumber';
 import { FormPhoneInputComponent } from '../phone/FormPhoneInput';
 import { TerminalAccountStatusModal } from '../TerminalAccountStatusModal';
 import { trackTerminal } from '../track';
@@ -40,7 +40,13 @@ export default function AddWhatsAppNumbers() {
     valuesOf: () => ({ whatsapp_numbers: [firstRow] }),
     schema,
     send: ({ whatsapp_numbers }) => createTerminalRequest({ whatsapp_numbers: whatsapp_numbers.map(({ number }) => number) }),
-    findMade: findNewTerminal,
+    findMade: ({ whatsapp_numbers }) =>
+      findNewTerminal((terminal) =>
+        areSamePhones(
+          terminal.whatsapp_phone_numbers,
+          whatsapp_numbers.map(({ number }) => number),
+        ),
+      ),
     handleDone: () => {
       show('success');
       refreshNewTerminal();

@@ -65,7 +65,7 @@ export default function LinkTerminalAccountNumber() {
   });
   const { run: proceed, isBusy } = useChange({
     send: linkTerminalRequest,
-    findMade: findNewTerminal,
+    findMade: ({ account_number: linked }) => findNewTerminal((terminal) => terminal.account_number === linked),
     handleDone: (answer) => {
       if (answer?.data) setAccount(answer.data);
       show('success');
