@@ -165,13 +165,14 @@ test.each([
 });
 
 test('a save of the whole record takes what others have changed since the form was opened, in its turn', async () => {
-  const [send, newest] = [jest.fn().mockResolvedValue({}), later<Tax>()];
-  await open({ send, loadNewest: () => newest });
+  const [send, handleDone, newest] = [jest.fn().mockResolvedValue({}), jest.fn(), later<Tax>()];
+  await open({ send, handleDone, loadNewest: () => newest });
   await type('Title', 'Sales');
   await press('Save');
   newest.give({ title: 'VAT', rate: '8' });
   await wait();
   expect([send.mock.calls, place()]).toMatchObject([[[{ title: 'Sales', rate: '8' }, { stored: { rate: '8' } }]], 'TAX_TYPES']);
+  expect(handleDone).toHaveBeenCalledWith({}, { title: 'Sales', rate: '8' });
 });
 
 test('when the newest record can’t be read nothing is sent, and the form keeps what was typed', async () => {

@@ -105,6 +105,8 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
   }, [stop]);
 
   const navigation = useNavigation();
+  /** What went out, with what others have changed. */
+  const merged = useRef<Values>(undefined);
   const { run, isBusy, isSending } = useChange<Values, Answer>({
     canWait: !change.isOnce,
     ...change,
@@ -113,9 +115,11 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
       if (!loadNewest) return send(sent, draft);
       const newest = await loadNewest().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
       const now = valuesOf(newest);
-      return send(follow(sent, draft.stored, now, together), { ...draft, stored: now, newest });
+      merged.current = follow(sent, draft.stored, now, together);
+      return send(merged.current, { ...draft, stored: now, newest });
     },
-    handleDone: (answer, sent) => {
+    handleDone: (answer, typed) => {
+      const sent = merged.current ?? typed;
       draft.markStored(sent);
       const reloaded = handleDone?.(answer, sent);
       if (!(typeof staysOpen === 'function' ? staysOpen(answer) : staysOpen)) {
