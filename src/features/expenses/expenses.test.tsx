@@ -48,7 +48,6 @@ const page = (current_page: number, data: Expense[], last_page = 1) => ({ expens
 const pageAt = (number: number) => `GET expenses?limit=20&page=${number}&orderByField=created_at&orderBy=desc`;
 const kept = () => store.getState().expenses;
 const isClosed = () => !stack().includes('EXPENSE');
-const unsure = 'Please check first / No answer came from your store, so this may have been done already. See how things stand before you try again.';
 
 beforeEach(() => {
   dispatch(setExpenseCategories({ 3: fuel, 4: rent }), setExpenses({ 21: diesel }));
@@ -159,7 +158,7 @@ describe('a new expense', () => {
       'POST expenses': { success: true, expense: { id: 22, amount: '1500' } },
       'PUT expenses/22': { success: true, expense: { id: 22, amount: '1600' } },
       'POST expenses/22/upload/receipts': inTurn(answer, answer, { success: true }),
-      [pageAt(1)]: later(),
+      [pageAt(1)]: page(1, [{ id: 22, amount: '1500' }, diesel]),
     });
     await fill();
     await press('Add receipt');
@@ -181,10 +180,11 @@ describe('a new expense', () => {
     expect(isClosed()).toBe(true);
   });
 
-  test.each<[string, unknown]>([
-    ['was lost', noConnection],
-    ['names no expense', { success: true }],
-  ])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer) => {
+  test.each<[string, unknown, string]>([
+    ['was lost', noConnection, 'No answer came from your store, so this may have been done already.'],
+    ['names no expense', { success: true }, 'Your store’s answer doesn’t show whether this was done.'],
+  ])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer, reason) => {
+    const unsure = `Please check first / ${reason} See how things stand before you try again.`;
     const list = later();
     backEnd({ 'POST expenses': answer });
     await fill();

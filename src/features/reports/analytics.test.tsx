@@ -1,3 +1,6 @@
+import { refreshSavedCustomer } from '@/features/customers/public';
+import { refreshOrders } from '@/features/orders/public';
+import { refreshProducts } from '@/features/products/public';
 import { setCurrentLocation } from '@/state/global/actions';
 import { asked, backEnd, dispatch, flip, goBack, inTurn, later, open, press, run, screen, status, wait, where } from '@/testing';
 import { refreshAnalytics } from './api/queries';
@@ -45,6 +48,17 @@ test('each report is asked for once and then kept, until newer ones are wanted',
   dispatch(setCurrentLocation({ id: 8, name: 'Yaba' }));
   await wait();
   expect(asked().at(-1)).toMatch(/location_id=8$/);
+});
+
+test.each<[string, () => unknown]>([
+  ['a sale', refreshOrders],
+  ['a new product', refreshProducts],
+  ['a new customer', () => refreshSavedCustomer(undefined)],
+])('%s counts on the open reports and on the home page alike', async (_, tell) => {
+  reports({ total_sales });
+  await open('ANALYTICS');
+  await run(tell);
+  expect([asked().filter((path) => path.startsWith('analytics')).length, asked().includes('stats/home?location_id=7')]).toEqual([18, true]);
 });
 
 test('a refusal inside an answer is not kept for a report', async () => {
