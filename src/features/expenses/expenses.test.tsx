@@ -70,6 +70,11 @@ describe('the lists', () => {
     expect([screen.queryByText('Shop lamp'), screen.getByText('5 May 2026')]).toEqual([null, expect.anything()]);
     await type('Search by expense name', '7000');
     expect(screen.getByText('Rent')).toBeTruthy();
+    await type('Search by expense name', 'zzz');
+    expect([screen.getByText('No expenses match your search terms'), screen.queryByText('You have no business expense yet')]).toEqual([
+      expect.anything(),
+      null,
+    ]);
     await type('Search by expense name', 'GENERATOR');
     await press('Categories');
     expect([field('Search by categories').props.value, screen.getByText('Fuel'), screen.queryByText('Rent')]).toEqual(['GENERATOR', expect.anything(), null]);
@@ -142,7 +147,7 @@ describe('a new expense', () => {
     backEnd({ 'GET categories': inTurn(noConnection, { categories: [] }) });
     await fill();
     await press('Try again');
-    await press('Add Category');
+    await press('Select Category');
     expect(where()).toEqual(['EXPENSE_CATEGORY']);
     dispatch(setExpenseCategories({ 4: rent }));
     await goBack();
@@ -239,6 +244,7 @@ describe('an expense that is edited', () => {
     await press('Save');
     await press('OK');
     expect([said(), isClosed()]).toEqual([['Action Failed / Updating expense failed. Please try again'], false]);
+    expect(kept().expenses![21]).toMatchObject({ attachment_receipt: true, receipt_url: 'file:///till.jpg' });
     await press('Save');
     expect(sent().map(([call]) => call)).toEqual(['POST expenses/21/upload/receipts', 'PUT expenses/21', 'PUT expenses/21']);
     expect(sent()[0]![1]).toMatchObject({ type: 'edit' });

@@ -135,7 +135,7 @@ describe('the form', () => {
 
   test.each<[string, unknown, string[], boolean]>([
     ['without its record', {}, ['An error occurred / Please try again'], false],
-    ['that refuses it', status(403, { message: 'Not you' }), ['An error occurred / Please try again'], false],
+    ['that refuses it', status(403, { message: 'Not you' }), ['An error occurred / Please try again\nNot you'], false],
     ['that refuses a field', status(422, { errors: { name: ['Taken.'] } }), [], false],
     ['that no longer knows the tax', status(404), ['Tax type no longer exists'], true],
   ])('an answer %s', async (_, answer, texts, closes) => {

@@ -6,6 +6,7 @@ import { hasSucceeded } from '@/utils/answer';
 import { forgetDeletedExpenseCategory, refreshExpenseCategories } from '../api/kept';
 import { saveExpenseCategory } from '../api/requests';
 import { expenseCategoryValues } from '../logic/expenseForm';
+import { readExpenseCategory } from '../logic/readExpense';
 import type { ExpenseCategory } from '../types';
 
 /** Without a category it adds one. */
@@ -14,6 +15,7 @@ export function ExpenseCategoryForm({ category }: { category?: ExpenseCategory }
   const failed = `${id === undefined ? 'Adding' : 'Updating'} expense category failed`;
   const form = useRecordForm({
     record: category,
+    subject: category && { key: `expense category ${category.id}`, name: readExpenseCategory(category).name },
     valuesOf: expenseCategoryValues,
     send: (values) => saveExpenseCategory(values, id),
     isDone: hasSucceeded,
