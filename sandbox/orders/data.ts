@@ -67,6 +67,8 @@ const delivery = shipping(2, 2500, 'Lagos Mainland', 'Two working days');
 const farDelivery = shipping(3, 4000, 'Outside Lagos, by road', 'Three to five working days');
 
 const DOLLAR = 1500;
+/** What one of its units is worth in naira. */
+export const rateOf = ({ currency_code }: { currency_code?: string | null }) => (currency_code === 'USD' ? DOLLAR : 1);
 const dollars = (amount: number) => `$${money(amount)}`;
 
 function line(product: Product, place: number, quantity: number, rate: number): Line {
