@@ -5,14 +5,14 @@ import { money, now, stamp } from '../data/values';
 import { moveStock, productsOf, quantityAt, type StockMove } from '../products/records';
 import { refuse } from '../strict';
 import { Table } from '../table';
-import { perShop, type Shop } from '../world';
+import { perShop, placedIn, type Shop } from '../world';
 import { addressesOf, buyerFields, sampleOrders, type Line, type Order } from './data';
 import { channelOf, orderFields, samplePayments, type Payment } from './payments';
 import { sumsOf } from './totals';
 
-export const ordersOf = perShop((shop) => new Table<Order>(sampleOrders(shop.size.orders)));
+export const ordersOf = perShop((shop) => new Table<Order>(placedIn(shop, sampleOrders(shop.size.orders))));
 /** All money that came to the shop, also what was transferred to its terminal and belongs to no order yet: `matchPayment` ends that. */
-export const transactionsOf = perShop((shop) => new Table<Payment>(samplePayments(shop.size.orders)));
+export const transactionsOf = perShop((shop) => new Table<Payment>(placedIn(shop, samplePayments(shop.size.orders))));
 
 const today = () => dayjs().format('YYYY-MM-DD');
 /** Without the dust that adding up fractions leaves: it would keep a paid order from being paid. */
