@@ -3,7 +3,7 @@ import { refreshOrders } from '@/features/orders/public';
 import { refreshProducts } from '@/features/products/public';
 import { setCurrentLocation } from '@/state/global/actions';
 import { refreshFigures } from '@/state/global/refreshFigures';
-import { asked, backEnd, dispatch, flip, goBack, inTurn, later, open, press, run, screen, status, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, flip, inTurn, later, open, press, run, screen, status, wait, where } from '@/testing';
 
 /** The back end's answer for each report of the first tab, or of those named. */
 const report = (data: unknown, from = '2026-05-09 23:00', to = '2026-05-15 22:59') => ({ range: { from, to }, data });
