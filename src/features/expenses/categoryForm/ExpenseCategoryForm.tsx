@@ -4,7 +4,7 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { alertProblem } from '@/services/rest';
 import { hasSucceeded } from '@/utils/answer';
 import { forgetDeletedExpenseCategory, refreshExpenseCategories } from '../api/kept';
-import { saveExpenseCategory } from '../api/requests';
+import { newestExpenseCategory, saveExpenseCategory } from '../api/requests';
 import { expenseCategoryValues } from '../logic/expenseForm';
 import { readExpenseCategory } from '../logic/readExpense';
 import type { ExpenseCategory } from '../types';
@@ -17,6 +17,7 @@ export function ExpenseCategoryForm({ category }: { category?: ExpenseCategory }
     record: category,
     subject: category && { key: `expense category ${category.id}`, name: readExpenseCategory(category).name },
     valuesOf: expenseCategoryValues,
+    loadNewest: category && (() => newestExpenseCategory(category)),
     send: (values) => saveExpenseCategory(values, id),
     isDone: hasSucceeded,
     handleDone: (answer) => refreshExpenseCategories(answer ? answer.category : undefined, id === undefined),
