@@ -1,6 +1,5 @@
 /** The first element of every key in the server-state cache. What else a key holds is decided beside its query. */
 export const QUERY_KEYS = {
-  ZAVLO_ANALYTICS: 'ZavloAnalyticsv2',
   ZAVLOSTORETODOS: 'ZavloStoreTodos',
   ZAVLOORDERS: 'ZavloOrdersV1',
   ZAVLOPRODUCTS: 'ZavloProductsV1',
