@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { choices } from './data/values';
+import { photoOfPaper } from './paper';
 import { colours } from './products/goods';
 import { perWorld, type Env, type World } from './world';
 
@@ -21,10 +22,8 @@ const shoe = 'M18 62q14 0 22-17l8 7q16 8 34 9v9H18z';
 const fabric = 'M24 30h46a7 7 0 0 1 0 14H24zM24 44h46a7 7 0 0 1 0 14H24zM24 58h46a7 7 0 0 1 0 14H24z';
 const ring = 'M50 74a22 22 0 1 1 .1 0zM50 66a14 14 0 1 0-.1 0z';
 const person = 'M50 22a15 15 0 1 1-.1 0zM20 84q2-30 30-30t30 30z';
-const receipt = 'M30 14h40v72l-8-6-7 6-5-6-5 6-7-6-8 6zM38 28h24v4H38zM38 40h24v4H38zM38 52h14v4H38z';
 const shapes: [RegExp, string][] = [
   [/customers/, person],
-  [/receipts|terminals/, receipt],
   [/bag|clutch|duffel/, bag],
   [/slippers|sneakers|sandals|loafers/, shoe],
   [/dress|gown|skirt|jumpsuit/, dress],
@@ -45,12 +44,14 @@ function drawWebsite(colour: string) {
 <rect width="100" height="12" fill="${colour}"/>${box(6, 18, 88, 36, 0.45)}${box(12, 26, 40, 5, 1)}${box(12, 36, 24, 3, 0.8)}${goods.join('')}</svg>`;
 }
 
+const colourOf = (name: string) =>
+  Object.entries(colours).find(([colour]) => name.includes(`/${colour.toLowerCase()}-`))?.[1] ?? choices(name).pick('colour', Object.values(colours));
+
 /** A picture that follows from its name: "teal-tote-bag.jpg" is a teal bag, "0-148-68-website.jpg" a green website. */
 function draw(name: string) {
   const channels = /(\d+)-(\d+)-(\d+)-website\./.exec(name)?.slice(1);
   if (channels) return drawWebsite(`rgb(${channels.join(',')})`);
-  const known = Object.entries(colours).find(([colour]) => name.includes(`/${colour.toLowerCase()}-`));
-  const colour = known?.[1] ?? choices(name).pick('colour', Object.values(colours));
+  const colour = colourOf(name);
   if (name.includes('-theme.')) return drawWebsite(colour);
   const [, shape] = shapes.find(([words]) => words.test(name))!;
   // An article's picture lies across.
@@ -63,5 +64,6 @@ export const pictures = new Hono<Env>().get('*', (context) => {
   const path = decodeURIComponent(context.req.path.replace('/bucket/', ''));
   const uploaded = uploadsIn(context.var.world).get(path);
   if (uploaded) return context.body(new Uint8Array(uploaded), 200, { 'Content-Type': path.endsWith('.png') ? 'image/png' : 'image/jpeg' });
+  if (/^(receipts|terminals)\//.test(path)) return context.body(new Uint8Array(photoOfPaper(colourOf(path))), 200, { 'Content-Type': 'image/png' });
   return context.body(draw(path.toLowerCase()), 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
 });

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { NO_FILE } from '@/platform/fileStart';
 import { worldAt } from './control';
 import { checkout } from './pages';
 import { phone, type Json } from './phone.fixture';
@@ -128,6 +129,19 @@ test('the first group of a new shop is not taken for the one that every shop has
   };
   expect(groups.data).toMatchObject([{ name: 'Lekki' }]);
   expect(groups.data[0]!.id).not.toBe(everyone[0]!.id);
+});
+
+test('a proof of payment and a poster are pictures that a phone can keep', async () => {
+  const { ask } = phone('papers');
+  for (const path of ['receipts/transfer-12.jpg', 'terminals/poster.jpg']) expect((await ask(`GET /bucket/${path}`)).text).not.toMatch(NO_FILE);
+});
+
+test('a small shop has its orders, goods and money in one place', async () => {
+  const { ask, signIn } = phone('small');
+  await signIn('not-referring');
+  const at = async (list: string) => ((await ask(`GET /api/${list}?location_id=120`)).json as Record<string, { data: object[] }>)[list]!.data;
+  const [orders, payments] = await Promise.all([at('orders'), at('transactions')]);
+  expect([orders.length, payments.length > 0]).toEqual([12, true]);
 });
 
 test('an uploaded picture can be fetched until it is deleted', async () => {

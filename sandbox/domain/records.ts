@@ -1,5 +1,6 @@
 import type { DnsRecord, Domain, DomainPayment, DomainSearchResult } from '@/features/domain/types';
 import { daysAgo, now, stamp } from '../data/values';
+import { isSmall } from '../orders/data';
 import { Table } from '../table';
 import { perShop, type Shop } from '../world';
 
@@ -21,7 +22,7 @@ const domain = (domain_name: string, age: number, more: Partial<Domain> = {}): O
 export const domainsOf = perShop(
   (shop) =>
     new Table<Domain>(
-      shop.size.orders === 0
+      isSmall(shop.size.orders)
         ? []
         : [
             { id: 31, ...domain('adunnifabrics.ng', 200) },
@@ -43,7 +44,7 @@ export const paymentsOf = perShop(
 export const dnsOf = perShop(
   (shop) =>
     new Table<Omit<DnsRecord, 'host_id'> & { id: number; domainId: number }>(
-      shop.size.orders === 0
+      isSmall(shop.size.orders)
         ? []
         : [
             { id: 501, domainId: 31, type: 'MX', name: '@', address: 'mail.example.com', ttl: '14400' },

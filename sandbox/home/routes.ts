@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { string } from 'yup';
 import { addSampleProducts } from '../products/records';
 import { signatureFor } from '../realtime';
-import { figures, ordersIn, type Figure } from '../reports/figures';
+import { figures, ordersIn, salesIn, type Figure } from '../reports/figures';
 import { peopleIn } from '../shops';
 import { body, digits, query, refuse } from '../strict';
 import type { Env } from '../world';
@@ -20,17 +20,17 @@ export const routes = new Hono<Env>()
     const { shop } = context.var;
     const { location_id } = context.req.valid('query');
     const starts = { today: dayjs(), week: dayjs().startOf('week'), month: dayjs().startOf('month') };
-    const counted = (count: Figure[2]) =>
+    const counted = (count: Figure[2], among = salesIn) =>
       Object.fromEntries(
         Object.entries(starts).map(([name, start]) => {
           const period = { from: start.format('YYYY-MM-DD'), to: dayjs().format('YYYY-MM-DD') };
-          return [name, count(ordersIn(shop, period, location_id), shop, period)];
+          return [name, count(among(shop, period, location_id), shop, period)];
         }),
       );
     return context.json({
       stats: {
         total_sales: counted(figures.sales.total_sales[2]),
-        orders: counted((orders) => orders.length),
+        orders: counted((orders) => orders.length, ordersIn),
         product_sold: counted(figures.products.products_sold[2]),
         new_customers: counted(figures.customers.new_customers[2]),
         website_visit: counted(figures.sales.website_visits[2]),

@@ -67,6 +67,8 @@ const delivery = shipping(2, 2500, 'Lagos Mainland', 'Two working days');
 const farDelivery = shipping(3, 4000, 'Outside Lagos, by road', 'Three to five working days');
 
 const DOLLAR = 1500;
+/** What one of its units is worth in naira. */
+export const rateOf = ({ currency_code }: { currency_code?: string | null }) => (currency_code === 'USD' ? DOLLAR : 1);
 const dollars = (amount: number) => `$${money(amount)}`;
 
 function line(product: Product, place: number, quantity: number, rate: number): Line {
@@ -125,17 +127,21 @@ function progress(payment: string, age: number, pick: ReturnType<typeof choices>
   return { status: 'PROCESSING', shipping_status: pick('shipping', [null, 'UNFULFILLED', 'PARTIALLY_SHIPPED', 'SHIPPED', 'SHIPPED', 'DELIVERED']) };
 }
 
-/** The busy shop's trade of a year, the same number of orders each day. Its products and customers are those of its own lists. */
+/** A shop with few orders has few products and customers, and no terminal. */
+export const isSmall = (orders: number) => orders < 100;
+
+/** A shop's trade of a year, the same number of orders each day. Its products and customers are those of its own lists. */
 function order(index: number, count: number): Order {
   const id = index + 1;
   const { between, chance, pick } = choices(`order ${id}`);
+  const [products, customers] = isSmall(count) ? [sampleProducts(8), sampleCustomers(10)] : [sampleProducts(1000), sampleCustomers(2000)];
   const age = ((count - 1 - index) / count) * 365;
   const time = daysAgo(age);
   const payment_status = pick('payment', paymentStatuses);
   const origin = pick('origin', origins);
   const rate = origin === 'website' && chance('from abroad', 0.1) ? DOLLAR : 1;
   const items = Array.from({ length: between('items', 1, 3) }, (_, place) =>
-    line(pick(`item ${place}`, sampleProducts(1000)), between(`variation ${place}`, 0, 3), between(`quantity ${place}`, 1, 3), rate),
+    line(pick(`item ${place}`, products), between(`variation ${place}`, 0, 3), between(`quantity ${place}`, 1, 3), rate),
   );
   const { status, shipping_status } = progress(payment_status, age, pick);
   const isWaiting = status === 'PROCESSING' && (!shipping_status || shipping_status === 'UNFULFILLED');
@@ -156,7 +162,7 @@ function order(index: number, count: number): Order {
   const paid = { UNPAID: 0, PENDING: 0, REFUNDED: 0, PARTIALLY_PAID: half, PARTIALLY_REFUNDED: total - half }[payment_status] ?? total;
   const refunded = { REFUNDED: total, PARTIALLY_REFUNDED: half }[payment_status];
   const isPending = payment_status === 'PENDING';
-  const customer = chance('has customer', 0.92) ? pick('customer', sampleCustomers(2000)) : undefined;
+  const customer = chance('has customer', 0.92) ? pick('customer', customers) : undefined;
   const made: Order = {
     id,
     order_number: String(id),

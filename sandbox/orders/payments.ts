@@ -1,6 +1,6 @@
 import { personName } from '../data/names';
 import { choices, daysAgo, madeOnce, money, stamp } from '../data/values';
-import { sampleOrders, type Order } from './data';
+import { isSmall, sampleOrders, type Order } from './data';
 
 /** Money that came to the shop, as lists of payments show it. */
 export interface Payment {
@@ -95,4 +95,6 @@ const unmatched = madeOnce((index): Payment => {
 
 /** The oldest first, as tables keep them. */
 export const samplePayments = (orders: number): Payment[] =>
-  orders === 0 ? [] : [...paymentsFor(orders).flat(), ...unmatched(UNMATCHED)].sort((one, other) => (one.created_at < other.created_at ? -1 : 1));
+  orders === 0
+    ? []
+    : [...paymentsFor(orders).flat(), ...unmatched(isSmall(orders) ? 0 : UNMATCHED)].sort((one, other) => (one.created_at < other.created_at ? -1 : 1));

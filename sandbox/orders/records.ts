@@ -5,14 +5,14 @@ import { money, now, stamp } from '../data/values';
 import { moveStock, productsOf, quantityAt, type StockMove } from '../products/records';
 import { refuse } from '../strict';
 import { Table } from '../table';
-import { perShop, type Shop } from '../world';
+import { perShop, placedIn, type Shop } from '../world';
 import { addressesOf, buyerFields, sampleOrders, type Line, type Order } from './data';
 import { channelOf, orderFields, samplePayments, type Payment } from './payments';
 import { sumsOf } from './totals';
 
-export const ordersOf = perShop((shop) => new Table<Order>(sampleOrders(shop.size.orders)));
+export const ordersOf = perShop((shop) => new Table<Order>(placedIn(shop, sampleOrders(shop.size.orders))));
 /** All money that came to the shop, also what was transferred to its terminal and belongs to no order yet: `matchPayment` ends that. */
-export const transactionsOf = perShop((shop) => new Table<Payment>(samplePayments(shop.size.orders)));
+export const transactionsOf = perShop((shop) => new Table<Payment>(placedIn(shop, samplePayments(shop.size.orders))));
 
 const today = () => dayjs().format('YYYY-MM-DD');
 /** Without the dust that adding up fractions leaves: it would keep a paid order from being paid. */
@@ -32,8 +32,8 @@ export const shownOrder = (shop: Shop, order: Order): OrderRecord => ({
     .map(({ id, method, transaction_date, amount, currency }) => ({ id, method, transaction_date, amount, currency })),
 });
 
-/** Unpaid orders only reserve their goods: these have taken them. */
-const hasGoods = ({ status, payment_status, shipping_status }: Order) =>
+/** Unpaid orders only reserve their goods: these have taken them, and count as sales. */
+export const isSale = ({ status, payment_status, shipping_status }: Order) =>
   ['PAID', 'PARTIALLY_PAID', 'PARTIALLY_REFUNDED'].includes(payment_status) && status !== 'CANCELLED' && shipping_status !== 'RETURNED';
 
 const isCounted = (shop: Shop, { id }: Line) =>
@@ -67,7 +67,7 @@ function paymentStatusOf(order: Order, payments: readonly Payment[], refunded: n
 }
 
 /** What an order has taken from the stock, or would take. */
-const goodsOf = (order: Order) => JSON.stringify([hasGoods(order), ...order.items.map(({ id, variant, quantity }) => [id, variant, quantity])]);
+const goodsOf = (order: Order) => JSON.stringify([isSale(order), ...order.items.map(({ id, variant, quantity }) => [id, variant, quantity])]);
 
 /** Every change of an order ends here: what was paid of it and the stock follow. */
 function save(shop: Shop, id: number, fields: Partial<Order> = {}): Order {
@@ -80,8 +80,8 @@ function save(shop: Shop, id: number, fields: Partial<Order> = {}): Order {
   Object.assign(order, { amount_paid: paid, amount_due: money(due), should_refund: due < 0, payment_status: paymentStatusOf(order, payments, refunded, paid) });
   if (order.payment_status !== 'UNPAID') order.reserved_until = null;
   if (goodsOf(before) !== goodsOf(order)) {
-    if (hasGoods(before)) returnGoods(shop, before);
-    order.items = hasGoods(order) ? takeGoods(shop, order) : order.items.map((line) => ({ ...line, unavailable_quantity: 0 }));
+    if (isSale(before)) returnGoods(shop, before);
+    order.items = isSale(order) ? takeGoods(shop, order) : order.items.map((line) => ({ ...line, unavailable_quantity: 0 }));
   }
   return ordersOf(shop).change(id, order);
 }

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { PaymentChannel, Settlement, SettlementInfo, TransactionSummary } from '@/features/payments/types';
+import { rateOf } from '../orders/data';
 import type { Payment } from '../orders/payments';
 import { ordersOf, shownOrder, transactionsOf } from '../orders/records';
 import { money } from '../data/values';
@@ -14,8 +15,24 @@ const paidOut = (shop: Shop) => transactionsOf(shop).list().filter(isPaidOut);
 
 const sum = (payments: readonly Payment[]) => money(payments.reduce((total, { amount }) => total + Number(amount), 0));
 
+/** In naira, each without what its order has given back. */
+function keptPayments(shop: Shop): Payment[] {
+  const refunded = new Map(
+    ordersOf(shop)
+      .list()
+      .map(({ id, refunds }) => [id, refunds.reduce((total, { amount }) => total + Number(amount), 0)]),
+  );
+  return transactionsOf(shop)
+    .list()
+    .map((payment) => {
+      const back = Math.min(refunded.get(payment.order_id ?? 0) ?? 0, Number(payment.amount));
+      if (back > 0) refunded.set(payment.order_id!, refunded.get(payment.order_id!)! - back);
+      return { ...payment, amount: money((Number(payment.amount) - back) * rateOf(payment)) };
+    });
+}
+
 export function summaryOf(shop: Shop): TransactionSummary {
-  const payments = transactionsOf(shop).list();
+  const payments = keptPayments(shop);
   const online = payments.filter(({ channel }) => channel === 'WEB');
   return {
     pending: sum(payments.filter((payment) => passesBank(payment) && !isPaidOut(payment))),

@@ -1,7 +1,7 @@
 import type { StockLedgerEntry } from '@/features/products/types';
 import { choices, daysAgo, stamp } from '../data/values';
 import { sampleOrders } from '../orders/data';
-import type { Shop } from '../world';
+import { placedIn, type Shop } from '../world';
 import { movementsOf, productsOf, quantityAt, type Movement, type StockMove } from './records';
 
 type Place = Pick<StockMove, 'product_id' | 'variation_id' | 'location_id'>;
@@ -16,7 +16,7 @@ const soldStatuses = ['PAID', 'PARTIALLY_PAID', 'PARTIALLY_REFUNDED'];
 const owner = { name: 'Adunni Balogun' };
 
 const salesOf = (shop: Shop, { product_id, variation_id, location_id }: Place): Past[] =>
-  sampleOrders(shop.size.orders)
+  placedIn(shop, sampleOrders(shop.size.orders))
     .filter((order) => order.location_id === location_id && soldStatuses.includes(order.payment_status))
     .flatMap(({ id, origin, created_at, items }) =>
       items

@@ -1,10 +1,13 @@
 import { now } from '../data/values';
 import { Table } from '../table';
-import { perShop, type Shop } from '../world';
+import { hasOwnPlace, perShop, type Shop } from '../world';
 import { collectionCount, sampleCollections, sampleProducts, type Product, type Stock } from './data';
 
 /** The shop's products, with what lies at each location: `quantityAt` reads it, and only `moveStock` changes it. */
-export const productsOf = perShop((shop) => new Table<Product>(sampleProducts(shop.size.products)));
+export const productsOf = perShop((shop) => {
+  const products = sampleProducts(shop.size.products);
+  return new Table<Product>(hasOwnPlace(shop) ? products.map((product) => stockedAtHome(shop, product)) : products);
+});
 export const collectionsOf = perShop((shop) => new Table(sampleCollections(shop.size.products > 0 ? collectionCount : 0)));
 
 interface Place {
@@ -49,11 +52,12 @@ export function moveStock(shop: Shop, move: StockMove): void {
   movementsOf(shop).unshift({ ...move, quantity_before, quantity_after: quantity_before + quantity, created_at: now() });
 }
 
+function stockedAtHome(shop: Shop, product: Product): Product {
+  const atHome = ({ 1: quantity = 0 }: Stock): Stock => ({ [shop.locations[0]!.id]: quantity });
+  return { ...product, stock: atHome(product.stock), variations: product.variations.map((variation) => ({ ...variation, stock: atHome(variation.stock) })) };
+}
+
 /** Fills a new shop with a few products to look around with. */
 export function addSampleProducts(shop: Shop): void {
-  const atHome = ({ 1: quantity = 0 }: Stock): Stock => ({ [shop.locations[0]!.id]: quantity });
-  for (const { collections: _, ...product } of sampleProducts(1000).slice(0, 5)) {
-    const variations = product.variations.map((variation) => ({ ...variation, stock: atHome(variation.stock) }));
-    productsOf(shop).add({ ...product, collections: [], stock: atHome(product.stock), variations });
-  }
+  for (const product of sampleProducts(1000).slice(0, 5)) productsOf(shop).add({ ...stockedAtHome(shop, product), collections: [] });
 }

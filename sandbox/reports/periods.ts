@@ -16,18 +16,29 @@ export const within =
     return day >= from && day <= to;
   };
 
-/** The same number of days, right before. */
-export const previous = (period: Period): Period => ({
-  from: dayOf(dayjs(period.from).subtract(lengthOf(period), 'day')),
-  to: dayOf(dayjs(period.from).subtract(1, 'day')),
-});
+const quarter = (day: Dayjs) => day.startOf('month').subtract(day.month() % 3, 'month');
+const beginnings = [(day: Dayjs) => day.startOf('week'), (day: Dayjs) => day.startOf('month'), quarter, (day: Dayjs) => day.startOf('year')];
+
+/** Right before: the whole of the last week, month, quarter or year, of one that has only begun too. Of any other period, as many days. */
+export function previous(period: Period): Period {
+  const [from, to] = [dayjs(period.from), dayjs(period.to)];
+  const last = from.subtract(1, 'day');
+  const begin = beginnings.find((start) => dayOf(start(to)) === period.from);
+  return { from: dayOf(begin ? begin(last) : from.subtract(lengthOf(period), 'day')), to: dayOf(last) };
+}
+
+/** As many days of `past` as `period` has had so far: three days sell less than a month. */
+export function soFar(past: Period, period: Period): Period {
+  const to = dayOf(dayjs(past.from).add(lengthOf(period) - 1, 'day'));
+  return { from: past.from, to: to < past.to ? to : past.to };
+}
 
 /** The back end counts in its own time zone and writes each day from 23:00 of the one before. */
 export const rangeOf = ({ from, to }: Period) => ({ from: `${dayOf(dayjs(from).subtract(1, 'day'))} 23:00`, to: `${to} 22:59` });
 
-/** What a chart has a bar for: days, of a longer period weeks and of a year months. */
-export function partsOf(period: Period): (Period & { label: string })[] {
-  const length = lengthOf(period);
+/** What a chart has a bar for: days, of a longer period weeks and of a year months. What stands beside another one has the same. */
+export function partsOf(period: Period, beside: Period): (Period & { label: string })[] {
+  const length = Math.max(lengthOf(period), lengthOf(beside));
   const unit = length <= 31 ? 'day' : length <= 92 ? 'week' : 'month';
   const label = length <= 7 ? 'ddd' : unit === 'month' ? 'MMM' : 'MMM D';
   const parts = [];

@@ -6,8 +6,8 @@ import type { Order } from '../orders/data';
 import { productsOf } from '../products/records';
 import { day, digits, query, refuse } from '../strict';
 import type { Env, Shop } from '../world';
-import { figures, ordersIn, type Figure } from './figures';
-import { partsOf, previous, rangeOf, within, type Period } from './periods';
+import { figures, salesIn, valueOf, type Figure } from './figures';
+import { partsOf, previous, rangeOf, soFar, within, type Period } from './periods';
 
 const shown = (unit: string, value: number) => (unit === 'money' ? naira(value).replace('.00', '') : String(value));
 
@@ -21,17 +21,21 @@ const reports: Record<string, Record<string, Figure>> = figures;
 /** One number of a period, how it has changed, and what it was made of. */
 function figure(shop: Shop, tab: string, dataset: string, period: Period, location_id?: string) {
   const [title, unit, count] = reports[tab]?.[dataset] ?? refuse('There is no such report.', 404);
-  const valueOf = (some: Period) => count(ordersIn(shop, some, location_id), shop, some);
-  const chartOf = (whole: Period) => {
-    const orders = ordersIn(shop, whole, location_id);
-    return partsOf(whole).map(({ label, ...part }, index) => ({ index: index + 1, value: count(orders.filter(within(part)), shop, part), dateLabel: label }));
+  const countIn = (some: Period) => count(salesIn(shop, some, location_id), shop, some);
+  const chartOf = (whole: Period, beside: Period) => {
+    const orders = salesIn(shop, whole, location_id);
+    return partsOf(whole, beside).map(({ label, ...part }, index) => ({
+      index: index + 1,
+      value: count(orders.filter(within(part)), shop, part),
+      dateLabel: label,
+    }));
   };
-  const value = valueOf(period);
+  const value = countIn(period);
   const past = previous(period);
   const { from, to } = rangeOf(past);
   return {
-    summary: { title, value: shown(unit, value), ...progressOf(value, valueOf(past)) },
-    chart: { current_period: { data: chartOf(period) }, previous_period: { range: [from, to], data: chartOf(past) } },
+    summary: { title, value: shown(unit, value), ...progressOf(value, countIn(soFar(past, period))) },
+    chart: { current_period: { data: chartOf(period, past) }, previous_period: { range: [from, to], data: chartOf(past, period) } },
   };
 }
 
@@ -40,7 +44,7 @@ const colours = ['#009444', '#F2994A', '#0D2C54', '#FFB60A', '#7FC79F', '#0059DE
 /** Where the orders came from: the six largest channels, and the rest as one. */
 function salesChannels(orders: readonly Order[]) {
   const totals = new Map<string, number>();
-  for (const { origin, total } of orders) totals.set(String(origin), (totals.get(String(origin)) ?? 0) + Number(total));
+  for (const order of orders) totals.set(String(order.origin), (totals.get(String(order.origin)) ?? 0) + valueOf(order));
   const ranked = [...totals].filter(([origin]) => origin !== 'others').sort(([, one], [, other]) => other - one);
   const rest = ranked.slice(6).reduce((sum, [, value]) => sum + value, totals.get('others') ?? 0);
   const channels = rest > 0 ? [...ranked.slice(0, 6), ['others', rest] as const] : ranked;
@@ -108,12 +112,7 @@ const lists: Record<string, (shop: Shop, orders: readonly Order[]) => unknown> =
   'customers/top_customers_volume': (shop, orders) => ({
     summary: {
       title: 'Top customers by volume',
-      data: buyers(
-        shop,
-        orders,
-        ({ total }) => Number(total),
-        (total) => shown('money', total),
-      ).slice(0, 5),
+      data: buyers(shop, orders, valueOf, (total) => shown('money', total)).slice(0, 5),
     },
   }),
 };
@@ -132,5 +131,5 @@ export const routes = new Hono<Env>()
 
 function report(shop: Shop, tab: string, dataset: string, period: Period, location_id?: string) {
   const list = lists[`${tab}/${dataset}`];
-  return { range: rangeOf(period), data: list ? list(shop, ordersIn(shop, period, location_id)) : figure(shop, tab, dataset, period, location_id) };
+  return { range: rangeOf(period), data: list ? list(shop, salesIn(shop, period, location_id)) : figure(shop, tab, dataset, period, location_id) };
 }

@@ -73,7 +73,8 @@ globalThis.fetch = async (address, { method = 'GET', body, signal } = {}) => {
 };
 
 beforeEach(() => {
-  answers = {};
+  // The shop's figures are asked for after every change, whatever the test is about.
+  answers = { 'GET stats/home': {} };
   requests = [];
   unexpected = [];
 });

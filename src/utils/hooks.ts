@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef, useState, type DependencyList } from 'react';
-import { Keyboard } from 'react-native';
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore, type DependencyList } from 'react';
+import { AppState, Keyboard } from 'react-native';
 import type { FormikProps } from 'formik';
+import { getApiDateFormat } from './date';
 
 /** For code outside a form that reads its values: a save button in the header, a guard against leaving. */
 export function useFormRef<Values extends object>() {
@@ -35,6 +36,19 @@ export function useInterval(run: () => void, delay: number | null, dependencies:
     // oxlint-disable-next-line react/exhaustive-deps
   }, [delay, ...dependencies]);
 }
+
+function followDay(listener: () => void) {
+  const subscription = AppState.addEventListener('change', listener);
+  // The tablet on a counter is never put away.
+  const clock = setInterval(listener, 60_000);
+  return () => {
+    subscription.remove();
+    clearInterval(clock);
+  };
+}
+
+/** The present day, as "2026-05-16". Nobody closes an app for the night: what tells of a day or a week draws itself anew in the morning. */
+export const useToday = () => useSyncExternalStore(followDay, () => getApiDateFormat(new Date(), 1));
 
 /** Whether the on-screen keyboard is shown, as the first item. A browser never tells of one. */
 export function useKeyboard(): [isShown: boolean] {

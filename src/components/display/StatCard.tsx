@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Colors, Fonts, Typography } from '@/theme';
-import { formatLargeNumber } from '@/utils/money';
+import { formatLargeNumber, hasAmount } from '@/utils/money';
 
 export interface DashboardStat {
   title: string;
@@ -22,13 +22,16 @@ interface StatCardProps {
 
 /** The most that a quarter of a narrow phone holds at full size. */
 const LONGEST = 5;
+/** Stands for a figure that the app doesn't have: 0 would be one. */
+export const NO_FIGURE = '–';
 
 /** One number of the shop, four of which share a row. */
 export function StatCard({ stat, currentTimeline, isFirstChild = false, isLastChild = false, containerStyle, statValueStyle, titleStyle }: StatCardProps) {
   const { width } = useWindowDimensions();
   const [first] = stat ?? [];
   if (!first) return null;
-  const value = formatLargeNumber(first.stats?.[currentTimeline] ?? 0, 3);
+  const figure = first.stats?.[currentTimeline];
+  const value = hasAmount(figure) ? formatLargeNumber(figure, 3) : NO_FIGURE;
   const fontSize = styles.value.fontSize * Math.min(1, LONGEST / value.length);
   return (
     <View style={[styles.tile, { width: width / 4 - 41 }, isFirstChild && styles.first, isLastChild && styles.last, containerStyle]}>

@@ -35,7 +35,8 @@ test.each([
 test.each([
   [123_456, '123.456k'],
   [99_999, '99999'],
-  [undefined, '0'],
+  [0, '0'],
+  [undefined, '–'],
 ])('a statistic of %s reads %s', (today, text) => {
   render(<StatCard stat={[{ title: 'Orders', stats: { today } }]} currentTimeline="today" />);
   expect(screen.getByText(text)).toBeTruthy();

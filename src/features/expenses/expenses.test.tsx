@@ -48,7 +48,6 @@ const page = (current_page: number, data: Expense[], last_page = 1) => ({ expens
 const pageAt = (number: number) => `GET expenses?limit=20&page=${number}&orderByField=created_at&orderBy=desc`;
 const kept = () => store.getState().expenses;
 const isClosed = () => !stack().includes('EXPENSE');
-const unsure = 'Please check first / No answer came from your store, so this may have been done already. See how things stand before you try again.';
 
 beforeEach(() => {
   dispatch(setExpenseCategories({ 3: fuel, 4: rent }), setExpenses({ 21: diesel }));
@@ -71,6 +70,11 @@ describe('the lists', () => {
     expect([screen.queryByText('Shop lamp'), screen.getByText('5 May 2026')]).toEqual([null, expect.anything()]);
     await type('Search by expense name', '7000');
     expect(screen.getByText('Rent')).toBeTruthy();
+    await type('Search by expense name', 'zzz');
+    expect([screen.getByText('No expenses match your search terms'), screen.queryByText('You have no business expense yet')]).toEqual([
+      expect.anything(),
+      null,
+    ]);
     await type('Search by expense name', 'GENERATOR');
     await press('Categories');
     expect([field('Search by categories').props.value, screen.getByText('Fuel'), screen.queryByText('Rent')]).toEqual(['GENERATOR', expect.anything(), null]);
@@ -143,7 +147,7 @@ describe('a new expense', () => {
     backEnd({ 'GET categories': inTurn(noConnection, { categories: [] }) });
     await fill();
     await press('Try again');
-    await press('Add Category');
+    await press('Select Category');
     expect(where()).toEqual(['EXPENSE_CATEGORY']);
     dispatch(setExpenseCategories({ 4: rent }));
     await goBack();
@@ -159,7 +163,7 @@ describe('a new expense', () => {
       'POST expenses': { success: true, expense: { id: 22, amount: '1500' } },
       'PUT expenses/22': { success: true, expense: { id: 22, amount: '1600' } },
       'POST expenses/22/upload/receipts': inTurn(answer, answer, { success: true }),
-      [pageAt(1)]: later(),
+      [pageAt(1)]: page(1, [{ id: 22, amount: '1500' }, diesel]),
     });
     await fill();
     await press('Add receipt');
@@ -181,10 +185,11 @@ describe('a new expense', () => {
     expect(isClosed()).toBe(true);
   });
 
-  test.each<[string, unknown]>([
-    ['was lost', noConnection],
-    ['names no expense', { success: true }],
-  ])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer) => {
+  test.each<[string, unknown, string]>([
+    ['was lost', noConnection, 'No answer came from your store, so this may have been done already.'],
+    ['names no expense', { success: true }, 'Your store’s answer doesn’t show whether this was done.'],
+  ])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer, reason) => {
+    const unsure = `Please check first / ${reason} See how things stand before you try again.`;
     const list = later();
     backEnd({ 'POST expenses': answer });
     await fill();
@@ -239,6 +244,7 @@ describe('an expense that is edited', () => {
     await press('Save');
     await press('OK');
     expect([said(), isClosed()]).toEqual([['Action Failed / Updating expense failed. Please try again'], false]);
+    expect(kept().expenses![21]).toMatchObject({ attachment_receipt: true, receipt_url: 'file:///till.jpg' });
     await press('Save');
     expect(sent().map(([call]) => call)).toEqual(['POST expenses/21/upload/receipts', 'PUT expenses/21', 'PUT expenses/21']);
     expect(sent()[0]![1]).toMatchObject({ type: 'edit' });

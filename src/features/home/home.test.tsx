@@ -35,7 +35,6 @@ import {
   wait,
   where,
 } from '@/testing';
-import { figuresOf, INIT_DASHBOARD_STATS } from './logic/figures';
 import { generateSiteUrl } from './logic/websiteLink';
 
 const lagos = { id: 1, name: 'Lagos' };
@@ -67,26 +66,35 @@ describe('what the app loads', () => {
     expect([prefetches(), flags().stats]).toEqual([2, {}]);
   });
 
-  test('holds the figures of the day also for a merchant who left the app open overnight, once they can be had', async () => {
+  test('holds the newest figures for whoever comes back, and none of yesterday for today', async () => {
     const listening = jest.spyOn(AppState, 'addEventListener').mockClear();
     const comeBack = () =>
       run(() => {
         for (const [, listen] of listening.mock.calls) listen('active');
       });
-    const figures = (sales: number) => ({ stats: { total_sales: { today: sales } } });
-    backEnd({ 'GET stats/home': inTurn(figures(9), noConnection, figures(0)) });
+    const count = (today: number) => ({ today, week: 9 });
+    const figures = (today: number) => ({
+      stats: { total_sales: count(today), orders: count(5), product_sold: count(5), new_customers: count(5), website_visit: count(5) },
+    });
+    backEnd({ 'GET stats/home': inTurn(figures(7), figures(8), noConnection, noConnection, figures(0)) });
     dispatch(setCurrentLocation(lagos));
     jest.setSystemTime(new Date('2026-05-15T21:00'));
     await open('HOME_TAB');
+    await press('This week');
+    await press('Today');
+    expect(screen.getByText('₦7')).toBeTruthy();
     await comeBack();
-    expect(flags().stats).toEqual(figures(9).stats);
+    expect(screen.getByText('₦8')).toBeTruthy();
     jest.setSystemTime(new Date('2026-05-16T07:00'));
     await comeBack();
-    expect(flags().stats).toEqual(figures(9).stats);
+    expect(screen.getAllByText('–')).toHaveLength(5);
+    await press('Today');
+    await press('This week');
+    expect(screen.getByText('₦9')).toBeTruthy();
     await comeBack();
-    expect(flags().stats).toEqual(figures(0).stats);
-    await comeBack();
-    expect(asked().filter((path) => path.startsWith('stats/home'))).toHaveLength(3);
+    await press('This week');
+    await press('Today');
+    expect(screen.getByText('₦0')).toBeTruthy();
   });
 
   test('waits for the store to be set up, but not when it is asked for', async () => {
@@ -305,7 +313,6 @@ test.each([null, 5, [{}], { id: [] }])('whatever the back end left in the record
 
 test('figures replace one another only whole', async () => {
   const all: HomeStats = { total_sales: { today: 1500, week: 9000 }, orders: { today: 2, week: 7 }, product_sold: {}, new_customers: {}, website_visit: {} };
-  expect(figuresOf({})).toBe(INIT_DASHBOARD_STATS);
   await open('HOME_TAB');
   dispatch(setStats(all));
   expect(screen.getByText('7')).toBeTruthy();
@@ -316,5 +323,5 @@ test('figures replace one another only whole', async () => {
   expect(screen.getByText('₦1,500')).toBeTruthy();
   expect(screen.getByText('2')).toBeTruthy();
   dispatch(setStats({}));
-  expect(screen.getByText('₦0')).toBeTruthy();
+  expect(screen.getAllByText('–')).toHaveLength(5);
 });

@@ -1,6 +1,9 @@
+import { refreshSavedCustomer } from '@/features/customers/public';
+import { refreshOrders } from '@/features/orders/public';
+import { refreshProducts } from '@/features/products/public';
 import { setCurrentLocation } from '@/state/global/actions';
-import { asked, backEnd, dispatch, flip, goBack, inTurn, later, open, press, run, screen, status, wait, where } from '@/testing';
-import { refreshAnalytics } from './api/queries';
+import { refreshFigures } from '@/state/global/refreshFigures';
+import { asked, backEnd, dispatch, flip, inTurn, later, open, press, run, screen, status, wait, where } from '@/testing';
 
 /** The back end's answer for each report of the first tab, or of those named. */
 const report = (data: unknown, from = '2026-05-09 23:00', to = '2026-05-15 22:59') => ({ range: { from, to }, data });
@@ -35,8 +38,9 @@ test('each report is asked for once and then kept, until newer ones are wanted',
   expect(asked().at(-1)).toBe('analytics/v2/customers?from=2026-05-10&to=2026-05-15&dataset=top_customers_volume');
   await press('Sales');
   expect(asked()).toHaveLength(19);
-  await run(refreshAnalytics);
-  expect(asked()).toHaveLength(28);
+  await run(refreshFigures);
+  // The home page’s figures too.
+  expect(asked()).toHaveLength(29);
 
   await press('This Week');
   await press('Last month');
@@ -47,14 +51,36 @@ test('each report is asked for once and then kept, until newer ones are wanted',
   expect(asked().at(-1)).toMatch(/location_id=8$/);
 });
 
-test('a refusal inside an answer is not kept for a report', async () => {
-  backEnd({ '*': { status: 422, message: 'Not now' } });
+test.each<[string, () => unknown]>([
+  ['a sale', refreshOrders],
+  ['a new product', refreshProducts],
+  ['a new customer', () => refreshSavedCustomer(undefined)],
+])('%s counts on the open reports and on the home page alike', async (_, tell) => {
+  reports({ total_sales });
+  await open('ANALYTICS');
+  await run(tell);
+  expect([asked().filter((path) => path.startsWith('analytics')).length, asked().includes('stats/home?location_id=7')]).toEqual([18, true]);
+});
+
+test.each([
+  ['refused within an answer', { status: 422, message: 'Not now' }],
+  ['lost', status(502)],
+])('one report that is %s is asked for again, and keeps its name meanwhile', async (_, answer) => {
+  reports({ total_sales: inTurn(answer, answer, answer, answer, total_sales) });
   await open('ANALYTICS');
   expect(screen.queryByText('Total sales')).toBeNull();
-  await goBack();
+  await wait(10_000);
+  expect([screen.getAllByText('Total sales').length, screen.queryByText('₦25,000')]).toEqual([1, null]);
+  await run(refreshFigures);
+  expect(screen.getByText('₦25,000')).toBeTruthy();
+});
+
+test('left open over night, it tells of the days up to now', async () => {
   backEnd({ '*': total_sales });
   await open('ANALYTICS');
-  expect(screen.getAllByText('Total sales').length).toBeGreaterThan(0);
+  jest.setSystemTime(new Date('2026-05-16T07:00'));
+  await wait(60_000);
+  expect(asked().at(-1)).toMatch(/from=2026-05-10&to=2026-05-16/);
 });
 
 test('a period without sales has no charts, whatever was sold before', async () => {
@@ -75,7 +101,7 @@ test('while another period loads its dates are not those of the last one', async
   answer.give(status(403));
   await wait();
   expect(screen.getByText('May 15')).toBeTruthy();
-  expect(screen.queryByText(/Total sales/)).toBeNull();
+  expect(screen.queryByText('₦25,000')).toBeNull();
 });
 
 test('the period before is shown on demand, and not for the next period', async () => {
@@ -85,7 +111,7 @@ test('the period before is shown on demand, and not for the next period', async 
   await flip('Compare', true);
   expect(screen.getByRole('img', { name: 'Sun 9000, Mon 16000; before: Sun 3 7000' })).toBeTruthy();
   expect(screen.getByText('vs May 3 - May 9')).toBeTruthy();
-  await run(refreshAnalytics);
+  await run(refreshFigures);
   expect(screen.getByRole('switch')).toHaveProp('value', true);
   backEnd({ '*': total_sales });
   await press('This Week');

@@ -173,17 +173,19 @@ describe('a logistics company', () => {
     expect([is('DELIVERY_COMPANY'), said()]).toEqual([false, ['Pickup request successful']]);
   });
 
+  const unsure = (reason: string) => [`Please check first / Swift: Pickup request\n${reason} See how things stand before you try again.`];
   test.each<[string, unknown, string[]]>([
-    ['no status', {}, ['Action Failed / Requesting pickup failed. Please try again']],
-    ['the status of a failure', { status: 500 }, ['Action Failed / Requesting pickup failed. Please try again']],
-    ['a refusal', status(400), ['An error occurred / Please try again']],
-  ])('an answer with %s orders nothing, and keeps the address', async (_, answer, texts) => {
+    ['that was lost', noConnection, unsure('No answer came from your store, so this may have been done already.')],
+    ['without a status', {}, unsure('Your store’s answer doesn’t show whether this was done.')],
+    ['that says no', { status: false }, ['Action Failed / Requesting pickup failed. Please try again']],
+    ['with a reason', status(400, { message: 'No rider is free.' }), ['An error occurred / Please try again\nNo rider is free.']],
+  ])('an answer %s says so before a second courier is sent, and keeps the address', async (_, answer, texts) => {
     backEnd({ 'POST logistics/pickup': answer });
     await open('DELIVERY_COMPANY', { id: 2 });
     await type('Pickup Address', '3 Allen Avenue');
     await press('Send Pickup Request');
     await press('OK');
-    expect([said(), field('Pickup Address').props.value]).toEqual([texts, '3 Allen Avenue']);
+    expect([said().slice(-1), field('Pickup Address').props.value]).toEqual([texts, '3 Allen Avenue']);
   });
 
   test('without a number is not called', async () => {

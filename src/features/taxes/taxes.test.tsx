@@ -123,23 +123,23 @@ describe('the form', () => {
     expect([isClosed(), store.getState().tax.taxTypes![3]]).toEqual([true, { id: 3, name: 'Stamp duty' }]);
   });
 
-  test('a comma is a decimal point, and what the answer lacks stays', async () => {
-    backEnd({ 'PUT taxes/1': { taxType: { id: 1, percent: 12.5 } }, 'GET taxes': later() });
+  test('a comma is a decimal point, what somebody else has changed meanwhile stays, and so does what the answer lacks', async () => {
+    backEnd({ 'PUT taxes/1': { taxType: { id: 1, percent: 12.5 } }, 'GET taxes': inTurn({ taxTypes: [{ ...vat, description: 'On goods' }] }, later()) });
     await edit();
     await type('Tax Percentage', '12,5');
     await flip('Compound Tax', true);
     await press('Save');
-    expect(sent()).toEqual([['PUT taxes/1', { name: 'VAT', percent: 12.5, description: 'On all sales', compound_tax: 1 }]]);
+    expect(sent()).toEqual([['PUT taxes/1', { name: 'VAT', percent: 12.5, description: 'On goods', compound_tax: 1 }]]);
     expect(store.getState().tax.taxTypes![1]).toEqual({ ...vat, percent: 12.5 });
   });
 
   test.each<[string, unknown, string[], boolean]>([
     ['without its record', {}, ['An error occurred / Please try again'], false],
-    ['that refuses it', status(403, { message: 'Not you' }), ['An error occurred / Please try again'], false],
+    ['that refuses it', status(403, { message: 'Not you' }), ['An error occurred / Please try again\nNot you'], false],
     ['that refuses a field', status(422, { errors: { name: ['Taken.'] } }), [], false],
     ['that no longer knows the tax', status(404), ['Tax type no longer exists'], true],
   ])('an answer %s', async (_, answer, texts, closes) => {
-    backEnd({ 'PUT taxes/1': answer, 'GET taxes': later() });
+    backEnd({ 'PUT taxes/1': answer, 'GET taxes': inTurn({ taxTypes: [vat] }, later()) });
     await edit();
     await type('Tax Name', 'Sales tax');
     await press('Save');
@@ -153,7 +153,7 @@ describe('the form', () => {
     await edit();
     await type('Tax Name', 'Sales tax');
     await press('Save');
-    expect([asked(), isClosed()]).toEqual([['taxes'], false]);
+    expect([asked(), isClosed()]).toEqual([['taxes', 'taxes'], false]);
   });
 
   test.each<[string, object, string[]]>([

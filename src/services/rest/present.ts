@@ -38,14 +38,14 @@ export function tellProblem(problem: Problem, what = 'An error occurred', otherw
 }
 
 /**
- * The same for forms that tell it in a dialog and in the app's words, as their `handleProblem`: the back end's own stand only at the fields that
- * they are about. `what` says what was not done, as in "Adding expense failed"; `handleGone` closes the form of a record that somebody else deleted.
+ * The same for forms that tell it in a dialog and first in the app's words, as their `handleProblem`. What the back end says of fields stands
+ * at them. `what` says what was not done, as in "Adding expense failed"; `handleGone` closes the form of a record that somebody else deleted.
  */
 export function alertProblem(problem: Problem, what?: string, handleGone?: () => void): boolean {
   if (Object.keys(problem.fields).length > 0) return false;
   if (problem.kind === 'gone' && handleGone) handleGone();
-  else if (problem.kind === 'undone' && what) showAlert({ title: 'Action Failed', desc: `${what}. Please try again` });
-  else if (!isSilent(problem)) showAlert({ title: 'An error occurred', desc: 'Please try again' });
+  else if (problem.kind === 'undone' && what) showAlert({ title: 'Action Failed', desc: withReason(`${what}. Please try again`, problem) });
+  else if (!isSilent(problem)) showAlert({ title: 'An error occurred', desc: withReason('Please try again', problem) });
   return true;
 }
 

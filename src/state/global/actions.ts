@@ -1,3 +1,4 @@
+import { getApiDateFormat } from '@/utils/date';
 import { INIT_STATE, LOGOUT } from '../actionTypes';
 import type { ActionCallback } from '../slice';
 import type { HomeStats, Location, NotificationPopupState } from './types';
@@ -11,7 +12,8 @@ export const GET_LOCATIONS = 'global/GET_LOCATIONS';
 export const logout = () => ({ type: LOGOUT }) as const;
 export const initState = () => ({ type: INIT_STATE }) as const;
 export const resolveStats = () => ({ type: RESOLVE_STATS }) as const;
-export const setStats = (stats: HomeStats) => ({ type: 'SET_STATS', payload: { stats } }) as const;
+/** Figures are those of the moment in which they come. */
+export const setStats = (stats: HomeStats) => ({ type: 'SET_STATS', payload: { stats, day: getApiDateFormat(new Date(), 1) } }) as const;
 export const setPushNotificationToken = (token: string) => ({ type: SET_PUSH_NOTIFICATION_TOKEN, payload: { token } }) as const;
 export const setOnboardingStatus = (onboardingStatus: number) => ({ type: 'SET_ONBOARDING_STATUS', payload: { onboardingStatus } }) as const;
 export const setStoreSetupStatus = (setupStatus: number) => ({ type: 'SET_STORE_SETUP_STATUS', payload: { setupStatus } }) as const;

@@ -1,5 +1,5 @@
 import { idOf, isRecord, reader, recordsOf, textOf, textsOf } from '@/utils/answer';
-import { amountOf } from '@/utils/money';
+import { amountOf, hasAmount } from '@/utils/money';
 import type { HomeStats, Location } from './types';
 
 const read = reader((location) => ({ ...location, id: idOf(location.id), name: textOf(location.name), ...textsOf(location, ['address']) }));
@@ -18,7 +18,9 @@ export const readLocations = (list: unknown) =>
 export const readStats = reader((stats): HomeStats =>
   Object.fromEntries(
     Object.entries(stats).flatMap(([name, figures]) =>
-      isRecord(figures) ? [[name, Object.fromEntries(Object.entries(figures).map(([period, figure]) => [period, amountOf(figure)]))]] : [],
+      isRecord(figures)
+        ? [[name, Object.fromEntries(Object.entries(figures).map(([period, figure]) => [period, hasAmount(figure) ? amountOf(figure) : undefined]))]]
+        : [],
     ),
   ),
 );

@@ -5,6 +5,7 @@ import type { GlobalState } from './types';
 
 const initialState: GlobalState = {
   stats: {},
+  statsDay: '',
   isFirstLaunch: true,
   onboardingStatus: ONBOARDING_STATUS_COMPLETE,
   storeSetupStatus: STORE_SETUP_STATUS_COMPLETE,
@@ -29,7 +30,7 @@ const initialState: GlobalState = {
 export const GlobalReducer = sliceReducer<CreatorsOf<typeof actions>>()(
   initialState,
   {
-    SET_STATS: (state, { stats }) => ({ ...state, stats }),
+    SET_STATS: (state, { stats, day }) => ({ ...state, stats, statsDay: day }),
     SET_ONBOARDING_STATUS: (state, { onboardingStatus }) => ({ ...state, onboardingStatus }),
     SET_STORE_SETUP_STATUS: (state, { setupStatus }) => ({ ...state, storeSetupStatus: setupStatus }),
     SET_CUSTOMIZATION_ONBOARDING_STATUS: (state, { customizationOnboardingStatus }) => ({ ...state, customizationOnboardingStatus }),

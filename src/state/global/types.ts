@@ -16,6 +16,8 @@ export interface NotificationPopupState {
 
 export interface GlobalState {
   stats: HomeStats;
+  /** On which the figures came, as "2026-05-16". */
+  statsDay: string;
   isFirstLaunch: boolean;
   onboardingStatus: number;
   storeSetupStatus: number;

@@ -30,7 +30,7 @@ export function refreshSavedCustomer(id: number | undefined, saved?: CustomerRec
   customers.saved(id, saved);
   if (saved) dispatch(updateCustomer(saved));
   refreshNames();
-  if (id === undefined) refreshFigures();
+  refreshFigures();
 }
 
 export function forgetDeletedCustomer(id: number | undefined) {

@@ -77,7 +77,7 @@ describe('a new group', () => {
   });
 
   test.each<[string, unknown, string[], string | undefined]>([
-    ['is refused', status(422, { message: 'No' }), ['An error occurred / Please try again'], '{"status":422,"data":{"message":"No"}}'],
+    ['is refused', status(422, { message: 'No' }), ['An error occurred / Please try again\nNo'], '{"status":422,"data":{"message":"No"}}'],
     ['fails in a way that was shown already', status(500), ['Oops... / An unexpected error occured. We are resolving it.'], '{}'],
     ['is neither refused nor made', {}, ['An error occurred / Please try again'], undefined],
   ])('that %s keeps what was filled in; the statistics learn of the answer only', async (_, answer, shown, error) => {

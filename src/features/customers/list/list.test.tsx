@@ -127,7 +127,7 @@ describe('the options of a customer', () => {
     expect([asked().length, sent()]).toEqual([1, []]);
     await press('Delete');
     // Without an answer nobody knows whether the customer is still there.
-    expect([asked().length, sent()]).toEqual([2, [['DELETE customers/7']]]);
+    expect([asked().length, sent()]).toEqual([3, [['DELETE customers/7']]]);
     expect(said().slice(1)).toEqual(['The customer could not be deleted / Please check your network connection and try again']);
     expect(screen.getByRole('button', { name: 'Delete Customer' })).toBeEnabled();
   });

@@ -83,7 +83,7 @@ describe('a discount', () => {
   });
 
   test.each<[string, unknown, string[]]>([
-    ['refused', status(403, { message: 'No' }), ['An error occurred / Please try again']],
+    ['refused', status(403, { message: 'No' }), ['An error occurred / Please try again\nNo']],
     ['refused for a field', status(422, { errors: { value: ['Too much.'] } }), []],
     ['that is lost', noConnection, ['An error occurred / Please try again']],
     ['that the server fails at', status(500), ['Oops... / An unexpected error occured. We are resolving it.']],

@@ -1,4 +1,5 @@
 import { dispatch } from '@/state/dispatch';
+import { refreshFigures } from '@/state/global/refreshFigures';
 import { withoutShop } from '@/state/recordMap';
 import { sliceRecords } from '@/state/sliceRecords';
 import * as actions from '../state/actions';
@@ -7,6 +8,7 @@ import type { Expense } from '../types';
 /** Shows an expense as soon as the back end has it: its receipt may still be on the way. */
 export function keepExpense(saved: Expense, isNew = false): void {
   dispatch((isNew ? actions.addExpense : actions.updateExpense)(withoutShop(saved)));
+  refreshFigures();
 }
 
 /**
@@ -20,6 +22,7 @@ export const refreshExpenses = () =>
 
 export function forgetDeletedExpense(id: number): void {
   dispatch(actions.removeExpense(id));
+  refreshFigures();
 }
 
 const categories = sliceRecords({

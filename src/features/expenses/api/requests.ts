@@ -50,3 +50,6 @@ export const saveExpenseCategory = (body: ExpenseCategoryRequest, id?: number) =
   return send<Done & { category?: ExpenseCategory }>({ path: id === undefined ? ADD_EXPENSE_CATEGORY_URL() : UPDATE_EXPENSE_CATEGORY_URL(id), body });
 };
 export const deleteExpenseCategory = (id: number) => Request.delete<Done>({ path: REMOVE_EXPENSE_CATEGORY_URL(id) });
+
+/** One as it is by now, for a save that sends all of it. That it is gone is for the save to find out. */
+export const newestExpenseCategory = async (known: ExpenseCategory) => (await fetchExpenseCategories(new AbortController().signal))[known.id] ?? known;

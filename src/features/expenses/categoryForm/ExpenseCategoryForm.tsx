@@ -4,8 +4,9 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { alertProblem } from '@/services/rest';
 import { hasSucceeded } from '@/utils/answer';
 import { forgetDeletedExpenseCategory, refreshExpenseCategories } from '../api/kept';
-import { saveExpenseCategory } from '../api/requests';
+import { newestExpenseCategory, saveExpenseCategory } from '../api/requests';
 import { expenseCategoryValues } from '../logic/expenseForm';
+import { readExpenseCategory } from '../logic/readExpense';
 import type { ExpenseCategory } from '../types';
 
 /** Without a category it adds one. */
@@ -14,7 +15,9 @@ export function ExpenseCategoryForm({ category }: { category?: ExpenseCategory }
   const failed = `${id === undefined ? 'Adding' : 'Updating'} expense category failed`;
   const form = useRecordForm({
     record: category,
+    subject: category && { key: `expense category ${category.id}`, name: readExpenseCategory(category).name },
     valuesOf: expenseCategoryValues,
+    loadNewest: category && (() => newestExpenseCategory(category)),
     send: (values) => saveExpenseCategory(values, id),
     isDone: hasSucceeded,
     handleDone: (answer) => refreshExpenseCategories(answer ? answer.category : undefined, id === undefined),

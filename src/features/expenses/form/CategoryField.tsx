@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { bound } from '@/components/forms/bound';
+import { ChoiceField } from '@/components/forms/ChoiceField';
 import { SelectInput } from '@/components/forms/SelectInput';
 import { RetryLine } from '@/components/lists/RetryLine';
 import { TextLink } from '@/components/text/TextLink';
@@ -12,11 +14,23 @@ interface CategoryFieldProps {
   expense?: Expense;
 }
 
+const add = () => navigateToRoute('EXPENSE_CATEGORY');
+/** A list without an entry would open empty. */
+const FirstCategory = bound(ChoiceField);
+
 /** Where there is no category to choose, one can be made over the form, which then takes it. */
-export const CategoryField = ({ categories, expense }: CategoryFieldProps) => (
-  <View style={{ gap: 12 }}>
-    <SelectInput name="expense_category_id" label="Select Category" options={categoryOptions(categories.rows, expense)} />
-    {categories.failed === 'load' ? <RetryLine text="Your expense categories could not be loaded" retry={categories.refresh} /> : null}
-    {isKnownEmpty(categories) ? <TextLink linkText="Add Category" handleLinkPress={() => navigateToRoute('EXPENSE_CATEGORY')} /> : null}
-  </View>
-);
+export function CategoryField({ categories, expense }: CategoryFieldProps) {
+  const field = { name: 'expense_category_id', label: 'Select Category' };
+  const options = categoryOptions(categories.rows, expense);
+  return (
+    <View style={{ gap: 12 }}>
+      {options.length === 0 && isKnownEmpty(categories) ? (
+        <FirstCategory {...field} opens="dialog" text="" endIcon="plus" handlePress={add} />
+      ) : (
+        <SelectInput {...field} options={options} disabled={options.length === 0} />
+      )}
+      {categories.failed === 'load' ? <RetryLine text="Your expense categories could not be loaded" retry={categories.refresh} /> : null}
+      {isKnownEmpty(categories) ? <TextLink linkText="Add Category" handleLinkPress={add} /> : null}
+    </View>
+  );
+}

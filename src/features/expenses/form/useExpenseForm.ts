@@ -7,6 +7,7 @@ import { areObjectsEqual } from '@/utils/object';
 import { keepExpense, refreshExpenses } from '../api/kept';
 import { saveExpense, uploadReceipt } from '../api/requests';
 import { comparableExpense, expenseRequest, expenseSchema, expenseValues, type ExpenseValues, type Receipt } from '../logic/expenseForm';
+import { readExpense } from '../logic/readExpense';
 import type { Expense, ExpenseCategory, ExpenseRequest } from '../types';
 
 const receiptFailed = { title: 'Uploading Image Failed', desc: 'Uploading attachment receipt failed. Please try uploading the image again' };
@@ -39,12 +40,16 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     const { id, receipt: before } = stored.current;
     if (id === undefined || receipt === null || typeof receipt === 'string' || receipt === before) return done;
     const answer = await uploadReceipt(id, receipt, isNew ? 'create' : 'edit');
-    if (hasSucceeded(answer)) stored.current.receipt = receipt;
+    if (!hasSucceeded(answer)) return answer;
+    stored.current.receipt = receipt;
+    // The answer doesn't say where it lies: until the list has come, it is the picture on this phone.
+    keepExpense({ id, attachment_receipt: true, receipt_url: receipt.uri });
     return answer;
   };
 
   const form = useRecordForm<ExpenseValues, Expense>({
     record: expense,
+    subject: expense && { key: `expense ${expense.id}`, name: readExpense(expense).title },
     valuesOf: (record) => expenseValues(record, categories),
     schema: expenseSchema,
     comparable: comparableExpense,

@@ -1,7 +1,8 @@
 import type { DashboardStat } from '@/components/display/StatCard';
 import type { HomeStats } from '@/state/global/types';
+import { readDate } from '@/utils/date';
 
-const none = { month: 0, today: 0, week: 0 };
+const none = { month: undefined, today: undefined, week: undefined };
 
 /** Before any figures have come. The first group is the total; each of the others has a card. */
 export const INIT_DASHBOARD_STATS: DashboardStat[][] = [
@@ -12,8 +13,10 @@ export const INIT_DASHBOARD_STATS: DashboardStat[][] = [
   [{ title: 'Website Visits', stats: none }],
 ];
 
-/** The groups for the back end's figures; `undefined` when only some of them are there. */
-export function figuresOf(figures: HomeStats): DashboardStat[][] | undefined {
+const unitOf = (period: string) => (period === 'today' ? 'day' : (period as 'week' | 'month'));
+
+/** The groups for the back end's figures of `day`; `undefined` when only some of them are there. What was sold yesterday was not sold today. */
+export function figuresOf(figures: HomeStats, day: string, today: string): DashboardStat[][] | undefined {
   if (Object.keys(figures).length === 0) return INIT_DASHBOARD_STATS;
   const { total_sales, orders, product_sold, new_customers, website_visit } = figures;
   const groups = [
@@ -23,7 +26,12 @@ export function figuresOf(figures: HomeStats): DashboardStat[][] | undefined {
     { title: 'New Customers', stats: new_customers },
     { title: 'Website Visits', stats: website_visit },
   ];
-  return groups.every(({ stats }) => stats) ? groups.map((group) => [group]) : undefined;
+  const isOver = (period: string) => day !== '' && !readDate(day).isSame(today, unitOf(period));
+  return groups.every(({ stats }) => stats)
+    ? groups.map(({ title, stats = {} }) => [
+        { title, stats: Object.fromEntries(Object.entries(stats).map(([period, value]) => [period, isOver(period) ? undefined : value])) },
+      ])
+    : undefined;
 }
 
 export const periodName = (period: string): string => (period === 'today' ? 'Today' : `This ${period.toLowerCase()}`);

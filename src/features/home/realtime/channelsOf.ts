@@ -6,6 +6,7 @@ import type { OrderRecord } from '@/features/orders/types';
 import { refreshStock } from '@/features/products/public';
 import type { LiveChannel } from '@/platform/liveChannel';
 import { dispatch } from '@/state/dispatch';
+import { refreshFigures } from '@/state/global/refreshFigures';
 import { isRecord, textOf } from '@/utils/answer';
 
 const fieldOf = (data: unknown, name: string) => (isRecord(data) ? data[name] : undefined);
@@ -30,7 +31,13 @@ function takeFirstOrder(data: unknown) {
   if (isRecord(order)) dispatch(setFirstOnlineOrder(order as unknown as OrderRecord));
 }
 
-const stock = { 'App\\Events\\Product\\ProductStockChangeEvent': refreshStock };
+/** Most stock moves because the website has sold it. */
+function takeStock() {
+  refreshStock();
+  refreshFigures();
+}
+
+const stock = { 'App\\Events\\Product\\ProductStockChangeEvent': takeStock };
 const firstOrder = { 'App\\Events\\Order\\FirstOrderEvent': takeFirstOrder };
 
 /** What the back end tells a shop of, by the names of its own classes. Some of it comes over two channels. */

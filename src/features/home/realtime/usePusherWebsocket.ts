@@ -5,6 +5,7 @@ import { getMetaIntegrations } from '@/features/integrations/public';
 import { fetchConversationsFromIG } from '@/features/messaging/public';
 import { env } from '@/platform/env';
 import { listenLive } from '@/platform/liveChannel';
+import { refreshFigures } from '@/state/global/refreshFigures';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { getStoreId } from '@/state/settings/selectors';
 import { authorizeChannel } from '../api/requests';
@@ -19,6 +20,7 @@ export function usePusherWebsocket() {
     if (storeId === undefined || !host || !key) return undefined;
     // What happened while there was no connection was told to nobody.
     const handleConnected = () => {
+      refreshFigures();
       store.dispatch(fetchKycServiceProviderStatus());
       const page = getMetaIntegrations(store.getState());
       if (page?.page_access_token && page.page_id) store.dispatch(fetchConversationsFromIG());

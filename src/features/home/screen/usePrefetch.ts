@@ -3,7 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ONBOARDING_STATUS_COMPLETE, STORE_SETUP_STATUS_COMPLETE } from '@/constants/values';
 import { getNotifications } from '@/features/notifications/public';
 import { dispatch } from '@/state/dispatch';
-import { getLocations, initState, resolveStats, setStats } from '@/state/global/actions';
+import { getLocations, initState, setStats } from '@/state/global/actions';
+import { refreshFigures } from '@/state/global/refreshFigures';
 import { getCurrentLocation, getGlobalData } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 
@@ -39,7 +40,7 @@ export function usePrefetch() {
     setRefreshing(true);
     if (locationId !== undefined) dispatch(initState());
     dispatch(getLocations());
-    dispatch(resolveStats());
+    refreshFigures();
     dispatch(getNotifications());
     setTimeout(() => setRefreshing(false), SPINNER_MS);
   };

@@ -1,14 +1,15 @@
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StatCard } from '@/components/display/StatCard';
+import { NO_FIGURE, StatCard } from '@/components/display/StatCard';
 import { ActionMenu } from '@/components/overlays/ActionMenu';
 import { Text } from '@/components/text/Text';
-import { getStats } from '@/state/global/selectors';
+import { getGlobalData, getStats } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Fonts, Typography } from '@/theme';
+import { useToday } from '@/utils/hooks';
 import { getCurrencySymbolByCurrencyCode } from '@/utils/lookups';
-import { formatTotalOrderPrice } from '@/utils/money';
+import { formatTotalOrderPrice, hasAmount } from '@/utils/money';
 import { figuresOf, INIT_DASHBOARD_STATS, periodName } from '../logic/figures';
 import { canSeeFigures } from '../logic/status';
 import { DomainNotices } from './DomainNotices';
@@ -19,10 +20,12 @@ const tints = [Colors.lighterGreen, Colors.lightBlue, Colors.lightOrange, Colors
 export const HomeScreenStats = memo(() => {
   const isAllowed = useAppSelector(canSeeFigures);
   const stats = useAppSelector(getStats);
+  const day = useAppSelector((state) => getGlobalData(state).statsDay);
+  const today = useToday();
   const currency = useAppSelector((state) => getStoreDetails(state).currency) || 'NGN';
   const [currentTimeline, setCurrentTimeline] = useState('week');
   const [groups, setGroups] = useState(INIT_DASHBOARD_STATS);
-  const newest = useMemo(() => figuresOf(stats), [stats]);
+  const newest = useMemo(() => figuresOf(stats, day, today), [stats, day, today]);
   if (newest && newest !== groups) setGroups(newest);
   if (!isAllowed) return null;
 
@@ -36,8 +39,14 @@ export const HomeScreenStats = memo(() => {
         <ActionMenu label={periodName(currentTimeline)} items={items} labelIconStyle={{ color: Colors.primary }} />
       </View>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-        <Text style={styles.symbol}>{getCurrencySymbolByCurrencyCode(currency)}</Text>
-        {formatTotalOrderPrice(sales[currentTimeline], currency, 3)}
+        {hasAmount(sales[currentTimeline]) ? (
+          <>
+            <Text style={styles.symbol}>{getCurrencySymbolByCurrencyCode(currency)}</Text>
+            {formatTotalOrderPrice(sales[currentTimeline], currency, 3)}
+          </>
+        ) : (
+          NO_FIGURE
+        )}
       </Text>
       <DomainNotices />
       <View style={styles.cards}>

@@ -4,7 +4,7 @@ import { keptRecords } from '@/services/keptRecords';
 import { queryCache, refreshQueries } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
-import { resolveStats } from '@/state/global/actions';
+import { refreshFigures } from '@/state/global/refreshFigures';
 import { withoutShop } from '@/state/recordMap';
 import { idOf, isRecord } from '@/utils/answer';
 import { removeOrders, updateOrder } from '../state/actions';
@@ -13,11 +13,11 @@ import type { OrderRecord } from '../types';
 const { ZAVLO_ORDERS, ZAVLO_ORDER_BY_ID, ZAVLO_INVOICES_NOTES, ZAVLOTRANSACTIONS } = QUERY_KEYS;
 const orders = keptRecords<OrderRecord>({ record: { key: ZAVLO_ORDER_BY_ID, field: 'order' }, lists: [ZAVLO_ORDERS] });
 
-/** What an order changes besides itself: the payments to choose from, the stock and the home screen's figures. */
+/** What an order changes besides itself: the payments to choose from, the stock and the shop's figures. */
 function refreshAround() {
   refreshQueries(ZAVLOTRANSACTIONS);
   refreshStock();
-  dispatch(resolveStats());
+  refreshFigures();
 }
 
 /**

@@ -3,6 +3,7 @@ import { keptRecords } from '@/services/keptRecords';
 import { queryCache, refreshQueries } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
+import { refreshFigures } from '@/state/global/refreshFigures';
 import { withoutShop } from '@/state/recordMap';
 import { idOf, isRecord, listOf } from '@/utils/answer';
 import { savedHere, stockAfter, variationAfter, withoutStock } from '../logic/stock';
@@ -42,6 +43,7 @@ const around = [
 function refreshAround() {
   refreshQueries(...around, ZAVLOPRODUCTAGS);
   dispatch(fetchAllTags());
+  refreshFigures();
 }
 
 /** Each discount tells how many products, variations and collections it covers: to be called when one of them was deleted. */

@@ -31,5 +31,5 @@ export const AnalyticsItem = memo(({ activeTab, from, to, label, dataset, chartT
   if (chartType === 'barchart') return <Barchart key={name} sectionTitle={readSummary(data).title} chart={chart} />;
   if (chartType === 'piechart') return <AnalyticsSalesChannelCard key={name} chart={chart} />;
   if (chartType === 'tablelist') return <PerformanceListCard feature={activeTab === PRODUCTS_TAB ? 'product' : 'customer'} data={data} />;
-  return <OverviewCard data={data} />;
+  return <OverviewCard dataset={dataset} data={data} />;
 });

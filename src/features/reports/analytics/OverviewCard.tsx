@@ -1,16 +1,19 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { NO_FIGURE } from '@/components/display/StatCard';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
+import { capitalizeWord } from '@/utils/text';
 import { CARD_MARGIN, getOverviewWidth } from '../logic/figures';
 import { readSummary } from '../logic/readDataset';
 
 const PADDING = 12;
 const { fontSize: LARGE } = Typography.header1;
 
-/** One figure of the period, and how it has changed. */
-export function OverviewCard({ data }: { data: unknown }) {
-  const { title, value, isFalling, change } = readSummary(data);
+/** One figure of the period, and how it has changed. One that could not be had is still called by its name. */
+export function OverviewCard({ dataset, data }: { dataset: string; data: unknown }) {
+  const { title, value: known, isFalling, change } = readSummary(data);
+  const value = known || NO_FIGURE;
   const width = getOverviewWidth(useWindowDimensions().width);
   const color = isFalling ? Colors.red : Colors.primary;
   // A digit is hardly wider than half its height; no amount may be cut.
@@ -18,7 +21,7 @@ export function OverviewCard({ data }: { data: unknown }) {
   return (
     <View style={[styles.card, { width }]}>
       <Text numberOfLines={1} style={styles.title}>
-        {title}
+        {title || capitalizeWord(dataset.replaceAll('_', ' '))}
       </Text>
       <Text numberOfLines={1} style={[styles.value, { fontSize }]}>
         {value}

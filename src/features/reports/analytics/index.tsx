@@ -6,8 +6,9 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { TabHeader } from '@/components/headers/TabHeader';
 import { Text } from '@/components/text/Text';
+import { refreshFigures } from '@/state/global/refreshFigures';
 import { Colors, Layout, Typography } from '@/theme';
-import { refreshAnalytics } from '../api/queries';
+import { useToday } from '@/utils/hooks';
 import { customersDataset, productsDataset, salesDataset, type AnalyticsTab, type DatasetEntry } from '../constants';
 import { currentPeriodLabels, getPeriodString, periodOf, type Period } from '../logic/periods';
 import { PeriodMenu } from '../periods/PeriodMenu';
@@ -20,7 +21,10 @@ const datasets = [salesDataset, productsDataset, customersDataset];
 export default function MainAnalytics() {
   const { bottom } = useSafeAreaInsets();
   const [activeTab, setActiveTab] = useState<AnalyticsTab>(0);
-  const [requested, setRequested] = useState(() => periodOf('This Week'));
+  const [label, setLabel] = useState('This Week');
+  // The same label means other days in the morning.
+  useToday();
+  const requested = periodOf(label);
   /** The one that the back end has counted. */
   const [shown, setShown] = useState<Period>(requested);
   const handleCurrentFetchedPeriod = useCallback(
@@ -46,7 +50,7 @@ export default function MainAnalytics() {
       <TabHeader tabEntries={tabs} currentTabIndex={activeTab} handleTabChange={(index) => setActiveTab(index as AnalyticsTab)} containerStyle={styles.tabs} />
       <ScrollView
         style={styles.page}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={refreshAnalytics} />}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={refreshFigures} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
       >
@@ -55,7 +59,7 @@ export default function MainAnalytics() {
         </Text>
         <View style={[Layout.rowSpacedNoFlex, styles.period]}>
           <Text style={styles.dates}>{getPeriodString(shown.from, shown.to)}</Text>
-          <PeriodMenu labels={currentPeriodLabels} label={shown.label} select={setRequested} />
+          <PeriodMenu labels={currentPeriodLabels} label={shown.label} select={(period) => setLabel(period.label)} />
         </View>
         <View style={styles.cards}>{entries.filter(({ chartType }) => chartType === 'card').map(itemOf)}</View>
         <View style={styles.charts}>{entries.filter(({ chartType }) => chartType !== 'card').map(itemOf)}</View>

@@ -11,7 +11,7 @@ const FITTING = 7;
 export const chartWidth = (screenWidth: number, bars: number) => 0.9 * screenWidth + 45 * Math.max(0, bars - FITTING);
 export const largestOf = (points: readonly Point[]) => points.reduce((largest, { value }) => Math.max(largest, value), 0);
 
-/** Round steps for the axis: three to six of them up to the largest value, whole ones where anything is counted. */
+/** Round steps for the axis: three to six of them cover the largest value, whole ones where anything is counted. */
 function stepFor(largest: number): number {
   const size = 10 ** Math.floor(Math.log10(largest / 4));
   const step = [1, 2, 5, 10].map((factor) => factor * size).find((candidate) => candidate * 5 >= largest) ?? 10 * size;
@@ -29,10 +29,12 @@ export function planBars(current: readonly Point[], previous: readonly Point[], 
 
   const largest = largestOf(all);
   const floor = CHART_HEIGHT - INSETS.bottom;
-  const heightOf = (value: number) => (value / largest) * (floor - INSETS.top - MARGIN);
   const step = stepFor(largest);
-  const isInMillions = largestOf(current) >= MILLION;
-  const ticks = Array.from({ length: Math.floor(largest / step) + 1 }, (_, place) => {
+  // No bar ends above the last line.
+  const steps = Math.ceil(largest / step);
+  const heightOf = (value: number) => (value / (steps * step)) * (floor - INSETS.top - MARGIN);
+  const isInMillions = largest >= MILLION;
+  const ticks = Array.from({ length: steps + 1 }, (_, place) => {
     // Adding up fractions leaves dust.
     const value = Number((place * step).toPrecision(12));
     return { y: floor - heightOf(value), text: isInMillions ? `${value / MILLION}M` : String(value) };

@@ -77,12 +77,12 @@ test.each([
 const points = (...values: number[]) => values.map((value, place) => ({ index: place + 1, value, label: '' }));
 test.each([
   ['few', points(3), [], ['0', '1', '2', '3']],
-  ['thousands', points(9000, 16_000), [], ['0', '5000', '10000', '15000']],
-  ['just no million', points(999_999), [], ['0', '200000', '400000', '600000', '800000']],
+  ['thousands', points(9000, 16_000), [], ['0', '5000', '10000', '15000', '20000']],
+  ['just no million', points(999_999), [], ['0', '200000', '400000', '600000', '800000', '1000000']],
   ['a million', points(1_000_000), [], ['0M', '0.2M', '0.4M', '0.6M', '0.8M', '1M']],
-  ['a million only before', points(500_000), points(1_000_000), ['0', '200000', '400000', '600000', '800000', '1000000']],
-  ['less than before', points(2), points(90), ['0', '20', '40', '60', '80']],
-  ['fractions', points(0.35), [], ['0', '0.1', '0.2', '0.3']],
+  ['a million only before', points(500_000), points(1_000_000), ['0M', '0.2M', '0.4M', '0.6M', '0.8M', '1M']],
+  ['less than before', points(2), points(90), ['0', '20', '40', '60', '80', '100']],
+  ['fractions', points(0.35), [], ['0', '0.1', '0.2', '0.3', '0.4']],
 ])('the axis for %s', (_, current, previous, texts) => {
   expect(planBars(current, previous, 350).ticks.map(({ text }) => text)).toEqual(texts);
 });

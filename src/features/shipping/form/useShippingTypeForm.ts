@@ -9,6 +9,7 @@ import { Colors } from '@/theme';
 import { hasSucceeded } from '@/utils/answer';
 import { forgetDeletedShippingType, refreshShippingTypes } from '../api/kept';
 import { saveShippingType } from '../api/requests';
+import { readShippingType } from '../logic/readShippingType';
 import { shippingTypeRequest, shippingTypeSchema, shippingTypeValues } from '../logic/shippingTypeForm';
 import type { ShippingTypeRecord } from '../types';
 
@@ -18,6 +19,7 @@ export function useShippingTypeForm(record: ShippingTypeRecord | undefined) {
   const isNew = id === undefined;
   return useRecordForm({
     record,
+    subject: isNew ? undefined : { key: `shipping type ${id}`, name: readShippingType(record).name },
     valuesOf: shippingTypeValues,
     schema: shippingTypeSchema,
     savesUnchanged: record?.isSample,
@@ -35,7 +37,7 @@ export function useShippingTypeForm(record: ShippingTypeRecord | undefined) {
     handleProblem: (problem) => {
       if (!isNew || problem.kind !== 'undone')
         return alertProblem(problem, 'Updating shipping type failed', isNew ? undefined : () => forgetDeletedShippingType(id));
-      ShowFlashMessage({ message: 'Adding shipping type failed. Please try again', type: 'danger' });
+      ShowFlashMessage({ message: 'Adding shipping type failed. Please try again', description: problem.text, type: 'danger' });
       return true;
     },
     reload: refreshShippingTypes,

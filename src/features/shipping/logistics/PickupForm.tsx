@@ -33,6 +33,10 @@ export function PickupForm({ company }: { company: DeliveryCompany }) {
     schema,
     send: (values) => sendPickupRequest({ deliveryCompanyId, ...values }),
     isDone: isOrdered,
+    // A second one sends a second courier.
+    isOnce: true,
+    subject: { key: `delivery company ${company.id}`, name },
+    deed: 'Pickup request',
     handleDone: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_DISPATCH_REQUEST, { service: name });
       showToast('Pickup request successful');

@@ -21,3 +21,6 @@ export const saveTaxType = (body: TaxTypeRequest, id?: number) => {
   return send<{ taxType?: TaxType }>({ path: id === undefined ? ADD_TAX_TYPE_URL() : UPDATE_TAX_TYPE_URL(id), body });
 };
 export const deleteTaxType = (id: number) => Request.delete<{ success?: boolean }>({ path: REMOVE_TAX_TYPE_URL(id) });
+
+/** One as it is by now, for a save that sends all of it. That it is gone is for the save to find out. */
+export const newestTaxType = async (known: TaxType) => (await fetchTaxTypes(new AbortController().signal))[known.id] ?? known;

@@ -4,7 +4,8 @@ import { SwitchField } from '@/components/forms/SwitchField';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { alertProblem } from '@/services/rest';
 import { forgetDeletedTaxType, refreshTaxTypes } from '../api/kept';
-import { saveTaxType } from '../api/requests';
+import { newestTaxType, saveTaxType } from '../api/requests';
+import { readTaxType } from '../logic/readTaxType';
 import { taxTypeRequest, taxTypeValues } from '../logic/taxTypeForm';
 import type { TaxType } from '../types';
 
@@ -13,7 +14,9 @@ export function TaxTypeForm({ taxType }: { taxType?: TaxType }) {
   const id = taxType?.id;
   const form = useRecordForm({
     record: taxType,
+    subject: taxType && { key: `tax type ${taxType.id}`, name: readTaxType(taxType).name },
     valuesOf: taxTypeValues,
+    loadNewest: taxType && (() => newestTaxType(taxType)),
     send: (values) => saveTaxType(taxTypeRequest(values), id),
     isDone: (answer) => Boolean(answer && answer.taxType),
     handleDone: (answer) => refreshTaxTypes(answer ? answer.taxType : undefined, id === undefined),

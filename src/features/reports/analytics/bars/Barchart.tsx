@@ -22,8 +22,9 @@ export function Barchart({ sectionTitle, chart }: BarchartProps) {
   const [isComparing, setComparing] = useState(false);
   const { current, previous, previousRange } = readBars(chart);
   if (largestOf(current) === 0) return null;
-  const width = chartWidth(screen.width, current.length);
   const compared = isComparing ? previous : [];
+  // Three days of this month stand beside the whole of the last one.
+  const width = chartWidth(screen.width, Math.max(current.length, compared.length));
   const plan = planBars(current, compared, width);
   return (
     <ChartFrame>
