@@ -34,7 +34,11 @@ async function fillGroup() {
 }
 
 test('a refused group keeps its name, and the next try makes it', async () => {
-  backEnd({ 'GET customers': customers('Ada', 'Musa'), [create]: inTurn(status(422, { message: 'Try again' }), { status: true }) });
+  backEnd({
+    'GET customers': customers('Ada', 'Musa'),
+    'GET customers/1': { customer: { id: 1, name: 'Ada' } },
+    [create]: inTurn(status(422, { message: 'Try again' }), { status: true }),
+  });
   await fillGroup();
   await press('Create Customer Group');
   expect(said()).toHaveLength(1);
@@ -47,7 +51,7 @@ test('a refused group keeps its name, and the next try makes it', async () => {
 
 test('an answer comes when the test gives it, and a second press sends nothing', async () => {
   const answer = later();
-  backEnd({ 'GET customers': customers('Ada'), [create]: answer });
+  backEnd({ 'GET customers': customers('Ada'), 'GET v2/customers/groups': noConnection, [create]: answer });
   await fillGroup();
   await pressTwice('Create Customer Group');
   expect([sent(), stack()]).toEqual([[lekki], ['HOME_TAB', 'CREATE_CUSTOMER_GROUP']]);
