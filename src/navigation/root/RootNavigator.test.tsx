@@ -117,8 +117,8 @@ test('a recording that fails never disturbs the way through the app', async () =
   signIn();
   await start();
   outside.fail('uxCam.tagScreen');
-  await run(() => openRoute('PROFILE'));
-  expect(where()[0]).toBe('PROFILE');
+  await run(() => openRoute('CHANGE_PASSWORD'));
+  expect(where()[0]).toBe('CHANGE_PASSWORD');
   expect(outside.calls).toContainEqual({
     service: 'appsFlyer',
     call: 'logEvent',
