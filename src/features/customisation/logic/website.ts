@@ -1,4 +1,5 @@
 import type { PickedImage } from '@/services/images/types';
+import type { Subject } from '@/services/recordChanges';
 import { flagOf, isRecord, textOf } from '@/utils/answer';
 import type { StoreInfo } from '@/state/settings/types';
 import type { CustomizationConfig, ThemeColor } from '../types';
@@ -47,6 +48,9 @@ const wholeConfig = (known: CustomizationConfig = {}): CustomizationConfig =>
       return [name, isRecord(fields) ? { ...fields, ...(isRecord(part) ? part : {}) } : part];
     }),
   );
+
+/** What its changes belong to. */
+export const websiteSubject: Subject = { key: 'website', name: 'Your website' };
 
 /** One that was never customised, and that nobody can visit yet. A shop that is online has one, whatever its record leaves out. */
 export const isNewWebsite = ({ id, online, meta }: StoreInfo) => id !== undefined && !online && !meta?.has_customized;

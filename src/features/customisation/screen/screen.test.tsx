@@ -88,12 +88,13 @@ test('what is typed, chosen and switched is saved as one, with exactly its nine 
   expect(stack()).toEqual(['HOME_TAB']);
 });
 
-test('a new banner goes up before the rest; without its address nothing is saved', async () => {
+test('a new banner goes up before the rest, with what others have saved meanwhile; without its address nothing is saved', async () => {
   const upload = 'POST customize/uploadbanner';
   const bare = { ...layout, hero_banner: { banner_title: 'Welcome' } };
+  const theirs = { ...bare, about_us: { status: true, message: 'We sew and sell' } };
   backEnd({
     ...looks,
-    'GET customize/layout': { layout: bare },
+    'GET customize/layout': inTurn(...[bare, bare, bare, theirs].map((kept) => ({ layout: kept }))),
     [save]: { success: true, layout },
     [upload]: inTurn({ success: true }, { success: true, image_url: 'https://files/new.jpg' }),
   });
@@ -107,7 +108,24 @@ test('a new banner goes up before the rest; without its address nothing is saved
   expect(saved()).toMatchObject({
     hero_banner: { banner_image: 'https://files/new.jpg', banner_title: 'Welcome' },
     theme_color: { red: 0, green: '148', blue: 68 },
+    about_us: theirs.about_us,
   });
+});
+
+test('left while it is saved and opened again, the screen shows what was saved', async () => {
+  const answer = later();
+  const changed = { ...layout, about_us: { status: false, message: 'We sew' } };
+  backEnd({ ...looks, 'GET customize/layout': inTurn({ layout }, { layout }, { layout: changed }), [save]: answer });
+  await open('CUSTOMIZATION');
+  await flip('About us section', false);
+  await press('Save');
+  await pressBackButton();
+  await press('Leave');
+  await open('CUSTOMIZATION');
+  expect(screen.queryByText('Save')).toBeNull();
+  answer.give({ success: true, layout: changed });
+  await wait();
+  expect(screen.getByRole('switch', { name: 'About us section' })).not.toBeChecked();
 });
 
 test('a save that broke is told of once, loads the shop again and loses no change without a question', async () => {

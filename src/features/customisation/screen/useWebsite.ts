@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { inTurn } from '@/services/recordChanges';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { loadWebsite } from '../api/loadWebsite';
-import { isNewWebsite } from '../logic/website';
+import { isNewWebsite, websiteSubject } from '../logic/website';
 
 type Loaded = Awaited<ReturnType<typeof loadWebsite>>;
 
@@ -16,7 +17,8 @@ export function useWebsite() {
   const load = useEffectEvent((signal: AbortSignal) => loadWebsite(isNew, signal));
   useEffect(() => {
     const leaving = new AbortController();
-    void load(leaving.signal).then((loaded) => {
+    // A save that was left comes first: the merchant would not find what they have just typed.
+    void inTurn(websiteSubject.key, () => load(leaving.signal)).then((loaded) => {
       if (leaving.signal.aborted) return;
       setEnd({ tries, loaded });
       // Each colour then shows the website in it at once.

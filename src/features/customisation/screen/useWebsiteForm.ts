@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { follow } from '@/components/forms/newerVersion';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { ShowFlashMessage } from '@/services/feedback';
+import { NotSent } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
@@ -10,13 +12,13 @@ import { Colors } from '@/theme';
 import { reloadWebsite } from '../api/loadWebsite';
 import { saveLayout, uploadBanner } from '../api/requests';
 import { configRequest } from '../logic/config';
-import { configOf, isNewWebsite, readWebsite, type Website } from '../logic/website';
+import { configOf, isNewWebsite, readWebsite, websiteSubject, type Website } from '../logic/website';
 import type { ThemeColor } from '../types';
 
 const refuse = (message: string) => ShowFlashMessage({ message, type: 'danger' });
-const subject = { key: 'website', name: 'Your website' };
 
-async function saveWebsite({ config, colour, banner }: Website) {
+async function saveWebsite(website: Website, before: Website, loadNewest: () => Promise<Website>) {
+  const { config, colour, banner } = website;
   // A text is the address of a picture that lies there already.
   if (!banner || typeof banner === 'string') return saveLayout(configRequest(config, colour.color));
   const stored = await uploadBanner({ uri: banner.uri, base64: banner.base64 ?? '' });
@@ -24,7 +26,10 @@ async function saveWebsite({ config, colour, banner }: Website) {
   if (stored === false) return stored;
   // Saved without its address, the website would lose its banner.
   if (!stored?.success || !stored.image_url) return { success: false };
-  return saveLayout(configRequest(config, colour.color, stored.image_url));
+  // On a slow line the picture took its time, in which others may have saved.
+  const newest = await loadNewest().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+  const now = follow(website, before, newest);
+  return saveLayout(configRequest(now.config, now.colour.color, stored.image_url));
 }
 
 export interface WebsiteFormOptions {
@@ -39,12 +44,13 @@ export function useWebsiteForm({ website: opened, colours, launches }: WebsiteFo
   const [record, setRecord] = useState(opened);
   const isNew = useAppSelector((state) => isNewWebsite(getStoreDetails(state)));
   const refreshStore = () => dispatch(fetchStoreInfo());
+  const loadNewest = () => reloadWebsite(colours, isNew);
   return useRecordForm({
-    subject,
+    subject: websiteSubject,
     record,
     valuesOf: (website = opened) => website,
-    loadNewest: () => reloadWebsite(colours, isNew),
-    send: saveWebsite,
+    loadNewest,
+    send: (website, { stored }) => saveWebsite(website, stored, loadNewest),
     isDone: (answer) => Boolean(answer && answer.success),
     handleDone: (answer, sent) => {
       refreshStore();

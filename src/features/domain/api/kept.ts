@@ -2,8 +2,10 @@ import { QUERY_KEYS } from '@/constants/queryKeys';
 import { fetchAllOrders } from '@/features/orders/public';
 import { fetchAllProducts } from '@/features/products/public';
 import { queryCache, refreshQueries } from '@/services/queryCache';
-import { dispatch } from '@/state/dispatch';
+import { dispatch, stateNow } from '@/state/dispatch';
 import { fetchStoreInfo, updateStoreInfo } from '@/state/settings/actions';
+import { getStoreDetails } from '@/state/settings/selectors';
+import { readDomain } from '../logic/domain';
 import { fetchDomains } from '../state/actions';
 import { dnsRecordsKey, domainPaymentsKey } from './queries';
 
@@ -19,6 +21,13 @@ export function reloadDomains() {
   dispatch(fetchDomains());
   dispatch(fetchStoreInfo());
   refreshQueries(QUERY_KEYS.ZAVLO_DOMAIN_PAYMENTS);
+}
+
+/** At once: whoever has just paid would read on the home page that the domain runs out. */
+export function forgetExpiry(id: number) {
+  const { about_to_expire, expired_domains } = getStoreDetails(stateNow());
+  const others = (domains?: object[]) => domains?.filter((domain) => readDomain(domain).id !== id);
+  dispatch(updateStoreInfo({ about_to_expire: others(about_to_expire), expired_domains: others(expired_domains) }));
 }
 
 /** At once: whatever else fails to load, nobody is sent to the old address, which leads nowhere any more. */

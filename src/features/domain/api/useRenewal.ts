@@ -5,7 +5,7 @@ import { ShowFlashMessage } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
 import { showRenewed } from '../end/showEnd';
 import { domainSubject, readDomain } from '../logic/domain';
-import { reloadDomains } from './kept';
+import { forgetExpiry, reloadDomains } from './kept';
 import { lookAtDomain, renewDomain } from './requests';
 import { tellRefusal } from './tellRefusal';
 
@@ -28,8 +28,12 @@ export function useRenewal(id: number, name: string) {
         return;
       }
       const url = answer ? answer.data?.authorization_url : undefined;
+      const handleSuccess = () => {
+        forgetExpiry(id);
+        showRenewed();
+      };
       if (!navigation.isFocused()) tellUnpaid();
-      else if (url) replaceRoute('PAYSTACK_PAYMENT_GATEWAY', { url, handleSuccess: showRenewed, handleLeft: () => void awaitPayment(subject, isRenewed) });
+      else if (url) replaceRoute('PAYSTACK_PAYMENT_GATEWAY', { url, handleSuccess, handleLeft: () => void awaitPayment(subject, isRenewed) });
     },
     failed: 'The domain could not be renewed',
     handleProblem: tellRefusal,

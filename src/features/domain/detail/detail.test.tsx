@@ -1,4 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
+import { getStoreDetails } from '@/state/settings/selectors';
 import {
   asked,
   backEnd,
@@ -17,6 +18,7 @@ import {
   sent,
   stack,
   status,
+  store,
   type,
   wait,
   where,
@@ -229,7 +231,10 @@ test('a renewal goes on at the gateway, in place of the domain, and is looked fo
   await wait(2000);
   const looks = ['domain-integration/31/info', 'domain-integration/31/info'];
   expect(asked().slice(before)).toEqual([...looks, 'domain-integration/7/domains?page=1&limit=15', 'settings/store']);
+  dispatch(setStoreInfo({ id: 7, about_to_expire: [due, { id: 32 }] }));
   await run(handleSuccess!);
+  // The home page says no more that it runs out, though the store's record may take its time.
+  expect(getStoreDetails(store.getState()).about_to_expire).toEqual([{ id: 32 }]);
   await open('ACTIVITY_STATUS');
   await press('Continue');
   expect(stack()).toEqual(['HOME_TAB']);

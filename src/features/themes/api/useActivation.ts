@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ShowFlashMessage } from '@/services/feedback';
+import { inTurn } from '@/services/recordChanges';
 import { useChange } from '@/services/useChange';
 import { Colors } from '@/theme';
 import { themeSubject } from '../logic/owned';
@@ -15,7 +16,8 @@ export function useActivation(id: number | undefined, leave: () => void) {
   return useChange({
     subject: id === undefined ? undefined : themeSubject(id, name),
     canWait: true,
-    send: () => activateTheme(id!),
+    // The website has one theme: of two that are chosen one after the other, the last one stays.
+    send: () => inTurn('themes', () => activateTheme(id!)),
     handleDone: () => {
       refreshThemes();
       ShowFlashMessage({ message: 'Theme is now Activated', backgroundColor: Colors.primary });

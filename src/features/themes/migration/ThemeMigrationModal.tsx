@@ -10,6 +10,7 @@ import { navigateToRoute } from '@/navigation/core/navigate';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
+import { reload } from '@/state/reload';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors, Typography } from '@/theme';
 import { migrateTheme } from '../api/requests';
@@ -35,6 +36,7 @@ export function ThemeMigrationModal({ modalVisible, closeModal }: ThemeMigration
   const navigation = useNavigation();
   const [hasFailed, setFailed] = useState(false);
   const { run: migrate, isBusy } = useChange({
+    subject: { key: 'themes', name: 'Your website' },
     send: migrateTheme,
     handleDone: () => {
       closeModal();
@@ -43,8 +45,8 @@ export function ThemeMigrationModal({ modalVisible, closeModal }: ThemeMigration
       if (navigation.isFocused()) navigateToRoute('NEW_STORE_THEME');
     },
     handleFailed: () => setFailed(true),
-    // It may have been done all the same, which the shop's record then tells.
-    reload: () => dispatch(fetchStoreInfo()),
+    // It may have been done all the same, which the shop's record then tells: nobody moves a shop twice.
+    reload: () => reload(fetchStoreInfo()),
   });
   return (
     <FullPage

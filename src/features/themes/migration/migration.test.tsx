@@ -1,4 +1,4 @@
-import { asked, backEnd, noConnection, press, show } from '@/testing';
+import { asked, backEnd, later, noConnection, press, sent, show } from '@/testing';
 import { ThemeMigrationModal } from './ThemeMigrationModal';
 
 test.each([
@@ -9,4 +9,13 @@ test.each([
   await show(<ThemeMigrationModal modalVisible closeModal={() => {}} />);
   await press('Start Upgrade');
   expect(asked()).toEqual(['settings/store']);
+});
+
+test('after a lost answer nobody moves a shop again before its record tells whether it has moved', async () => {
+  const record = later();
+  backEnd({ 'POST themes/setup-store': noConnection, 'GET settings/store': record });
+  await show(<ThemeMigrationModal modalVisible closeModal={() => {}} />);
+  await press('Start Upgrade');
+  await press('Migrating Your Store…');
+  expect(sent()).toHaveLength(1);
 });

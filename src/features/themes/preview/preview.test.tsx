@@ -38,6 +38,23 @@ test('whoever goes back while a theme is put on the website stays there', async 
   expect([said(), stack()]).toEqual([['Theme is now Activated / classic'], ['HOME_TAB', 'NEW_STORE_THEME']]);
 });
 
+test('of two themes that are chosen one after the other, the last one stays on the website', async () => {
+  const slow = later();
+  const last = 'POST themes/13/activate';
+  const other = { ...theme, id: 13 };
+  backEnd({ ...looks, ...lists, 'GET themes/13/view': other, 'GET themes/marketplace/13': other, [activate]: slow, [last]: {} });
+  await open('NEW_STORE_THEME');
+  await open('MY_THEME_PREVIEW', { id: 12 });
+  await press('Apply');
+  await goBack();
+  await open('MY_THEME_PREVIEW', { id: 13 });
+  await press('Apply');
+  expect(sent()).toEqual([[activate]]);
+  slow.give({});
+  await wait();
+  expect(sent().at(-1)).toEqual([last]);
+});
+
 test.each<[string, string, object, object, boolean]>([
   ['before the sale', '2027-02-20T12:00', {}, { themes_opt_in: true }, false],
   ['on its first day', '2027-02-21T00:00', {}, { themes_opt_in: true }, true],
