@@ -12,7 +12,7 @@ import { useRecordId } from '@/navigation/core/useRecordId';
 import { listStateOf } from '@/services/useWholeList';
 import { Colors, Layout, Typography } from '@/theme';
 
-const empty = <EmptyStateView Icon={<EmptyOrders width={72} height={72} />} title="No orders hold this product" hasPrimaryButton={false} />;
+const empty = <EmptyStateView Icon={<EmptyOrders width={72} height={72} />} title="No orders have reserved this product" hasPrimaryButton={false} />;
 const renderOrder = (order: OrderRecord) => <OrdersItem item={order} reservedTime />;
 
 /** The orders that hold some of a product until they are paid, each with the time that is left for it. */

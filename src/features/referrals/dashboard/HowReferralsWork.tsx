@@ -8,7 +8,7 @@ import { Colors, Typography } from '@/theme';
 /** What a merchant gets for those whom they bring. */
 export const HowReferralsWork = ({ ref }: { ref: Ref<SheetRef> }) => (
   <BottomModal ref={ref} title="How Referrals Work" hasAutoHeight hasFooter={false} closeOnOverlayTap={false} modalMainContainerStyle={styles.page}>
-    <Text style={styles.text}>Your referral code is yours alone. You earn 10% of what every new merchant whom you bring in pays.</Text>
+    <Text style={styles.text}>Your referral code is yours alone. You earn 10% of what merchants pay who join with your code.</Text>
     <Text style={styles.text}>Use your earnings to pay for your own services on Zavlo, such as domains.</Text>
     <Text style={Typography.bodyBigSemiBold}>Want to Earn Real Cash?</Text>
     <Text style={styles.text}>

@@ -12,7 +12,7 @@ const GMBCustomImageUpload = () => (
 
 export default function GMBStoreImages() {
   return (
-    <GMBStep number={4} icon="image" title="Store Images" text="The picture by which customers know you." initialValues={{}} next="GMB_OVERVIEW">
+    <GMBStep number={4} icon="image" title="Store Images" text="The picture customers know you by." initialValues={{}} next="GMB_OVERVIEW">
       <GMBCustomImageUpload />
     </GMBStep>
   );

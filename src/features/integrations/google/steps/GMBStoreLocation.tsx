@@ -12,7 +12,7 @@ export default function GMBStoreLocation() {
       number={2}
       icon="location"
       title="Store Location"
-      text="Where customers find you, as it will stand on the map."
+      text="Where customers find you, as it will appear on the map."
       initialValues={nothing}
       next="GMB_CONTACT_INFORMATION"
     >
