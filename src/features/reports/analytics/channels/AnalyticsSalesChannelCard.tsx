@@ -10,26 +10,37 @@ import { Pie } from './Pie';
 /** This many stand beside the pie, the others below it. */
 const BESIDE = 3;
 
-const Entry = ({ share, total, amountSize }: { share: Share; total: number; amountSize: number }) => (
+const nameOf = ({ channel, name }: Share) => (channel === SALES_CHANNEL_VALUES.WALK_IN ? 'Physical sale' : name);
+
+interface EntryProps {
+  share: Share;
+  total: number;
+  sizes: { name: number; amount: number };
+}
+
+const Entry = ({ share, total, sizes }: EntryProps) => (
   <View style={styles.entry}>
     <View style={[styles.dot, { backgroundColor: share.color ?? Colors.grey }]} />
     <View style={styles.texts}>
-      <Text style={styles.name}>
-        {share.channel === SALES_CHANNEL_VALUES.WALK_IN ? 'Physical sale' : share.name}
+      <Text style={[styles.name, { fontSize: sizes.name }]}>
+        {nameOf(share)}
         <Text style={styles.percentage}> ({calculatePercentageValue(share.value, total, 2)}%)</Text>
       </Text>
-      <Text numberOfLines={1} style={[styles.value, { fontSize: amountSize }]}>
+      <Text numberOfLines={1} style={[styles.value, { fontSize: sizes.amount }]}>
         {share.shownValue}
       </Text>
     </View>
   </View>
 );
 
-/** The longest amount has to fit beside its dot into a third of the card; all are as large as that one. */
-function amountSizeFor(shares: readonly Share[], width: number) {
+/** The longest amount, and the longest word of a name, have to fit beside their dot into a third of the card; all are as large as that one. */
+function sizesFor(shares: readonly Share[], width: number) {
   const room = 0.32 * (width - 58) - 22;
-  const longest = Math.max(...shares.map(({ shownValue }) => shownValue.length));
-  return Math.min(Typography.bodySmall.fontSize, room / (0.46 * longest || 1));
+  const longest = (texts: string[]) => Math.max(1, ...texts.map(({ length }) => length));
+  return {
+    name: Math.min(Typography.bodyMediumMedium.fontSize, room / (0.54 * longest(shares.flatMap((share) => nameOf(share).split(' '))))),
+    amount: Math.min(Typography.bodySmall.fontSize, room / (0.46 * longest(shares.map(({ shownValue }) => shownValue)))),
+  };
 }
 
 /** Where the sales came from. */
@@ -38,8 +49,8 @@ export function AnalyticsSalesChannelCard({ chart }: { chart: unknown }) {
   const { total, shares } = readChannels(chart);
   if (total <= 0) return null;
   const sorted = sortSalesChannelData(shares);
-  const amountSize = amountSizeFor(shares, width);
-  const entryOf = (share: Share, place: number) => <Entry key={place} share={share} total={total} amountSize={amountSize} />;
+  const sizes = sizesFor(shares, width);
+  const entryOf = (share: Share, place: number) => <Entry key={place} share={share} total={total} sizes={sizes} />;
   return (
     <ChartFrame style={styles.card}>
       <Text role="heading" style={styles.title}>
