@@ -1,21 +1,19 @@
-import { useStore } from 'react-redux';
-import { accountSubject, reloadAccount, useKeptSettings } from '@/features/settings/public';
+import { accountSubject, fetchAccount, reloadAccount, useKeptSettings } from '@/features/settings/public';
 import { inTurn } from '@/services/recordChanges';
-import { tellProblem } from '@/services/rest';
+import { NotSent, tellProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
-import type { RootState } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { readAccount } from '@/state/settings/read';
 import { updateProfileRequest } from './requests';
 
 /** Saves which tier the owner is heading for; who the owner is goes along as it stands. */
 export function useTierChoice(handleDone?: (answered: unknown, tier: 1 | 2) => void) {
-  const store = useStore<RootState>();
   const { keepAccount } = useKeptSettings();
   return useChange({
-    // In its turn: a name that is still being saved would be taken back.
+    // In its turn and as they stand by now: a name that was corrected elsewhere, or is still being saved, would be taken back.
     send: (desired_kyc_tier: 1 | 2) =>
-      inTurn(accountSubject.key, () => {
-        const { first_name, middle_name, last_name, date_of_birth } = getAccount(store.getState());
+      inTurn(accountSubject.key, async () => {
+        const newest = await fetchAccount().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+        const { first_name, middle_name, last_name, date_of_birth } = readAccount(newest);
         return updateProfileRequest({ first_name, middle_name, last_name, date_of_birth, desired_kyc_tier });
       }),
     handleDone: (answer, tier) => {

@@ -185,7 +185,7 @@ describe('the end of the first tier', () => {
 
   test('is told until the owner has read it, also when the new record comes before', async () => {
     const record = later();
-    backEnd({ [link.NIN]: {}, 'PUT settings/profile': {}, 'GET settings/profile': inTurn(record, verified) });
+    backEnd({ [link.NIN]: {}, 'PUT settings/profile': {}, 'GET settings/profile': inTurn(ada, record, verified) });
     await start({ bvn_verified_at: done, desired_kyc_tier: 2 });
     await verify('NIN');
     record.give(verified);
@@ -209,7 +209,11 @@ describe('the end of the first tier', () => {
 describe('the tier that the owner works on', () => {
   test('goes into the profile, beside the name that was just corrected', async () => {
     const account = { ...ada, date_of_birth: '1990-05-05 00:00:00' };
-    backEnd({ 'PUT settings/profile': inTurn({ success: true }, status(422, { message: 'Not now' })), 'GET settings/profile': inTurn(account, noConnection) });
+    const corrected = { first_name: 'Adaeze', middle_name: '', last_name: 'Obi', date_of_birth: '1990-05-05 00:00:00' };
+    backEnd({
+      'PUT settings/profile': inTurn({ success: true }, status(422, { message: 'Not now' })),
+      'GET settings/profile': inTurn(account, { ...account, ...corrected }),
+    });
     dispatch(setAccountInfo(account));
     await open('KYC_PROMPT', { skipTierSelectionScreen: 'true', verificationTier: 'tierTwo' });
     await press('Continue');
@@ -219,7 +223,6 @@ describe('the tier that the owner works on', () => {
     await press('Continue');
     expect(where()).toEqual(['KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }]);
     await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' });
-    const corrected = { first_name: 'Adaeze', middle_name: '', last_name: 'Obi', date_of_birth: '1990-05-05 00:00:00' };
     expect(sent()).toEqual([
       ['PUT settings/profile', corrected],
       ['PUT settings/profile', { ...corrected, desired_kyc_tier: 2 }],
@@ -246,7 +249,7 @@ describe('the tier that the owner works on', () => {
 
   test('gives way to the one that is chosen on a page above', async () => {
     const answer = later();
-    backEnd({ 'PUT settings/profile': answer, 'GET settings/profile': noConnection, '*': {} });
+    backEnd({ 'PUT settings/profile': answer, 'GET settings/profile': ada, '*': {} });
     await start({});
     await open('KYC_INFORMATION');
     await press('Tier 2');

@@ -9,14 +9,15 @@ const save = 'PUT settings/profile';
 beforeEach(() => dispatch(setAccountInfo(ada), setStoreInfo(shop)));
 
 describe('the choice of a tier', () => {
-  test('is saved before the tier opens, and kept for another try', async () => {
-    backEnd({ [save]: inTurn(noConnection, { user: { desired_kyc_tier: '2' } }), 'GET settings/profile': noConnection });
+  test('is saved before the tier opens, with the name as it stands by now, and kept for another try', async () => {
+    const corrected = { ...ada, first_name: 'Adaeze' };
+    backEnd({ [save]: inTurn(noConnection, { user: { desired_kyc_tier: '2' } }), 'GET settings/profile': inTurn(ada, ada, corrected, noConnection) });
     await open('KYC_INFORMATION');
     await press('Tier 2');
-    expect([where(), said(), asked()]).toEqual([['KYC_INFORMATION'], ['Error! / Opps an error occurred'], ['settings/profile']]);
+    expect([where(), said(), asked()]).toEqual([['KYC_INFORMATION'], ['Error! / Opps an error occurred'], ['settings/profile', 'settings/profile']]);
     await press('Tier 2');
     expect(where()).toEqual(['KYC_VERFICATION_SCREEN', { verificationTier: 'tierTwo' }]);
-    expect(sent()[1]).toEqual([save, { first_name: 'Ada', last_name: 'Obi', date_of_birth: ada.date_of_birth, desired_kyc_tier: 2 }]);
+    expect(sent()[1]).toEqual([save, { first_name: 'Adaeze', last_name: 'Obi', date_of_birth: ada.date_of_birth, desired_kyc_tier: 2 }]);
   });
 
   test('needs no request when it was made before; a tier that is reached can’t be chosen', async () => {

@@ -56,7 +56,7 @@ describe('the bank account', () => {
     await start({
       [check]: heldBy('ADA OBI'),
       [save]: inTurn({ success: false, message: 'No transfers' }, {}, { bank: { account_number: '0123456789', slug: '' } }),
-      'GET settings/bank': inTurn({ account: null }, { account: null }, noConnection),
+      'GET settings/bank': inTurn(...Array(5).fill({ account: null }), noConnection),
     });
     await press('Add Bank Account');
     const isBankMissing = () => screen.queryByText('Please select a bank') !== null;
@@ -81,7 +81,7 @@ describe('the bank account', () => {
     ]);
     expect(store.getState().settings.bank).toMatchObject({ slug: 'JAZ', account_number: '0123456789', account_name: 'ADA OBI', bank_name: 'JAIZ' });
     // The answer that said nothing may have been a yes.
-    expect(asked()).toEqual(['banks', 'settings/bank', 'settings/bank', 'settings/bank', 'settings/store']);
+    expect(asked()).toEqual(['banks', ...Array(6).fill('settings/bank'), 'settings/store']);
     await press('Okay');
     expect(stack()).toEqual(['HOME_TAB']);
   });
@@ -114,6 +114,26 @@ describe('the bank account', () => {
     older.give({ account: kuda });
     await wait();
     expect([saved(), store.getState().settings.bank.account_number]).toEqual([['0123456789', '0123456780'], '0123456780']);
+  });
+
+  test('is found after a lost answer, and one that was entered elsewhere is not replaced by the former one', async () => {
+    await start({ [check]: heldBy('ADA OBI'), [save]: noConnection, 'GET settings/bank': inTurn({ account: null }, { account: null }, { account: kuda }) });
+    await choose('KUDA', '0123456789');
+    await press('Add Bank Account');
+    expect(screen.getByText('Account Added')).toBeTruthy();
+    await press('Okay');
+
+    const newer = { ...kuda, account_number: '0123456780' };
+    const answer = later();
+    dispatch(setAccountInfo(verified));
+    backEnd({ 'GET settings/bank': answer });
+    await open('BANK_INFORMATION');
+    expect(textIn('Account Number')).toBe('0123456789');
+    answer.give({ account: newer });
+    await wait();
+    expect(textIn('Account Number')).toBe('0123456780');
+    await press('Add Bank Account');
+    expect([stack(), sent().filter(([call]) => call === save).length]).toEqual([['HOME_TAB'], 1]);
   });
 
   test('never takes the name of another number: only the last one asked for counts', async () => {

@@ -1,20 +1,22 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { object } from 'yup';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import type { BankEntry } from '@/constants/banks';
 import { getReachedTier } from '@/features/kyc/public';
-import { navigateToRoute, replaceRoute } from '@/navigation/core/navigate';
+import { goBack, navigateToRoute, replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { showToast } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
 import { SetRedirectKycTo } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
+import { readBank } from '@/state/settings/read';
 import { getBank, hasSettlementAccount } from '@/state/settings/selectors';
 import type { BankInfo } from '@/state/settings/types';
 import { isRecord } from '@/utils/answer';
+import { areObjectsEqual } from '@/utils/object';
 import { reloadBank } from '../api/kept';
-import { updateBankInformationRequest } from '../api/requests';
+import { fetchSettlementAccount, updateBankInformationRequest } from '../api/requests';
 import { bankChoices } from '../logic/banks';
 import { settlementSubject } from '../logic/subjects';
 import { ACCOUNT_NUMBER_LENGTH, accountRules, keepSavedAccount } from './settlementAccount';
@@ -45,6 +47,8 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
   const [isAdded, setAdded] = useState(false);
   const [failure, setFailure] = useState('');
 
+  // What is known may be as old as the start of the app.
+  useEffect(() => void reloadBank(), []);
   const record = useMemo(() => ({ account, banks }), [account, banks]);
   const { options } = useMemo(() => bankChoices(banks, account), [banks, account]);
   const chosenOf = (bank: string) => options.find(({ value }) => value === bank);
@@ -62,7 +66,8 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
     valuesOf,
     schema,
     together: [['bank', 'account_number', 'account_name']],
-    savesUnchanged: true,
+    // As it was opened it would put a former account in the place of one that was entered elsewhere meanwhile. Who must be verified first is told so.
+    savesUnchanged: !isVerified,
     isReady: () => {
       if (hasAccount && !isVerified) {
         dispatch(SetRedirectKycTo('BANK_INFORMATION'));
@@ -73,6 +78,12 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
       return name !== '';
     },
     send: (values) => updateBankInformationRequest(accountOf(values)),
+    // An owner who isn't verified may enter only the first one: the next try would be refused for it.
+    findMade: async (values) => {
+      const { account_number, bank_name, code } = accountOf(values);
+      const bank = readBank(await fetchSettlementAccount());
+      return areObjectsEqual([bank.account_number, bank.bank_name, bank.code], [account_number, bank_name, code]) ? { bank } : undefined;
+    },
     isDone: (answer) => isRecord(answer?.bank),
     handleDone: (answer, values) => {
       void trackEvent(AnalyticsConstants.ZAVLO_BANK_INFO_EDIT);
@@ -80,7 +91,10 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
       setAdded(!isLaunching);
     },
     staysOpen: () => !isLaunching,
-    leave: () => replaceRoute('ENABLE_PAYMENT_METHOD', { onboarding_completion_task: true }),
+    leave: () => {
+      if (isLaunching) replaceRoute('ENABLE_PAYMENT_METHOD', { onboarding_completion_task: true });
+      else goBack(resetToMainTabs);
+    },
     handleProblem: ({ text, summary }) => {
       setFailure(text || summary || 'An error occured while updating your bank info, please try again.');
       return true;

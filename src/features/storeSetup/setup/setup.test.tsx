@@ -6,6 +6,7 @@ import {
   events,
   field,
   goBack,
+  inTurn,
   later,
   noConnection,
   open,
@@ -48,7 +49,10 @@ async function fillIn() {
   await describeBusiness();
 }
 
-beforeEach(() => dispatch(setStoreSetupStatus(0), setStoreInfo({ id: 8 })));
+beforeEach(() => {
+  dispatch(setStoreSetupStatus(0), setStoreInfo({ id: 8 }));
+  backEnd({ 'GET settings/store': { store: { id: 8 } } });
+});
 
 test('whoever came by the wrong account can leave it without a shop', async () => {
   const token = () => store.getState().auth.idToken;
@@ -177,6 +181,17 @@ test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
   expect(where()[0]).toBe('BASIC_STORE_SET_UP_SUCCESS');
 });
 
+test('a save whose answer was lost is found, at once or before the next try, and not refused for its own address', async () => {
+  const answer = inTurn({ store: { id: 8 } }, noConnection, { store: savedShop });
+  backEnd({ [PREVALIDATE]: inTurn({}, status(422, { errors: { subdomain: ['Taken'] } })), [SAVE]: noConnection, 'GET settings/store': answer });
+  await open('STORE_SETUP_HOME');
+  await fillIn();
+  await press('Continue');
+  expect([where()[0], said().length]).toEqual(['STORE_SETUP_STEP1V2', 1]);
+  await press('Continue');
+  expect([where()[0], sent().length]).toEqual(['BASIC_STORE_SET_UP_SUCCESS', 2]);
+});
+
 test('whoever goes back while the details are checked has saved nothing', async () => {
   const answer = later();
   backEnd({ [PREVALIDATE]: answer });
@@ -190,7 +205,7 @@ test('whoever goes back while the details are checked has saved nothing', async 
 });
 
 test('a shop that turns out to be set up already needs none of this', async () => {
+  backEnd({ 'GET settings/store': { store: savedShop } });
   await open('STORE_SETUP_HOME');
-  dispatch(setStoreInfo(savedShop));
   expect(setupStatus()).toBe(1);
 });

@@ -15,6 +15,7 @@ import { ShowFlashMessage } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
 import { setStoreSetupStatus } from '@/state/global/actions';
 import { useAppSelector } from '@/state/rootState';
+import { fetchStoreInfo } from '@/state/settings/actions';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout } from '@/theme';
 import { setReasonForStarting } from '../../state/actions';
@@ -29,6 +30,8 @@ export default function GetStartedV2() {
   const [chosen, setChosen] = useState<readonly StoreSetupGoal[]>([]);
 
   // Saving the next page's details makes this true as well. The page of congratulations, which lies above then, ends the set-up itself.
+  // The shop may have been set up elsewhere, or by a save whose answer never came.
+  useEffect(() => dispatch(fetchStoreInfo()), []);
   const isSetUp = useWhenShown(Boolean(useAppSelector(getStoreDetails).meta?.onBoard?.basic_setup));
   useEffect(() => {
     if (isSetUp) dispatch(setStoreSetupStatus(STORE_SETUP_STATUS_COMPLETE));
