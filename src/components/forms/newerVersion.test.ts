@@ -41,6 +41,11 @@ test.each<[string, object[], object[], object[]]>([
   expect(follow<object>(byId(shown), byId(before.rows), byId(next))).toEqual(byId(expected));
 });
 
+test('a row that was changed here follows also where answers tell more or less of it', () => {
+  const next = { ...red, quantity: 5, reserved: 1 };
+  expect(follow<object>({ rows: [{ ...red, name: 'Rose' }] }, { rows: [red] }, { rows: [next] })).toEqual({ rows: [{ ...next, name: 'Rose' }] });
+});
+
 test('fields that belong together follow as one, or not at all', () => {
   const news = { ...before, title: 'Bar', price: '550' };
   const together = [['title', 'price']] as const;

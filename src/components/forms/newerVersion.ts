@@ -22,12 +22,15 @@ type Row = Json & { id: number | string };
 const isStoredRow = (row: unknown): row is Row => isPlain(row) && !isEmpty(row.id);
 const hasIds = (list: unknown): list is Row[] => Array.isArray(list) && list.every(isStoredRow);
 
-/** Rows that somebody else has added come to the merchant's own; those that were deleted, on either side, stay away unless they were changed here. */
+/**
+ * Rows that somebody else has added come to the merchant's own; those that were deleted, on either side, stay away unless they were changed here. A
+ * row that is in both is the same record, though answers may differ in the fields that they hold of it.
+ */
 function followRows(shown: unknown[], before: Row[], next: Row[]): unknown[] {
   const [old, newer] = [before, next].map((rows) => new Map(rows.map((row) => [row.id, row])));
   const kept = shown.flatMap((row) => {
     const [was, is] = isStoredRow(row) ? [old!.get(row.id), newer!.get(row.id)] : [];
-    if (was && is) return [followField(row, was, is)];
+    if (was && is) return [isSame(row, was) ? is : follow(row as Row, was, is)];
     return was && isSame(row, was) ? [] : [row];
   });
   const known = new Set([...shown.filter(isStoredRow), ...before].map(({ id }) => id));

@@ -68,6 +68,7 @@ export const PriceFields = steady(({ values, hasVariations, hasDiscount, disable
                   <CustomCheckbox
                     label="Apply discount to variations"
                     isChecked={values.apply_discount_to_variations === true}
+                    disabled={disabled}
                     onToggle={() => changeDraft(flipVariationDiscount)}
                   />
                 ) : null

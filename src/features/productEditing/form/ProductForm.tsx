@@ -97,7 +97,7 @@ export function ProductForm({ product }: { product?: ProductRecord }) {
         />
       )}
       {hasVariations && variations.length > 0 ? (
-        <EditVariationPriceInput variations={variations} onEditCompleted={({ variations: changed }) => setVariations(changed)} />
+        <EditVariationPriceInput variations={variations} disabled={isLocked} onEditCompleted={({ variations: changed }) => setVariations(changed)} />
       ) : null}
       {hasVariations && options.length === 0 ? (
         <PressableRow leadsOn handlePress={editOptions} disabled={isLocked} style={styles.options}>

@@ -265,6 +265,14 @@ describe('the prices of all variations', () => {
     await press('Done', { at: 1 });
     expect(textIn('Enter price')).toBe('3,000.00 - 13,000.00');
   });
+
+  test('stay as they are while the form is saved: it closes then, and new ones would be lost', async () => {
+    backEnd({ 'PUT products/12': later() });
+    await edit(sized);
+    await type('Enter product description', 'Linen');
+    await press('Save Product');
+    expect(screen.getByRole('link', { name: 'Edit Price' })).toBeDisabled();
+  });
 });
 
 describe('single variations', () => {

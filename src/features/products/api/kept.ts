@@ -88,11 +88,11 @@ export function reloadProducts(): Promise<unknown> {
   );
 }
 
-/** What was added to a product's stock, or taken from it, shows at once where it lies. */
-export function refreshStocked(change: StockChangeRequest): void {
+/** What was added to a product's stock, or taken from it, shows at once where it lies. `before` is the product as it was when that was sent. */
+export function refreshStocked(change: StockChangeRequest, before?: ProductRecord): void {
   const here = { location_id: change.location_id };
-  products.saved(change.id, (kept) => stockAfter(change, kept), here);
-  for (const { product_variation_id: id } of listOf(change.variations)) variations.saved(id, (kept) => variationAfter(change, kept), here);
+  products.saved(change.id, (kept) => stockAfter(change, kept, before), here);
+  for (const { product_variation_id: id } of listOf(change.variations)) variations.saved(id, (kept) => variationAfter(change, kept, before), here);
   refreshAround();
 }
 

@@ -33,14 +33,20 @@ export function savedHere({ variations: kept }: ProductRecord, { variations, ...
 const moved = ({ quantity }: { quantity?: Amount }, { action }: StockChangeRequest, count: Amount) => ({
   quantity: sumOfStock([{ quantity: amountOf(quantity) }, { quantity: action === 'add' ? amountOf(count) : -amountOf(count) }]),
 });
-/** What a change of stock has left of a variation, and of its product. */
-export const variationAfter = (change: StockChangeRequest, variation: ProductVariationRecord) =>
-  moved(variation, change, listOf(change.variations).find(({ product_variation_id: id }) => id === idOf(variation.id))?.quantity);
-export const stockAfter = (change: StockChangeRequest, product: ProductRecord): Partial<ProductRecord> => ({
-  ...moved(product, change, change.variations ? sumOfStock(change.variations) : change.quantity),
+/**
+ * What a change of stock has left of a variation, and of its product. It is counted from the product as it was `before` the change: what is kept of
+ * it may have been loaded since, and hold the change already.
+ */
+export function variationAfter(change: StockChangeRequest, variation: ProductVariationRecord, before?: ProductRecord) {
+  const id = idOf(variation.id);
+  const start = listOf(before?.variations).find((one) => idOf(one.id) === id) ?? variation;
+  return moved(start, change, listOf(change.variations).find((one) => one.product_variation_id === id)?.quantity);
+}
+export const stockAfter = (change: StockChangeRequest, product: ProductRecord, before = product): Partial<ProductRecord> => ({
+  ...moved(before, change, change.variations ? sumOfStock(change.variations) : change.quantity),
   ...(change.variations &&
     Array.isArray(product.variations) && {
-      variations: listOf(product.variations).map((variation) => ({ ...variation, ...variationAfter(change, variation) })),
+      variations: listOf(product.variations).map((variation) => ({ ...variation, ...variationAfter(change, variation, before) })),
     }),
 });
 

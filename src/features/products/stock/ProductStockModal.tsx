@@ -42,7 +42,8 @@ export function ProductStockModal({ ref, productId, query, action, variations: g
   const [wrongRow, setWrongRow] = useState<{ index: number }>();
   const form = useStockForm({
     sheet: ref,
-    product: product ?? { id: productId },
+    productId,
+    product,
     action,
     variations,
     schema: hasRows ? variationsRule : quantityRule(action, stock, 'current'),

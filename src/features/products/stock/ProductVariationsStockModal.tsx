@@ -25,7 +25,8 @@ export function ProductVariationsStockModal({ ref, productId, query, action, var
   const stock = readProduct(product).quantity;
   const form = useStockForm({
     sheet: ref,
-    product: product ?? { id: productId },
+    productId,
+    product,
     action,
     variations,
     schema: quantityRule(action, stock, 'total'),

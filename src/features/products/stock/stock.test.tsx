@@ -21,6 +21,7 @@ import {
 } from '@/testing';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { setAccountInfo } from '@/state/settings/actions';
+import { reloadProducts } from '../api/kept';
 import type { ProductRecord } from '../types';
 import { CurrentStockLevel } from './CurrentStockLevel';
 
@@ -92,6 +93,24 @@ test('what was added shows at once; after a lost answer nothing more is sent bef
   for (const answer of [first, second]) answer.give({ product: shirt });
   await wait();
   expect(screen.getByRole('button', { name: 'Apply and continue' })).toBeEnabled();
+});
+
+test('what was loaded while a change was on its way holds it already: it is not counted twice', async () => {
+  const answer = later<object>();
+  await showStock(shirt, answer);
+  await press('Add stock');
+  await type('Enter Quantity (Total Qty: 10', '2');
+  await press('Apply and continue');
+  const changed = { ...shirt, quantity: 16, variations: shirt.variations.map((one) => ({ ...one, quantity: Number(one.quantity ?? 0) + 2 })) };
+  backEnd({ 'GET v2/products/12': { product: changed } });
+  await run(() => void reloadProducts());
+  await wait();
+  expect(field('Enter Quantity (Total Qty: 16')).toBeTruthy();
+  backEnd({ 'GET v2/products/12': later() });
+  answer.give({});
+  await wait(500);
+  await goBack();
+  expect(screen.getByText('16')).toBeTruthy();
 });
 
 test('all variations change by the same amount, none below 0', async () => {

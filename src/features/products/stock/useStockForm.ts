@@ -18,7 +18,9 @@ const nothing: StockAmounts = { quantity: '', variations: {} };
 
 interface StockFormOptions {
   sheet: RefObject<SheetRef | null>;
-  product: Pick<ProductRecord, 'id'>;
+  productId: number;
+  /** Once it is loaded. */
+  product?: ProductRecord;
   action: StockAction;
   variations: ProductVariationRecord[];
   schema: AnySchema;
@@ -32,12 +34,12 @@ interface StockFormOptions {
  * What a stock sheet does with the amounts typed into it. A closed sheet has forgotten them, but what it has sent goes on: the next change
  * waits for it.
  */
-export function useStockForm({ sheet, product, action, variations, schema, changesOf, handleInvalid }: StockFormOptions) {
+export function useStockForm({ sheet, productId: id, product, action, variations, schema, changesOf, handleInvalid }: StockFormOptions) {
   const location_id = useAppSelector(getCurrentLocation)?.id;
   const navigation = useNavigation();
-  const sent = useRef<StockChangeRequest>(undefined);
+  const sent = useRef<{ change: StockChangeRequest; before?: ProductRecord }>(undefined);
   return useRecordForm<StockAmounts>({
-    subject: productSubject(product),
+    subject: productSubject(product ?? { id }),
     // Typed by what the product had before: it is not sent after another change.
     canWait: false,
     valuesOf: () => nothing,
@@ -53,16 +55,18 @@ export function useStockForm({ sheet, product, action, variations, schema, chang
     },
     send: (amounts) => {
       const changes = changesOf(amounts);
-      sent.current = { action, id: product.id, location_id, ...(changes ? { variations: changes } : { quantity: amounts.quantity }) };
-      return updateProductStockAPI(sent.current);
+      const change = { action, id, location_id, ...(changes ? { variations: changes } : { quantity: amounts.quantity }) };
+      sent.current = { change, before: product };
+      return updateProductStockAPI(change);
     },
     // Before that has come nobody knows what to add: until then "Done" is locked.
     reload: reloadProducts,
     handleDone: () => {
       sheet.current?.close();
       if (!sent.current) return;
-      refreshStocked(sent.current);
-      if (navigation.isFocused()) navigateToRoute('PRODUCT_STOCK_CHANGE_SUCCESS', resultOf(sent.current, variations));
+      const { change, before } = sent.current;
+      refreshStocked(change, before);
+      if (navigation.isFocused()) navigateToRoute('PRODUCT_STOCK_CHANGE_SUCCESS', resultOf(change, variations));
     },
     handleProblem: ({ kind, text }) => {
       // Loaded again, the product's page closes and says so.

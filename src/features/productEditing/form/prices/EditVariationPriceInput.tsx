@@ -9,12 +9,18 @@ import { PriceInput } from '../../PriceInput';
 import { EditVariationPriceModal, type VariationPricesProps } from './EditVariationPriceModal';
 
 /** What the variations cost, from the lowest price to the highest, and the way to change each. */
-export const EditVariationPriceInput = steady(({ variations, onEditCompleted }: VariationPricesProps) => {
+export const EditVariationPriceInput = steady(({ variations, disabled, onEditCompleted }: VariationPricesProps & { disabled: boolean }) => {
   const sheet = useRef<SheetRef>(null);
   return (
     <View style={styles.field}>
       <PriceInput label="Enter price" value={priceRangeText(variations)} disabled />
-      <TextLink linkText="Edit Price" handleLinkPress={() => sheet.current?.open()} linkStyle={styles.linkText} containerStyle={styles.link} />
+      <TextLink
+        linkText="Edit Price"
+        handleLinkPress={() => sheet.current?.open()}
+        disabled={disabled}
+        linkStyle={styles.linkText}
+        containerStyle={styles.link}
+      />
       <EditVariationPriceModal ref={sheet} variations={variations} onEditCompleted={onEditCompleted} />
     </View>
   );
