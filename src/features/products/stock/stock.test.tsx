@@ -60,7 +60,7 @@ test('an amount is taken once, however often "Done" is pressed, and then confirm
 });
 
 test.each([
-  ['a lost answer', noConnection, oops],
+  ['a lost answer', noConnection, 'Please check first / Tee: Stock change'],
   ['a refusal', status(422, { message: 'Not that much' }), `${oops}\nNot that much`],
 ])('after %s the amount stays', async (_, answer, text) => {
   await showStock(tee, answer);
@@ -68,7 +68,7 @@ test.each([
   await press('Add stock');
   await type(single, '5');
   await press('Done');
-  expect(said()).toEqual([text]);
+  expect(said()).toEqual([expect.stringContaining(text)]);
   await press('OK');
   // It may have been added all the same: then that shows beside the field.
   expect(field(answer === noConnection ? 'How many? (Current Stock: 15)' : single)).toHaveProp('value', '5');
@@ -86,12 +86,12 @@ test('what was added shows at once; after a lost answer nothing more is sent bef
   await press('Add stock');
   await type('Enter Quantity (Total Qty: 16', '2');
   await press('Apply and continue');
-  await press('OK');
   await press('Apply and continue');
   expect(sent()).toHaveLength(2);
   expect(screen.getByRole('button', { name: 'Apply and continue' })).toBeDisabled();
   for (const answer of [first, second]) answer.give({ product: shirt });
   await wait();
+  await press('OK');
   expect(screen.getByRole('button', { name: 'Apply and continue' })).toBeEnabled();
 });
 

@@ -40,8 +40,9 @@ export function useStockForm({ sheet, productId: id, product, action, variations
   const sent = useRef<{ change: StockChangeRequest; before?: ProductRecord }>(undefined);
   return useRecordForm<StockAmounts>({
     subject: productSubject(product ?? { id }),
-    // Typed by what the product had before: it is not sent after another change.
-    canWait: false,
+    deed: 'Stock change',
+    // Sent twice, the goods would be added twice.
+    isOnce: true,
     valuesOf: () => nothing,
     schema,
     handleInvalid,
