@@ -41,5 +41,5 @@ export function forgetDeletedCustomer(id: number | undefined) {
   refreshFigures();
 }
 
-export const refreshCustomerGroups = () => groups.saved(undefined);
+export const refreshCustomerGroups = (id?: number) => groups.saved(id);
 export const forgetDeletedGroup = groups.deleted;

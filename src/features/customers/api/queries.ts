@@ -103,7 +103,8 @@ export const useDeleteCustomerGroupById = (group: CustomerGroup, handleDone: () 
       handleDone();
     },
     failed: 'The customer group could not be deleted',
-    reload: refreshCustomerGroups,
+    // With its own page, which closes if it is gone.
+    reload: () => refreshCustomerGroups(group.id),
   });
 
 /** Asks on demand whom a campaign to some groups would not reach. */

@@ -153,6 +153,13 @@ describe('a group', () => {
     expect([where(), said().length]).toEqual([['HOME_TAB'], 1]);
   });
 
+  test('that was deleted although no answer came closes its screen', async () => {
+    await show(noConnection);
+    await press('Delete Group');
+    await press('Yes, Delete');
+    expect([where(), said().at(-1)]).toEqual([['HOME_TAB'], 'Customer group no longer exists']);
+  });
+
   test('can’t be deleted by staff without the right to it', async () => {
     signIn({ messaging: { view: true, manage: false } });
     await show();

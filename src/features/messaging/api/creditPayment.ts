@@ -21,6 +21,13 @@ onSignOut(forgetPayment);
 const boughtOf = ({ purchased_messaging_credits }: StoreInfo) => amountOf(purchased_messaging_credits);
 const hasCome = (bought: number, held = before.get()) => held !== undefined && bought > held;
 
+/** Loads them. What a campaign has cost since the payment was begun must not hide that it has come: it adds to what the campaign has left. */
+async function loadBought() {
+  const bought = boughtOf(await refreshCredits());
+  if (bought < (before.get() ?? 0)) before.set(bought);
+  return bought;
+}
+
 /** Whether a payment that the gateway's page said nothing of was made all the same. */
 export function useHasPaymentCome(): boolean {
   const held = useSyncExternalStore(before.subscribe, before.get);
@@ -31,7 +38,7 @@ export function useHasPaymentCome(): boolean {
 export async function beginPayment(purchase: Parameters<typeof fetchBuyMCAuthURL>[0]) {
   let bought = 0;
   const isPaid = await isPaidByNow(async () => {
-    bought = boughtOf(await refreshCredits());
+    bought = await loadBought();
     return hasCome(bought);
   });
   if (isPaid) return 'paid';
@@ -45,5 +52,5 @@ export function awaitCredits(isTold: boolean): void {
   const held = before.get();
   if (held === undefined) return;
   if (isTold) forgetPayment();
-  void awaitPayment(creditsSubject, async () => hasCome(boughtOf(await refreshCredits()), held));
+  void awaitPayment(creditsSubject, async () => hasCome(await loadBought(), before.get() ?? held));
 }

@@ -3,8 +3,9 @@ import { keptRecords } from '@/services/keptRecords';
 import { queryCache } from '@/services/queryCache';
 import { dispatch } from '@/state/dispatch';
 import { updateStoreInfo } from '@/state/settings/actions';
+import { onceEach } from '@/utils/answer';
 import type { MessagingCampaign } from '../types';
-import { fetchCredits } from './requests';
+import { fetchCampaigns, fetchCredits } from './requests';
 
 const { ZAVLO_CAMPAIGN_BY_ID, ZAVLO_CAMPAIGNS } = QUERY_KEYS;
 const campaigns = keptRecords<MessagingCampaign>({ record: { key: ZAVLO_CAMPAIGN_BY_ID, field: 'campaign' }, lists: [ZAVLO_CAMPAIGNS] });
@@ -16,7 +17,16 @@ export async function refreshCredits() {
   dispatch(updateStoreInfo(credits));
   return credits;
 }
-/** After one was sent, or may have been. It ends when the lists in view, and the credits that are left, have been loaded again. */
-export const refreshCampaigns = () => Promise.allSettled([refreshCredits(), queryCache.invalidateQueries({ queryKey: [ZAVLO_CAMPAIGNS] })]);
+/**
+ * After one was sent, or may have been. What is known to be `sent` is listed at once: whoever misses it there writes it again. It ends when the
+ * lists in view, and the credits that are left, have been loaded again.
+ */
+export function refreshCampaigns(sent?: MessagingCampaign) {
+  queryCache.setQueryData<Awaited<ReturnType<typeof fetchCampaigns>>>(
+    [ZAVLO_CAMPAIGNS],
+    (kept) => kept && sent && { campaigns: onceEach([sent, ...kept.campaigns]) },
+  );
+  return Promise.allSettled([refreshCredits(), queryCache.invalidateQueries({ queryKey: [ZAVLO_CAMPAIGNS] })]);
+}
 export const refreshSavedCampaign = (id: number) => campaigns.saved(id);
 export const forgetDeletedCampaign = (id: number | undefined) => campaigns.deleted(id);

@@ -121,6 +121,7 @@ describe('a text', () => {
     await open('MESSAGE_CHAT', { id: 't2' });
     answer.give(status(400, { error: { code: 1 } }));
     await wait();
+    expect(said()).toEqual([expect.stringContaining('Bola Kuti\nAn error occurred while sending your message: "Yes"')]);
     await press('OK');
     expect(typed()).toBe('');
     await open('MESSAGE_CHAT', { id: 't1' });

@@ -1,10 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { fetchAllIntegrations, getMetaIntegrations } from '@/features/integrations/public';
 import { env } from '@/platform/env';
 import { trackEvent } from '@/services/analytics';
-import { showAlert } from '@/services/feedback';
+import { showAlert, tellOf } from '@/services/feedback';
 import { watchSession } from '@/services/rest';
 import { uploadForNow, useStoreImagePickAndUploader } from '@/services/images/useStoreImagePickAndUploader';
 import type { RootState } from '@/state/rootState';
@@ -41,6 +42,10 @@ export function useSends(conversation: Conversation | undefined) {
   // What Instagram calls the messages that went out from here: none of them is the copy of another one.
   const [named] = useState(() => new Set<string>());
   const [isUploading, setUploading] = useState(false);
+  const navigation = useNavigation();
+  /** Read over another conversation, it would speak of that one: the merchant would write the same to somebody else. */
+  const tell = (what: Parameters<typeof showAlert>[0]) =>
+    tellOf(navigation.isFocused() ? '' : conversation?.name || conversation?.username || '', () => showAlert(what));
 
   const reload = () =>
     new Promise<void>((resolve) => {
@@ -51,7 +56,7 @@ export function useSends(conversation: Conversation | undefined) {
   async function send(content: { message: string } | { attachments: string }, outcomes: SendOutcomes, start = Date.now()): Promise<boolean> {
     const { page_access_token: token, igid } = getMetaIntegrations(store.getState()) ?? {};
     if (!conversation?.igsid || !token) {
-      showAlert(notReady);
+      tell(notReady);
       return false;
     }
     const hasSessionEnded = watchSession();
@@ -86,7 +91,7 @@ export function useSends(conversation: Conversation | undefined) {
       void trackEvent(...outcomes.refused(reply));
       // The back end has a new one for the next try.
       if (reply.error?.code === EXPIRED) store.dispatch(fetchAllIntegrations());
-      showAlert(sendFailure(reply, outcomes.what));
+      tell(sendFailure(reply, outcomes.what));
     } catch (failure) {
       const find = () => findArrived(sent, (held() ?? conversation).messages, known, named);
       // Whoever is told to try again writes to the customer twice.
@@ -95,7 +100,7 @@ export function useSends(conversation: Conversation | undefined) {
       if (hasSessionEnded()) return new Promise(() => {});
       if (arrived) return confirm(arrived);
       void trackEvent(...outcomes.lost(failure));
-      showAlert(outcomes.lostAlert);
+      tell(outcomes.lostAlert);
     }
     store.dispatch(removeConversationMessage(held()?.id ?? thread, id));
     return false;
@@ -120,7 +125,7 @@ export function useSends(conversation: Conversation | undefined) {
       const start = Date.now();
       const result = await launchService({ imageName: `integrations_meta_ig_${start}`, setUploading });
       if (result.success) return sendPicture(result.uploadedImage.path, imageOutcomes, start);
-      showAlert(notUploaded('We could not upload your image(s).'));
+      tell(notUploaded('We could not upload your image(s).'));
       void trackEvent(UPLOAD_ERROR, { error: result.analyticsExtras.slice(0, 100) });
       return false;
     },
@@ -131,7 +136,7 @@ export function useSends(conversation: Conversation | undefined) {
       const result = await uploadForNow(picture, `integrations_meta_ig_invoice_${start}.png`);
       setUploading(false);
       if (result.success) return sendPicture(result.uploadedImage.path, invoiceOutcomes, start);
-      if (!result.isTold) showAlert(notUploaded('The invoice could not be uploaded.'));
+      if (!result.isTold) tell(notUploaded('The invoice could not be uploaded.'));
       void trackEvent(UPLOAD_ERROR, { error: result.analyticsExtras });
       return false;
     },

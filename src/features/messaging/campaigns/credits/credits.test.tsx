@@ -93,6 +93,15 @@ test.each([
   expect([screen.getByRole('button', { name: 'Pay NGN 2,500' }), screen.queryByText(arrived)]).toEqual([expect.anything(), null]);
 });
 
+test('a campaign that costs more than was paid for meanwhile hides no payment', async () => {
+  backEnd({ 'GET settings/store': shop(900) });
+  await buy();
+  backEnd({ 'GET settings/store': inTurn(shop(100), shop(600)) });
+  await press('Back');
+  await wait(6000);
+  expect(screen.getByText('Your payment has arrived. You now have 605 messaging credits.')).toBeTruthy();
+});
+
 test('a payment that goes through behind another screen is told once the merchant is back', async () => {
   await buy();
   const page = screen.getByLabelText('Payment');

@@ -73,6 +73,16 @@ test('what was estimated is shown with its cost, and sent once', async () => {
   expect(events()).toMatchObject(['mixpanel', 'customerIo', 'uxCam'].map((service) => [service, 'zavlo_messaging_sms_campaign_create', { campaign_id: 7 }]));
 });
 
+test('what was sent is listed before the campaigns have been loaded again', async () => {
+  await open('MESSAGING');
+  await press('Campaigns');
+  await write();
+  await press('Preview & Send Campaign');
+  backEnd({ 'GET campaign': later() });
+  await press('Send Campaign');
+  expect(screen.getByText('0 Customers | Sending')).toBeTruthy();
+});
+
 test('the first steps end with the campaign that was sent in them', async () => {
   await openBlank('COUPON');
   await write({ isFirstSignIn: true });

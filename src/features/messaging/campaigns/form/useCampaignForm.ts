@@ -58,8 +58,8 @@ export function useCampaignForm(isFirstSignIn: boolean) {
       return launchCampaign(request).finally(() => preview.sheet.current?.close());
     },
     isDone: (answer) => answer?.campaign?.id !== undefined,
-    handleDone: () => {
-      void refreshCampaigns();
+    handleDone: (answer) => {
+      void refreshCampaigns(answer?.campaign && { ...launched.current?.[0], ...answer.campaign });
       ShowFlashMessage({ type: 'success', icon: 'success', message: 'Success', description: 'Your campaign has been queued successfully.' });
     },
     leave: () => (isFirstSignIn ? resetToMainTabs() : goBack(resetToMainTabs)),
