@@ -34,6 +34,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // The device storage offers its objects to the gestures' second JavaScript engine, which would then start with the app. Only the
   // picture viewer needs that engine, and none of those objects.
   if (name === 'react-native-worklets' && context.originModulePath.includes('react-native-nitro-modules')) return { type: 'empty' };
+  // Ours comes to rest.
+  if (name === 'react-freeze') return context.resolveRequest(context, `${__dirname}/src/platform/Freeze`, platform);
   // What runs the phone's bundle without a phone (`npm run phone`) may open any screen; the app that is shipped has no such door.
   if (process.env.PHONE_CHECK && name === '@/platform/outside/screens') return context.resolveRequest(context, `${__dirname}/phone/door`, platform);
   return context.resolveRequest(context, instead && name === './src/app/App' ? instead : name, platform);

@@ -54,3 +54,21 @@ test('the payment page can be typed into', async () => {
   expect(phone.screens.current()).toBe('PAYSTACK_PAYMENT_GATEWAY');
   await expectNoFlaws(phone);
 });
+
+test('screens that are frozen come to rest, and go on when they are shown again', async () => {
+  const phone = await startPhone('busy');
+  const open = async (route: string, params?: object) => {
+    phone.screens.open(route, params);
+    // Ends only when React has nothing left to draw.
+    await phone.clock.pass(500);
+  };
+  for (const tab of ['PRODUCTS', 'ORDERS', 'MESSAGING', 'CUSTOMERS', 'HOME_TAB']) await open(tab);
+  for (const route of ['CUSTOMER_DETAILS', 'CREATE_CUSTOMER_GROUP', 'ANALYTICS', 'ORDER']) await open(route, { id: 2000 });
+  for (let times = 0; times < 3; times += 1) {
+    phone.screens.goBack();
+    await phone.clock.pass(500);
+  }
+  expect(phone.screens.current()).toBe('CUSTOMER_DETAILS');
+  await press(phone, 'Edit');
+  expect([phone.screens.current(), phone.errors]).toEqual(['CUSTOMER', []]);
+});

@@ -13,6 +13,7 @@ import { ErrorBoundary } from '@/navigation/shell/ErrorBoundary';
 import { NativeUpdate } from '@/navigation/shell/NativeUpdate';
 import { SDKProvider } from '@/navigation/shell/SDKProvider';
 import { spareTaps } from '@/navigation/shell/spareTaps';
+import { RestForFrozen } from '@/platform/Freeze';
 import { useFontsLoaded } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { googleSignIn } from '@/platform/outside/googleSignIn';
@@ -59,6 +60,7 @@ export function App() {
             </Provider>
           </QueryClientProvider>
           <BannerHost />
+          <RestForFrozen />
         </NativeUpdate>
       </GestureRoot>
     </SafeAreaProvider>

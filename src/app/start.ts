@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
+import { enableFreeze } from 'react-native-screens';
 import { loadFirstScreen } from '@/navigation/root/loadFirstScreen';
 import { onConnection } from '@/platform/connection';
 import { loadFonts } from '@/platform/fonts';
@@ -14,6 +15,8 @@ export function start() {
   void preventAutoHideAsync();
   onlineManager.setEventListener(onConnection);
   loadFonts();
+  // Covered screens are not drawn again until they are shown.
+  enableFreeze();
   loadFirstScreen();
   LogBox.ignoreAllLogs();
   supportChat.configureNotifications();

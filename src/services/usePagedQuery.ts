@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { hashKey, useInfiniteQuery, type InfiniteData, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
 import { listOf, onceEach } from '@/utils/answer';
 import { endLoad, queryCache } from './queryCache';
@@ -52,11 +52,11 @@ const joinPages = <Row extends { id: number | string }>(pages: Page<Row>[]) => o
 
 /**
  * A refresh asks for all pages that are kept, one after another. Opened again or pulled down, a list stands at its top and needs only
- * the first, however far it had been scrolled. One that also stands on a covered screen stays as it is.
+ * the first, however far it had been scrolled. One that also stands on another, covered screen stays as it is.
  */
-function keepFirstPage(queryKey: QueryKey) {
+function keepFirstPage(queryKey: QueryKey, isOurs = false) {
   const kept = queryCache.getQueryCache().find({ queryKey });
-  if (!kept || kept.getObserversCount() > 1) return;
+  if (!kept || kept.getObserversCount() > Number(isOurs)) return;
   queryCache.setQueryData<InfiniteData<unknown>>(queryKey, (all) => all && { pages: all.pages.slice(0, 1), pageParams: all.pageParams.slice(0, 1) });
 }
 
@@ -84,8 +84,9 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
   const { data, isFetching, isFetchingNextPage, isRefetching } = query;
 
   const of = hashKey(queryKey);
+  // Not with the layout, which also goes while the screen is frozen.
   // oxlint-disable-next-line react/exhaustive-deps
-  useLayoutEffect(() => () => keepFirstPage(queryKey), [of]);
+  useEffect(() => () => keepFirstPage(queryKey), [of]);
 
   const rows = data?.rows ?? none;
   const hasMore = query.hasNextPage && rows.length >= pageSize;
@@ -114,7 +115,7 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
     isLoadingMore: isFetchingNextPage,
     failed: query.isError && !isFetching ? failure : undefined,
     refresh: () => {
-      keepFirstPage(queryKey);
+      keepFirstPage(queryKey, true);
       void endLoad(queryKey).then(() => query.refetch());
     },
     loadMore: hasMore ? loadMore : undefined,

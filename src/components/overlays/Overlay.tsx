@@ -59,7 +59,8 @@ export function Overlay({ children, isModal = true, isOpen = true, staysOnTop = 
     const next = layers().some((other) => other.id === id) ? layers().map((other) => (other.id === id ? layer : other)) : [...layers(), layer];
     change(next.sort((one, other) => Number(one.staysOnTop) - Number(other.staysOnTop)));
   }, [id, children, isModal, isOpen, isOnScreen, staysOnTop, onBack]);
-  useLayoutEffect(() => () => change(layers().filter((layer) => layer.id !== id)), [id]);
+  // Not with the layout, which also goes while the screen is frozen: what was typed into a sheet would go with it.
+  useEffect(() => () => change(layers().filter((layer) => layer.id !== id)), [id]);
   return null;
 }
 

@@ -29,7 +29,8 @@ const tab = (title: string, icon: TabIconName): BottomTabNavigationOptions => ({
 });
 
 const common = {
-  [ROUTES.HOME_TAB]: tab('Home', 'home'),
+  // It works on while another tab is shown.
+  [ROUTES.HOME_TAB]: { ...tab('Home', 'home'), freezeOnBlur: false },
   [ROUTES.PRODUCTS_TAB]: tab('Products', 'products'),
   [ROUTES.ORDERS_TAB]: tab('Orders', 'orders'),
   [ROUTES.MORE_TAB]: tab('More', 'more'),
