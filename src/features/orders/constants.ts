@@ -10,6 +10,8 @@ export const orderTexts = {
   gone: 'Order no longer exists or not available in current logged in location',
   failed: 'An error occured while fetching order',
 };
+/** Somebody else has settled what the merchant was about to. */
+export const ORDER_CHANGED_TEXT = 'This order has changed meanwhile. See how it stands now.';
 
 export const UI_STATE_FETCHING_ORDERS = 'orders/UI_STATE_FETCHING_ORDERS';
 export const UI_STATE_FETCHING_ORDERS_DONE = 'orders/UI_STATE_FETCHING_ORDERS_DONE';

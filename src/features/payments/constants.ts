@@ -33,3 +33,6 @@ export const TransactionChannelsSelectOption = (['WEB', 'MOBILE', 'TERMINAL', 'P
 export const ALERT_NUMBERS_TEXT =
   'These are the numbers that will receive WhatsApp notifications when you receive a payment. ' +
   'These numbers wouldn’t see your account balance in the notification.';
+
+/** The shop has one: it is made, or linked, once. */
+export const terminalSubject = { key: 'terminal', name: 'Zavlo Terminal' };

@@ -4,7 +4,7 @@ import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicat
 import { CenterModal } from '@/components/overlays/CenterModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { shareOrder, useRefundMutation } from '@/features/orders/public';
+import { recheckOrder, shareOrder, surplusOf, useRefundMutation } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { trackEvent } from '@/services/analytics';
@@ -65,6 +65,8 @@ export function FollowUp({ order, next, setNext }: FollowUpProps) {
         modalButtonTitle="Record Payment"
         handleModalButtonPress={() => {
           dismiss();
+          // A colleague may have recorded the same money while the question stood.
+          recheckOrder(order.id);
           payment.current?.open();
         }}
         hasSecondaryButton
@@ -72,7 +74,7 @@ export function FollowUp({ order, next, setNext }: FollowUpProps) {
         handleSecondaryButtonPress={() => shareOrder(order, everywhere)}
       />
       <CenterModal
-        isModalVisible={next.step === 'refund'}
+        isModalVisible={next.step === 'refund' && surplusOf(order) > 0}
         handleModalDismiss={dismiss}
         ModalIcon={<Icon name="alert-circle" size={48} color={Colors.yellow1} />}
         modalTitle="Did you refund this customer?"

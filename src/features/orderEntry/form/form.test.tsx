@@ -408,8 +408,10 @@ describe('an order that is edited', () => {
     ['refused, it is asked about again', status(422, { message: 'Too much' }), true],
     ['whose answer was lost is not: it may have been noted', noConnection, false],
   ])('a refund %s', async (_, answer, isAskedAgain) => {
-    await edit({ 'PUT orders/8': after({ should_refund: true, amount_paid: 5000, total: 4800 }), 'POST orders/8/refunds': inTurn(answer, { success: true }) });
+    const surplus = after({ should_refund: true, amount_paid: 5000, total: 4800 });
+    await edit({ 'PUT orders/8': surplus, 'POST orders/8/refunds': inTurn(answer, { success: true }) });
     await type('Notes (optional)', 'Gift');
+    backEnd({ 'GET orders/8': surplus });
     await press('Save');
     await press('Yes, I Refunded');
     expect(sent()[1]).toEqual(['POST orders/8/refunds', { amount: 200, transaction_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/) as string }]);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { showToast } from '@/services/feedback';
+import { ORDER_CHANGED_TEXT } from '../constants';
 import { useIsOrderCurrent, useOrder } from './queries';
 
 interface OpenQuestion {
@@ -23,7 +24,7 @@ export function useOpenQuestion({ id, isAsked, isOpen = true, isBusy, close }: O
   const isOver = isAsked && !isOpen && !isBusy;
   const end = useEffectEvent(() => {
     close();
-    if (isOver) showToast('This order has changed meanwhile. See how it stands now.');
+    if (isOver) showToast(ORDER_CHANGED_TEXT);
   });
   useEffect(() => {
     if (isOver || isLost) end();

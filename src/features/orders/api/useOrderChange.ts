@@ -1,14 +1,16 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage, showToast } from '@/services/feedback';
-import type { Problem } from '@/services/rest';
+import { NotSent, type Problem } from '@/services/rest';
 import { useChange, type ChangeOptions } from '@/services/useChange';
 import { hasSucceeded, isRecord } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
+import { ORDER_CHANGED_TEXT } from '../constants';
 import type { ResolveAction } from '../logic/attention';
 import { orderSubject } from '../logic/names';
+import { surplusOf } from '../logic/status';
 import { refreshOrders } from './kept';
-import { makeRefund, resolveOrder, sendPaymentRequest } from './requests';
+import { fetchNewestOrder, makeRefund, resolveOrder, sendPaymentRequest } from './requests';
 
 /** What a screen does once such a change has ended, as `useChange` tells it. */
 export type OrderChangeHandlers<Answer = unknown, Input = unknown> = Pick<
@@ -50,7 +52,13 @@ export const useRefundMutation = (order: ChangedOrder, { tools, handleDone, hand
   useOrderChange<number>({
     order,
     deed: 'Refund',
-    send: (amount) => makeRefund(order.id, { amount, transaction_date: getApiDateFormat() }),
+    send: async (amount) => {
+      // Its question may stand for long, and somebody else have noted the same refund meanwhile.
+      const newest = await fetchNewestOrder(order.id).catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+      if (surplusOf(newest) > amount - 0.01) return makeRefund(order.id, { amount, transaction_date: getApiDateFormat() });
+      void refreshOrders(newest);
+      return { status: 409, message: ORDER_CHANGED_TEXT };
+    },
     handleDone: (answer, amount) => {
       ShowFlashMessage({ message: 'Order details updated successfully', type: 'success' });
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_REFUND_PAYMENT, undefined, tools);

@@ -29,8 +29,8 @@ import { OrderSections } from './OrderSections';
 import { SendButtons } from './SendButtons';
 import { useOrderActions } from './useOrderActions';
 
-/** These are asked of the order as it now stands. */
-const aboutMoney: readonly DialogName[] = ['cancel', 'reject', 'requestPayment', 'refund'];
+/** These change nothing. The others are asked of the order as it now stands: a colleague may have done the same, or gone further. */
+const harmless: readonly DialogName[] = ['orderId', 'editPending'];
 
 interface OrderPageProps {
   order: OrderRecord;
@@ -56,7 +56,7 @@ export function OrderPage({ order, isRefreshing, hasFailed, refresh }: OrderPage
 
   const isPending = order.payment_status === 'PENDING';
   const ask = (name: DialogName) => {
-    if (aboutMoney.includes(name)) recheckOrder(order.id);
+    if (!harmless.includes(name)) recheckOrder(order.id);
     setQuestion(name);
     setAsking(true);
   };

@@ -86,7 +86,10 @@ test('a surplus is given back once, and not again before the order as it then st
   const refund = 'Refund ₦1,500.00';
   await press(refund);
   expect(screen.getByText("Are you sure you've refunded the amount of ₦1,500.00?")).toBeTruthy();
-  backEnd({ 'POST orders/812/refunds': { success: true }, 'GET orders/812': inTurn(reload, noConnection, { order: { ...order, ...paid } }) });
+  backEnd({
+    'POST orders/812/refunds': { success: true },
+    'GET orders/812': inTurn({ order: { ...order, ...overpaid } }, reload, noConnection, { order: { ...order, ...paid } }),
+  });
   await pressTwice("Yes, I've Refunded");
   expect(sent()).toEqual([['POST orders/812/refunds', { amount: 1500, transaction_date: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/) }]]);
   expect(said()).toEqual(['Order details updated successfully']);
@@ -120,15 +123,24 @@ test.each<[string, Partial<OrderRecord>, string, string]>([
   ['a refund', overpaid, 'Refund ₦1,500.00', "Yes, I've Refunded"],
   ['a request to pay', {}, 'Send Payment Request', 'Yes, Send'],
   ['a payment to confirm', { payment_status: 'PENDING' }, 'Confirm Payment', 'FULLY PAID'],
+  ['a shipment', {}, 'Mark as Shipped', 'Yes, Continue'],
 ])('%s that a colleague has settled meanwhile is not sent: the question waits for the order, and closes', async (_, fields, button, confirm) => {
   await openOrder(fields);
   const reload = later();
   backEnd({ 'GET orders/812': reload });
   await press(button);
   if (screen.queryByText(confirm)) await press(confirm);
-  reload.give({ order: { ...order, ...paid } });
+  reload.give({ order: { ...order, ...paid, shipping_status: 'SHIPPED' } });
   await wait(500);
   expect([sent(), said(), screen.queryByText(confirm)]).toEqual([[], ['This order has changed meanwhile. See how it stands now.'], null]);
+});
+
+test('a refund that a colleague has noted while its question stood is not noted again', async () => {
+  await openOrder(overpaid);
+  await press('Refund ₦1,500.00');
+  backEnd({ 'GET orders/812': { order: { ...order, ...paid } } });
+  await press("Yes, I've Refunded");
+  expect([sent(), said(), has('Refund ₦1,500.00')]).toEqual([[], [expect.stringContaining('This order has changed meanwhile')], []]);
 });
 
 test('a question whose order can not be had makes room for the word of it', async () => {

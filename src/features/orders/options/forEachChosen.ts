@@ -1,6 +1,8 @@
 import type { Selection } from '@/components/lists/useSelection';
+import { inTurn } from '@/services/recordChanges';
 import { problemOf } from '@/services/rest';
 import { refreshOrders } from '../api/kept';
+import { orderSubject } from '../logic/names';
 import type { OrderRecord } from '../types';
 
 interface Answer {
@@ -22,12 +24,14 @@ const isSettled = ({ answer, failure, hasFailed }: Outcome) => (hasFailed ? prob
  */
 export async function forEachChosen(selection: Selection<OrderRecord>, send: (id: number) => Promise<Answer | null>): Promise<Outcome[]> {
   const outcomes = await Promise.all(
-    selection.rows().map(({ id }) =>
-      send(id).then(
+    selection.rows().map((order) => {
+      const { id } = order;
+      // Meanwhile its own page is locked.
+      return inTurn(orderSubject(order).key, () => send(id)).then(
         (answer): Outcome => ({ id, answer, hasFailed: false }),
         (failure: unknown): Outcome => ({ id, failure, hasFailed: true }),
-      ),
-    ),
+      );
+    }),
   );
   const failures = outcomes.filter(({ hasFailed }) => hasFailed);
   if (failures.length === 0) return outcomes;

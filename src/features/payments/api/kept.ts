@@ -1,13 +1,18 @@
 import { QUERY_KEYS } from '@/constants/queryKeys';
+import { keptRecords } from '@/services/keptRecords';
 import { queryCache, refreshQueries } from '@/services/queryCache';
 import { queryKey } from '@/services/queryKey';
 import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { readTerminal } from '../logic/readTerminal';
-import type { CustomerChargeAnswer, PaymentChannel, PaymentMethodsAnswer, TerminalAccount } from '../types';
+import type { CustomerChargeAnswer, MatchOrderRequest, PaymentChannel, PaymentMethodsAnswer, TerminalAccount, Transaction } from '../types';
 
 /** After a change of an order, the orders area refreshes these itself. */
 export const refreshTransactions = () => refreshQueries(QUERY_KEYS.ZAVLOTRANSACTIONS);
+
+const payments = keptRecords<Transaction>({ record: { key: QUERY_KEYS.ZAVLOTRANSACTIONS, field: 'transaction' }, lists: [QUERY_KEYS.ZAVLOTRANSACTIONS] });
+/** After a payment was matched: on a slow line the lists would offer it for another order. */
+export const keepMatch = ({ transaction_id, order_id }: MatchOrderRequest) => payments.saved(transaction_id, { order_id });
 
 /** The terminal is one of the payment methods. */
 export function refreshPaymentMethods() {

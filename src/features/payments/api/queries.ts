@@ -16,7 +16,7 @@ import { TRANSACTIONS_PAGINATION_LIMIT as limit } from '../constants';
 import { fetchAllSetlements } from '../state/actions';
 import { getFormattedSettlements, getSettlementPagination } from '../state/selectors';
 import type { MatchOrderRequest, TransactionFilters, TransactionsPage } from '../types';
-import { refreshTransactions } from './kept';
+import { keepMatch, refreshTransactions } from './kept';
 import { fetchAllTransactions, getCheckOutTerminal, getPaymentMethods, getStoreTerminals, matchOrderAPI } from './requests';
 
 const asDay = (date: TransactionFilters['from_date']) => (date ? getApiDateFormat(date) : undefined);
@@ -74,6 +74,7 @@ export function useMatchOrder(order: OrderRecord | undefined, { handleDone, hand
       handleFailed?.(problem);
     },
     handleDone: (answer, match) => {
+      keepMatch(match);
       dispatch(fetchAllOrders());
       handleDone?.(answer, match);
     },

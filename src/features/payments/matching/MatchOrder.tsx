@@ -6,6 +6,7 @@ import { FullPage } from '@/components/overlays/FullPage';
 import { ActivityStatus } from '@/components/results/ActivityStatus';
 import { getCustomerName } from '@/features/customers/public';
 import type { OrderRecord } from '@/features/orders/types';
+import { inTurn, isChanging, useIsChanging } from '@/services/recordChanges';
 import { Colors } from '@/theme';
 import { amountOf, formatPrice } from '@/utils/money';
 import { useMatchOrder } from '../api/queries';
@@ -56,7 +57,13 @@ export function MatchOrder({ transaction, visible, onClose }: MatchOrderProps) {
   useEffect(() => {
     if (isLost) close();
   }, [isLost]);
-  const match = () => order && run({ transaction_id: transaction?.id, order_id: order.id, ...(order.customer_id && { customer_id: order.customer_id }) });
+  // Its match may be on its way from a page that was left, for another order.
+  const payment = `payment ${transaction?.id}`;
+  const isLocked = useIsChanging(payment) || isBusy;
+  const match = () => {
+    if (!order || isChanging(payment)) return;
+    void inTurn(payment, () => run({ transaction_id: transaction?.id, order_id: order.id, ...(order.customer_id && { customer_id: order.customer_id }) }));
+  };
   const isPart = amountOf(transaction?.amount) < amountOf(order?.total);
 
   return (
@@ -70,7 +77,7 @@ export function MatchOrder({ transaction, visible, onClose }: MatchOrderProps) {
             handlePrimaryButtonPress={onClose}
           />
         ) : (
-          <SelectOrder onSelectOrder={setOrder} onClose={onClose} disabled={isBusy} />
+          <SelectOrder onSelectOrder={setOrder} onClose={onClose} disabled={isLocked} />
         )}
       </FullPage>
       <CenterModal
@@ -81,7 +88,7 @@ export function MatchOrder({ transaction, visible, onClose }: MatchOrderProps) {
         modalBody={isPart ? partNote : questionFor(transaction)}
         modalButtonTitle="Yes, match order"
         handleModalButtonPress={match}
-        modalButtonLoading={isBusy}
+        modalButtonLoading={isLocked}
         hasSecondaryButton
         secondaryButtonTitle="No, Cancel"
         handleSecondaryButtonPress={forgetOrder}

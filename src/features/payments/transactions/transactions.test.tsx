@@ -4,10 +4,12 @@ import {
   backEnd,
   dispatch,
   fireEvent,
+  goBack,
   inTurn,
   later,
   noConnection,
   open,
+  openBlank,
   press,
   pressBackButton,
   pressTwice,
@@ -153,6 +155,24 @@ describe('a payment without an order', () => {
     await press(/Ada Obi/);
     await press('View Order');
     expect(where()).toEqual(['ORDER_DETAILS', { id: 7 }]);
+  });
+
+  test('is offered for no other one while the payments are loaded again', async () => {
+    await choose('70', { 'POST match-order': { success: true }, 'GET transactions': inTurn(payments([transfer]), later()) });
+    await press('Yes, match order');
+    await press('Okay');
+    expect([screen.getByText('BOLA ADE'), screen.queryByText('Match Order')]).toEqual([expect.anything(), null]);
+  });
+
+  test('whose match is on its way is given to no other one from the page opened anew', async () => {
+    await openBlank('ORDERS_TAB');
+    await choose('70', { 'POST match-order': later() });
+    await press('Yes, match order');
+    await goBack();
+    await open('TRANSACTIONS');
+    await press(/BOLA ADE/);
+    await press('Match Order');
+    expect(screen.getByRole('button', { name: /#80/ })).toBeDisabled();
   });
 
   test('may pay only a part; an order without a customer names none', async () => {

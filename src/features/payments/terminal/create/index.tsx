@@ -11,7 +11,7 @@ import { tellProblem } from '@/services/rest';
 import { Colors, Typography } from '@/theme';
 import { refreshNewTerminal } from '../../api/kept';
 import { createTerminalRequest, findNewTerminal } from '../../api/requests';
-import { ALERT_NUMBERS_TEXT } from '../../constants';
+import { ALERT_NUMBERS_TEXT, terminalSubject } from '../../constants';
 import { areSamePhones, noPhoneNumber, phoneNumberSchema, type PhoneNumber } from '../../logic/phoneNumber';
 import { FormPhoneInputComponent } from '../phone/FormPhoneInput';
 import { TerminalAccountStatusModal } from '../TerminalAccountStatusModal';
@@ -39,6 +39,9 @@ export default function AddWhatsAppNumbers() {
   const form = useRecordForm<{ whatsapp_numbers: Row[] }>({
     valuesOf: () => ({ whatsapp_numbers: [firstRow] }),
     schema,
+    subject: terminalSubject,
+    // Another page would make a second one.
+    canWait: false,
     send: ({ whatsapp_numbers }) => createTerminalRequest({ whatsapp_numbers: whatsapp_numbers.map(({ number }) => number) }),
     findMade: ({ whatsapp_numbers }) =>
       findNewTerminal((terminal) =>

@@ -19,6 +19,7 @@ import { useChange } from '@/services/useChange';
 import { Colors, Layout, Typography } from '@/theme';
 import { refreshNewTerminal } from '../../api/kept';
 import { checkTerminalLinkRequest, findNewTerminal, linkTerminalRequest } from '../../api/requests';
+import { terminalSubject } from '../../constants';
 import { detailGrounds, DetailRows } from '../../details/DetailRows';
 import { readTerminal } from '../../logic/readTerminal';
 import type { TerminalLink } from '../../types';
@@ -64,6 +65,7 @@ export default function LinkTerminalAccountNumber() {
     losesChanges: true,
   });
   const { run: proceed, isBusy } = useChange({
+    subject: terminalSubject,
     send: linkTerminalRequest,
     findMade: ({ account_number: linked }) => findNewTerminal((terminal) => terminal.account_number === linked),
     handleDone: (answer) => {
