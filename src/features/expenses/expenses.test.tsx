@@ -190,7 +190,7 @@ describe('a new expense', () => {
     ['was lost', noConnection, 'No answer came from your store, so this may have been done already.'],
     ['names no expense', { success: true }, 'Your store’s answer doesn’t show whether this was done.'],
   ])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer, reason) => {
-    const unsure = `Please check first / ${reason} See how things stand before you try again.`;
+    const unsure = `Please check first / New expense\n${reason} See how things stand before you try again.`;
     const list = later();
     backEnd({ 'POST expenses': answer });
     await fill();

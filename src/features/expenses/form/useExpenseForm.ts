@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { showAlert } from '@/services/feedback';
 import { alertProblem } from '@/services/rest';
@@ -27,6 +27,7 @@ function newestId(): number {
  */
 export function useExpenseForm(expense: Expense | undefined, categories: ExpenseCategory[], handleGone?: () => void) {
   const isNew = expense === undefined;
+  const newId = useId();
   /** What the back end has, whatever became of the rest. */
   const stored = useRef<{ id?: number; fields?: ExpenseRequest; receipt?: Receipt }>({ id: expense?.id });
   const isAtReceipt = useRef(false);
@@ -72,7 +73,7 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
 
   const form = useRecordForm<ExpenseValues, Expense>({
     record: expense,
-    subject: expense && { key: `expense ${expense.id}`, name: readExpense(expense).title },
+    subject: expense ? { key: `expense ${expense.id}`, name: readExpense(expense).title } : { key: `new expense ${newId}`, name: 'New expense' },
     valuesOf: (record) => expenseValues(record, categories),
     schema: expenseSchema,
     comparable: comparableExpense,
