@@ -38,6 +38,10 @@ export function withChangesSince<Item>(before: Kept<Item>, now: Kept<Item>, fetc
   return Object.fromEntries([...left, ...changed]);
 }
 
+/** The one that a form would send as `sent`: for `findMade`, where nobody needs two that are the same. */
+export const madeOf = <Item, Sent>(map: RecordMap<Item>, sent: Sent, sentOf: (record: Item) => Sent): Item | undefined =>
+  Object.values(map).find((record) => areObjectsEqual(sentOf(record), sent));
+
 /** A record without a date equals every other, which leaves it about where its id puts it. */
 const byAge = <Item extends { created_at?: string | null }>(one: Item, other: Item) =>
   one.created_at && other.created_at ? String(other.created_at).localeCompare(String(one.created_at)) : 0;

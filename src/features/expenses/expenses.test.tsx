@@ -24,6 +24,7 @@ import {
   wait,
   where,
 } from '@/testing';
+import { getApiDateFormat } from '@/utils/date';
 import { SCREEN_ADD_EXPENSE_CATEGORY, SCREEN_EDIT_EXPENSE, SCREEN_EDIT_EXPENSE_CATEGORY } from './constants';
 import { setExpenseCategories, setExpenses } from './state/actions';
 import type { Expense } from './types';
@@ -189,7 +190,7 @@ describe('a new expense', () => {
     ['was lost', noConnection, 'No answer came from your store, so this may have been done already.'],
     ['names no expense', { success: true }, 'Your store’s answer doesn’t show whether this was done.'],
   ])('whose answer %s may be there: the list loads before anybody can send it again', async (_, answer, reason) => {
-    const unsure = `Please check first / ${reason} See how things stand before you try again.`;
+    const unsure = `Please check first / New expense\n${reason} See how things stand before you try again.`;
     const list = later();
     backEnd({ 'POST expenses': answer });
     await fill();
@@ -200,6 +201,21 @@ describe('a new expense', () => {
     list.give(page(1, [diesel]));
     await wait();
     expect([said().at(-1), isClosed()]).toEqual([unsure, false]);
+  });
+
+  test('that was booked though its answer was lost is found among the newest, and gets its receipt', async () => {
+    const today = getApiDateFormat(new Date(), 1);
+    const made = { id: 22, expense_date: `${today} 00:00:00`, amount: '1500.00', expense_category_id: '4', notes: null };
+    backEnd({
+      'POST expenses': noConnection,
+      [pageAt(1)]: page(1, [{ ...made, id: 23, amount: '15.00' }, made, { ...made, id: 20 }]),
+      'POST expenses/22/upload/receipts': { success: true },
+    });
+    await fill();
+    await press('Add receipt');
+    await press('Save');
+    expect(sent().map(([call]) => call)).toEqual(['POST expenses', 'POST expenses/22/upload/receipts']);
+    expect([isClosed(), said().filter((text) => text.startsWith('Please check'))]).toEqual([true, []]);
   });
 
   test('that the back end refuses stays as it was typed', async () => {
@@ -227,6 +243,18 @@ describe('an expense that is edited', () => {
     await press('Save');
     expect(sent()).toEqual([['PUT expenses/21', { expense_date: '05/03/2026', amount: '2500.00', expense_category_id: 3, notes: 'Cash' }]]);
     expect(kept().expenses![21]).toEqual({ ...diesel, notes: 'Cash' });
+  });
+
+  test('keeps what somebody else has changed of it, also where newer ones have moved it to the next page', async () => {
+    backEnd({
+      [pageAt(1)]: page(1, [], 2),
+      [pageAt(2)]: page(2, [{ ...diesel, amount: '9000.00', notes: 'Card' }], 2),
+      'PUT expenses/21': { success: true },
+    });
+    await edit();
+    await type('Notes', 'Cash');
+    await press('Save');
+    expect(sent()).toEqual([['PUT expenses/21', { expense_date: '05/03/2026', amount: '9000.00', expense_category_id: 3, notes: 'Cash' }]]);
   });
 
   test('whose receipt is only an address is saved though nothing was changed', async () => {

@@ -105,10 +105,14 @@ describe('the form', () => {
     expect([said(), is('SHIPPING_TYPE')]).toEqual([['Adding shipping type failed. Please try again', 'An error occurred / Please try again'], true]);
   });
 
-  test('the reload on opening changes what nobody touched; what the save changed is no longer overtaken by it', async () => {
+  test('the reload on opening and the one before the save change what nobody touched; what the save changed is no longer overtaken by them', async () => {
     const opening = later();
     backEnd({
-      'GET shippings': inTurn(opening, { shippingTypes: [{ ...lagos, price: '1800.00' }] }),
+      'GET shippings': inTurn(
+        opening,
+        { shippingTypes: [{ ...lagos, name: 'Lagos Island', description: 'Next day' }] },
+        { shippingTypes: [{ ...lagos, price: '1800.00' }] },
+      ),
       'PUT shippings/4': { success: true, shippingType: { id: 4, price: '1800.00' } },
     });
     await edit();
@@ -117,7 +121,7 @@ describe('the form', () => {
     await wait();
     expect([field('Location name').props.value, field('Price').props.value]).toEqual(['Lagos Island', '1,800']);
     await press('Save');
-    expect(sent()).toEqual([['PUT shippings/4', { name: 'Lagos Island', price: '1800', description: 'Same day', visible: 1 }]]);
+    expect(sent()).toEqual([['PUT shippings/4', { name: 'Lagos Island', price: '1800', description: 'Next day', visible: 1 }]]);
     opening.give({ shippingTypes: [lagos] });
     await wait();
     expect([is('SHIPPING_TYPE'), said(), store.getState().shipping.shippingTypes![4]!.price]).toEqual([false, [], '1800.00']);
@@ -125,7 +129,7 @@ describe('the form', () => {
 
   test.each<[string, Record<string, unknown>]>([
     ['reload', { 'GET shippings': { shippingTypes: [] } }],
-    ['save', { 'PUT shippings/4': status(404), 'GET shippings': later() }],
+    ['save', { 'PUT shippings/4': status(404), 'GET shippings': inTurn(later(), { shippingTypes: [] }, later()) }],
   ])('closes over a type that its %s no longer finds', async (_, answers) => {
     backEnd(answers);
     await edit();
@@ -136,13 +140,24 @@ describe('the form', () => {
     expect([is('SHIPPING_TYPE'), said()]).toEqual([false, ['Shipping type no longer exists']]);
   });
 
+  test('a new one whose answer is lost is not made twice', async () => {
+    const made = { id: 5, name: 'Ikeja', price: '1500.00', description: null, visible: '1' };
+    backEnd({ 'POST shippings': noConnection, 'GET shippings': { shippingTypes: [lagos, made] }, 'GET settings/store': { store: { id: 7 } } });
+    await open('SHIPPING_TYPE');
+    await type('Location name', 'Ikeja');
+    await type('Price', '1,500');
+    await press('Save');
+    expect([is('SHIPPING_TYPE'), sent().length, said().at(-1)]).toEqual([false, 1, 'Shipping method added']);
+  });
+
   test('a change that was refused, or lost, keeps what was typed; what became of a lost one is loaded', async () => {
     backEnd({ 'PUT shippings/4': inTurn(noConnection, { success: false }) });
     await edit();
     await flip('Visible on web checkout', false);
     const before = asked().length;
     await press('Save');
-    expect(asked().length).toBe(before + 1);
+    // Before it was sent, and after it was lost.
+    expect(asked().length).toBe(before + 2);
     await press('Save');
     expect(said().at(-1)).toBe('Action Failed / Updating shipping type failed. Please try again');
     await press('OK');

@@ -156,6 +156,17 @@ describe('the form', () => {
     expect([asked(), isClosed()]).toEqual([['taxes', 'taxes'], false]);
   });
 
+  test('a new one whose answer is lost is looked for before it is made a second time', async () => {
+    const made = { id: 3, name: 'Stamp duty', percent: '7.50', description: null, compound_tax: '1' };
+    backEnd({ 'POST taxes': noConnection, 'GET taxes': inTurn(noConnection, noConnection, { taxTypes: [vat, made] }) });
+    await open('TAX_TYPE');
+    await type('Tax Name', 'Stamp duty');
+    await press('Save');
+    expect([isClosed(), sent().length]).toEqual([false, 1]);
+    await press('Save');
+    expect([isClosed(), sent().length, names()]).toEqual([true, 1, ['VAT', 'Stamp duty']]);
+  });
+
   test.each<[string, object, string[]]>([
     ['of a tax that is gone', { id: 9 }, ['Tax type no longer exists']],
     ['without a tax', {}, []],

@@ -1,6 +1,7 @@
 import { Request } from '@/services/rest';
+import { stateNow } from '@/state/dispatch';
 import { fetchOver } from '@/state/sliceRecords';
-import { acceptedAnswer } from '@/utils/answer';
+import { acceptedAnswer, listOf } from '@/utils/answer';
 import {
   ADD_EXPENSE_CATEGORY_URL,
   ADD_EXPENSE_URL,
@@ -13,7 +14,7 @@ import {
   UPDATE_EXPENSE_URL,
   UPLOAD_RECEIPT_URL,
 } from '../constants';
-import { resolveExpenseCategoriesFromApi } from '../state/selectors';
+import { getFormattedExpenses, resolveExpenseCategoriesFromApi } from '../state/selectors';
 import type { Expense, ExpenseCategory, ExpenseCategoryRequest, ExpenseRequest, ExpensesPage } from '../types';
 
 interface Done {
@@ -22,6 +23,22 @@ interface Done {
 
 export const fetchExpenses = (page: number | undefined, signal: AbortSignal) =>
   Request.get<{ expenses?: ExpensesPage }>({ path: GET_EXPENSES_URL({ limit: EXPENSES_PAGINATION_LIMIT, page }), signal });
+
+export async function expensesOn(page: number) {
+  const { expenses } = acceptedAnswer(await fetchExpenses(page, new AbortController().signal));
+  return listOf(expenses?.data);
+}
+
+/**
+ * One as it is by now, for a save that sends all of it. It is on the page where it was, or on the next one if others were added since. That it is
+ * gone is for the save to find out.
+ */
+export async function newestExpense(known: Expense): Promise<Expense> {
+  const isIt = ({ id }: Expense) => id === known.id;
+  const place = Math.max(0, getFormattedExpenses(stateNow()).findIndex(isIt));
+  const page = Math.floor(place / EXPENSES_PAGINATION_LIMIT) + 1;
+  return (await expensesOn(page)).find(isIt) ?? (await expensesOn(page + 1)).find(isIt) ?? known;
+}
 
 /** As the slice keeps them. An answer without a list says nothing of them. */
 export const fetchExpenseCategories = (signal: AbortSignal) =>

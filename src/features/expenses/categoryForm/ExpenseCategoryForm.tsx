@@ -3,6 +3,7 @@ import { FormScreen } from '@/components/forms/FormScreen';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { alertProblem } from '@/services/rest';
 import { hasSucceeded } from '@/utils/answer';
+import { findMadeExpenseCategory } from '../api/findMade';
 import { forgetDeletedExpenseCategory, refreshExpenseCategories } from '../api/kept';
 import { newestExpenseCategory, saveExpenseCategory } from '../api/requests';
 import { expenseCategoryValues } from '../logic/expenseForm';
@@ -19,6 +20,7 @@ export function ExpenseCategoryForm({ category }: { category?: ExpenseCategory }
     valuesOf: expenseCategoryValues,
     loadNewest: category && (() => newestExpenseCategory(category)),
     send: (values) => saveExpenseCategory(values, id),
+    findMade: category ? undefined : findMadeExpenseCategory,
     isDone: hasSucceeded,
     handleDone: (answer) => refreshExpenseCategories(answer ? answer.category : undefined, id === undefined),
     failed,

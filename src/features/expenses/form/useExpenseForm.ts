@@ -1,11 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { showAlert } from '@/services/feedback';
 import { alertProblem } from '@/services/rest';
+import { stateNow } from '@/state/dispatch';
 import { hasSucceeded } from '@/utils/answer';
 import { areObjectsEqual } from '@/utils/object';
+import { findMadeExpense } from '../api/findMade';
 import { keepExpense, refreshExpenses } from '../api/kept';
-import { saveExpense, uploadReceipt } from '../api/requests';
+import { newestExpense, saveExpense, uploadReceipt } from '../api/requests';
 import { comparableExpense, expenseRequest, expenseSchema, expenseValues, type ExpenseValues, type Receipt } from '../logic/expenseForm';
 import { readExpense } from '../logic/readExpense';
 import type { Expense, ExpenseCategory, ExpenseRequest } from '../types';
@@ -13,21 +15,31 @@ import type { Expense, ExpenseCategory, ExpenseRequest } from '../types';
 const receiptFailed = { title: 'Uploading Image Failed', desc: 'Uploading attachment receipt failed. Please try uploading the image again' };
 const done = { success: true };
 
+/** Of the expenses that there are. Where they were never loaded nothing tells a new one from them. */
+function newestId(): number {
+  const { expenses } = stateNow().expenses;
+  return expenses ? Math.max(0, ...Object.keys(expenses).map(Number)) : Infinity;
+}
+
 /**
  * Adds an expense, or changes the one given. Its receipt is a request of its own. When one of the two fails, the next try sends what is missing
  * and nothing else: an expense that is there already must not be booked again.
  */
 export function useExpenseForm(expense: Expense | undefined, categories: ExpenseCategory[], handleGone?: () => void) {
   const isNew = expense === undefined;
+  const newId = useId();
   /** What the back end has, whatever became of the rest. */
   const stored = useRef<{ id?: number; fields?: ExpenseRequest; receipt?: Receipt }>({ id: expense?.id });
   const isAtReceipt = useRef(false);
+  /** From before this one was sent. */
+  const newestBefore = useRef(0);
 
   const sendFields = async (values: ExpenseValues) => {
     isAtReceipt.current = false;
     const { id, fields: before } = stored.current;
     const fields = expenseRequest(values);
     if (areObjectsEqual(fields, before)) return done;
+    if (id === undefined) newestBefore.current = newestId();
     const answer = await saveExpense(fields, id);
     if (!answer || !hasSucceeded(answer)) return answer;
     if (answer.expense) keepExpense(answer.expense, id === undefined);
@@ -47,20 +59,34 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     return answer;
   };
 
+  /** What was booked though its answer was lost still lacks its receipt. */
+  const findMade = async (values: ExpenseValues) => {
+    if (stored.current.id !== undefined) return undefined;
+    const fields = expenseRequest(values);
+    const expense = await findMadeExpense(fields, newestBefore.current);
+    if (!expense) return undefined;
+    keepExpense(expense, true);
+    stored.current = { id: expense.id, fields };
+    const answer = await sendReceipt(values);
+    return hasSucceeded(answer) ? answer : undefined;
+  };
+
   const form = useRecordForm<ExpenseValues, Expense>({
     record: expense,
-    subject: expense && { key: `expense ${expense.id}`, name: readExpense(expense).title },
+    subject: expense ? { key: `expense ${expense.id}`, name: readExpense(expense).title } : { key: `new expense ${newId}`, name: 'New expense' },
     valuesOf: (record) => expenseValues(record, categories),
     schema: expenseSchema,
     comparable: comparableExpense,
     // A receipt that is only an address counts as a change.
     savesUnchanged: Boolean(expense?.receipt_url) && !expense?.attachment_receipt,
+    loadNewest: expense && (() => newestExpense(expense)),
     send: async (values) => {
       const [first, second] = isNew ? [sendFields, sendReceipt] : [sendReceipt, sendFields];
       const answer = await first(values);
       return hasSucceeded(answer) ? second(values) : answer;
     },
     isDone: hasSucceeded,
+    findMade: isNew ? findMade : undefined,
     isOnce: () => stored.current.id === undefined,
     reload: refreshExpenses,
     handleDone: () => {

@@ -1,7 +1,7 @@
 import { date, number, object } from 'yup';
 import { idOf, textOf } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
-import { readTypedAmount } from '@/utils/money';
+import { amountOf, readTypedAmount } from '@/utils/money';
 import { getExpenseCategoriesForSelect } from '../state/selectors';
 import type { Expense, ExpenseCategory, ExpenseCategoryRequest, ExpenseRequest } from '../types';
 import { readExpense, readExpenseCategory } from './readExpense';
@@ -78,6 +78,13 @@ export const expenseRequest = ({ expense_date, amount, expense_category_id, note
   expense_category_id: Number(expense_category_id),
   notes,
 });
+
+/** Whether an expense is what a save has made of its form. */
+export const isExpenseOf = (expense: Expense, { expense_date, amount, expense_category_id, notes }: ExpenseRequest): boolean =>
+  getApiDateFormat(readDay(expense.expense_date)) === expense_date &&
+  amountOf(expense.amount) === amountOf(amount) &&
+  idOf(expense.expense_category_id) === expense_category_id &&
+  readExpense(expense).notes.trim() === notes.trim();
 
 /** The form of a category sends what it holds. */
 export function expenseCategoryValues(record?: ExpenseCategory): ExpenseCategoryRequest {

@@ -42,6 +42,8 @@ export const saveShippingType = (body: ShippingTypeRequest, id?: number) => {
     body,
   });
 };
+/** One as it is by now, for a save that sends all of it. That it is gone is for the save to find out. */
+export const newestShippingType = async (known: ShippingTypeRecord, locationId: number) => (await fetchShippingTypes(locationId))[known.id] ?? known;
 export const deleteShippingType = (id: number) => Request.delete<{ success?: boolean }>({ path: REMOVE_SHIPPING_TYPE_URL(id) });
 
 /** Orders a courier. Done only if `status` is truthy and no refusal. */

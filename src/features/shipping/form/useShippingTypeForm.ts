@@ -4,11 +4,14 @@ import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage } from '@/services/feedback';
 import { alertProblem } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
+import { getCurrentLocation } from '@/state/global/selectors';
+import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors } from '@/theme';
 import { hasSucceeded } from '@/utils/answer';
+import { findMadeShippingType } from '../api/findMade';
 import { forgetDeletedShippingType, refreshShippingTypes } from '../api/kept';
-import { saveShippingType } from '../api/requests';
+import { newestShippingType, saveShippingType } from '../api/requests';
 import { readShippingType } from '../logic/readShippingType';
 import { shippingTypeRequest, shippingTypeSchema, shippingTypeValues } from '../logic/shippingTypeForm';
 import type { ShippingTypeRecord } from '../types';
@@ -17,13 +20,16 @@ import type { ShippingTypeRecord } from '../types';
 export function useShippingTypeForm(record: ShippingTypeRecord | undefined) {
   const id = record?.isSample ? undefined : record?.id;
   const isNew = id === undefined;
+  const locationId = useAppSelector(getCurrentLocation)?.id;
   return useRecordForm({
     record,
     subject: isNew ? undefined : { key: `shipping type ${id}`, name: readShippingType(record).name },
     valuesOf: shippingTypeValues,
     schema: shippingTypeSchema,
     savesUnchanged: record?.isSample,
+    loadNewest: isNew || !record || locationId === undefined ? undefined : () => newestShippingType(record, locationId),
     send: (values) => saveShippingType(shippingTypeRequest(values), id),
+    findMade: isNew && locationId !== undefined ? (values) => findMadeShippingType(shippingTypeRequest(values), locationId) : undefined,
     isDone: hasSucceeded,
     handleDone: (answer) => {
       refreshShippingTypes(answer ? answer.shippingType : undefined, isNew);

@@ -3,6 +3,7 @@ import { FormScreen } from '@/components/forms/FormScreen';
 import { SwitchField } from '@/components/forms/SwitchField';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { alertProblem } from '@/services/rest';
+import { findMadeTaxType } from '../api/findMade';
 import { forgetDeletedTaxType, refreshTaxTypes } from '../api/kept';
 import { newestTaxType, saveTaxType } from '../api/requests';
 import { readTaxType } from '../logic/readTaxType';
@@ -18,6 +19,7 @@ export function TaxTypeForm({ taxType }: { taxType?: TaxType }) {
     valuesOf: taxTypeValues,
     loadNewest: taxType && (() => newestTaxType(taxType)),
     send: (values) => saveTaxType(taxTypeRequest(values), id),
+    findMade: taxType ? undefined : (values) => findMadeTaxType(taxTypeRequest(values)),
     isDone: (answer) => Boolean(answer && answer.taxType),
     handleDone: (answer) => refreshTaxTypes(answer ? answer.taxType : undefined, id === undefined),
     failed: `${id === undefined ? 'Adding' : 'Updating'} tax failed`,
