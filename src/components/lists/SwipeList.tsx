@@ -106,7 +106,7 @@ export const NoRows = <Item,>({
 interface SwipeListProps<Item> {
   /** The same record at every drawing. */
   kind: RowKind<Item>;
-  /** All that are there; it looks for the text by itself. */
+  /** It looks for the text by itself, in what is loaded: a search asks for nothing. */
   list: ListState<Item>;
   search?: string;
 }
@@ -124,7 +124,7 @@ export function SwipeList<Item extends Row>({ kind, list, search = '' }: SwipeLi
     <View style={Layout.screen}>
       <PagedList
         name={kind.name}
-        list={{ ...list, rows }}
+        list={{ ...list, rows, loadMore: search ? undefined : list.loadMore }}
         search={search}
         renderRow={renderRow}
         empty={<NoRows kind={kind} isSearching={list.rows.length > 0} />}
