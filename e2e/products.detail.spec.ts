@@ -18,8 +18,9 @@ test('goods are taken from the shelf and put back, and the ledger tells of it', 
   await button(page, 'Add stock').click();
   await page.getByLabel('How many? (Current Stock: 17)').fill('5');
   await button(page, 'Done').last().click();
-  // What was typed is still there.
-  await expect(page.getByText('Oops...')).toBeVisible();
+  await page.getByRole('alertdialog', { name: 'Please check first' }).getByRole('button', { name: 'OK' }).click();
+  // The stock shows that nothing was added, and what was typed is still there.
+  await expect(page.getByLabel('How many? (Current Stock: 17)')).toHaveValue('5');
   await button(page, 'Done').last().click();
   await button(page, 'Done').last().click();
   await expect(stock()).toContainText('22');

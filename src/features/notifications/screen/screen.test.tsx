@@ -97,10 +97,10 @@ test('all are marked read at once, by one request', async () => {
 });
 
 test('none is not the same as a failed load', async () => {
-  // An answer without a list stands for none; one that is a refusal doesn't.
-  backEnd({ 'GET notifications': inTurn(status(403), { status: 403 }, {}) });
+  // An answer without a list stands for none; one that is a refusal, or holds nothing at all, doesn't.
+  backEnd({ 'GET notifications': inTurn(status(403), { status: 403 }, {}, { success: true }) });
   await open('NOTIFICATIONS');
-  for (let tries = 0; tries < 2; tries += 1) {
+  for (let tries = 0; tries < 3; tries += 1) {
     expect(screen.getByText('Your notifications could not be loaded')).toBeTruthy();
     await press('Try again');
   }

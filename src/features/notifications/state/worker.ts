@@ -3,7 +3,7 @@ import { INIT_STATE } from '@/state/actionTypes';
 import { ask, latest, read, send } from '@/state/effects';
 import { onSignOut } from '@/state/signOut';
 import type { ActionCallback } from '@/state/slice';
-import { isRefusal } from '@/utils/answer';
+import { isRecord, isRefusal } from '@/utils/answer';
 import { fetchNotifications } from '../api/requests';
 import { tellOfNewOrder } from '../logic/readNotification';
 import * as actions from './actions';
@@ -45,7 +45,8 @@ function* loadNotifications({ callback }: ReturnType<typeof actions.getNotificat
     const known = yield* read(getAllNotifications);
     yield* send(actions.setNotifications(answer?.notifications));
     if (tellOfNewOrder(known, yield* read(getAllNotifications))) refreshOpenOrders();
-    tell('success', answer?.notifications);
+    // One with other fields has none; one that holds nothing at all says nothing.
+    tell('success', isRecord(answer) && Object.keys(answer).length > 0 ? (answer.notifications ?? []) : undefined);
   } catch (failure) {
     tell('error', failure);
   }

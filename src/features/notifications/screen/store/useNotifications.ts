@@ -12,7 +12,7 @@ export function useNotifications(): ListState<NotificationRow> {
   const rows = useMemo(() => resolveNotifications(notifications), [notifications]);
   const [fetch, setFetch] = useState<'running' | 'done' | 'failed'>('running');
   const load = useCallback(() => {
-    dispatch(getNotifications((outcome) => setFetch(outcome === 'success' ? 'done' : 'failed')));
+    dispatch(getNotifications((outcome, list) => setFetch(outcome === 'success' && list ? 'done' : 'failed')));
   }, []);
   useEffect(load, [load]);
   const refresh = useCallback(() => {
