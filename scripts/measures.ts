@@ -40,17 +40,29 @@ export const changeOf = (page: Page, route: string, params?: object) =>
     [route, params] as const,
   );
 
-/** Scrolls the list on the screen to its end, as fast as a thumb does, and waits there for what still loads. */
-const scrollToEnd = (page: Page) =>
-  page.evaluate(async () => {
+/** The list on the screen. Looked for before anything is measured: it takes a look at all there is on the page. */
+const findList = (page: Page) =>
+  page.evaluateHandle(() => {
     const list = [...document.querySelectorAll('*')]
-      .filter((element) => element.checkVisibility() && element.scrollHeight > element.clientHeight + 100 && getComputedStyle(element).overflowY !== 'visible')
+      .filter(
+        (element) =>
+          element.querySelectorAll('*').length > 50 &&
+          element.checkVisibility() &&
+          element.scrollHeight > element.clientHeight + 20 &&
+          getComputedStyle(element).overflowY !== 'visible',
+      )
       .at(-1);
     if (!list) throw new Error('There is no list to scroll');
     // The rows are the largest group of siblings.
     const { children: rows } = [...list.querySelectorAll('*')].reduce((largest, element) =>
       element.childElementCount > largest.childElementCount ? element : largest,
     );
+    return { list, rows };
+  });
+
+/** Scrolls it to its end, as fast as a thumb does, and waits there for what still loads. */
+const scrollToEnd = (found: Awaited<ReturnType<typeof findList>>) =>
+  found.evaluate(async ({ list, rows }) => {
     let mounted = 0;
     const start = performance.now();
     let moved = start;
@@ -75,8 +87,9 @@ interface TraceEvent {
 
 /** Also tells the longest that the page needed for one frame: the time that the processor spent on it, whatever else the machine does. */
 export async function scroll(browser: Browser, page: Page) {
+  const list = await findList(page);
   await browser.startTracing(page, { categories: ['toplevel', 'disabled-by-default-devtools.timeline'] });
-  const scrolled = await scrollToEnd(page);
+  const scrolled = await scrollToEnd(list);
   const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
   const threads = new Set(
     traceEvents.filter(({ name, args }) => name === 'thread_name' && args?.name === 'CrRendererMain').map(({ pid, tid }) => `${pid} ${tid}`),
