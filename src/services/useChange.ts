@@ -13,7 +13,7 @@ export interface ChangeOptions<Input, Answer> {
    * reads its name beside how the change ended.
    */
   subject?: Subject;
-  /** What is done to the subject, as in "Refund": for who must check whether it was done. */
+  /** What is done to the subject, as in "Refund": for a merchant who must check whether it was done. */
   deed?: string;
   /** Waits for the changes of its subject that are under way, in place of being locked by them: for a save that reads the record anew. */
   canWait?: boolean;

@@ -163,7 +163,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     ...refusals.inputs,
     /** For every control that saves the form: they share one lock. */
     submit,
-    /** Lets the form be left with its changes: for who was asked already, as before a whole flow is given up. */
+    /** Lets the form be left with its changes: for somebody who was asked already, as before a whole flow is given up. */
     letGo,
     /** While it is saved, and from then until it has closed. */
     isLocked: isBusy || end !== undefined,
