@@ -30,6 +30,8 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) => {
 // the benchmark measures the app against (EMPTY_PAGE=1).
 const instead = process.env.GALLERY ? './gallery/Gallery' : process.env.EMPTY_PAGE && './scripts/EmptyPage';
 
+config.resolver.assetExts.push('woff2');
+
 config.resolver.resolveRequest = (context, name, platform) => {
   // The device storage offers its objects to the gestures' second JavaScript engine, which would then start with the app. Only the
   // picture viewer needs that engine, and none of those objects.

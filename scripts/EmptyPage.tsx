@@ -1,12 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configureStore } from '@reduxjs/toolkit';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Svg, { Circle } from 'react-native-svg';
 import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
 /** What the app is measured against: the libraries that it can't start without, and one line of text. */
@@ -14,7 +14,7 @@ const Tabs = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
 const cache = new QueryClient();
 const runner = createSagaMiddleware();
-const store = configureStore({ reducer: (state: object = {}) => state, middleware: (defaults) => defaults().concat(runner) });
+const store = legacy_createStore((state: object = {}) => state, applyMiddleware(runner));
 runner.run(function* wait() {});
 
 const Line = () => (

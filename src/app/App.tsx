@@ -1,8 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from '@/components/feedback/AlertHost';
 import { BannerHost } from '@/components/feedback/BannerHost';
 import { ToastHost } from '@/components/feedback/ToastHost';
@@ -18,11 +18,13 @@ import { useFontsLoaded } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { googleSignIn } from '@/platform/outside/googleSignIn';
 import { sessionRecording } from '@/platform/outside/uxCam';
+import { windowMetrics } from '@/platform/windowMetrics';
 import { queryCache } from '@/services/queryCache';
 import { store } from '@/state/store';
 import { start } from './start';
 
-start();
+/** The way to the first screen's code. */
+export const firstScreen = start();
 
 /** The screen, and what lies over it. */
 const inFront = () => [navigationRef.isReady() && navigationRef.getCurrentRoute()?.key, topOverlay(), countSeenOverlays()].join(' ');
@@ -36,9 +38,11 @@ export function App() {
     googleSignIn.configure();
     sessionRecording.start();
   }, [isFontLoaded]);
+  // The screen shows first, and what may speak above it right after: drawn as a whole it would show later.
+  const isWhole = useDeferredValue(true, false);
   return (
     // Without the metrics nothing is drawn until the phone has answered a first, empty drawing.
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={windowMetrics}>
       <GestureRoot isIgnored={isSpareTap}>
         <NativeUpdate isFontLoaded={isFontLoaded}>
           <QueryClientProvider client={queryCache}>
@@ -55,11 +59,15 @@ export function App() {
                   </ErrorBoundary>
                 </OverlayHost>
               </ErrorBoundary>
-              <ToastHost />
-              <AlertHost />
+              {isWhole ? (
+                <>
+                  <ToastHost />
+                  <AlertHost />
+                </>
+              ) : null}
             </Provider>
           </QueryClientProvider>
-          <BannerHost />
+          {isWhole ? <BannerHost /> : null}
           <RestForFrozen />
         </NativeUpdate>
       </GestureRoot>

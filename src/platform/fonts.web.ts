@@ -1,36 +1,39 @@
-import { Asset } from 'expo-asset';
+/// <reference types="expo/types/metro-require" />
 import type { Fonts } from '@/theme/fonts';
 
-/** The faces are those of Source Sans 3, which has the Naira sign. */
-const fontsMap: Record<keyof typeof Fonts, number> = {
-  Calibre: require('@expo-google-fonts/source-sans-3/400Regular/SourceSans3_400Regular.ttf'),
-  CalibreItalic: require('@expo-google-fonts/source-sans-3/400Regular_Italic/SourceSans3_400Regular_Italic.ttf'),
-  CalibreThin: require('@expo-google-fonts/source-sans-3/200ExtraLight/SourceSans3_200ExtraLight.ttf'),
-  CalibreThinItalic: require('@expo-google-fonts/source-sans-3/200ExtraLight_Italic/SourceSans3_200ExtraLight_Italic.ttf'),
-  CalibreLight: require('@expo-google-fonts/source-sans-3/300Light/SourceSans3_300Light.ttf'),
-  CalibreLightItalic: require('@expo-google-fonts/source-sans-3/300Light_Italic/SourceSans3_300Light_Italic.ttf'),
-  CalibreMedium: require('@expo-google-fonts/source-sans-3/500Medium/SourceSans3_500Medium.ttf'),
-  CalibreMediumItalic: require('@expo-google-fonts/source-sans-3/500Medium_Italic/SourceSans3_500Medium_Italic.ttf'),
-  CalibreSemiBold: require('@expo-google-fonts/source-sans-3/600SemiBold/SourceSans3_600SemiBold.ttf'),
-  CalibreSemiBoldItalic: require('@expo-google-fonts/source-sans-3/600SemiBold_Italic/SourceSans3_600SemiBold_Italic.ttf'),
-  CalibreBold: require('@expo-google-fonts/source-sans-3/700Bold/SourceSans3_700Bold.ttf'),
-  CalibreBoldItalic: require('@expo-google-fonts/source-sans-3/700Bold_Italic/SourceSans3_700Bold_Italic.ttf'),
-  CalibreBlack: require('@expo-google-fonts/source-sans-3/900Black/SourceSans3_900Black.ttf'),
-  CalibreBlackItalic: require('@expo-google-fonts/source-sans-3/900Black_Italic/SourceSans3_900Black_Italic.ttf'),
+const weights = { Thin: 200, Light: 300, '': 400, Medium: 500, SemiBold: 600, Bold: 700, Black: 900 };
+
+/** Which characters are in which of a face's files: Yoruba writes with some of the last one, and the Naira sign is in the second. */
+const scripts = {
+  latin: 'U+0-FF, U+131, U+152-153, U+2BB-2BC, U+2C6, U+2DA, U+2DC, U+2000-206F, U+2122, U+2191, U+2193, U+2212, U+2215',
+  'latin-ext': 'U+100-2BA, U+2BD-2FF, U+1E00-1E9F, U+20A0-20C4, U+2C60-2C7F',
+  vietnamese: 'U+300-301, U+303-304, U+308-309, U+323, U+329, U+1EA0-1EF9',
 };
 
+const addressOf: (file: string) => string = require.context(
+  '../../node_modules/@fontsource/source-sans-3/files',
+  false,
+  /-(latin|latin-ext|vietnamese)-[2-7,9]00-(normal|italic)\.woff2$/,
+);
+
 /**
- * Names the fonts to the browser, which fetches each one when a text first needs it. Waiting for all fourteen, as a phone
- * does with the files that it has, would hold the app back for 4 MB.
+ * Names the fonts to the browser, which fetches each file when a text first needs it. Waiting for all of them, as a phone
+ * does with the files that it has, would hold the app back.
  */
 export function loadFonts() {
   const style = document.createElement('style');
-  style.textContent = Object.entries(fontsMap)
-    .map(([name, file]) => `@font-face { font-family: ${name}; src: url(${Asset.fromModule(file).uri}); font-display: swap; }`)
-    .join('\n');
+  for (const [weight, number] of Object.entries(weights))
+    for (const [suffix, slant] of [
+      ['', 'normal'],
+      ['Italic', 'italic'],
+    ])
+      for (const [script, characters] of Object.entries(scripts)) {
+        const address = addressOf(`./source-sans-3-${script}-${number}-${slant}.woff2`);
+        style.append(`@font-face { font-family: Calibre${weight}${suffix}; src: url(${address}); unicode-range: ${characters}; font-display: swap; }\n`);
+      }
   document.head.append(style);
   // Those of every first page: asked for only when it is drawn, they would come after it.
-  for (const name of ['Calibre', 'CalibreSemiBold'] satisfies (keyof typeof Fonts)[]) document.fonts.load(`1em ${name}`).catch(() => {});
+  for (const name of ['Calibre', 'CalibreSemiBold'] satisfies (keyof typeof Fonts)[]) document.fonts.load(`1em ${name}`, 'a₦').catch(() => {});
 }
 
 export const useFontsLoaded = () => true;

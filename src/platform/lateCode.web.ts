@@ -1,3 +1,5 @@
+// Read while that code is on its way.
+import 'react-dom/client';
 import { CodeMissing } from './CodeMissing';
 
 /** Fetches code that a browser gets only when it is needed. Without a connection it waits for one; `tell` lets the user know. */
@@ -12,4 +14,14 @@ export async function fetchCode<Code>(fetch: () => Promise<Code>, tell: () => vo
     });
     return fetchCode(fetch, tell);
   }
+}
+
+const PATIENCE_MS = 300;
+
+/** Goes on when code that is on its way has come, or would keep the user waiting before an empty page. */
+export function whenAtHand(code: Promise<void>, go: () => void) {
+  const patience = new Promise((resolve) => {
+    setTimeout(resolve, PATIENCE_MS);
+  });
+  void Promise.race([code, patience]).then(go);
 }

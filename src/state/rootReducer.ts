@@ -1,4 +1,4 @@
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { combineReducers, type Reducer } from 'redux';
 import { AuthReducer } from '@/features/auth/state/reducer';
 import { CustomerReducer } from '@/features/customers/state/reducer';
 import { CustomizationReducer } from '@/features/customisation/state/reducer';

@@ -1,4 +1,4 @@
-import type { Middleware } from '@reduxjs/toolkit';
+import type { Middleware } from 'redux';
 import { LOGOUT } from './actionTypes';
 import { reportFault } from './report';
 import type { StoreAction } from './slice';

@@ -1,4 +1,4 @@
-import { memo, useRef } from 'react';
+import { memo, useDeferredValue, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import type { SheetRef } from '@/components/overlays/Sheet';
@@ -40,6 +40,7 @@ export const MultiLocationSelect = memo(() => {
   const switchSheet = useRef<SheetRef>(null);
   const firstSheet = useRef<SheetRef>(null);
   const hint = useRef<WalkthroughTooltipRef>(null);
+  const isWhole = useDeferredValue(true, false);
   if (all.length === 0 && assigned.length === 0) return null;
 
   const isChoiceDue = isStaff && assigned.length > 1 && !hasViewedLocationModal && flags?.[FLAG]?.status !== 'viewed';
@@ -75,8 +76,12 @@ export const MultiLocationSelect = memo(() => {
           <Icon name="chevron-down" size={20} color={Colors.arrowGrey} />
         </Pressable>
       </WalkthroughTooltip>
-      <SwitchLocationSheet sheet={switchSheet} locations={isStaff ? assigned : all} current={current} />
-      <FirstLocationSheet sheet={firstSheet} locations={assigned} isDue={isChoiceDue} handleContinue={begin} />
+      {isWhole ? (
+        <>
+          <SwitchLocationSheet sheet={switchSheet} locations={isStaff ? assigned : all} current={current} />
+          <FirstLocationSheet sheet={firstSheet} locations={assigned} isDue={isChoiceDue} handleContinue={begin} />
+        </>
+      ) : null}
     </>
   );
 });

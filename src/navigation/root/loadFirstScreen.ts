@@ -3,10 +3,10 @@ import { store } from '@/state/store';
 import { screenOf } from '../screens';
 import { chooseScreen, getSession } from './choice';
 
-/** Fetches the first screen's code while everything around it is being drawn. The screen asks again if that fails. */
+/** Fetches the first screen's code. The screen asks again if that fails. */
 export function loadFirstScreen() {
   const route = chooseScreen(getSession(store.getState()), null);
-  screenOf(route === ROUTES.MAIN_TABS_CONTAINER ? ROUTES.HOME : route)
+  return screenOf(route === ROUTES.MAIN_TABS_CONTAINER ? ROUTES.HOME : route)
     .load()
     .catch(() => {});
 }

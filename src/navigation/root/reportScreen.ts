@@ -1,4 +1,4 @@
-import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { startEvents } from '@/constants/startEvents';
 import { logUXcam, trackEvent } from '@/services/analytics';
 
 /** Tells the outside services of a change of screen, by the route's own name. Gives the name that counts as reported from then on. */
@@ -12,7 +12,7 @@ export function reportScreen(name: string | undefined, reported: string | undefi
     return name;
   } catch (error) {
     const text = error instanceof Error ? JSON.stringify({ message: error.message }) : JSON.stringify(error);
-    void trackEvent(AnalyticsConstants.ZAVLO_ANALYTICS_ERROR, { error: text?.slice(0, 100) });
+    void trackEvent(startEvents.ZAVLO_ANALYTICS_ERROR, { error: text?.slice(0, 100) });
     return reported;
   }
 }

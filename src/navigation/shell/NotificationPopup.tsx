@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { Image } from 'expo-image';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/text/Text';
@@ -40,7 +39,8 @@ export function NotificationPopup() {
       </Text>
       {/* However long the text is, the button stays on the screen. */}
       <ScrollView style={styles.content}>
-        {picture ? <Image source={picture} style={styles.picture} contentFit="cover" /> : null}
+        {/* The app starts with this popup, and so without `expo-image`. */}
+        {picture ? <Image source={{ uri: picture }} style={styles.picture} resizeMode="cover" /> : null}
         <Text style={styles.body}>{notification?.body}</Text>
       </ScrollView>
       <PrimaryButton title={data?.link ? 'Open Link' : 'Okay'} handlePress={press} />

@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, type ReactNode } from 'react';
 import { customerMessaging } from '@/platform/outside/customerIo';
 import { env } from '@/platform/env';
 import { NotificationPopup } from './NotificationPopup';
@@ -12,18 +12,23 @@ const useCustomerIO = () =>
     if (env.CURRENT_ENV === 'PRODUCTION') customerMessaging.start();
   }, []);
 
-/** Starts the outside services, in this order, once the kept state is there. */
-export function SDKProvider({ children }: { children: ReactNode }) {
+function Services() {
   useFirebase();
   useFreshchat();
   useCustomerIO();
   useAppsFlyer();
   useAppsFlyerDeeplinking();
   useNotifications();
+  return <NotificationPopup />;
+}
+
+/** Starts the outside services, in this order, once the kept state is there and the first screen stands. */
+export function SDKProvider({ children }: { children: ReactNode }) {
+  const isShown = useDeferredValue(true, false);
   return (
     <>
       {children}
-      <NotificationPopup />
+      {isShown ? <Services /> : null}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { startEvents } from '@/constants/startEvents';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { env } from '@/platform/env';
 import { session } from '../session';
@@ -37,7 +37,7 @@ function settle<Answer>(outcome: Outcome, method: string, url: string, hasSessio
   if (!outcome.response) {
     // A load that was given up, as when its screen was left, is no fault of the network.
     const isGivenUp = outcome.failure instanceof Error && outcome.failure.name === 'AbortError';
-    if (!isGivenUp) reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_INVALID_RESPONSE, { url });
+    if (!isGivenUp) reportEvent(startEvents.ZAVLO_NETWORK_ERROR_INVALID_RESPONSE, { url });
     return Promise.reject(undefined);
   }
   const { response, text } = outcome;
@@ -47,20 +47,20 @@ function settle<Answer>(outcome: Outcome, method: string, url: string, hasSessio
   if (status >= 500 && status < 600) {
     // A failed load is shown by its screen, or not at all.
     if (method !== 'GET') showServerError();
-    reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_SERVER_50X, { url, response, status });
+    reportEvent(startEvents.ZAVLO_NETWORK_ERROR_SERVER_50X, { url, response, status });
     reportAnswer(response, text, method, url);
     return Promise.reject(NETWORK_ERROR_HANDLED);
   }
   const answer = answerOf(status, text, headers);
   if (status >= 400 && status < 500) {
     if (status === 408) reportAnswer(response, text, method, url);
-    reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_CLIENT_40X, { url, response, status });
+    reportEvent(startEvents.ZAVLO_NETWORK_ERROR_CLIENT_40X, { url, response, status });
     if (status === 401 && hasSession) {
       handleSessionExpired();
       toldAlready.add(answer);
     }
   } else {
-    reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_INVALID_RESPONSE, { url });
+    reportEvent(startEvents.ZAVLO_NETWORK_ERROR_INVALID_RESPONSE, { url });
   }
   return Promise.reject(answer);
 }

@@ -1,4 +1,4 @@
-import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { startEvents } from '@/constants/startEvents';
 import { NETWORK_ERROR_HANDLED, REQUEST_ABORT_ERROR_HANDLED } from '@/constants/values';
 import { crashReports } from '@/platform/outside/sentry';
 import { hideSecrets } from '@/utils/secrets';
@@ -58,12 +58,12 @@ export async function handleRequestError(error?: unknown, url?: string, message 
   const { name = '', message: reason = '' } = (error ?? {}) as { name?: string; message?: string };
   if (NO_CONNECTION.test(reason)) {
     handleNetworkError(message);
-    reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_TYPEERROR, { url });
+    reportEvent(startEvents.ZAVLO_NETWORK_ERROR_TYPEERROR, { url });
     return Promise.reject(NETWORK_ERROR_HANDLED);
   }
   if (ABORTED.test(name)) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
   if (error && url?.includes('login')) return Promise.reject(error);
   ShowFlashMessage({ message: 'Network error', description: 'Please check network connection', type: 'warning', isGeneral: true });
-  reportEvent(error ? AnalyticsConstants.ZAVLO_NETWORK_ERROR_UNKNOWN : AnalyticsConstants.ZAVLO_NETWORK_ERROR_INVALID_ERROR, { url });
+  reportEvent(error ? startEvents.ZAVLO_NETWORK_ERROR_UNKNOWN : startEvents.ZAVLO_NETWORK_ERROR_INVALID_ERROR, { url });
   return Promise.reject(NETWORK_ERROR_HANDLED);
 }

@@ -1,4 +1,4 @@
-import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { startEvents } from '@/constants/startEvents';
 import { NETWORK_ERROR_HANDLED } from '@/constants/values';
 import { env } from '@/platform/env';
 import { checkExpired } from '@/utils/date';
@@ -33,24 +33,24 @@ async function settle<Answer>(response: Response, text: string, { method, url, t
   if (response.ok) return status === 204 ? undefined : (JSON.parse(text) as Answer);
   if (status >= 500 && status < 600) {
     if (tellsServerError) showServerError();
-    reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_SERVER_50X, { url, response, status });
+    reportEvent(startEvents.ZAVLO_NETWORK_ERROR_SERVER_50X, { url, response, status });
     reportAnswer(response, text, method, url);
     return Promise.reject(NETWORK_ERROR_HANDLED);
   }
   // Without a session there is none to end: a wrong password is refused like any other request.
   if (status === 401 && hasSession) {
-    reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_401, { url, response });
+    reportEvent(startEvents.ZAVLO_NETWORK_ERROR_401, { url, response });
     handleSessionExpired();
     return Promise.reject(NETWORK_ERROR_HANDLED);
   }
   if (status === 408) {
-    reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_408, { url, response });
+    reportEvent(startEvents.ZAVLO_NETWORK_ERROR_408, { url, response });
     void showZavloFeedback({ title: FEEDBACK_REQUEST_TIMEOUT_TITLE, body: FEEDBACK_REQUEST_TIMEOUT_BODY });
     reportAnswer(response, text, method, url);
     return Promise.reject(NETWORK_ERROR_HANDLED);
   }
   if (status >= 400 && status < 500) {
-    reportEvent(AnalyticsConstants.ZAVLO_NETWORK_ERROR_CLIENT_40X, { url, response, status });
+    reportEvent(startEvents.ZAVLO_NETWORK_ERROR_CLIENT_40X, { url, response, status });
     bodyOfRefusal.set(response, parse(text));
     return Promise.reject(response);
   }

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { listOf, recordsOf, textOf } from '@/utils/answer';
 import type { RootState } from '../rootState';
 import { readLocation, readLocations, readStats } from './read';

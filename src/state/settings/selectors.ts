@@ -1,5 +1,5 @@
 import { currencySymbol } from '@/utils/lookups';
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { RootState } from '../rootState';
 import { readAccount, readBank, readStore } from './read';
 

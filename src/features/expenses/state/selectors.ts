@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { mapOf, newestFirst, recordsIn } from '@/state/recordMap';
 import type { RootState } from '@/state/rootState';
 import { textOf } from '@/utils/answer';

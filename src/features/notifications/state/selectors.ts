@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { RootState } from '@/state/rootState';
 import { listOf } from '@/utils/answer';
 import { readNotification } from '../logic/readNotification';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { newestFirst } from '@/state/recordMap';
 import type { RootState } from '@/state/rootState';
 import { listOf, onceEach } from '@/utils/answer';

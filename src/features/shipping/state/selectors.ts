@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { listOf } from '@/utils/answer';
 import { mapOf, newestFirst, recordsIn } from '@/state/recordMap';
 import type { RootState } from '@/state/rootState';
