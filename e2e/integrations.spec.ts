@@ -14,7 +14,9 @@ test('a shop is connected with Instagram, reads its messages, and is unlinked ag
     const [dialog] = await Promise.all([page.waitForEvent('popup'), button(page, 'Connect to Meta').click()]);
     await dialog.getByRole('link', { name: answer, exact: true }).click();
   };
-  for (const item of await page.getByRole('checkbox').all()) await item.click();
+  const steps = page.getByRole('checkbox');
+  await expect(steps).toHaveCount(5);
+  for (const step of await steps.all()) await step.click();
   await connect('Allow, but no messages');
   await shows(page, 'META_ERROR');
   await button(page, 'Try Again').click();
