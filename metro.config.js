@@ -6,11 +6,11 @@ const withLateCode = require('./scripts/lateCode');
 const makeConfig = process.env.SENTRY_PROJECT ? require('@sentry/react-native/metro').getSentryExpoConfig : getDefaultConfig;
 const config = makeConfig(__dirname);
 
-// A module runs when it is first used, not at start: with some 180 screens that keeps the start fast on phones. What forms are made of
-// runs as soon as it is there, which is while the app rests, and not when a merchant waits for the first form.
-const formCode = /\/src\/(components\/forms|features\/[^/]+\/form)\/|\/node_modules\/(formik|lodash-es|yup)\//;
+// A module runs when it is first used, not at start: with some 180 screens that keeps the start fast on phones. What forms and the
+// menu are made of runs as soon as it is there, which is while the app rests, and not when a merchant waits for the first of them.
+const restCode = /\/src\/(components\/(forms|headers)|features\/[^/]+\/form|navigation\/more)\/|\/node_modules\/(formik|lodash-es|yup)\//;
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: { blockList: new Proxy({}, { has: (_, path) => formCode.test(path) }) } },
+  transform: { experimentalImportSupport: true, inlineRequires: { blockList: new Proxy({}, { has: (_, path) => restCode.test(path) }) } },
 });
 
 // In development the app asks its own origin for what lies outside it, as in the exported build. The host name is passed on:

@@ -139,7 +139,7 @@ async function fullSnapshot(browser: Browser, address: string) {
   await settle(page);
   await page.goto(`${address}/sandbox`);
   const state = await context.storageState();
-  const size = await page.evaluate(() => localStorage.getItem('root')!.length);
+  const size = await page.evaluate(() => Object.values(localStorage).reduce((sum: number, text: string) => sum + text.length, 0));
   await context.close();
   return { state, size };
 }

@@ -1,4 +1,4 @@
-// Read while that code is on its way.
+// Read at the start, while the first screen's code is on its way, and not when that has come.
 import 'react-dom/client';
 import { CodeMissing } from './CodeMissing';
 

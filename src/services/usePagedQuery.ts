@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { hashKey, useInfiniteQuery, type InfiniteData, type QueryKey, type UseQueryResult } from '@tanstack/react-query';
 import { listOf, onceEach } from '@/utils/answer';
 import { endLoad, queryCache } from './queryCache';
@@ -50,6 +50,15 @@ interface PagedQueryOptions<Answer, Row> {
 /** A row that moved on while the pages were fetched comes twice: once at the end of a page and again on the next one. */
 const joinPages = <Row extends { id: number | string }>(pages: Page<Row>[]) => onceEach(pages.flatMap(({ data }) => listOf(data)));
 
+/** Joins the pages once for all drawings that they stay the same: thousands of rows would be much to sort out each time. */
+function pagesJoiner<Answer, Row extends { id: number | string }>() {
+  let joined: { answers: Answer[]; rows: Row[] } | undefined;
+  return (answers: Answer[], pageOf: (answer: Answer) => Page<Row>) => {
+    if (joined?.answers !== answers) joined = { answers, rows: joinPages(answers.map(pageOf)) };
+    return joined;
+  };
+}
+
 /**
  * A refresh asks for all pages that are kept, one after another. Opened again or pulled down, a list stands at its top and needs only
  * the first, however far it had been scrolled. One that also stands on another, covered screen stays as it is.
@@ -68,6 +77,7 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
   pageSize,
   enabled,
 }: PagedQueryOptions<Answer, Row>): ListState<Row> & { answers: Answer[]; query: LoadState } {
+  const [join] = useState(pagesJoiner<Answer, Row>);
   const query = useInfiniteQuery({
     queryKey,
     enabled,
@@ -79,7 +89,7 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
       return answer;
     },
     getNextPageParam: (answer) => (pageOf(answer).next_page_url ? pageOf(answer).current_page + 1 : undefined),
-    select: ({ pages }) => ({ answers: pages, rows: joinPages(pages.map(pageOf)) }),
+    select: ({ pages }) => join(pages, pageOf),
   });
   const { data, isFetching, isFetchingNextPage, isRefetching } = query;
 

@@ -18,7 +18,16 @@ function wordsOf(text: string): Int32Array {
   return words;
 }
 
-/** The message digest of RFC 1321, in hexadecimal digits. For naming things; it protects nothing. */
+const mixOf = (round: number, b: number, c: number, d: number) => {
+  if (round === 0) return (b & c) | (~b & d);
+  if (round === 1) return (d & b) | (~d & c);
+  return round === 2 ? b ^ c ^ d : c ^ (b | ~d);
+};
+/** By round: each step's word is this many times the step's number, and some, further on. */
+const STRIDES = [1, 5, 3, 7];
+const STARTS = [0, 1, 5, 0];
+
+/** The message digest of RFC 1321, in hexadecimal digits. For naming things; it protects nothing. A long list asks for one with each row. */
 export function md5(text: string): string {
   const words = wordsOf(text);
   const state = [0x67452301, 0xefcdab89 | 0, 0x98badcfe | 0, 0x10325476] as [number, number, number, number];
@@ -26,11 +35,13 @@ export function md5(text: string): string {
     let [a, b, c, d] = state;
     for (let step = 0; step < 64; step++) {
       const round = step >> 4;
-      const mix = [(b & c) | (~b & d), (d & b) | (~d & c), b ^ c ^ d, c ^ (b | ~d)][round]!;
-      const word = words[block + ([step, 5 * step + 1, 3 * step + 5, 7 * step][round]! % 16)]!;
-      const sum = (a + mix + SINES[step]! + word) | 0;
+      const word = words[block + ((STRIDES[round]! * step + STARTS[round]!) % 16)]!;
+      const sum = (a + mixOf(round, b, c, d) + SINES[step]! + word) | 0;
       const shift = SHIFTS[round]![step % 4]!;
-      [a, b, c, d] = [d, (b + ((sum << shift) | (sum >>> (32 - shift)))) | 0, b, c];
+      a = d;
+      d = c;
+      c = b;
+      b = (b + ((sum << shift) | (sum >>> (32 - shift)))) | 0;
     }
     [a, b, c, d].forEach((part, index) => {
       state[index] = (state[index]! + part) | 0;

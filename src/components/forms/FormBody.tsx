@@ -24,8 +24,8 @@ export interface FormBodyProps<Values extends object> {
   children: ReactNode;
 }
 
-/** They fill most of the screen. */
-const FIRST_PARTS = 5;
+/** They fill the upper half of a phone's screen, or more. */
+const FIRST_PARTS = 3;
 
 /** The form's first parts show at once, and those below them right after: a form drawn as a whole shows later. */
 function useParts(children: ReactNode): ReactNode {

@@ -31,8 +31,8 @@ function versionText() {
   return `Zavlo v${env.APP_VERSION}${label ? `_${label.slice(1)}` : ''}`;
 }
 
-/** They fill the screen. */
-const FIRST_SECTIONS = 3;
+/** They fill most of the screen. */
+const FIRST_SECTIONS = 2;
 
 /** The menu of everything that has no tab of its own. */
 export default function MoreScreen() {

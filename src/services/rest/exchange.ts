@@ -1,3 +1,4 @@
+import { request } from '@/platform/request';
 import { session } from '../session';
 
 /** An answer with its whole body, or the reason why none came. */
@@ -21,7 +22,7 @@ interface Sent extends RequestInit {
 }
 
 async function fetchWhole(url: string, init: RequestInit): Promise<Outcome> {
-  const response = await fetch(url, init);
+  const response = await request(url, init);
   // A browser's fetch doesn't wait for the body, so an answer may still break off here. Of a refused one a copy is read:
   // the caller gets it with its body unread.
   const text = await (response.ok ? response : response.clone()).text();

@@ -1,0 +1,1 @@
+export const request = (url: string, init: RequestInit) => fetch(url, init);
