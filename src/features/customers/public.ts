@@ -3,6 +3,7 @@ import { lazy } from '@/navigation/core/lazy';
 export { refreshSavedCustomer } from './api/kept';
 export { useCustomer, useCustomers, useInifinteCustomerGroups, useInvalidCustomerContactMutation, useInvalidCustomerContacts } from './api/queries';
 export { changeCustomer } from './api/requests';
+export { CustomerPicture } from './contacts/CustomerPicture';
 export { InvalidContactNotice } from './contacts/InvalidContactNotice';
 export { InvalidMark } from './contacts/InvalidMark';
 export { AddressFields } from './form/AddressFields';

@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Avatar } from '@/components/account/Avatar';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Typography } from '@/theme';
 import { ContactButtons } from '../contacts/ContactButtons';
+import { CustomerPicture } from '../contacts/CustomerPicture';
 import { InvalidMark } from '../contacts/InvalidMark';
-import { avatarOf, invalidContactOf, type InvalidContact } from '../logic/contacts';
+import { invalidContactOf, type InvalidContact } from '../logic/contacts';
 import { listedName } from '../logic/names';
 import type { CustomerRecord } from '../types';
 
@@ -25,7 +25,7 @@ export const CustomerRow = memo(({ customer, explainInvalid, showOptions }: Cust
   return (
     <View style={styles.row}>
       <PressableRow handlePress={() => navigateToRoute('CUSTOMER_DETAILS', { id: customer.id })} style={styles.person}>
-        <Avatar uri={avatarOf(customer)} size={32} />
+        <CustomerPicture customer={customer} />
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>

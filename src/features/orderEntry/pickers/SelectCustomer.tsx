@@ -1,13 +1,12 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyCustomers } from '@/assets/pictures/EmptyCustomers';
-import { Avatar } from '@/components/account/Avatar';
 import { EmptyStateView } from '@/components/display/EmptyStateView';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { SCREEN_ADD_CUSTOMER } from '@/features/customers/constants';
-import { avatarOf, readCustomer, shownName, useCustomers } from '@/features/customers/public';
+import { CustomerPicture, readCustomer, shownName, useCustomers } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
 import { NAVIGATION_RETURN_ACTION_SELECT_CUSTOMER } from '@/features/messaging/constants';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
@@ -31,7 +30,7 @@ interface CustomerListItemProps {
 
 const CustomerListItem = ({ customer, pick }: CustomerListItemProps) => (
   <PressableRow handlePress={() => pick(customer)}>
-    <Avatar uri={avatarOf({ ...customer, avatar: null })} size={32} />
+    <CustomerPicture customer={{ ...customer, avatar: null }} />
     <Text numberOfLines={1} style={styles.name}>
       {shownName(customer)}
     </Text>
