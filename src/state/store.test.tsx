@@ -1,3 +1,6 @@
+import { takeEvery } from 'redux-saga/effects';
+import type { withWorkers } from './workers';
+
 /** Starts the app's state as a new process would, on a device that has kept `root`. */
 function launch(root?: object, token = '') {
   jest.resetModules();
@@ -116,4 +119,24 @@ test('a failure that escapes one handler silences no other, nor that one', async
       store.dispatch(ask(() => answered()));
     });
   }
+});
+
+test('workers whose code comes late hear of all that they have missed', () => {
+  let begin!: Parameters<typeof withWorkers>[0];
+  const late: typeof withWorkers = (run) => {
+    begin = run;
+  };
+  jest.doMock('./workers', () => ({ withWorkers: late }));
+  const { store } = launch();
+  jest.dontMock('./workers');
+  const heard: string[] = [];
+  store.dispatch({ type: 'first' });
+  store.dispatch({ type: 'second' });
+  begin(function* listen() {
+    yield takeEvery('*', ({ type }: { type: string }) => {
+      heard.push(type);
+    });
+  } as never);
+  store.dispatch({ type: 'third' });
+  expect(heard).toEqual(['first', 'second', 'third']);
 });
