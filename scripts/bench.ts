@@ -135,13 +135,13 @@ async function fullSnapshot(browser: Browser, address: string) {
     localStorage.setItem('root', JSON.stringify(kept));
   }, longLists());
   await page.goto(address);
-  // The app writes in batches, and at once when it is left.
+  // The long lists are on their way to their own place: what is written only as the page is left can be lost.
+  await page.waitForFunction(() => localStorage.getItem('root')!.length < 100_000);
   await settle(page);
   await page.goto(`${address}/sandbox`);
-  const state = await context.storageState();
-  const size = await page.evaluate(() => Object.values(localStorage).reduce((sum: number, text: string) => sum + text.length, 0));
+  const state = await context.storageState({ indexedDB: true });
   await context.close();
-  return { state, size };
+  return { state, size: JSON.stringify(state).length };
 }
 
 async function main() {
