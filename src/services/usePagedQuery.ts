@@ -50,7 +50,7 @@ interface PagedQueryOptions<Answer, Row> {
 /** A row that moved on while the pages were fetched comes twice: once at the end of a page and again on the next one. */
 const joinPages = <Row extends { id: number | string }>(pages: Page<Row>[]) => onceEach(pages.flatMap(({ data }) => listOf(data)));
 
-/** Joins the pages once for all drawings that they stay the same: thousands of rows would be much to sort out each time. */
+/** Joins the pages once, until others come: thousands of rows are much to sort out at each drawing. `pageOf` must stay the same. */
 function pagesJoiner<Answer, Row extends { id: number | string }>() {
   let joined: { answers: Answer[]; rows: Row[] } | undefined;
   return (answers: Answer[], pageOf: (answer: Answer) => Page<Row>) => {

@@ -65,8 +65,8 @@ const beginWorkers: Middleware = () => {
     if (!missed) {
       const waiting: Action[] = (missed = []);
       withWorkers((workers) => {
-        runner.run(workers);
         isWorking = true;
+        runner.run(workers);
         for (const each of waiting.splice(0)) channel.put(each);
       });
     }

@@ -21,7 +21,7 @@ export const OrderReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialSt
   'orders/REMOVE_ORDERS': (state, { ids }) => ({ ...state, orders: withoutRecord(state.orders, ...ids) }),
   'orders/SET_ORDER_FILTERS': (state, { filters }) => ({ ...state, filters }),
   'orders/SET_ORDER_FILTER_CURRENT_TAB': (state, { tab }) => ({ ...state, filterTabCurrentTab: tab }),
-  SET_ORDERS_UI_STATE: (state, { uiState }) => ({ ...state, ui: uiState }),
+  SET_ORDERS_UI_STATE: (state, { uiState }) => (state.ui === uiState ? state : { ...state, ui: uiState }),
   SET_ORDERS_PAGINATION: (state, { data }) => ({ ...state, pagination: data }),
   'orders/SET_FIRST_ONLINE_ORDER': (state, { firstOnlineOrder }) => ({ ...state, firstOnlineOrder }),
   'orders/SHOW_TERMINAL_INFO_MODAL': (state, { status }) => ({ ...state, terminalInfoModalVisible: status }),

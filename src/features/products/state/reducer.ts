@@ -28,7 +28,7 @@ export const ProductReducer = sliceReducer<CreatorsOf<typeof actions>>()(initial
   'products/ADD_PRODUCT': (state, { product }) => ({ ...state, products: withRecord(state.products, product) }),
   'products/REMOVE_PRODUCTS': (state, { ids }) => ({ ...state, products: withoutRecord(state.products, ...ids) }),
   'products/SET_PRODUCTS_PAGINATION': (state, { pagination }) => ({ ...state, product_pagination: pagination }),
-  SET_PRODUCTS_UI_STATE: (state, { uiState }) => ({ ...state, ui: uiState }),
+  SET_PRODUCTS_UI_STATE: (state, { uiState }) => (state.ui === uiState ? state : { ...state, ui: uiState }),
   'products/SET_TAGS': (state, { tags }) => withTags(state, tags),
   'products/REMOVE_TAG': (state, { tagId }) => withTags(state, withoutRecord(recordsIn(state.tags), tagId)),
   'products/SET_PRODUCT_FILTERS': (state, { filters }) => ({ ...state, filters }),
