@@ -54,7 +54,7 @@ export const FirstPayment = ({ status, hasTerminal, disabled, choose }: FirstPay
       ))}
     </View>
     {status && status !== 'UNPAID' ? (
-      <View style={styles.row}>
+      <View style={[styles.row, styles.fields]}>
         <SelectInput name="payment_method" label="Payment Mode" options={paymentModes(hasTerminal)} containerStyle={styles.choice} />
         {status === 'PARTIALLY_PAID' ? <MoneyInput name="payment_amount" label="Amount Paid" maxLength={12} containerStyle={styles.amount} /> : null}
       </View>
@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
   paid: { backgroundColor: Colors.green },
   pressed: { opacity: 0.7 },
   label: { ...Typography.bodySmallMedium, lineHeight: 16, textAlign: 'center' },
-  // Its longest choice can be read beside the amount.
-  choice: { flex: 3 },
-  amount: { flex: 2 },
+  // Where the longest choice can't be read beside the amount, that goes below.
+  fields: { flexWrap: 'wrap' },
+  choice: { flexGrow: 1, flexBasis: 240 },
+  amount: { flexGrow: 1, flexBasis: 120 },
 });
