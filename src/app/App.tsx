@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useDeferredValue, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -21,6 +21,7 @@ import { sessionRecording } from '@/platform/outside/uxCam';
 import { windowMetrics } from '@/platform/windowMetrics';
 import { queryCache } from '@/services/queryCache';
 import { store } from '@/state/store';
+import { useIsDrawn } from '@/utils/hooks';
 import { start } from './start';
 
 /** The way to the first screen's code. */
@@ -39,7 +40,7 @@ export function App() {
     sessionRecording.start();
   }, [isFontLoaded]);
   // The screen shows first, and what may speak above it right after: drawn as a whole it would show later.
-  const isWhole = useDeferredValue(true, false);
+  const isWhole = useIsDrawn();
   return (
     // Without the metrics nothing is drawn until the phone has answered a first, empty drawing.
     <SafeAreaProvider initialMetrics={windowMetrics}>

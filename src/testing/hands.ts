@@ -14,12 +14,15 @@ async function settled() {
 }
 
 /** Lets this much time pass for the app, and everything happen that can. */
-export const wait = (milliseconds = 0) =>
-  act(async () => {
+export async function wait(milliseconds = 0) {
+  await act(async () => {
     await settled();
     await jest.advanceTimersByTimeAsync(milliseconds);
     await settled();
   });
+  // What was drawn now may draw its rest right after.
+  await act(() => jest.advanceTimersByTimeAsync(0));
+}
 
 /** What else happens to the app, such as a call of what a hook gives, with all that follows. */
 export async function run(step: () => unknown) {

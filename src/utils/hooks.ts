@@ -22,6 +22,20 @@ export function useIsOpen(): { readonly current: boolean } {
   return isOpen;
 }
 
+/**
+ * False in the first drawing, true right after it: for what would make the first picture come later, and can't be seen or pressed so soon.
+ * React's own `useDeferredValue` would let it wait for all other work, which takes seconds while a slow phone starts.
+ */
+export function useIsDrawn(): boolean {
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => {
+    // Set here, it would come before the picture does.
+    const timer = setTimeout(() => setDrawn(true));
+    return () => clearTimeout(timer);
+  }, []);
+  return isDrawn;
+}
+
 /** Runs the newest `run` every `delay` milliseconds; a null delay stops it. */
 export function useInterval(run: () => void, delay: number | null, dependencies: DependencyList = []) {
   const newest = useRef(run);

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useRef } from 'react';
+import { memo, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import type { SheetRef } from '@/components/overlays/Sheet';
@@ -12,6 +12,7 @@ import type { Location } from '@/state/global/types';
 import { useAppSelector } from '@/state/rootState';
 import { getAccount } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
+import { useIsDrawn } from '@/utils/hooks';
 import { FirstLocationSheet } from './FirstLocationSheet';
 import { SwitchLocationSheet } from './SwitchLocationSheet';
 import { useAppFlags } from './useAppFlags';
@@ -40,7 +41,7 @@ export const MultiLocationSelect = memo(() => {
   const switchSheet = useRef<SheetRef>(null);
   const firstSheet = useRef<SheetRef>(null);
   const hint = useRef<WalkthroughTooltipRef>(null);
-  const isWhole = useDeferredValue(true, false);
+  const isWhole = useIsDrawn();
   if (all.length === 0 && assigned.length === 0) return null;
 
   const isChoiceDue = isStaff && assigned.length > 1 && !hasViewedLocationModal && flags?.[FLAG]?.status !== 'viewed';

@@ -1,10 +1,11 @@
-import { useDeferredValue, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { FormikProvider } from 'formik';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { besideKeyboard } from '@/platform/keyboard';
 import { Layout } from '@/theme';
+import { useIsDrawn } from '@/utils/hooks';
 import { useScrollToWrongField, WrongFieldSearch } from './firstWrongField';
 import { FormWrapper } from './FormWrapper';
 import type { RecordForm } from './useRecordForm';
@@ -29,7 +30,7 @@ const FIRST_PARTS = 3;
 
 /** The form's first parts show at once, and those below them right after: a form drawn as a whole shows later. */
 function useParts(children: ReactNode): ReactNode {
-  const isWhole = useDeferredValue(true, false);
+  const isWhole = useIsDrawn();
   return isWhole || !Array.isArray(children) ? children : children.map((part: ReactNode, index) => (index < FIRST_PARTS ? part : null));
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/account/Avatar';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
@@ -18,6 +18,7 @@ import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
+import { useIsDrawn } from '@/utils/hooks';
 import { navigateToRoute } from '../core/navigate';
 import { BringIntoView } from './BringIntoView';
 import { MoreSection } from './MoreSection';
@@ -55,7 +56,7 @@ export default function MoreScreen() {
   const sections = useMenu(checkForUpdates);
 
   // What lies below them is drawn right after: the whole menu would show later.
-  const shown = useDeferredValue(sections.length, FIRST_SECTIONS);
+  const isWhole = useIsDrawn();
 
   useEffect(() => dispatch(fetchDomains()), []);
 
@@ -87,14 +88,18 @@ export default function MoreScreen() {
           {isStaff ? <StaffCard /> : null}
           <MultiLocationSelect />
           <BringIntoView value={bringIntoView}>
-            {sections.slice(0, shown).map((section) => (
+            {(isWhole ? sections : sections.slice(0, FIRST_SECTIONS)).map((section) => (
               <MoreSection key={section.heading} {...section} />
             ))}
           </BringIntoView>
-          <SignOutRow />
-          <View style={styles.footer}>
-            <Text style={styles.version}>{version}</Text>
-          </View>
+          {isWhole ? (
+            <>
+              <SignOutRow />
+              <View style={styles.footer}>
+                <Text style={styles.version}>{version}</Text>
+              </View>
+            </>
+          ) : null}
         </View>
       </ScrollView>
       <ActivityIndicatorInternal isVisible={isChecking} />

@@ -1,6 +1,7 @@
-import { useDeferredValue, useEffect, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { customerMessaging } from '@/platform/outside/customerIo';
 import { env } from '@/platform/env';
+import { useIsDrawn } from '@/utils/hooks';
 import { NotificationPopup } from './NotificationPopup';
 import useAppsFlyer from './useAppsFlyer';
 import { useAppsFlyerDeeplinking } from './useAppsFlyerDeeplinking';
@@ -24,7 +25,7 @@ function Services() {
 
 /** Starts the outside services, in this order, once the kept state is there and the first screen stands. */
 export function SDKProvider({ children }: { children: ReactNode }) {
-  const isShown = useDeferredValue(true, false);
+  const isShown = useIsDrawn();
   return (
     <>
       {children}
