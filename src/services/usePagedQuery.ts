@@ -50,11 +50,15 @@ interface PagedQueryOptions<Answer, Row> {
 /** A row that moved on while the pages were fetched comes twice: once at the end of a page and again on the next one. */
 const joinPages = <Row extends { id: number | string }>(pages: Page<Row>[]) => onceEach(pages.flatMap(({ data }) => listOf(data)));
 
-/** Joins the pages once, until others come: thousands of rows are much to sort out at each drawing. `pageOf` must stay the same. */
+/** Joins the pages once, until others come: thousands of rows are much to sort out at each drawing. */
 function pagesJoiner<Answer, Row extends { id: number | string }>() {
   let joined: { answers: Answer[]; rows: Row[] } | undefined;
+  let last: Page<Row>[] = [];
   return (answers: Answer[], pageOf: (answer: Answer) => Page<Row>) => {
-    if (joined?.answers !== answers) joined = { answers, rows: joinPages(answers.map(pageOf)) };
+    const pages = answers.map(pageOf);
+    // An answer can hold several lists, and the screen change from one to another.
+    if (joined?.answers !== answers || pages.some((page, place) => page !== last[place])) joined = { answers, rows: joinPages(pages) };
+    last = pages;
     return joined;
   };
 }

@@ -9,17 +9,23 @@ interface Person {
   id: number;
   name: string;
 }
+interface PeoplePage {
+  data: Person[];
+  current_page: number;
+  next_page_url: string | null;
+}
 interface Answer {
-  people: { data: Person[]; current_page: number; next_page_url: string | null };
+  people: PeoplePage;
+  guests?: PeoplePage;
 }
 
 const renderPerson = ({ name }: Person) => <Text>{name}</Text>;
 
-function People({ search }: { search?: string }) {
+function People({ search, list = 'people' }: { search?: string; list?: keyof Answer }) {
   const people = usePagedQuery({
     queryKey: ['people', search],
     pageSize: 10,
-    pageOf: (answer: Answer) => answer.people,
+    pageOf: (answer: Answer) => answer[list]!,
     fetchPage: (page, signal) => internalAPIResource().get<Answer>('people', { params: { search, page }, signal }),
   });
   return <PagedList name="people" list={people} renderRow={renderPerson} empty={<Text>Nobody is here</Text>} />;
@@ -64,6 +70,14 @@ test('a gap among the rows hides none of the others', async () => {
   backEnd({ 'GET people': { people: { ...people, data: [null, ...people.data] } } });
   await open();
   expect(screen.getByText('Person 2')).toBeTruthy();
+});
+
+test('where an answer holds two lists, the screen can change from one to the other', async () => {
+  backEnd({ 'GET people': { people: page(1, 1, 2, false).people, guests: page(1, 3, 2, false).people } });
+  const showList = (name: 'people' | 'guests') => show(<People list={name} />);
+  await showList('people');
+  await showList('guests');
+  expect([screen.queryByText('Person 1'), screen.getByText('Person 4')]).toEqual([null, expect.anything()]);
 });
 
 test('a list shorter than a page is whole, whatever the back end says', async () => {
