@@ -6,7 +6,17 @@ import { button, firstHint, setUpShop } from './merchant';
 /** What the web build keeps for whoever drives it. */
 declare const outside: { screens: Screens; calls: unknown[] };
 
-const newestCode = (mails: { to: string; code?: string }[], to: string) => mails.find((mail) => mail.to === to && mail.code)!.code!;
+/** The code of the newest e-mail, as soon as there is another than the last one. */
+async function newCode(sandbox: { mail: () => Promise<{ to: string; code?: string }[]> }, to: string, last?: string) {
+  let code: string | undefined;
+  await expect
+    .poll(async () => {
+      code = (await sandbox.mail()).find((mail) => mail.to === to && mail.code)?.code;
+      return code;
+    })
+    .not.toBe(last);
+  return code!;
+}
 
 async function enterDetails(page: Page, email: string) {
   await page.goto('/');
@@ -31,7 +41,7 @@ test('a merchant registers with an e-mailed code, sets up the shop and is shown 
   await enterDetails(page, 'ngozi@example.com');
   await button(page, 'Continue').click();
   await expect(page.getByText('Verify Email Address')).toBeVisible();
-  const code = newestCode(await sandbox.mail(), 'ngozi@example.com');
+  const code = await newCode(sandbox, 'ngozi@example.com');
   // At once, as when it is pasted.
   await page.keyboard.insertText(code);
   await expect(page.getByLabel('Digit 6 of 6')).toHaveValue(code[5]!);
@@ -71,7 +81,7 @@ test('a taken address, a wrong code and a new one', async ({ page, sandbox }) =>
   await page.getByLabel('Email Address*').fill('ngozi@example.com');
   await button(page, 'Continue').click();
 
-  const first = newestCode(await sandbox.mail(), 'ngozi@example.com');
+  const first = await newCode(sandbox, 'ngozi@example.com');
   await page.getByLabel('Digit 1 of 6').pressSequentially('00000');
   await expect(page.getByText('Please enter a valid otp')).toBeVisible();
   await page.keyboard.type('0');
@@ -83,8 +93,7 @@ test('a taken address, a wrong code and a new one', async ({ page, sandbox }) =>
   await page.getByRole('link', { name: 'Resend Code' }).click();
   await expect(page.getByText('We have sent another OTP to your email.')).toBeVisible();
   await expect(page.getByText(/Resend Code in [12]:/)).toBeVisible();
-  const second = newestCode(await sandbox.mail(), 'ngozi@example.com');
-  expect(second).not.toBe(first);
+  const second = await newCode(sandbox, 'ngozi@example.com', first);
   await page.getByLabel('Digit 1 of 6').fill(second);
   await button(page, 'Continue').click();
   await expect(page.getByText('Choose a Password')).toBeVisible();
