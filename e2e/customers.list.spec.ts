@@ -100,8 +100,12 @@ test('staff who may not manage customers can only look them up, and are told whe
 test('what was saved or deleted shows at once, however slow the connection is', async ({ page, signIn, sandbox }) => {
   await signIn('busy');
   await button(page, 'Customers').click();
-  await button(page, 'Sade Akpan').first().click();
-  await button(page, 'Edit').click();
+  // The page loads the customer, and the form once more.
+  for (const name of ['Sade Akpan', 'Edit']) {
+    const loaded = page.waitForResponse(/customers\/\d+$/);
+    await button(page, name).first().click();
+    await loaded;
+  }
   await page.getByLabel('Name').fill('Sade of Ikeja');
   await sandbox.switch({ method: 'GET', path: 'customers', hold: true });
   // The save itself reads the newest record.

@@ -18,7 +18,9 @@ test('a new merchant whose address is taken finds another, and begins with the w
     const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` };
     await fetch('/api/settings/bank', { method: 'POST', headers, body });
   });
+  const loaded = page.waitForResponse(/settings\/bank$/);
   await button(page, 'Start Your Website Launch Process').click();
+  await loaded;
   await expect(page.getByText('0/4')).toBeVisible();
   await button(page, /^Add bank details/).click();
 

@@ -21,6 +21,13 @@ export interface Switch {
   body?: 'malformed' | 'empty' | 'html' | 'dropped' | object;
 }
 
+/** `SANDBOX_DELAY=700` lets every answer take up to so many milliseconds: a slow line, on which answers overtake each other. */
+const longestDelay = Number(process.env.SANDBOX_DELAY ?? 0);
+const slowLine = () =>
+  new Promise((resolve) => {
+    setTimeout(resolve, Math.random() * longestDelay);
+  });
+
 const bodies = { malformed: '{"status": tru', empty: '', html: '<!doctype html><title>502 Bad Gateway</title>' };
 
 export const switchShape = {
@@ -59,6 +66,7 @@ const fits = ({ method, path }: Switch, asked: { method: string; path: string })
   ).test(asked.path.replace(/^\/(api|outside\/graph)\//, ''));
 
 export const switches: MiddlewareHandler<Env> = async (context, next) => {
+  if (longestDelay) await slowLine();
   const { list, held } = switchesIn(context.var.world);
   const found = list.find((one) => fits(one, context.req));
   if (!found) return next();
