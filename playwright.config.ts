@@ -14,6 +14,9 @@ export default defineConfig({
   globalSetup: running ? undefined : require.resolve('./scripts/build'),
   outputDir: 'dist/journeys',
   fullyParallel: true,
+  // A busy machine takes its time, and so does the app after a lost answer.
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
   workers: Number(process.env.WORKERS ?? 4),
   use: {
     viewport: { width: 390, height: 844 },

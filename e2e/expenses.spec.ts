@@ -33,11 +33,10 @@ test('expenses go on to the last one, and are found by what they cost and where 
   await signIn('busy');
   await openRoute(page, 'EXPENSES');
   await page.mouse.move(200, 500);
-  for (let turn = 0; turn < 4; turn += 1) {
+  await expect(async () => {
     await page.mouse.wheel(0, 4000);
-    await expect(page.getByText('Loading more expenses...')).toHaveCount(0);
-  }
-  await expect.poll(() => asked.slice(-2)).toEqual(['2', '3']);
+    expect(asked.slice(-2)).toEqual(['2', '3']);
+  }).toPass();
   await page.getByRole('searchbox').fill('salaries');
   await expect(button(page, /^Salaries/).first()).toBeVisible();
   await expect(button(page, /^Fuel/)).toHaveCount(0);

@@ -22,8 +22,8 @@ test('a merchant hears of the first order at once, on whatever page, and sees it
 test('a channel that is partly refused and drops goes on with the rest', async ({ page, signIn, sandbox }) => {
   await page.route('**/broadcasting/auth', async (route) => {
     if (route.request().postData()?.includes('Uptime')) return route.continue();
-    await page.unroute('**/broadcasting/auth');
-    return route.fulfill({ status: 403 });
+    await route.fulfill({ status: 403 });
+    return page.unroute('**/broadcasting/auth');
   });
   await signIn('busy');
   await expect(page.getByText('Total sales')).toBeVisible();

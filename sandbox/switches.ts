@@ -66,12 +66,12 @@ const fits = ({ method, path }: Switch, asked: { method: string; path: string })
   ).test(asked.path.replace(/^\/(api|outside\/graph)\//, ''));
 
 export const switches: MiddlewareHandler<Env> = async (context, next) => {
-  if (longestDelay) await slowLine();
   const { list, held } = switchesIn(context.var.world);
   const found = list.find((one) => fits(one, context.req));
+  if (found?.once) list.splice(list.indexOf(found), 1);
+  if (longestDelay) await slowLine();
   if (!found) return next();
-  const { body, delay = 0, hold, once, status = 200 } = found;
-  if (once) list.splice(list.indexOf(found), 1);
+  const { body, delay = 0, hold, status = 200 } = found;
   if (delay)
     await new Promise((resolve) => {
       setTimeout(resolve, delay);

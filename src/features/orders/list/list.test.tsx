@@ -102,16 +102,13 @@ test('staff who may only look at orders change none', async () => {
   expect(screen.queryByText('Record sale')).toBeNull();
 });
 
-test.each([
-  ['no', [], 'ADD_INVOICE_NOTE'],
-  ['some', [{ id: 1, title: 'Returns', content: '', active: 1 }], 'INVOICE_NOTE'],
-])('with %s invoice notes their icon leads on, but not before they are known', async (_, notes, route) => {
-  const answer = later();
+test.each<[string, unknown, string]>([
+  ['no notes', { notes: [] }, 'ADD_INVOICE_NOTE'],
+  ['some notes', { notes: [{ id: 1, title: 'Returns', content: '', active: 1 }] }, 'INVOICE_NOTE'],
+  ['notes that have not come yet', later(), 'INVOICE_NOTE'],
+  ['notes that could not be loaded', status(403), 'INVOICE_NOTE'],
+])('with %s the icon for the invoices leads on at once', async (_, answer, route) => {
   await openList({ 'GET invoicenotes': answer });
-  await press('Invoice note');
-  expect(where()).toEqual(['ORDERS']);
-  answer.give({ notes });
-  await wait();
   await press('Invoice note');
   expect(where()).toEqual([route]);
 });
