@@ -11,12 +11,13 @@ export function MoreThemes() {
   const [chosen, choose] = useState(0);
   const query = useThemes();
   const { data: all } = query;
-  const { data: own } = useMyThemes(false);
+  // What the shop has would be on offer until its own list comes, and then give way under the finger.
+  const { data: own, isLoading: isOwnComing } = useMyThemes(false);
   const themes = useMemo(() => {
     const owned = new Set(own?.map(({ id }) => id));
     const category = categories[chosen]!.toLowerCase();
-    return all?.filter((theme) => !owned.has(theme.id) && (chosen === 0 || readTheme(theme).category === category)) ?? [];
-  }, [all, own, chosen]);
+    return isOwnComing ? undefined : all?.filter((theme) => !owned.has(theme.id) && (chosen === 0 || readTheme(theme).category === category));
+  }, [all, own, isOwnComing, chosen]);
   return (
     <ThemeGrid
       type="MoreThemes"

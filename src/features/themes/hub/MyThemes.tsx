@@ -9,6 +9,6 @@ const isActive = (theme: unknown) => readTheme(theme).isActive;
 export function MyThemes() {
   const query = useMyThemes();
   const { data: own } = query;
-  const themes = useMemo(() => [...(own?.filter(isActive) ?? []), ...(own?.filter((theme) => !isActive(theme)) ?? [])], [own]);
+  const themes = useMemo(() => own && [...own.filter(isActive), ...own.filter((theme) => !isActive(theme))], [own]);
   return <ThemeGrid type="MyThemes" query={query} themes={themes} emptyText="Checkout 'More Themes' tab." />;
 }

@@ -12,8 +12,8 @@ import { ThemeItem } from './ThemeItem';
 interface ThemeGridProps {
   type: 'MyThemes' | 'MoreThemes';
   query: UseQueryResult<StorefrontTheme[]>;
-  /** Those of the answer that are shown. */
-  themes: StorefrontTheme[];
+  /** Those of the answer that are shown; nothing as long as that is not known. */
+  themes: StorefrontTheme[] | undefined;
   /** Said when there are none. */
   emptyText: string;
   header?: ReactElement;
@@ -30,7 +30,7 @@ const inPairs = (themes: StorefrontTheme[]): Pair[] =>
 
 /** Themes in two columns. */
 export function ThemeGrid({ type, query, themes, emptyText, header, search }: ThemeGridProps) {
-  const rows = useMemo(() => inPairs(themes), [themes]);
+  const rows = useMemo(() => inPairs(themes ?? []), [themes]);
   const renderPair = useCallback(
     (pair: Pair) => (
       <View style={styles.row}>
@@ -42,26 +42,25 @@ export function ThemeGrid({ type, query, themes, emptyText, header, search }: Th
     ),
     [type],
   );
-  const { isLoading, isRefreshing, ...list } = withoutPull(listStateOf(query, rows));
-  const isWaiting = isLoading || (isRefreshing && !query.data);
+  const list = withoutPull(listStateOf(query, rows));
   return (
     <PagedList
       name="themes"
       // Its placeholders are made for rows of text.
-      list={{ ...list, isRefreshing: isRefreshing && rows.length > 0 }}
+      list={{ ...list, isLoading: false, isRefreshing: list.isRefreshing && rows.length > 0 }}
       renderRow={renderPair}
       hasDividers={false}
       header={header}
       search={search}
       footer={<View style={styles.end} />}
       empty={
-        isWaiting ? (
-          <ActivityIndicator size="large" color={Colors.primary} style={styles.spinner} />
-        ) : (
+        themes ? (
           <View style={styles.empty}>
             <Icon name="brush" size={45} color={Colors.grey1} strokeWidth={1.5} />
             <Text style={styles.emptyText}>{emptyText}</Text>
           </View>
+        ) : (
+          <ActivityIndicator size="large" color={Colors.primary} style={styles.spinner} />
         )
       }
     />

@@ -62,6 +62,8 @@ test('a theme that the shop has is not on offer, though its own ones were left b
   await open('NEW_STORE_THEME');
   expect(screen.queryByText("Checkout 'More Themes' tab.")).toBeNull();
   await press('More Themes');
+  // Not even until they come: the others would move under the finger.
+  expect([screen.queryByText('aso rock'), screen.queryByText('More themes coming soon')]).toEqual([null, null]);
   late.give({ data: own });
   await wait();
   expect(names()).toEqual(['circuit', 'adire']);
