@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { WebsiteTemplate } from '@/assets/pictures/WebsiteTemplate';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -35,7 +35,7 @@ export default function OldStoreCustomisation() {
   useEffect(() => sync(), []);
 
   const hasTemplate = template === TEMPLATE;
-  const { run: change } = useChange({
+  const { run: change, isBusy } = useChange({
     send: () => changeTemplate(TEMPLATE),
     handleDone: () => {
       dispatch(updateStoreInfo({ template: TEMPLATE }));
@@ -61,14 +61,17 @@ export default function OldStoreCustomisation() {
           <View style={styles.thumbnail}>
             <WebsiteTemplate width={36} height={48} />
           </View>
-          <SwitchInputComponent
-            aria-label="Zavlo"
-            value={hasTemplate}
-            setFieldValue={() => {
-              if (!hasTemplate) void change();
-            }}
-            containerStyle={styles.switch}
-          />
+          <View style={styles.switch}>
+            {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : null}
+            <SwitchInputComponent
+              aria-label="Zavlo"
+              value={hasTemplate}
+              disabled={isBusy}
+              setFieldValue={() => {
+                if (!hasTemplate) void change();
+              }}
+            />
+          </View>
         </View>
         <View style={styles.picture}>
           <WebsiteTemplate width="100%" height="100%" />
@@ -108,6 +111,6 @@ const styles = StyleSheet.create({
   text: { ...Typography.bodyMedium, fontSize: 14, color: Colors.textGrey, marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   thumbnail: { width: 48, height: 48, alignItems: 'center', borderRadius: 6, backgroundColor: Colors.greyLight, overflow: 'hidden' },
-  switch: { marginLeft: 'auto' },
+  switch: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
   picture: { marginTop: 8, aspectRatio: 3 / 4, borderWidth: 1, borderRadius: 8, borderColor: Colors.smokedGrey2, overflow: 'hidden' },
 });

@@ -1,7 +1,18 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, flip, inTurn, open, press, said, screen, sent, status, used, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, flip, inTurn, later, open, press, said, screen, sent, status, used, wait, where } from '@/testing';
 
 const change = 'POST customize/theme';
+
+test('on a slow line the switch shows that it was tapped', async () => {
+  const answer = later();
+  backEnd({ [change]: answer });
+  await open('STORE_THEME');
+  await flip('Zavlo', true);
+  expect(screen.getByRole('switch').props).toMatchObject({ value: false, disabled: true });
+  answer.give({ status: true });
+  await wait();
+  expect(screen.getByText('Awesome!')).toBeTruthy();
+});
 
 test('the template is taken once the back end agrees, and can’t be given back', async () => {
   dispatch(setStoreInfo({ id: 7, url_link: 'https://ada.shop.example' }));
