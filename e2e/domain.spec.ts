@@ -1,6 +1,6 @@
 import { expect, test } from './journey';
 import { button, gateway, leaveAndPay, seen } from './merchant';
-import { openRoute, shows } from './screens';
+import { openRoute, settle, shows } from './screens';
 
 test('a domain is found while its name is typed, paid for and waits among the others', async ({ page, signIn, sandbox }) => {
   await signIn('busy');
@@ -23,6 +23,23 @@ test('a domain is found while its name is typed, paid for and waits among the ot
   await seen(page, 'Continue').click();
   await shows(page, 'DOMAINS');
   await expect(seen(page, /^adunni-lace\.com\.ng Pending$/)).toHaveCount(1);
+});
+
+test('the names on offer stay in their place while another one is looked up', async ({ page, signIn, sandbox }) => {
+  await signIn('busy');
+  await openRoute(page, 'SEARCH_DOMAIN');
+  const search = page.getByRole('searchbox', { name: 'Search for a domain name' });
+  await search.fill('adunni-aso-oke-and-lace.co');
+  await expect(page.getByText(/is not available!$/)).toBeVisible();
+  await settle(page);
+  const place = await button(page, 'Buy').first().boundingBox();
+  await sandbox.switch({ method: 'POST', path: 'domain-integration/*/lookUp', hold: true, once: true });
+  await search.press('End');
+  await search.press('m');
+  await expect(page.getByText(/available!$/)).toHaveCount(0);
+  expect(await button(page, 'Buy').first().boundingBox()).toEqual(place);
+  await sandbox.release();
+  await expect(page.getByText(/is available!$/)).toBeVisible();
 });
 
 test('a domain that runs out is renewed though its payment was booked after its page was left; another becomes the shop’s address', async ({

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
@@ -30,6 +31,7 @@ function Verdict({ name, isFound }: { name: string; isFound: boolean }) {
 export default function SearchDomain() {
   const { text, search, isSearching, verdict, offers, example } = useDomainSearch();
   const hasOffers = offers.length > 0;
+  const [room, keepRoom] = useState(0);
   return (
     <Screen style={styles.page}>
       <Header left containerStyle={styles.page} />
@@ -44,7 +46,10 @@ export default function SearchDomain() {
             color={verdict && (verdict.isFound ? Colors.primary : Colors.red)}
           />
         </View>
-        {verdict ? <Verdict {...verdict} /> : null}
+        {/* Its room stays free during the next search: the offers must not move under the finger. */}
+        <View onLayout={({ nativeEvent }) => keepRoom(nativeEvent.layout.height)} style={hasOffers && { minHeight: room }}>
+          {verdict ? <Verdict {...verdict} /> : null}
+        </View>
         {example ? <Note style={styles.hint}>Add an ending to search, as in {example}</Note> : null}
         <Offers offers={offers} />
       </ScrollView>
