@@ -1,6 +1,6 @@
 import { expect, test } from './journey';
 import { button } from './merchant';
-import { openRoute, shows } from './screens';
+import { openRoute, settle, shows } from './screens';
 
 test('the reports of a period lead to the product that sold best, and stay as they were', async ({ page, signIn }) => {
   await signIn('busy');
@@ -21,6 +21,22 @@ test('the reports of a period lead to the product that sold best, and stay as th
   await expect(page.getByText(name).filter({ visible: true }).first()).toBeVisible();
   await button(page, 'Back').filter({ visible: true }).click();
   await expect(page.getByRole('switch', { name: 'Compare' })).toBeChecked();
+});
+
+test('what comes late moves nothing under the finger', async ({ page, signIn, sandbox }) => {
+  await signIn('busy');
+  await openRoute(page, 'ANALYTICS');
+  // The first of them is that of the bars, which stand above the lists.
+  await sandbox.switch({ path: 'analytics/v2/products', hold: true, once: true });
+  await page.getByRole('tab', { name: 'Products' }).click();
+  const best = page.getByRole('button', { name: /sold$/ }).first();
+  const placeOf = async () => (await best.boundingBox())!.y;
+  await expect(best).toBeVisible();
+  const before = await placeOf();
+  await sandbox.release();
+  await expect(page.getByRole('switch', { name: 'Compare' })).toBeVisible();
+  await settle(page);
+  expect(Math.abs((await placeOf()) - before)).toBeLessThan(5);
 });
 
 test('a notification opens its order and is read from then on', async ({ page, signIn, sandbox }) => {

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SkeletonItem } from '@/components/display/SkeletonItem';
 import type { DatasetEntry } from '../constants';
+import { CHART_HEIGHT } from '../logic/barPlan';
 import { getOverviewWidth } from '../logic/figures';
 import { getRandomInteger } from '@/utils/money';
 import { ChartFrame } from './ChartFrame';
@@ -51,12 +52,15 @@ const chartPlaceholders = {
   ),
 };
 
-/** Stands where a report will be. */
+/** With the heads above the bars and above the five rows of a ranking. What stands below must not move under the finger when they come. */
+const heights = { barchart: CHART_HEIGHT + 67, piechart: undefined, tablelist: 288 };
+
+/** Stands where a report will be, as high as it. */
 export function Placeholder({ chartType }: Pick<DatasetEntry, 'chartType'>) {
   if (chartType === 'card') return <CardPlaceholder />;
   const Content = chartPlaceholders[chartType];
   return (
-    <ChartFrame style={styles.chart}>
+    <ChartFrame style={[styles.chart, { minHeight: heights[chartType] }]}>
       <Content />
     </ChartFrame>
   );
@@ -65,9 +69,9 @@ export function Placeholder({ chartType }: Pick<DatasetEntry, 'chartType'>) {
 const styles = StyleSheet.create({
   card: { ...cardLook, justifyContent: 'center', gap: 8 },
   chart: { padding: 12 },
-  bars: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', height: 130, marginTop: 16 },
+  bars: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', marginTop: 16 },
   pie: { flexDirection: 'row', alignItems: 'center', gap: 24, marginTop: 16 },
   beside: { flex: 1, gap: 12 },
-  title: { marginBottom: 18 },
-  line: { marginBottom: 14 },
+  title: { marginBottom: 32 },
+  line: { marginBottom: 36 },
 });
