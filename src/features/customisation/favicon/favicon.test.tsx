@@ -23,9 +23,9 @@ test('a favicon goes up at once and is saved with the website', async () => {
   await press('Upload Favicon');
   expect(screen.getByText('Uploading favicon...')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
-  // The website's own button waits for it, too.
+  // The website's own button waits for it, too, and shows it.
   await pressBackButton();
-  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Save' })).toBeBusy();
   await press(/^Upload Favicon/);
   answer.give({ success: true, image_url: 'https://files/icon.png' });
   await wait();

@@ -27,7 +27,7 @@ export function WebsiteForm(options: WebsiteFormOptions) {
       <FormBody
         form={form}
         style={styles.page}
-        footer={<PrimaryButton title="Save" handlePress={form.submit} loading={form.isLocked} disabled={favicon.isUploading} />}
+        footer={<PrimaryButton title="Save" handlePress={form.submit} loading={form.isLocked || favicon.isUploading} />}
       >
         <PageTitle />
         <Text style={styles.label}>
