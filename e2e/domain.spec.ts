@@ -33,12 +33,11 @@ test('the names on offer stay in their place while another one is looked up', as
   await expect(page.getByText(/is not available!$/)).toBeVisible();
   await settle(page);
   const place = await button(page, 'Buy').first().boundingBox();
-  await sandbox.switch({ method: 'POST', path: 'domain-integration/*/lookUp', hold: true, once: true });
+  await sandbox.switch({ method: 'POST', path: 'domain-integration/*/lookUp', delay: 2000, once: true });
   await search.press('End');
   await search.press('m');
   await expect(page.getByText(/available!$/)).toHaveCount(0);
   expect(await button(page, 'Buy').first().boundingBox()).toEqual(place);
-  await sandbox.release();
   await expect(page.getByText(/is available!$/)).toBeVisible();
 });
 

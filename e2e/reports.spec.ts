@@ -33,8 +33,11 @@ test('what comes late moves nothing under the finger', async ({ page, signIn, sa
   const placeOf = async () => (await best.boundingBox())!.y;
   await expect(best).toBeVisible();
   const before = await placeOf();
-  await sandbox.release();
-  await expect(page.getByRole('switch', { name: 'Compare' })).toBeVisible();
+  // On a slow line it may only now be on its way.
+  await expect(async () => {
+    await sandbox.release();
+    await expect(page.getByRole('switch', { name: 'Compare' })).toBeVisible({ timeout: 500 });
+  }).toPass();
   await settle(page);
   expect(Math.abs((await placeOf()) - before)).toBeLessThan(5);
 });

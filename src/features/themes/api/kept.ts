@@ -1,4 +1,5 @@
 import { fetchAhead, queryCache } from '@/services/queryCache';
+import type { StorefrontTheme } from '../types';
 import { myThemesQuery, themesQuery } from './queries';
 
 /**
@@ -8,4 +9,10 @@ import { myThemesQuery, themesQuery } from './queries';
 export function refreshThemes() {
   void queryCache.invalidateQueries({ queryKey: themesQuery.queryKey });
   void fetchAhead(myThemesQuery);
+}
+
+/** After a theme was put on the website. At once: the merchant comes back to the list, where the theme before would still be the active one. */
+export function keepActive(id: number | undefined) {
+  queryCache.setQueryData(myThemesQuery.queryKey, (own?: StorefrontTheme[]) => own?.map((theme) => ({ ...theme, active: theme.id === id })));
+  refreshThemes();
 }

@@ -5,7 +5,7 @@ import { useChange } from '@/services/useChange';
 import { Colors } from '@/theme';
 import { themeSubject } from '../logic/owned';
 import { readTheme } from '../logic/readTheme';
-import { refreshThemes } from './kept';
+import { keepActive, refreshThemes } from './kept';
 import { useSingleTheme } from './queries';
 import { activateTheme } from './requests';
 
@@ -19,7 +19,7 @@ export function useActivation(id: number | undefined, leave: () => void) {
     // The website has one theme: of two that are chosen one after the other, the last one stays.
     send: () => inTurn('themes', () => activateTheme(id!)),
     handleDone: () => {
-      refreshThemes();
+      keepActive(id);
       ShowFlashMessage({ message: 'Theme is now Activated', backgroundColor: Colors.primary });
       if (navigation.isFocused()) leave();
     },

@@ -38,6 +38,15 @@ test('whoever goes back while a theme is put on the website stays there', async 
   expect([said(), stack()]).toEqual([['Theme is now Activated / classic'], ['HOME_TAB', 'NEW_STORE_THEME']]);
 });
 
+test('a theme that was put on the website is the active one at once, however slow the line is', async () => {
+  const old = { id: 3, name: 'aso rock', active: true };
+  backEnd({ ...looks, 'GET themes': inTurn({ data: [old, theme] }, { data: [old, theme] }, later()), 'GET themes/marketplace': { data: [] }, [activate]: {} });
+  await open('NEW_STORE_THEME');
+  await open('MY_THEME_PREVIEW', { id: 12 });
+  await press('Apply');
+  expect(screen.getAllByText(/^(classic|aso rock|Active|New)$/).map(({ props }) => props.children as string)).toEqual(['classic', 'Active', 'aso rock', 'New']);
+});
+
 test('of two themes that are chosen one after the other, the last one stays on the website', async () => {
   const slow = later();
   const last = 'POST themes/13/activate';
