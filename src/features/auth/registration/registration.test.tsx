@@ -163,8 +163,8 @@ test('an account without a session leads to the sign-in', async () => {
 
 test('the address and the number are each checked once the typing pauses, whatever is typed into the other', async () => {
   await openAt('2');
-  const taken = later();
-  backEnd({ 'POST auth/check-email': inTurn(taken, { status: false }), 'POST auth/register-user/prevalidate': { ok: true } });
+  const [taken, free] = [later(), later()];
+  backEnd({ 'POST auth/check-email': inTurn(taken, free), 'POST auth/register-user/prevalidate': { ok: true } });
   await type('Email Address*', 'taken@example.co');
   await type('Email Address*', 'taken@example.com');
   await type('Phone Number*', '08031234568');
@@ -181,6 +181,10 @@ test('the address and the number are each checked once the typing pauses, whatev
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await type('Email Address*', 'free@example.com');
   await wait(350);
+  // Of this one nothing is known yet.
+  expect(screen.queryByText('Email address has been taken')).toBeNull();
+  free.give({ status: false });
+  await wait();
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
   expect(screen.queryByText('Email address has been taken')).toBeNull();
 });

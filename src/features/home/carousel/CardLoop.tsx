@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo, useState, type ReactElement } from 'react';
+import { useLayoutEffect, useMemo, useState, type ReactElement } from 'react';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '@/components/overlays/usePresence';
 import { useInterval } from '@/utils/hooks';
@@ -66,7 +66,8 @@ export function CardLoop({ cards, cardWidth, height, current, setCurrent }: Card
     return { go: moveTo, panHandlers: responder.panHandlers };
   }, [place, count, current, setCurrent, cardWidth]);
 
-  useEffect(() => {
+  // Before it is drawn: the card in front stays there when others come before it.
+  useLayoutEffect(() => {
     place.setValue(current);
   }, [place, current, count]);
   useInterval(() => go(current + 1), isShown && !isHeld ? REST_MS : null, [current]);

@@ -1,4 +1,4 @@
-import { memo, useState, type ReactElement } from 'react';
+import { memo, useCallback, useEffect, useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { StepVisualItem } from '@/components/display/StepVisualItem';
 import { OTAUpdateCard } from '@/components/updates/OTAUpdateCard';
@@ -18,6 +18,8 @@ import { DiscountCodeBanner } from './DiscountCodeBanner';
 import { FeatureHighlightItem } from './FeatureHighlightItem';
 
 const HEIGHT = 120;
+/** Before that nobody has read the first card. */
+const MOMENT_MS = 1000;
 
 const openThemes = () => navigateToRoute('NEW_STORE_THEME');
 const openOrders = () => navigateToRoute('ORDERS_TAB');
@@ -66,13 +68,25 @@ function useCards(): ReactElement[] {
 export const HomeCarousel = memo(() => {
   const { width } = useWindowDimensions();
   const cards = useCards();
-  const [step, setStep] = useState(0);
-  // A card may have left since.
-  const current = Math.min(step, cards.length - 1);
+  // By its key: a more urgent card that comes late must not take its place under the finger.
+  const [front, setFront] = useState<string | null>(null);
+  const current = Math.max(
+    0,
+    cards.findIndex(({ key }) => key === front),
+  );
+  const newest = useRef(cards);
+  useEffect(() => {
+    newest.current = cards;
+  });
+  const bringToFront = useCallback((index: number) => setFront(newest.current[index]?.key ?? null), []);
+  useEffect(() => {
+    const timer = setTimeout(() => setFront((known) => known ?? newest.current[0]!.key), MOMENT_MS);
+    return () => clearTimeout(timer);
+  }, []);
   if (cards.length === 1) return cards[0];
   return (
     <View style={styles.row}>
-      <CardLoop cards={cards} cardWidth={width - 36} height={HEIGHT} current={current} setCurrent={setStep} />
+      <CardLoop cards={cards} cardWidth={width - 36} height={HEIGHT} current={current} setCurrent={bringToFront} />
       <View aria-hidden style={styles.dots}>
         {cards.map(({ key }, index) => (
           <StepVisualItem key={key} step={index + 1} currentStep={current + 1} />

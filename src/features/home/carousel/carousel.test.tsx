@@ -1,7 +1,7 @@
-import { Linking } from 'react-native';
+import { Linking, StyleSheet, type ViewStyle } from 'react-native';
 import * as browser from 'expo-web-browser';
 import { setAccountInfo, setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, press, pressBackButton, run, screen, show, signIn, signOut, wait } from '@/testing';
+import { asked, backEnd, dispatch, later, press, pressBackButton, run, screen, show, signIn, signOut, wait } from '@/testing';
 import { HomeCarousel } from './HomeCarousel';
 
 const day = 86_400_000;
@@ -28,6 +28,26 @@ test.each([
   dispatch(setStoreInfo(record), setAccountInfo({ id: 1 }));
   await show(<HomeCarousel />);
   expect(cards()).toEqual(expected);
+});
+
+test.each([
+  [0, terminal],
+  [1000, orders],
+])('a more urgent card that comes after %i ms leaves in front what could be read by then', async (pause, inFront) => {
+  const answer = later();
+  backEnd({ 'GET store/terminals': answer });
+  dispatch(setStoreInfo({ id: 7 }), setAccountInfo({ id: 1 }));
+  await show(<HomeCarousel />);
+  await wait(pause);
+  answer.give({ data: [] });
+  await wait();
+  const isInFront = (title: string) => {
+    const styles = [];
+    for (let view = screen.getByText(title).parent; view; view = view.parent) styles.push(StyleSheet.flatten(view.props.style as ViewStyle | undefined));
+    const [{ translateX }] = styles.find((style) => style?.transform)!.transform as [{ translateX: number }];
+    return Math.abs(translateX) < 1;
+  };
+  expect(cards().filter(isInFront)).toEqual([inFront]);
 });
 
 test('an owner is asked to verify more only for the tier that was chosen', async () => {

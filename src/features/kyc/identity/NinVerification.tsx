@@ -1,15 +1,14 @@
-import { reloadAccount } from '@/features/settings/public';
 import { IdentityNumberStep } from './IdentityNumberStep';
 
 interface NinVerificationProps {
   /** The tier that the owner has chosen: the first one ends here. */
   desired_tier?: 1 | 2;
-  handleDone?: () => unknown;
+  handleDone: () => unknown;
   handleVerified?: () => void;
 }
 
 /** The second check. */
-export const NinVerification = ({ desired_tier, handleDone = reloadAccount, handleVerified }: NinVerificationProps) => (
+export const NinVerification = ({ desired_tier, handleDone, handleVerified }: NinVerificationProps) => (
   <IdentityNumberStep
     kind="nin"
     {...(desired_tier === 1

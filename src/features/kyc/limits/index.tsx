@@ -4,6 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { Text } from '@/components/text/Text';
+import { LoadedRecord } from '@/features/settings/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
@@ -17,7 +18,7 @@ import { TierFrame } from '../tiers/TierFrame';
 const GOLD = '#A86200';
 
 /** Which tier the owner has reached, and what each of them allows. */
-export default function SettlementLimit() {
+function SettlementLimit() {
   const stage = useAppSelector(getVerificationStage);
   const isOwner = useAppSelector((state) => !state.auth.permissions);
   const upgrade = (verificationTier: TierCard['verificationTier']) => {
@@ -37,6 +38,12 @@ export default function SettlementLimit() {
     </Screen>
   );
 }
+
+export default () => (
+  <LoadedRecord of="account" title="KYC Tiers">
+    <SettlementLimit />
+  </LoadedRecord>
+);
 
 const Limits = ({ card: { tier, bankAccount, isReached, isCurrent, btnText, limitInfo }, handlePress }: { card: TierCard; handlePress: () => void }) => (
   <TierFrame isMarked={isCurrent} badge={isCurrent ? 'Current Limit' : undefined}>

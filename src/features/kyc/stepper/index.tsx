@@ -5,12 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityStatus } from '@/components/results/ActivityStatus';
-import { reloadAccount, reloadStore } from '@/features/settings/public';
+import { LoadedRecord, reloadAccount, reloadStore } from '@/features/settings/public';
 import { useParams } from '@/navigation/core/useParams';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { onBackButton } from '@/platform/backButton';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { textOf } from '@/utils/answer';
 import { useTierChoice } from '../api/useTierChoice';
@@ -27,21 +26,20 @@ import { useVerificationEnd } from './useVerificationEnd';
 /** The profile follows the tier that the owner is working on. */
 function useTierInProfile(chosenTier: 1 | 2) {
   const { run } = useTierChoice();
-  const isLoaded = useAppSelector((state) => getAccount(state).id !== undefined);
   // Only while this page is in front: it would take back the tier that is chosen on a page above it.
   const savedTier = useWhenShown(useAppSelector(getDesiredTier));
   const save = useEffectEvent(run);
   // An answer may bring the old tier back: saved for that again, it would be sent without end.
   const replaced = useRef<number>(undefined);
   useEffect(() => {
-    if (!isLoaded || savedTier === chosenTier || savedTier === replaced.current) return;
+    if (savedTier === chosenTier || savedTier === replaced.current) return;
     replaced.current = savedTier;
     void save(chosenTier);
-  }, [isLoaded, savedTier, chosenTier]);
+  }, [savedTier, chosenTier]);
 }
 
 /** Leads the owner through the checks of a tier, one after the other. Which is next follows from the records alone. */
-export default function KycVerificationScreen() {
+function KycVerificationScreen() {
   const tier = textOf(useParams('KYC_VERFICATION_SCREEN').verificationTier).toLowerCase();
   const chosenTier = tier === 'tierone' ? 1 : 2;
   useTierInProfile(chosenTier);
@@ -51,14 +49,14 @@ export default function KycVerificationScreen() {
   const { finish, isEnding } = useVerificationEnd();
   const current = useAppSelector(getVerificationStage);
   const [stage, setStage] = useState(current);
-  // The last step says that all went well until it is known where it leads, also when the new record comes before the owner has read it.
+  // A step says that it went well until the owner has read it, also when the new record comes before; the last one until it is known where it leads.
   const [isUnread, setUnread] = useState(false);
   const reached = reachedTier(stage);
-  const lastStep = (reload: () => unknown) => ({
+  const endingBy = (goOn: () => unknown) => ({
     handleVerified: () => setUnread(true),
     handleDone: () => {
       setUnread(false);
-      return finish(reload);
+      return goOn();
     },
   });
   if (!isEnding && !isUnread && stage !== current) setStage(current);
@@ -70,11 +68,11 @@ export default function KycVerificationScreen() {
       <View style={styles.progress}>
         <ProgressBar completed_steps={stage.number_of_steps_completed} labels={stepLabels(stage, tier === 'tiertwo')} />
       </View>
-      {stage.kycStage === KYC_STAGES.KYC_BVN_STAGE ? <BvnVerification /> : null}
+      {stage.kycStage === KYC_STAGES.KYC_BVN_STAGE ? <BvnVerification {...endingBy(reloadAccount)} /> : null}
       {stage.kycStage === KYC_STAGES.KYC_NIN_STAGE ? (
-        <NinVerification desired_tier={chosenTier} {...(chosenTier === 1 ? lastStep(reloadAccount) : undefined)} />
+        <NinVerification desired_tier={chosenTier} {...endingBy(chosenTier === 1 ? () => finish(reloadAccount) : reloadAccount)} />
       ) : null}
-      {stage.kycStage === KYC_STAGES.KYC_CAC_STAGE && chosenTier === 2 ? <CacVerification {...lastStep(reloadStore)} /> : null}
+      {stage.kycStage === KYC_STAGES.KYC_CAC_STAGE && chosenTier === 2 ? <CacVerification {...endingBy(() => finish(reloadStore))} /> : null}
       {/* Nothing else says so when the last check's answer was lost, and an owner who comes back later finds no step left. */}
       {reached >= chosenTier ? (
         <ActivityStatus
@@ -87,6 +85,12 @@ export default function KycVerificationScreen() {
     </Screen>
   );
 }
+
+export default () => (
+  <LoadedRecord of="account">
+    <KycVerificationScreen />
+  </LoadedRecord>
+);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },

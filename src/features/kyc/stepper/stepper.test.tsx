@@ -233,10 +233,8 @@ describe('the tier that the owner works on', () => {
     ]);
   });
 
-  test('is not sent when the profile has it, whatever its type, nor before there is a profile', async () => {
+  test('is not sent when the profile has it, whatever its type', async () => {
     await start({ desired_kyc_tier: '2' }, 'tierTwo');
-    dispatch(setAccountInfo({}));
-    await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierOne' });
     expect(sent()).toEqual([]);
   });
 
@@ -264,6 +262,29 @@ describe('the tier that the owner works on', () => {
     await open('KYC_VERFICATION_SCREEN', { verificationTier: 'tierOne' });
     expect(screen.getByText('Your account has been successfully verified and upgraded to tier 2')).toBeTruthy();
   });
+});
+
+test('a check that went well says so until the owner has read it, also when the new record comes before', async () => {
+  backEnd({ [link.BVN]: {}, 'GET settings/profile': noConnection });
+  await start({});
+  await verify('BVN');
+  dispatch(setAccountInfo({ ...ada, bvn_verified_at: done }));
+  await wait();
+  expect(screen.queryByLabelText('Enter NIN')).toBeNull();
+  await press('Done');
+  expect(field('Enter NIN')).toBeTruthy();
+});
+
+test.each(['SETTLEMENT_LIMIT', 'KYC_VERFICATION_SCREEN'] as const)('%s asks a verified owner for nothing while the account is loading', async (route) => {
+  const answer = later();
+  backEnd({ 'GET settings/profile': answer });
+  dispatch(setAccountInfo({}));
+  await open(route, { verificationTier: 'tierOne' });
+  expect(screen.queryByRole('button', { name: /^(Verify|Upgrade)/ })).toBeNull();
+  answer.give({ ...ada, bvn_verified_at: done, nin_verified_at: done, desired_kyc_tier: 1 });
+  await wait();
+  expect(screen.getByText(/upgraded to tier 1|^Current Limit$/)).toBeTruthy();
+  expect(sent()).toEqual([]);
 });
 
 test('the phone’s back button does nothing here, but closes a sheet', async () => {

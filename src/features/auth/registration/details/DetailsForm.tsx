@@ -25,6 +25,8 @@ export function DetailsForm({ form, isGoogleSignIn, checkMarketingComms, handleC
   const { hear_about_zavlo } = form.values;
   const { isEmailAvailable, isCheckingEmail, onEmailChange, onPhoneNumberChange } = useFieldChecks(form);
   const isBusy = form.isLocked || isCheckingEmail;
+  // Of another address that is being checked nothing is known yet.
+  const isTaken = !isEmailAvailable && !isCheckingEmail;
   // Only the button waits for an answer: a locked field would lose the keyboard.
   const unlocked = { ...form, isLocked: false };
   return (
@@ -40,8 +42,8 @@ export function DetailsForm({ form, isGoogleSignIn, checkMarketingComms, handleC
             name="email"
             inputType="email"
             textInputProps={{ label: 'Email Address*', disabled: isGoogleSignIn, handleTextChange: onEmailChange }}
-            hasCustomError={!isEmailAvailable}
-            error={isEmailAvailable ? undefined : 'Email address has been taken'}
+            hasCustomError={isTaken}
+            error={isTaken ? 'Email address has been taken' : undefined}
           />
           <FormInput
             name="phone"
