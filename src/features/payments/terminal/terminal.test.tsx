@@ -43,6 +43,20 @@ const payments = (...data: object[]) => ({ transactions: { data, current_page: 1
 
 beforeEach(() => backEnd({ [terminal]: { data: account }, 'GET transactions': payments() }));
 
+test('an account that has not come yet is not copied, and asked for again when it could not be had', async () => {
+  jest.mocked(copy).mockResolvedValue();
+  const answer = later();
+  backEnd({ [terminal]: inTurn(status(403), status(403), answer) });
+  await open('VERIFY_WHATSAPP_NOTIFICATION', { from: 'payment_method' });
+  await wait(2000);
+  await press('Try again');
+  await press('Tap to copy your account details');
+  expect(said()).toEqual([]);
+  answer.give({ data: account });
+  await wait();
+  expect(screen.getByText('9876543210')).toBeTruthy();
+});
+
 test('the account is shown short and copied whole', async () => {
   jest.mocked(copy).mockResolvedValue();
   await open('ZAVLO_TERMINAL');
