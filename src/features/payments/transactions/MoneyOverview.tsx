@@ -98,12 +98,12 @@ function Verification() {
 /** As high as what comes in its place: the payments below would move from under the finger. */
 const Awaited = () => (
   <>
-    <SkeletonItem width="100%" height={154} />
+    <SkeletonItem width="100%" height={148} />
     <View style={styles.totals}>
-      <SkeletonItem width="49%" height={76} />
-      <SkeletonItem width="49%" height={76} />
+      <SkeletonItem width="49%" height={70} />
+      <SkeletonItem width="49%" height={70} />
     </View>
-    <SkeletonItem width="100%" height={52} />
+    <SkeletonItem width="100%" height={46} />
   </>
 );
 
