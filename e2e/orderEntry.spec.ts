@@ -50,6 +50,18 @@ test('a sale is put together and paid by a transfer to the terminal', async ({ p
   await expect(page.getByText('Order no longer exists or not available in current logged in location')).toBeVisible();
 });
 
+test('"New Product" stays under the finger when the products come late', async ({ page, signIn, sandbox }) => {
+  await sandbox.switch({ path: 'v2/products', hold: true });
+  await signIn('busy');
+  await button(page, 'Create Order').click();
+  const left = async () => (await button(page, 'New Product').boundingBox())!.x;
+  const before = await left();
+  await expect(button(page, 'Select Products')).toHaveCount(0);
+  await sandbox.release();
+  await expect(button(page, 'Select Products')).toBeVisible();
+  expect(Math.abs((await left()) - before)).toBeLessThan(5);
+});
+
 test('the second tap of a slow finger presses nothing that has come up under it', async ({ page, signIn }) => {
   await signIn('busy');
   await button(page, 'Create Order').click();

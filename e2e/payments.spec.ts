@@ -43,6 +43,17 @@ test('a transfer that comes in is matched to its order, which then reads as paid
   await expect(seen(page, /ONYEKA/)).toHaveCount(0);
 });
 
+test('the payments stay under the finger when the sums above them come late', async ({ page, signIn, sandbox }) => {
+  await sandbox.switch({ path: 'transactions/summary', hold: true });
+  await signIn('busy');
+  await openRoute(page, 'TRANSACTIONS');
+  const top = async () => (await seen(page, /ZAINAB OKEKE/).boundingBox())!.y;
+  const before = await top();
+  await sandbox.release();
+  await expect(page.getByText('Pending Settlement', { exact: true })).toBeVisible();
+  expect(Math.abs((await top()) - before)).toBeLessThan(5);
+});
+
 test('a new terminal is set up, and takes its first payment', async ({ page, signIn, sandbox }) => {
   await signIn('launching');
   await openRoute(page, 'PAYMENT_METHODS', { defaultTab: 'offline' });

@@ -1,5 +1,5 @@
 import { memo, useMemo, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/display/Divider';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { CenterModal } from '@/components/overlays/CenterModal';
@@ -84,6 +84,7 @@ export const ProductsSection = memo(({ lines, stored, currency, isForeign, disab
               handlePress={() => navigateToRoute('SELECT_ITEM', { items: lines })}
             />
           ) : null}
+          {query.isLoading ? <ActivityIndicator color={Colors.primary} style={styles.awaited} /> : null}
         </View>
       </View>
       {rows.map((row, index) => (
@@ -125,6 +126,8 @@ const styles = StyleSheet.create({
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   linkTitle: { ...Typography.bodyMediumMedium, color: Colors.primary },
+  // As wide as the link that comes in its place: "New Product" would move from under the finger.
+  awaited: { width: 121 },
   faint: { opacity: 0.5 },
   divider: { backgroundColor: Colors.borderGrey, height: 1 },
 });

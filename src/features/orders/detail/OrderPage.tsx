@@ -57,6 +57,7 @@ export function OrderPage({ order, isRefreshing, hasFailed, refresh }: OrderPage
   const isPending = order.payment_status === 'PENDING';
   const ask = (name: DialogName) => {
     if (!harmless.includes(name)) recheckOrder(order.id);
+    if (name === 'requestPayment' && customerQuery.isError) void customerQuery.refetch();
     setQuestion(name);
     setAsking(true);
   };
@@ -115,7 +116,8 @@ export function OrderPage({ order, isRefreshing, hasFailed, refresh }: OrderPage
           {...dialogOf(question, { order, customer, actions, close, askToReject: () => ask('reject'), confirmPayment })}
           isModalVisible={isAsking}
           handleModalDismiss={close}
-          modalButtonLoading={question !== 'editPending' && isLocked}
+          // A payment request goes to the customer's phone: before they have come, it would read as missing.
+          modalButtonLoading={question !== 'editPending' && (isLocked || (question === 'requestPayment' && customerQuery.isLoading))}
         />
       ) : null}
       <PendingPayment

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { ActionButton } from '@/components/headers/ActionButton';
 import { Icon } from '@/components/icons/Icon';
 import { ImageViewer } from '@/components/images/ImageViewer';
@@ -7,11 +7,13 @@ import { RemotePicture } from '@/components/images/RemotePicture';
 import { Text } from '@/components/text/Text';
 import { downloadPicture } from '@/services/downloadPicture';
 import { Colors, Typography } from '@/theme';
+import { useOneAtATime } from '@/utils/hooks';
 import { Panel } from './Panel';
 
 /** The picture by which the customer shows that the money was sent. */
 export function ProofOfPayment({ url }: { url: string | undefined }) {
   const [isViewed, setViewed] = useState(false);
+  const [alone, isDownloading] = useOneAtATime();
   return (
     <Panel title="Proof of Payment" hasDivider={false}>
       {url ? (
@@ -24,8 +26,8 @@ export function ProofOfPayment({ url }: { url: string | undefined }) {
           >
             <RemotePicture uri={url} contentFit="contain" style={styles.picture} />
           </Pressable>
-          <ActionButton handlePress={() => downloadPicture(url, 'payment_proof.jpg')}>
-            <Icon name="download" size={18} color={Colors.primary} />
+          <ActionButton handlePress={() => alone(() => downloadPicture(url, 'payment_proof.jpg'))}>
+            {isDownloading ? <ActivityIndicator size="small" color={Colors.primary} /> : <Icon name="download" size={18} color={Colors.primary} />}
             <Text style={styles.download}>Download</Text>
           </ActionButton>
           <ImageViewer isVisible={isViewed} uri={url} handleClose={() => setViewed(false)} />

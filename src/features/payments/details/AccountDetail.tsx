@@ -32,8 +32,10 @@ export function AccountDetail({ data, copy = false, bottom, style, detailTextSty
     <Pressable
       role="button"
       aria-label={`Copy account number ${number}`}
+      aria-disabled={!number}
+      disabled={!number}
       onPress={copyNumber}
-      style={({ pressed }) => [styles.number, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.number, (pressed || !number) && styles.pressed]}
     >
       <Icon name="copy" size={16} color={Colors.primary} />
       <Text style={[Typography.bodyMediumMedium, detailTextStyle]}>{number}</Text>
@@ -53,7 +55,13 @@ export function AccountDetail({ data, copy = false, bottom, style, detailTextSty
         style={[detailGrounds.grey, styles.box, style]}
       >
         {copy ? (
-          <Pressable role="button" onPress={copyAll} style={({ pressed }) => [styles.copy, pressed && styles.pressed]}>
+          <Pressable
+            role="button"
+            aria-disabled={!number}
+            disabled={!number}
+            onPress={copyAll}
+            style={({ pressed }) => [styles.copy, (pressed || !number) && styles.pressed]}
+          >
             <Icon name="copy" size={16} color={Colors.primary} />
             <Text style={styles.copyText}>Tap to copy your account details</Text>
           </Pressable>

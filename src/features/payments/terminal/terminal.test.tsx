@@ -1,6 +1,6 @@
 import { banks } from '@/constants/banks';
 import { copy } from '@/platform/clipboard';
-import { download, savePicture } from '@/platform/files';
+import { download, savePicture, type LocalFile } from '@/platform/files';
 import { queryCache } from '@/services/queryCache';
 import { setBankInfo } from '@/state/settings/actions';
 import {
@@ -43,6 +43,20 @@ const payments = (...data: object[]) => ({ transactions: { data, current_page: 1
 
 beforeEach(() => backEnd({ [terminal]: { data: account }, 'GET transactions': payments() }));
 
+test('an account that has not come yet is not copied, and asked for again when it could not be had', async () => {
+  jest.mocked(copy).mockResolvedValue();
+  const answer = later();
+  backEnd({ [terminal]: inTurn(status(403), status(403), answer) });
+  await open('VERIFY_WHATSAPP_NOTIFICATION', { from: 'payment_method' });
+  await wait(2000);
+  await press('Try again');
+  await press('Tap to copy your account details');
+  expect(said()).toEqual([]);
+  answer.give({ data: account });
+  await wait();
+  expect(screen.getByText('9876543210')).toBeTruthy();
+});
+
 test('the account is shown short and copied whole', async () => {
   jest.mocked(copy).mockResolvedValue();
   await open('ZAVLO_TERMINAL');
@@ -53,11 +67,16 @@ test('the account is shown short and copied whole', async () => {
   expect(said()).toEqual(['Account Details copied successfully', 'Account Number copied successfully']);
 });
 
-test('the poster lands in the album; one that can’t be had leaves no word', async () => {
-  jest.mocked(download).mockResolvedValueOnce({ uri: 'file:///banner.jpg', name: 'banner.jpg' }).mockRejectedValue(new Error('No'));
+test('the poster is seen to be on its way and lands in the album; one that can’t be had leaves no word', async () => {
+  const poster = new Promise<LocalFile>((resolve) => {
+    setTimeout(resolve, 3000, { uri: 'file:///banner.jpg', name: 'banner.jpg' });
+  });
+  jest.mocked(download).mockReturnValueOnce(poster).mockRejectedValue(new Error('No'));
   await open('ZAVLO_TERMINAL');
   await press(/Download Terminal Poster/);
   await pressTwice('Download Poster');
+  expect(screen.getByRole('button', { name: 'Download Poster', busy: true })).toBeTruthy();
+  await wait(4000);
   await press('Download Poster');
   expect(jest.mocked(download).mock.calls).toEqual(Array(2).fill([account.banner, 'banner.jpg']));
   expect([jest.mocked(savePicture).mock.calls.length, said()]).toEqual([1, ['Downloaded successfully']]);

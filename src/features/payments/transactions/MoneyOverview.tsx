@@ -24,23 +24,29 @@ interface MoneyOverviewProps {
 export function MoneyOverview({ tab, setTab, isLoading }: MoneyOverviewProps) {
   const summary = useAppSelector(({ transactions }) => transactions.transactionSummary);
   const currency = useAppSelector(getStoreDetails).currency || 'NGN';
-  if (!summary) return isLoading ? placeholder : null;
+  if (!summary && !isLoading) return null;
   const { pending, online, offline } = readSummary(summary);
   return (
     <View style={styles.overview}>
       <Verification />
-      <View style={styles.pending}>
-        <Text style={styles.pendingTitle}>Pending Settlement</Text>
-        <Text numberOfLines={1} style={styles.pendingSum}>
-          {formatMoney(pending, currency)}
-        </Text>
-      </View>
-      <Note>All pending settlements are paid into your account within 24 hours.</Note>
-      <View style={styles.totals}>
-        <Total title="Total Online Transactions" sum={formatMoney(online, currency)} />
-        <Total title="Total Offline Transactions" sum={formatMoney(offline, currency)} />
-      </View>
-      <TabHeader tabEntries={tabs} currentTabIndex={tab} handleTabChange={setTab} containerStyle={styles.tabs} />
+      {summary ? (
+        <>
+          <View style={styles.pending}>
+            <Text style={styles.pendingTitle}>Pending Settlement</Text>
+            <Text numberOfLines={1} style={styles.pendingSum}>
+              {formatMoney(pending, currency)}
+            </Text>
+          </View>
+          <Note>All pending settlements are paid into your account within 24 hours.</Note>
+          <View style={styles.totals}>
+            <Total title="Total Online Transactions" sum={formatMoney(online, currency)} />
+            <Total title="Total Offline Transactions" sum={formatMoney(offline, currency)} />
+          </View>
+          <TabHeader tabEntries={tabs} currentTabIndex={tab} handleTabChange={setTab} containerStyle={styles.tabs} />
+        </>
+      ) : (
+        <Awaited />
+      )}
     </View>
   );
 }
@@ -89,14 +95,16 @@ function Verification() {
   );
 }
 
-const placeholder = (
-  <View style={{ padding: 16, gap: 8 }}>
-    <SkeletonItem width="100%" height={92} />
-    <View style={{ flexDirection: 'row', gap: 8 }}>
-      <SkeletonItem width="49%" height={72} />
-      <SkeletonItem width="49%" height={72} />
+/** As high as what comes in its place: the payments below would move from under the finger. */
+const Awaited = () => (
+  <>
+    <SkeletonItem width="100%" height={148} />
+    <View style={styles.totals}>
+      <SkeletonItem width="49%" height={70} />
+      <SkeletonItem width="49%" height={70} />
     </View>
-  </View>
+    <SkeletonItem width="100%" height={46} />
+  </>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
@@ -9,6 +9,7 @@ import { env } from '@/platform/env';
 import { downloadPicture } from '@/services/downloadPicture';
 import { openPage } from '@/services/openPage';
 import { Colors, Typography } from '@/theme';
+import { useOneAtATime } from '@/utils/hooks';
 
 /** What tells customers at the counter of the terminal. */
 export const PosterSheet = ({ ref, banner }: { ref: RefObject<SheetRef | null>; banner: string }) => (
@@ -26,12 +27,11 @@ export const PosterSheet = ({ ref, banner }: { ref: RefObject<SheetRef | null>; 
 );
 
 function Choice({ icon, caption, handlePress }: { icon: IconName; caption: string; handlePress: () => unknown }) {
-  const press = usePressOnce(handlePress);
+  const [alone, isBusy] = useOneAtATime();
+  const press = usePressOnce(() => alone(async () => handlePress()));
   return (
-    <Pressable role="button" onPress={press} style={({ pressed }) => [styles.choice, pressed && styles.pressed]}>
-      <View style={styles.disc}>
-        <Icon name={icon} size={28} color={Colors.primary} />
-      </View>
+    <Pressable role="button" aria-busy={isBusy} onPress={press} style={({ pressed }) => [styles.choice, pressed && styles.pressed]}>
+      <View style={styles.disc}>{isBusy ? <ActivityIndicator color={Colors.primary} /> : <Icon name={icon} size={28} color={Colors.primary} />}</View>
       <Text style={styles.caption}>{caption}</Text>
     </Pressable>
   );

@@ -5,6 +5,7 @@ import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
+import { RetryLine } from '@/components/lists/RetryLine';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -21,7 +22,8 @@ import { TerminalAccountStatusModal } from '../TerminalAccountStatusModal';
 export default function VerifyWhatsappNotification() {
   const { from } = useParams('VERIFY_WHATSAPP_NOTIFICATION');
   const [isHelping, setHelping] = useState(false);
-  const terminal = useCheckOutTerminal().data?.data;
+  const { data, isError, isFetching, refetch } = useCheckOutTerminal();
+  const terminal = data?.data;
   const { bank_name, account_name, account_number } = readTerminal(terminal);
   const goOn = () => navigateToRoute('ZAVLO_TERMINAL', { from });
   return (
@@ -38,7 +40,11 @@ export default function VerifyWhatsappNotification() {
         <View style={[detailGrounds.grey, styles.steps]}>
           <Text style={Typography.bodyBigMedium}>Test to see if your account is working properly.</Text>
           <Step number={1} title="Send N100 or more" text={'Transfer an amount of N100 to your Zavlo \nterminal bank account details below.'}>
-            <AccountDetail copy data={terminal} style={styles.account} detailTextStyle={styles.green} />
+            {!data && isError && !isFetching ? (
+              <RetryLine text="The account details could not be loaded." retry={() => void refetch()} />
+            ) : (
+              <AccountDetail copy data={terminal} style={styles.account} detailTextStyle={styles.green} />
+            )}
           </Step>
           <Step
             number={2}
