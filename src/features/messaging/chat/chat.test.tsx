@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { CustomerRecord } from '@/features/customers/types';
 import { setMetaIntegration } from '@/features/integrations/public';
@@ -271,12 +272,14 @@ test('what stands in a conversation that is shown has been read; what comes behi
   expect(unread()).toBe(0);
 });
 
-test('a customer who is no longer among the newest is known, too, and can’t be added again while that is found out', async () => {
+test('a customer who is no longer among the newest is known, too, and can’t be added again while that is seen to be found out', async () => {
   const found = later();
   await chat({ 'GET customers?limit=15&search=bola.k&orderByField=created_at&orderBy=desc': found });
   expect(screen.getByRole('button', { name: 'Link customer' })).toBeDisabled();
+  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(1);
   found.give(customers(known)['GET customers']);
   await wait();
+  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toEqual([]);
   await press('Customer details');
   expect(where()).toEqual(['CUSTOMER_DETAILS', { id: 5 }]);
 });
