@@ -450,6 +450,18 @@ describe('an order of the customer', () => {
     expect(screen.getByText('#30')).toBeTruthy();
   });
 
+  test('that was unpaid when it was last asked for is not offered again before that is known anew', async () => {
+    const answer = later();
+    await chat({ ...customers(known), 'GET orders': inTurn(orders(order)['GET orders'], answer) });
+    await press('Request Payment');
+    await press('Close');
+    await press('Request Payment');
+    expect([screen.queryByText('#12'), screen.queryByText(/does not have any orders/)]).toEqual([null, null]);
+    answer.give(orders({ ...order, id: 13 })['GET orders']);
+    await wait();
+    expect([screen.queryByText('#12'), screen.getByText('#13')]).toEqual([null, expect.anything()]);
+  });
+
   test('is sent as the picture of its receipt, once that is drawn', async () => {
     const upload = later();
     const paid = { ...order, payment_status: 'PAID' };
