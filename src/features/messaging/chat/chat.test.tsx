@@ -1,5 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { refreshSavedCustomer } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
 import { setMetaIntegration } from '@/features/integrations/public';
 import { updateOrders } from '@/features/orders/public';
@@ -282,6 +283,27 @@ test('a customer who is no longer among the newest is known, too, and can’t be
   expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toEqual([]);
   await press('Customer details');
   expect(where()).toEqual(['CUSTOMER_DETAILS', { id: 5 }]);
+});
+
+test.each<[string, unknown, string]>([
+  ['until a search finds nobody', customers()['GET customers'], 'Link customer'],
+  ['also when the search fails', noConnection, 'Customer details'],
+])('a customer who has left the newest is still known, %s', async (_, end, control) => {
+  const [newest, found] = [later(), later()];
+  await chat();
+  await run(() => refreshSavedCustomer(5, known));
+  await goBack();
+  await chat({
+    'GET customers?orderByField=created_at&orderBy=desc': newest,
+    'GET customers?limit=15&search=bola.k&orderByField=created_at&orderBy=desc': found,
+  });
+  newest.give(customers()['GET customers']);
+  await wait();
+  expect(asked().at(-1)).toMatch(/search=bola.k/);
+  expect(screen.getByRole('button', { name: 'Customer details' })).toBeTruthy();
+  found.give(end);
+  await wait();
+  expect(screen.getByRole('button', { name: control })).toBeEnabled();
 });
 
 test('a picture is uploaded first, and goes out by its public address', async () => {
