@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import { ActivityIndicator } from 'react-native';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { setCustomerFilters } from '@/features/messaging/public';
 import { updateStoreInfo } from '@/state/settings/actions';
@@ -8,6 +9,7 @@ import {
   dispatch,
   events,
   inTurn,
+  later,
   noConnection,
   open,
   press,
@@ -19,6 +21,7 @@ import {
   show,
   status,
   store,
+  wait,
   where,
 } from '@/testing';
 import { setGMBConnectionStatus, setMetaIntegration } from '../state/actions';
@@ -60,6 +63,20 @@ describe('the hub', () => {
     expect([where(), said()]).toEqual([['INTEGRATIONS'], ['This feature is not available yet. Stay tuned...']]);
     await press('Meta');
     expect(where()).toEqual(['META_ONBOARDING']);
+  });
+
+  test('offers no connection before it is known that there is none', async () => {
+    const answer = later();
+    await openHub(answer);
+    const isWaiting = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;
+    expect(isWaiting()).toBe(true);
+    answer.give({ success: true, integration: null });
+    await wait();
+    expect(isWaiting()).toBe(false);
+    // From then on the app knows it, and asks behind the page.
+    await open('INTEGRATONS_ONBOARDING' as never);
+    await openHub(later());
+    expect(isWaiting()).toBe(false);
   });
 
   test('unlinks Meta: the page is left while its token is known, and its messages go', async () => {

@@ -11,7 +11,7 @@ import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { fetchAllIntegrations, setGMBConnectionStatus } from '../state/actions';
-import { getGMBOnboardingStatus, getGMBStatus, isMetaConnected } from '../state/selectors';
+import { getGMBOnboardingStatus, getGMBStatus, getMetaIntegrations, isMetaConnected } from '../state/selectors';
 import { HubDialogs, type HubDialog } from './HubDialogs';
 import { IntegrationTypeCard } from './IntegrationTypeCard';
 import { PaymentMethodSheets } from './PaymentMethodSheets';
@@ -30,9 +30,12 @@ export default function Integrations() {
   const googleStatus = useAppSelector(getGMBStatus);
   const hasPassedGoogleIntroduction = useAppSelector(getGMBOnboardingStatus) !== 0;
   const [dialog, setDialog] = useState<HubDialog>();
+  const [isLoading, setLoading] = useState(true);
   useEffect(() => {
-    dispatch(fetchAllIntegrations());
+    dispatch(fetchAllIntegrations(() => setLoading(false)));
   }, []);
+  // Right after signing in nobody knows yet: the switch would offer to connect a shop that is connected.
+  const isUnknown = useAppSelector(getMetaIntegrations) !== null && !isConnected && isLoading;
 
   const unlinking = useUnlinkMeta();
   const disconnectFbe = async () => setDialog((await unlinking.run()) ? 'metaUnlinked' : undefined);
@@ -47,31 +50,34 @@ export default function Integrations() {
   return (
     <Screen>
       <Header title="Connected Apps" left />
-      <ScrollView style={Layout.screen} contentContainerStyle={styles.list}>
-        <Text role="heading" style={styles.heading}>
-          Socials
-        </Text>
-        <IntegrationTypeCard
-          title="Meta"
-          text="Connect Facebook and Instagram"
-          icon="meta"
-          connected={isConnected}
-          route="META_ONBOARDING"
-          handleFeatureDisconnection={() => setDialog('unlinkMeta')}
-        />
-        <Divider />
-        <IntegrationTypeCard
-          title="Google"
-          text="Connect GoogleMyBusiness"
-          icon="google"
-          connected={googleStatus === 'active'}
-          unavailable
-          route={hasPassedGoogleIntroduction ? 'GMB_OVERVIEW' : 'GMB_ONBOARDING'}
-          renderStatus={googleStatus === 'pending' ? pending : null}
-          buttomInsetMessage="Pending Verification"
-          handleFeatureDisconnection={() => setDialog('disconnectGoogle')}
-        />
-      </ScrollView>
+      <View style={Layout.screen}>
+        <ScrollView style={Layout.screen} contentContainerStyle={styles.list}>
+          <Text role="heading" style={styles.heading}>
+            Socials
+          </Text>
+          <IntegrationTypeCard
+            title="Meta"
+            text="Connect Facebook and Instagram"
+            icon="meta"
+            connected={isConnected}
+            route="META_ONBOARDING"
+            handleFeatureDisconnection={() => setDialog('unlinkMeta')}
+          />
+          <Divider />
+          <IntegrationTypeCard
+            title="Google"
+            text="Connect GoogleMyBusiness"
+            icon="google"
+            connected={googleStatus === 'active'}
+            unavailable
+            route={hasPassedGoogleIntroduction ? 'GMB_OVERVIEW' : 'GMB_ONBOARDING'}
+            renderStatus={googleStatus === 'pending' ? pending : null}
+            buttomInsetMessage="Pending Verification"
+            handleFeatureDisconnection={() => setDialog('disconnectGoogle')}
+          />
+        </ScrollView>
+        <ActivityIndicatorInternal isVisible={isUnknown} />
+      </View>
       <HubDialogs
         shown={dialog}
         close={() => setDialog(undefined)}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/account/Avatar';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons/Icon';
@@ -41,7 +41,7 @@ export function ChatHeader({ username = '', link: { customer, isBusy, linkCustom
         <ActionMenu
           hasCustomAnchor
           title="Link customer"
-          CustomAnchor={<Icon name="link" color={Colors.primary} />}
+          CustomAnchor={isBusy ? <ActivityIndicator color={Colors.primary} /> : <Icon name="link" color={Colors.primary} />}
           containerStyle={styles.link}
           disabled={isBusy}
           doBeforeShowingMenu={() => {

@@ -44,7 +44,7 @@ export function QuickActions({ link: { customer, isBusy, linkCustomerActionMenuI
             {title}
           </Text>
         }
-        containerStyle={styles.chip}
+        containerStyle={[styles.chip, isBusy && styles.busy]}
         disabled={isBusy}
         doBeforeShowingMenu={() => {
           void trackEvent(linkEvent);
@@ -94,5 +94,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.greyLight,
   },
+  busy: { opacity: 0.4 },
   title: { ...Typography.bodyMediumMedium, color: Colors.primary },
 });

@@ -1,4 +1,6 @@
+import { ActivityIndicator } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { refreshSavedCustomer } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
 import { setMetaIntegration } from '@/features/integrations/public';
 import { updateOrders } from '@/features/orders/public';
@@ -271,14 +273,37 @@ test('what stands in a conversation that is shown has been read; what comes behi
   expect(unread()).toBe(0);
 });
 
-test('a customer who is no longer among the newest is known, too, and can’t be added again while that is found out', async () => {
+test('a customer who is no longer among the newest is known, too, and can’t be added again while that is seen to be found out', async () => {
   const found = later();
   await chat({ 'GET customers?limit=15&search=bola.k&orderByField=created_at&orderBy=desc': found });
   expect(screen.getByRole('button', { name: 'Link customer' })).toBeDisabled();
+  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(1);
   found.give(customers(known)['GET customers']);
   await wait();
+  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toEqual([]);
   await press('Customer details');
   expect(where()).toEqual(['CUSTOMER_DETAILS', { id: 5 }]);
+});
+
+test.each<[string, unknown, string]>([
+  ['until a search finds nobody', customers()['GET customers'], 'Link customer'],
+  ['also when the search fails', noConnection, 'Customer details'],
+])('a customer who has left the newest is still known, %s', async (_, end, control) => {
+  const [newest, found] = [later(), later()];
+  await chat();
+  await run(() => refreshSavedCustomer(5, known));
+  await goBack();
+  await chat({
+    'GET customers?orderByField=created_at&orderBy=desc': newest,
+    'GET customers?limit=15&search=bola.k&orderByField=created_at&orderBy=desc': found,
+  });
+  newest.give(customers()['GET customers']);
+  await wait();
+  expect(asked().at(-1)).toMatch(/search=bola.k/);
+  expect(screen.getByRole('button', { name: 'Customer details' })).toBeTruthy();
+  found.give(end);
+  await wait();
+  expect(screen.getByRole('button', { name: control })).toBeEnabled();
 });
 
 test('a picture is uploaded first, and goes out by its public address', async () => {
@@ -445,6 +470,18 @@ describe('an order of the customer', () => {
     await type('Search order', 'bag');
     await wait();
     expect(screen.getByText('#30')).toBeTruthy();
+  });
+
+  test('that was unpaid when it was last asked for is not offered again before that is known anew', async () => {
+    const answer = later();
+    await chat({ ...customers(known), 'GET orders': inTurn(orders(order)['GET orders'], answer) });
+    await press('Request Payment');
+    await press('Close');
+    await press('Request Payment');
+    expect([screen.queryByText('#12'), screen.queryByText(/does not have any orders/)]).toEqual([null, null]);
+    answer.give(orders({ ...order, id: 13 })['GET orders']);
+    await wait();
+    expect([screen.queryByText('#12'), screen.getByText('#13')]).toEqual([null, expect.anything()]);
   });
 
   test('is sent as the picture of its receipt, once that is drawn', async () => {

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { AnalyticsConstants as events } from '@/constants/analyticsEvents';
 import { SCREEN_ADD_CUSTOMER } from '@/features/customers/constants';
 import { getFormattedCustomers, refreshSavedCustomer, useCustomers } from '@/features/customers/public';
@@ -33,7 +34,12 @@ export function useCustomerLink(conversation: Conversation | undefined, name: st
   // The app holds the newest customers only. Taken for a stranger, somebody who came long ago would be added once more.
   const isSearched = !newest && Boolean(username);
   const others = useCustomers({ search: username }, isSearched);
-  const customer = newest ?? others.rows.find(isLinked);
+  const found = newest ?? others.rows.find(isLinked);
+  // The newest are loaded anew with each conversation. Whoever is not among them any more stays until the search has an answer.
+  const [known, setKnown] = useState(found);
+  if (found && found !== known) setKnown(found);
+  const isAnswered = !others.isLoading && !others.isRefreshing && !others.failed;
+  const customer = found ?? (!isAnswered && known && isLinked(known) ? known : undefined);
 
   const { run: linkSelectedCustomerToIG, isBusy: isLinking } = useChange({
     subject: igsid ? { key: `instagram ${igsid}`, name } : undefined,

@@ -49,6 +49,17 @@ async function buy() {
   await open('PURCHASE_MESSAGING_CREDIT_WEBVIEW');
 }
 
+test('credits can be chosen once their prices are there', async () => {
+  const prices = later();
+  backEnd({ 'GET campaign/messaging-credits/plans': prices });
+  await open('PURCHASE_MESSAGING_CREDIT');
+  const choice = () => screen.getByRole('combobox', { name: 'Select number of messaging credits' });
+  expect(choice()).toBeDisabled();
+  prices.give({ plans });
+  await wait();
+  expect(choice()).toBeEnabled();
+});
+
 test.each([
   ['Done', () => press('Done')],
   ['the back button', pressBackButton],

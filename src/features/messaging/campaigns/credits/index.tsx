@@ -34,6 +34,7 @@ export default function PurchaseMessagingCredits() {
           label="Select number of messaging credits"
           options={plans.rows.map(({ id, name }) => ({ value: id, label: name }))}
           value={chosen}
+          disabled={plans.rows.length === 0}
           handleValueChange={setChosen}
         />
       </ScrollView>

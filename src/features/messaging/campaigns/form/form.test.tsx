@@ -237,6 +237,18 @@ test('a campaign to nobody, or without credits, is not estimated', async () => {
   expect(where()).toEqual(['PURCHASE_MESSAGING_CREDIT']);
 });
 
+test('whether credits were bought elsewhere is seen to be looked up', async () => {
+  const credits = later();
+  backEnd({ 'GET settings/store': credits });
+  dispatch(updateStoreInfo({ message_credits: 0, purchased_messaging_credits: 0 }));
+  await write();
+  await press('Preview & Send Campaign');
+  expect(screen.getByRole('button', { name: 'Preview & Send Campaign' })).toBeBusy();
+  credits.give({ store: { message_credits: 0, purchased_messaging_credits: 7 } });
+  await wait();
+  expect(screen.getByText('Credit: 7')).toBeTruthy();
+});
+
 test.each<[string, object | undefined, boolean]>([
   ['a tab', undefined, true],
   ['the first coupon', { isFirstSignIn: true }, true],

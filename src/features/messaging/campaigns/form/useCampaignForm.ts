@@ -33,15 +33,24 @@ export function useCampaignForm(isFirstSignIn: boolean) {
   const { email } = useAppSelector(getAccount);
   const preview = usePreview();
   const [lacksCustomers, setLacksCustomers] = useState(false);
+  const [isCounting, setCounting] = useState(false);
   const launched = useRef<Parameters<typeof findLostCampaign>>(undefined);
+
+  /** Some may have been bought elsewhere: nobody is to buy more for want of knowing. */
+  const lacksCredits = async () => {
+    if (hasCredits(store)) return false;
+    setCounting(true);
+    const newest = await refreshCredits().catch(() => store);
+    setCounting(false);
+    return !hasCredits(newest);
+  };
 
   const form = useRecordForm<CampaignValues, never, Awaited<ReturnType<typeof launchCampaign>>>({
     valuesOf: newCampaign,
     comparable: changesOfCampaign,
     savesUnchanged: true,
     isReady: async (values) => {
-      // Some may have been bought elsewhere: nobody is to buy more for want of knowing.
-      if (!hasCredits(store) && !hasCredits(await refreshCredits().catch(() => store))) {
+      if (await lacksCredits()) {
         offerCredits();
         return false;
       }
@@ -76,5 +85,5 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     deed: 'Campaign',
     reload: () => (preview.wasConfirmed() ? refreshCampaigns() : undefined),
   });
-  return { form, preview, lacksCustomers, clearLack: () => setLacksCustomers(false) };
+  return { form: { ...form, isLocked: form.isLocked || isCounting }, preview, lacksCustomers, clearLack: () => setLacksCustomers(false) };
 }

@@ -67,7 +67,7 @@ function Excluded({ channel, list, summary }: ExcludedProps) {
       header={
         <View style={styles.head}>
           <Text role="heading" style={styles.title}>
-            Excluded Selections ({amountOf(summary?.[channels[channel].invalidCount])})
+            Excluded Selections{summary ? ` (${amountOf(summary[channels[channel].invalidCount])})` : ''}
           </Text>
           <Text style={styles.text}>
             The customers listed below are not selected due to incorrect {channels[channel].many} required to send the campaign message. Update customer details

@@ -42,6 +42,17 @@ describe('customers', () => {
     expect(screen.getByRole('checkbox', { name: /Ada/ })).not.toBeChecked();
   });
 
+  test('their number is not said before it is known', async () => {
+    await press('Select all customers');
+    const answer = later();
+    backEnd({ 'GET customers': answer });
+    await press('Click to see affected customers');
+    expect(screen.getByRole('heading', { name: /^Excluded/ })).toHaveTextContent('Excluded Selections');
+    answer.give({ customers: page([ada, bola]), campaignParams: unreachable });
+    await wait();
+    expect(screen.getByText('Excluded Selections (1)')).toBeTruthy();
+  });
+
   test('those whom a search shows are not taken for all; what was ticked outlives a look back at the form', async () => {
     await press(/Ada/);
     await type('Search...', 'a');

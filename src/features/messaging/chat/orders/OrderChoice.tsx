@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyOrders } from '@/assets/pictures/EmptyOrders';
 import { SALES_CHANNEL_LOGOS } from '@/assets/pictures/salesChannels';
@@ -62,6 +62,9 @@ const PAYABLE = ['UNPAID', 'PARTIALLY_PAID'];
  */
 export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }: OrderChoiceProps) {
   const loaded = useOrders({ customer_id: customerId, paid_status: isUnpaid ? PAYABLE.join() : undefined });
+  // Nor is what an earlier choice has left in the cache.
+  const [isNew, setNew] = useState(!loaded.isRefreshing);
+  if (!isNew && !loaded.isRefreshing) setNew(true);
   // Links to them show as orders in the conversation.
   useEffect(() => {
     if (loaded.rows.length > 0) dispatch(updateOrders(Object.fromEntries(loaded.rows.map((order) => [order.id, order]))));
@@ -89,7 +92,7 @@ export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }:
       </View>
       <PagedList
         name="orders"
-        list={{ ...loaded, rows, isLoading: loaded.isLoading || isSeeking }}
+        list={{ ...loaded, rows: isNew ? rows : [], isLoading: loaded.isLoading || isSeeking }}
         search={search}
         renderRow={renderOrder}
         empty={
