@@ -23,7 +23,7 @@ export function usePusherWebsocket() {
       refreshFigures();
       store.dispatch(fetchKycServiceProviderStatus());
       const page = getMetaIntegrations(store.getState());
-      if (page?.page_access_token && page.page_id) store.dispatch(fetchConversationsFromIG());
+      if (page?.page_access_token && page.page_id) store.dispatch(fetchConversationsFromIG(null, 'news'));
     };
     return listenLive({ host, key, authorize: authorizeChannel, handleConnected, channels: channelsOf(storeId) });
   }, [store, storeId]);

@@ -50,7 +50,7 @@ export function useSends(conversation: Conversation | undefined) {
   const reload = () =>
     new Promise<void>((resolve) => {
       setTimeout(resolve, LOOK_LIMIT_MS);
-      store.dispatch(fetchConversationsFromIG(() => resolve()));
+      store.dispatch(fetchConversationsFromIG(() => resolve(), 'news'));
     });
 
   async function send(content: { message: string } | { attachments: string }, outcomes: SendOutcomes, start = Date.now()): Promise<boolean> {

@@ -6,8 +6,11 @@ export const SET_CONVERSATION_FROM_IG_WEBHOOK = 'messaging/SET_CONVERSATION_FROM
 export const UNSUBSCRIBE_FROM_IG_WEBHOOK = 'messaging/UNSUBSCRIBE_FROM_IG_WEBHOOK';
 export const ADD_CONVERSATION_MESSAGE_WEBHOOK = 'messaging/ADD_CONVERSATION_MESSAGE_WEBHOOK';
 
-/** The first page takes the place of all conversations that were kept; `url` is that of a later one. */
-export const fetchConversationsFromIG = (callback: ActionCallback | null = null, fetchType: 'load' | 'refresh' | 'more' = 'load', url = '') =>
+/**
+ * The first page takes the place of all conversations that were kept. As `news` it leaves the later ones to a merchant who is reading them, who
+ * has not asked for it; `url` is that of a later page, for `more`.
+ */
+export const fetchConversationsFromIG = (callback: ActionCallback | null = null, fetchType: 'load' | 'refresh' | 'more' | 'news' = 'load', url = '') =>
   ({ type: LOAD_CONVERSATIONS_FROM_IG, callback, fetchType, url }) as const;
 /** A message has come, or was taken back. */
 export const setConversationFromIGWebhook = (webhook: InstagramWebhookEvent) => ({ type: SET_CONVERSATION_FROM_IG_WEBHOOK, payload: { webhook } }) as const;

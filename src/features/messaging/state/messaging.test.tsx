@@ -88,6 +88,24 @@ test('one odd record empties no inbox, and a failed load leaves it as it was', a
   expect(conversations()).toBe(before);
 });
 
+test('what is new comes above the later pages that are being read, unless some may be missing in between', async () => {
+  const others = (...ids: string[]) => page(...ids.map((id) => ({ ...thread(written(`m${id}`)), id, participants: { data: [shop] } })));
+  const next = { next: `${graph}/later` };
+  backEnd({ [list]: inTurn(others('t1', 't2'), { ...others('t3'), paging: next }, others('t4', 't1'), others('t6', 't5')) });
+  const after: unknown[] = [];
+  for (const type of ['load', 'more', 'news', 'news'] as const) {
+    send(actions.fetchConversationsFromIG(null, type));
+    await wait();
+    after.push([Object.keys(conversations()).sort().join(), store.getState().messaging.paging.next]);
+  }
+  expect(after).toEqual([
+    ['t1,t2', `${graph}/next`],
+    ['t1,t2,t3', next.next],
+    ['t1,t2,t3,t4', next.next],
+    ['t5,t6', `${graph}/next`],
+  ]);
+});
+
 test.each([
   ['a film', 'video/mp4', { story_is_img: false, story_is_vid: true }],
   ['a picture', 'image/jpeg', { story_is_img: true, story_is_vid: false }],

@@ -10,7 +10,7 @@ import { findConversation, isCopyOf, withPage } from '../logic/conversations';
 import { businessIdOf, messageFrom, otherPartyOf, usersOf } from '../logic/fromGraph';
 import type { GraphConversation, GraphMessage } from '../types';
 import * as actions from './actions';
-import { getAllConversations } from './selectors';
+import { getAllConversations, getConversationsPagination } from './selectors';
 
 const PAGE_SIZE = 20;
 
@@ -47,7 +47,11 @@ function* loadConversations({ fetchType, url }: ReturnType<typeof actions.fetchC
   if (!integration.igid && igid) yield* send(setMetaIntegration(yield* ask(() => saveIGID(igid, integration))));
   const conversations = yield* ask((signal) => withProfiles(data, igid, token, signal));
   const loaded = yield* ask(() => resolveConversationsFromIGAPI(conversations, { ...integration, igid }));
-  yield* send(actions.setConversations(withPage(loaded, before, yield* read(getAllConversations), fetchType === 'more'), isRecord(paging) ? paging : {}));
+  // Without any that is known, some between them and the later ones may be missing.
+  const isNews = fetchType === 'news' && Object.keys(loaded).some((id) => Object.hasOwn(before, id));
+  const conversationsNow = withPage(loaded, before, yield* read(getAllConversations), isNews || fetchType === 'more');
+  const next = isNews ? yield* read(getConversationsPagination) : paging;
+  yield* send(actions.setConversations(conversationsNow, isRecord(next) ? next : {}));
   return loaded;
 }
 
