@@ -115,6 +115,20 @@ test('a list that could not be loaded is not an empty shop', async () => {
   expect(screen.getByText('Tee (new)')).toBeTruthy();
 });
 
+test('the filter for a collection says that there are none to choose from yet, and offers them once they have come', async () => {
+  const tags = later();
+  backEnd({ 'GET v2/tags': tags });
+  await open('PRODUCTS');
+  await press('Filter');
+  await press('Collection', { role: 'combobox' });
+  expect(screen.getByRole('radio', { name: 'Your collections are not loaded yet' })).toBeTruthy();
+  tags.give({ tags: [{ id: 3, tag: 'Menswear' }] });
+  await wait();
+  await press('Menswear', { role: 'radio' });
+  await press('Apply', { at: 0 });
+  expect(lists().at(-1)).toContain('collection=3');
+});
+
 test('a filter that was emptied again counts, but names nothing and leaves the tabs', async () => {
   dispatch(setProductFilters({ status: '' }));
   await open('PRODUCTS');
