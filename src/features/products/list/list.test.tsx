@@ -20,6 +20,7 @@ import {
   where,
   within,
 } from '@/testing';
+import { setAccountInfo } from '@/state/settings/actions';
 import { setProductFilters } from '../state/actions';
 import type { ProductRecord } from '../types';
 
@@ -106,6 +107,23 @@ test('tabs, filters and the search narrow what is asked for; each says why nothi
   ]);
   await press('Reset Filter');
   expect(screen.getByText('No products matching your search terms')).toBeTruthy();
+});
+
+test('the mark of reserved stock is explained once at a sample of it, which never stands without its explanation', async () => {
+  dispatch(setAccountInfo({ id: 1, name: 'Ada' }));
+  const settings = later();
+  backEnd({ 'GET inventory/settings': settings, 'POST set/appflags': {}, 'GET settings/profile': {} });
+  const marks = () => screen.getAllByLabelText('Has reserved stock', { includeHiddenElements: true }).length;
+  await open('PRODUCTS');
+  settings.give({ inventory_settings: { 'Stock Reduction Settings': [{ value: true }] } });
+  await wait(500);
+  expect([screen.queryByText('“R” Icon'), marks()]).toEqual([null, 1]);
+  await press('Collections', tab);
+  await press('Products', tab);
+  await wait(500);
+  expect([screen.queryByText('“R” Icon') !== null, marks()]).toEqual([true, 2]);
+  await press('Okay');
+  expect(marks()).toBe(1);
 });
 
 test('a list that could not be loaded is not an empty shop', async () => {
