@@ -5,6 +5,7 @@ import { queryCache } from '@/services/queryCache';
 import { setAssignedLocations, setLocations } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import {
+  asked,
   backEnd,
   dispatch,
   events,
@@ -193,6 +194,16 @@ describe('a product that is edited', () => {
     expect([sent(), isClosed(), textIn('Enter product description')]).toEqual([[], false, 'Linen']);
     await press('Save Product');
     expect(sent()).toMatchObject([['PUT products/12', { ...newest, description: 'Linen', tags: ['Shirts'] }]]);
+  });
+
+  test('is loaded once, although its options are a part of their own', async () => {
+    const answer = later();
+    backEnd({ 'GET v2/products/12': answer });
+    await open('PRODUCT', { action: 'SCREEN_EDIT_PRODUCT', id: 12 });
+    answer.give({ product: sized });
+    await wait();
+    expect(screen.getByRole('button', { name: 'Add Variations' })).toBeTruthy();
+    expect(asked().filter((path) => path.startsWith('v2/products/12'))).toHaveLength(1);
   });
 
   test('can be saved only once it has come; one that never comes closes the form', async () => {

@@ -1,5 +1,6 @@
 import { internalAPIResource, Request } from '@/services/rest';
-import { holding } from '@/utils/answer';
+import { fetchOver } from '@/state/sliceRecords';
+import { acceptedAnswer, holding } from '@/utils/answer';
 import {
   ACTIVITY_WORDS,
   ADD_PRODUCT_URL,
@@ -20,6 +21,7 @@ import {
   UPDATE_PRODUCT_URL,
   UPDATE_TAG_URL,
 } from '../constants';
+import { resolveTagsFromApi } from '../state/selectors';
 import type {
   ActivityStatus,
   Collection,
@@ -51,6 +53,16 @@ export const fetchProductVariationById = (id: Id, locationId?: Id, signal?: Abor
 
 /** Every collection of the shop. */
 export const fetchAllTags = (parameters: object = {}, signal?: AbortSignal) => internalAPIResource().get<CollectionsPage>(GET_TAGS_URL(parameters), { signal });
+/** The same as the slice keeps them. What was saved or deleted while the answer was on its way holds over it. */
+export const fetchCollections = (signal: AbortSignal) =>
+  fetchOver(
+    ({ products }) => products.tags,
+    async () => {
+      const { tags } = acceptedAnswer(await fetchAllTags({}, signal));
+      if (!Array.isArray(tags)) throw new Error('The answer holds no collections');
+      return resolveTagsFromApi(tags);
+    },
+  );
 export const fetchTagById = (id: Id, signal?: AbortSignal) => fetchRecord<'collection', Collection>('collection', GET_TAG_BY_ID_URL(id), signal);
 
 /** The ledger of a product, or of a variation by its id. */

@@ -156,6 +156,29 @@ describe('the collections of the shop', () => {
     await press('Collections', { role: 'tab' });
     expect(screen.getByText('Menswear')).toBeTruthy();
   });
+
+  test('an answer that was asked for before a deletion does not bring the deleted one back', async () => {
+    const old = later();
+    backEnd({ 'GET v2/tags': old, 'DELETE tags/3': { status: 'success' } });
+    dispatch(setTags({ 3: menswear, 4: sale }));
+    await openTab();
+    await pressBehind('Delete', 'Menswear');
+    await press('Delete');
+    old.give({ tags });
+    await wait();
+    expect(names()).toEqual(['Sale & more']);
+  });
+
+  test('an empty shop is not told of before it was asked again', async () => {
+    const answer = later();
+    backEnd({ 'GET v2/tags': answer });
+    dispatch(setTags({}));
+    await openTab();
+    expect(screen.queryByText('You have no collections yet')).toBeNull();
+    answer.give({ tags: [] });
+    await wait();
+    expect(screen.getByText('You have no collections yet')).toBeTruthy();
+  });
 });
 
 describe('one collection', () => {

@@ -40,7 +40,7 @@ function loadingText(isFiltering: boolean, search: string) {
 export function ProductList() {
   const isManager = useAppSelector(mayManage('products'));
   const filters = useAppSelector(({ products }) => products.filters);
-  const collections = useAppSelector(getFormattedTags);
+  const collections = useAppSelector((state) => state.products.tags && getFormattedTags(state));
   const currency = useAppSelector(getStoreDetails)?.currency;
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<QuickTab>(quickTabs[0]);

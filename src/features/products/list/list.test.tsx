@@ -20,6 +20,7 @@ import {
   where,
   within,
 } from '@/testing';
+import { setAccountInfo } from '@/state/settings/actions';
 import { setProductFilters } from '../state/actions';
 import type { ProductRecord } from '../types';
 
@@ -108,11 +109,42 @@ test('tabs, filters and the search narrow what is asked for; each says why nothi
   expect(screen.getByText('No products matching your search terms')).toBeTruthy();
 });
 
+test('the mark of reserved stock is explained once at a sample of it, which never stands without its explanation', async () => {
+  dispatch(setAccountInfo({ id: 1, name: 'Ada' }));
+  const settings = later();
+  backEnd({ 'GET inventory/settings': settings, 'POST set/appflags': {}, 'GET settings/profile': {} });
+  const marks = () => screen.getAllByLabelText('Has reserved stock', { includeHiddenElements: true }).length;
+  await open('PRODUCTS');
+  settings.give({ inventory_settings: { 'Stock Reduction Settings': [{ value: true }] } });
+  await wait(500);
+  expect([screen.queryByText('“R” Icon'), marks()]).toEqual([null, 1]);
+  await press('Collections', tab);
+  await press('Products', tab);
+  await wait(500);
+  expect([screen.queryByText('“R” Icon') !== null, marks()]).toEqual([true, 2]);
+  await press('Okay');
+  expect(marks()).toBe(1);
+});
+
 test('a list that could not be loaded is not an empty shop', async () => {
   backEnd({ 'GET v2/products': inTurn(noConnection, page(tee)) });
   await open('PRODUCTS');
   await press('Try again');
   expect(screen.getByText('Tee (new)')).toBeTruthy();
+});
+
+test('the filter for a collection says that there are none to choose from yet, and offers them once they have come', async () => {
+  const tags = later();
+  backEnd({ 'GET v2/tags': tags });
+  await open('PRODUCTS');
+  await press('Filter');
+  await press('Collection', { role: 'combobox' });
+  expect(screen.getByRole('radio', { name: 'Your collections are not loaded yet' })).toBeTruthy();
+  tags.give({ tags: [{ id: 3, tag: 'Menswear' }] });
+  await wait();
+  await press('Menswear', { role: 'radio' });
+  await press('Apply', { at: 0 });
+  expect(lists().at(-1)).toContain('collection=3');
 });
 
 test('a filter that was emptied again counts, but names nothing and leaves the tabs', async () => {

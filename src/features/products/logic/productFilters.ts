@@ -17,7 +17,11 @@ export const isInTab = (product: ProductRecord, { status }: QuickTab) => status 
 /** Whether a status filter leaves nothing for the tab that was chosen before it: no further page would bring any either. */
 export const isContradicted = ({ status }: ProductFilters, tab: QuickTab) => typeof status === 'number' && tab.status !== undefined && status !== tab.status;
 
-export const filterFieldsOf = (collections: Collection[]): FilterFieldSpec[] => [
+const collectionChoices = (collections: Collection[] | null) =>
+  collections?.map(({ id, tag }) => ({ label: tag, value: id })) ?? [{ label: 'Your collections are not loaded yet', value: '' }];
+
+/** The collections are null until they have come. */
+export const filterFieldsOf = (collections: Collection[] | null): FilterFieldSpec[] => [
   {
     name: 'status',
     type: 'select',
@@ -30,7 +34,7 @@ export const filterFieldsOf = (collections: Collection[]): FilterFieldSpec[] => 
       ],
     },
   },
-  { name: 'tags', type: 'select', width: 'full', props: { label: 'Collection', options: collections.map(({ id, tag }) => ({ label: tag, value: id })) } },
+  { name: 'tags', type: 'select', width: 'full', props: { label: 'Collection', options: collectionChoices(collections) } },
   {
     name: 'stock_status',
     type: 'select',

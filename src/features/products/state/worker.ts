@@ -5,7 +5,7 @@ import * as requests from '../api/requests';
 import { UI_STATE_FETCHING_PRODUCTS, UI_STATE_FETCHING_PRODUCTS_DONE } from '../constants';
 import type { ProductsPage } from '../types';
 import * as actions from './actions';
-import { getAllProducts, resolveProductsFromApi, resolveTagsFromApi } from './selectors';
+import { getAllProducts, resolveProductsFromApi } from './selectors';
 
 /** An answer without its list is a failure, not an empty shop. */
 function readPage({ products: { data, ...pagination } }: ProductsPage) {
@@ -45,8 +45,7 @@ function* search({ payload, callback }: ReturnType<typeof actions.searchProduct>
 
 function* loadTags() {
   try {
-    const answer = yield* ask((signal) => requests.fetchAllTags({}, signal));
-    if (!isRefusal(answer) && Array.isArray(answer.tags)) yield* send(actions.setTags(resolveTagsFromApi(answer.tags)));
+    yield* send(actions.setTags(yield* ask(requests.fetchCollections)));
   } catch {
     // The collections that are shown stay.
   }

@@ -7,8 +7,9 @@ import { useReservedStockHint } from './useReservedStockHint';
 
 /** Explains the mark of reserved stock at a sample of it, once, in the first row of the product list. */
 export function ProductListReservedInventoryWalkthrough() {
-  const [isShown, setShown] = useState(true);
-  const { hint, isDue, close } = useReservedStockHint('product_list_reserved_inventory_walkthrough', 500);
+  // Without the explanation the sample would say that the first product has reserved stock.
+  const [isShown, setShown] = useState(false);
+  const { hint, close } = useReservedStockHint('product_list_reserved_inventory_walkthrough', 500, () => setShown(true));
   const handleWTNext = () => {
     close();
     setShown(false);
@@ -27,7 +28,7 @@ export function ProductListReservedInventoryWalkthrough() {
       hidePrevious
       tooltipProps={{ onClose: handleWTNext }}
     >
-      {isShown && isDue ? <ReservedMark /> : null}
+      {isShown ? <ReservedMark /> : null}
     </WalkthroughTooltip>
   );
 }

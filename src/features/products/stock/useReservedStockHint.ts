@@ -3,7 +3,7 @@ import { useInventorySettings } from '../api/queries';
 import { isStockReserved } from '../logic/stock';
 
 /** A hint about reserved stock, for shops that reserve any. */
-export function useReservedStockHint(flag: string, delay: number) {
+export function useReservedStockHint(flag: string, delay: number, handleOpening?: () => void) {
   const { data: settings } = useInventorySettings();
-  return useNewsHint(flag, { isWanted: isStockReserved(settings), delay });
+  return useNewsHint(flag, { isWanted: isStockReserved(settings), delay, handleOpening });
 }

@@ -39,7 +39,7 @@ const nameOf = ({ name, title }: ProductOption) => textOf(name) || textOf(title)
 export function SingleVariationModal({ options, variations, visible, onClose, id, donotSaveToAPI, onAddVariationCompleted }: SingleVariationModalProps) {
   const { rows, choose, add, remove, reset } = useVariationRows(options, variations, visible);
   const [added, setAdded] = useState<VariationDraft[]>();
-  const stored = useProduct({ product_id: id, enabled: !donotSaveToAPI }).data?.product;
+  const stored = useProduct({ product_id: id, enabled: !donotSaveToAPI, isPart: true }).data?.product;
   const finish = (fresh: VariationDraft[], all: VariationDraft[] | null | undefined) => {
     setAdded(fresh);
     reset();
