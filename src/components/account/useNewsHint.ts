@@ -38,5 +38,5 @@ export function useNewsHint(flag: string, { isWanted = true, delay = 500, handle
     hint.current?.close();
     processViewedFlag(flag);
   };
-  return { hint, isDue, close };
+  return { hint, close };
 }
