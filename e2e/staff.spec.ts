@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { button, doubleTap } from './merchant';
+import { button, doubleTap, seen } from './merchant';
 import { openRoute, shows } from './screens';
 
 test('two people are invited together; one accepts, and sees and may do what was ticked', async ({ page, signIn, sandbox }) => {
@@ -52,6 +52,21 @@ test('a member loses a right, then the account', async ({ page, signIn }) => {
   await button(page, 'Remove Staff').dblclick();
   await expect(page.getByText('Staff has been removed successfully')).toBeVisible();
   await expect(member).toHaveCount(0);
+});
+
+test('nobody waits for what a member did lately, to edit them or to go back', async ({ page, signIn, sandbox }) => {
+  await sandbox.switch({ path: 'settings/staff/*/activities', hold: true });
+  await signIn('busy');
+  await openRoute(page, 'ALL_ACCOUNT');
+  await button(page, /^Sade Fashola/).click();
+  await expect(page.getByText('Loading Activities...')).toBeVisible();
+  await button(page, 'Edit Profile').click();
+  await shows(page, 'EDIT_STAFF_ACCOUNT');
+  await seen(page, 'Back').click();
+  await shows(page, 'STAFF_PROFILE');
+  await seen(page, 'Back').click();
+  await shows(page, 'ALL_ACCOUNT');
+  await sandbox.release();
 });
 
 test('a search in a list that was scrolled down shows what it finds from the first row on', async ({ page, signIn }) => {

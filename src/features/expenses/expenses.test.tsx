@@ -129,8 +129,12 @@ describe('a new expense', () => {
 
   test('has the date of today and the newest category, also when that comes late; its amount has to be typed', async () => {
     dispatch(setExpenseCategories(null));
-    backEnd({ 'POST expenses': { success: true, expense: { id: 22, expense_category_id: 4, store: { id: 7 } } } });
+    const categories = later();
+    backEnd({ 'GET categories': categories, 'POST expenses': { success: true, expense: { id: 22, expense_category_id: 4, store: { id: 7 } } } });
     await open('EXPENSE');
+    expect(screen.getByRole('combobox', { name: 'Loading categories...' })).toBeDisabled();
+    categories.give({ categories: [rent, fuel] });
+    await wait();
     await press('Save');
     expect([screen.getByText('Price must be greater than 0'), sent()]).toEqual([expect.anything(), []]);
     await type('Amount', '1,500');

@@ -20,8 +20,9 @@ const FirstCategory = bound(ChoiceField);
 
 /** Where there is no category to choose, one can be made over the form, which then takes it. */
 export function CategoryField({ categories, expense }: CategoryFieldProps) {
-  const field = { name: 'expense_category_id', label: 'Select Category' };
   const options = categoryOptions(categories.rows, expense);
+  const isWaiting = categories.isLoading && options.length === 0;
+  const field = { name: 'expense_category_id', label: isWaiting ? 'Loading categories...' : 'Select Category' };
   return (
     <View style={{ gap: 12 }}>
       {options.length === 0 && isKnownEmpty(categories) ? (

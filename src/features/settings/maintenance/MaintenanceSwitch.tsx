@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { SwitchInput } from '@/components/forms/SwitchInput';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { RetryLine } from '@/components/lists/RetryLine';
@@ -14,13 +14,15 @@ interface MaintenanceSwitchProps {
   isSwitchDisabled: boolean;
   /** While nobody knows how things stand. */
   isLocked: boolean;
+  /** While that is being learnt: until then the switch stands as it was. */
+  isBusy: boolean;
   /** Where that could not be learnt. */
   retry?: () => void;
   handlePress: () => void;
 }
 
 /** Closes the shop's website and opens it again. A press counts once, wherever in the row it falls. */
-export function MaintenanceSwitch({ title, isOn, isSwitchDisabled, isLocked, retry, handlePress }: MaintenanceSwitchProps) {
+export function MaintenanceSwitch({ title, isOn, isSwitchDisabled, isLocked, isBusy, retry, handlePress }: MaintenanceSwitchProps) {
   const press = usePressOnce(handlePress);
   return (
     <View>
@@ -36,6 +38,7 @@ export function MaintenanceSwitch({ title, isOn, isSwitchDisabled, isLocked, ret
           <Text style={Typography.bodyBigMedium}>Maintenance mode</Text>
           <Text style={styles.text}>Set your website to inactive</Text>
         </Pressable>
+        {isBusy ? <ActivityIndicator aria-label="Loading" color={Colors.primary} /> : null}
         <View>
           <SwitchInput aria-label="Maintenance mode" value={isOn} disabled={isSwitchDisabled || isLocked} handleValueChange={press} />
           {isSwitchDisabled && !isLocked ? <Pressable tabIndex={-1} aria-hidden accessible={false} onPress={press} style={StyleSheet.absoluteFill} /> : null}

@@ -51,6 +51,7 @@ function Maintenance() {
               isOn={mode.isOn}
               isSwitchDisabled={!isReady}
               isLocked={mode.isLocked}
+              isBusy={mode.isBusy}
               retry={mode.retry}
               handlePress={isReady ? mode.press : () => setExplaining(true)}
             />

@@ -49,9 +49,10 @@ describe('the maintenance mode', () => {
     // A message would be sent with the old mode.
     await press('Save');
     expect([isOn(), sent(), screen.getByRole('switch').props.disabled]).toEqual([false, [[change, {}]], true]);
+    expect(screen.getByLabelText('Loading')).toBeTruthy();
     record.give({ store: { ...shop, online: 0 } });
     await wait();
-    expect(isOn()).toBe(true);
+    expect([isOn(), screen.queryByLabelText('Loading')]).toEqual([true, null]);
     // Back it goes without a question.
     await press(/^Maintenance mode/, { role: 'button' });
     expect(sent()).toHaveLength(2);

@@ -57,6 +57,7 @@ export function useMaintenance() {
   return {
     isOn,
     isSending,
+    isBusy,
     isLocked: isBusy || isOutdated || id === undefined,
     /** Where the record could not be loaded after a switch. */
     retry: isOutdated && !isBusy ? reload : undefined,

@@ -110,14 +110,14 @@ describe('the store information', () => {
     expect(chosenIn('Select state')).toBe('Lagos');
     await press('Select country');
     await press('Ghana');
-    expect([chosenIn('Select state'), screen.getByRole('combobox', { name: 'Select state' }).props.accessibilityState]).toMatchObject([
-      undefined,
-      { disabled: true },
-    ]);
+    const waiting = () => screen.queryByRole('combobox', { name: 'Loading states...' })?.props.accessibilityState as object | undefined;
+    expect([chosenIn('Loading states...'), waiting()]).toMatchObject([undefined, { disabled: true }]);
     lost.give(noConnection);
     await wait();
+    expect(waiting()).toBeUndefined();
     expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
     await press('Try again');
+    expect([waiting(), screen.queryByText('Try again')]).toMatchObject([{ disabled: true }, null]);
     late.give(['Accra']);
     await wait();
     await press('Select state');

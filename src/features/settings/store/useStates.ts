@@ -15,5 +15,13 @@ export function useStates(country: string) {
     if (country) load();
   }, [country, load]);
   const ofCountry = answered?.country === country ? answered : undefined;
-  return { states: ofCountry?.hasCome ? options : undefined, hasFailed: ofCountry?.hasCome === false, load };
+  return {
+    states: ofCountry?.hasCome ? options : undefined,
+    isLoading: country !== '' && !ofCountry,
+    hasFailed: ofCountry?.hasCome === false,
+    retry: () => {
+      setAnswered(undefined);
+      load();
+    },
+  };
 }

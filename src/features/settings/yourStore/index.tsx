@@ -65,6 +65,7 @@ export default function YourStore() {
             isOn={mode.isOn}
             isSwitchDisabled={!mode.isOn}
             isLocked={mode.isLocked}
+            isBusy={mode.isBusy}
             retry={mode.retry}
             handlePress={mode.press}
           />

@@ -46,7 +46,8 @@ export function Profile({ member }: { member: StaffMember }) {
         <LatestActivity list={activities} viewAll={isPending ? undefined : () => navigateToRoute('STAFF_RECENT_ACTIVITY', params)} />
       </ScrollView>
       <HeaderBand text={resending.isTold ? 'Email was resent successfuly' : undefined} />
-      <ActivityIndicatorInternal isVisible={activities.isLoading || removal.isSending || resending.isBusy} />
+      <ActivityIndicatorInternal isVisible={activities.isLoading} containerStyle={styles.loading} />
+      <ActivityIndicatorInternal isVisible={removal.isSending || resending.isBusy} />
       <RemoveStaffDialog name={name} removal={removal} />
       <CenterModal
         isModalVisible={resending.isAsking}
@@ -65,6 +66,8 @@ export function Profile({ member }: { member: StaffMember }) {
 }
 
 const styles = StyleSheet.create({
+  // Nothing else has to wait for the activities, the way back least of all.
+  loading: { pointerEvents: 'none', backgroundColor: 'transparent' },
   remove: { ...Typography.bodyBigMedium, color: Colors.red },
   orders: { margin: 16, padding: 20, gap: 4, borderRadius: 10, backgroundColor: Colors.splash },
   ordersTitle: { ...Typography.bodyMedium, color: Colors.white },
