@@ -227,3 +227,18 @@ describe('the bank account', () => {
     expect(stack()).toEqual(['HOME_TAB', 'BANK_INFORMATION']);
   });
 });
+
+test.each(['BANK_INFORMATION_SUMARRY', 'BANK_INFORMATION', 'WHAT_IS_ZAVLO_TERMINAL'] as const)(
+  '%s takes no verified owner for another while the account is loading',
+  async (route) => {
+    const answer = later();
+    backEnd({ 'GET settings/profile': answer, 'GET banks': [], 'GET settings/bank': { account: null }, 'GET settings/bank-account/match-kyc': {} });
+    dispatch(setAccountInfo({}));
+    await open(route);
+    const controls = () => screen.queryAllByRole('button', { name: /Account$|^Continue$/ }).length;
+    expect(controls()).toBe(0);
+    answer.give(verified);
+    await wait();
+    expect([controls(), screen.queryByText('Verify My Account')]).toEqual([1, null]);
+  },
+);

@@ -9,6 +9,7 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { getReachedTier } from '@/features/kyc/public';
+import { LoadedRecord } from '@/features/settings/public';
 import { goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { dispatch } from '@/state/dispatch';
 import { SetRedirectKycTo } from '@/state/global/actions';
@@ -29,7 +30,7 @@ const benefits = [
 ];
 
 /** What a payment terminal is good for and what it costs. Only an owner who is verified goes on from here. */
-export default function WhatIsZavloTerminal() {
+function WhatIsZavloTerminal() {
   const isVerified = useAppSelector(getReachedTier) > 0;
   const [isAsking, setAsking] = useState(false);
   useEffect(() => trackTerminal('ZAVLO_TERMINAL_BENEIFITS'), []);
@@ -78,6 +79,12 @@ export default function WhatIsZavloTerminal() {
     </Screen>
   );
 }
+
+export default () => (
+  <LoadedRecord of="account">
+    <WhatIsZavloTerminal />
+  </LoadedRecord>
+);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },

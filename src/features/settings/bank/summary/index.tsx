@@ -14,13 +14,14 @@ import { useAppSelector } from '@/state/rootState';
 import { getBank } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
 import { flagOf, textOf } from '@/utils/answer';
+import { LoadedRecord } from '../../record/LoadedRecord';
 import { VerificationCarousel } from '../VerificationCarousel';
 
 const openForm = () => navigateToRoute('BANK_INFORMATION');
 const openPrompt = () => navigateToRoute('KYC_PROMPT');
 
 /** The account that the shop is paid out to, and what keeps the money from it. */
-export default function BanckAccountSummary() {
+function BanckAccountSummary() {
   const account = useAppSelector(getBank);
   const tier = useAppSelector(getReachedTier);
   const match = useSettlementMatch();
@@ -55,6 +56,13 @@ export default function BanckAccountSummary() {
     </Screen>
   );
 }
+
+// Before the owner's record has come, one who is verified would be asked to be.
+export default () => (
+  <LoadedRecord of="account" title="Bank Account">
+    <BanckAccountSummary />
+  </LoadedRecord>
+);
 
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 12 },
