@@ -73,10 +73,13 @@ describe('the hub', () => {
     answer.give({ success: true, integration: null });
     await wait();
     expect(isWaiting()).toBe(false);
-    // From then on the app knows it, and asks behind the page.
-    await open('INTEGRATONS_ONBOARDING' as never);
-    await openHub(later());
-    expect(isWaiting()).toBe(false);
+    // From then on the app knows it, as it knows of a page that lacks a permission, and asks behind the page.
+    for (const known of [null, { ...page, scopes: [] }]) {
+      dispatch(setMetaIntegration(known));
+      await open('INTEGRATONS_ONBOARDING' as never);
+      await openHub(later());
+      expect(isWaiting()).toBe(false);
+    }
   });
 
   test('unlinks Meta: the page is left while its token is known, and its messages go', async () => {

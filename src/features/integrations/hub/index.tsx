@@ -34,8 +34,9 @@ export default function Integrations() {
   useEffect(() => {
     dispatch(fetchAllIntegrations(() => setLoading(false)));
   }, []);
+  const meta = useAppSelector(getMetaIntegrations);
   // Right after signing in nobody knows yet: the switch would offer to connect a shop that is connected.
-  const isUnknown = useAppSelector(getMetaIntegrations) !== null && !isConnected && isLoading;
+  const isUnknown = isLoading && meta !== null && meta.id === undefined;
 
   const unlinking = useUnlinkMeta();
   const disconnectFbe = async () => setDialog((await unlinking.run()) ? 'metaUnlinked' : undefined);
