@@ -91,7 +91,9 @@ test('one odd record empties no inbox, and a failed load leaves it as it was', a
 test('what is new comes above the later pages that are being read, unless some may be missing in between', async () => {
   const others = (...ids: string[]) => page(...ids.map((id) => ({ ...thread(written(`m${id}`)), id, participants: { data: [shop] } })));
   const next = { next: `${graph}/later` };
-  backEnd({ [list]: inTurn(others('t1', 't2'), { ...others('t3'), paging: next }, others('t4', 't1'), others('t6', 't5')) });
+  const answered = others('t5', 't1');
+  answered.data[1]!.updated_time = '2024-03-05T15:00:00+0000';
+  backEnd({ [list]: inTurn(others('t1', 't2'), { ...others('t3'), paging: next }, others('t4', 't1'), answered) });
   const after: unknown[] = [];
   for (const type of ['load', 'more', 'news', 'news'] as const) {
     send(actions.fetchConversationsFromIG(null, type));
@@ -102,7 +104,7 @@ test('what is new comes above the later pages that are being read, unless some m
     ['t1,t2', `${graph}/next`],
     ['t1,t2,t3', next.next],
     ['t1,t2,t3,t4', next.next],
-    ['t5,t6', `${graph}/next`],
+    ['t1,t5', `${graph}/next`],
   ]);
 });
 

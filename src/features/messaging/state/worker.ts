@@ -47,8 +47,8 @@ function* loadConversations({ fetchType, url }: ReturnType<typeof actions.fetchC
   if (!integration.igid && igid) yield* send(setMetaIntegration(yield* ask(() => saveIGID(igid, integration))));
   const conversations = yield* ask((signal) => withProfiles(data, igid, token, signal));
   const loaded = yield* ask(() => resolveConversationsFromIGAPI(conversations, { ...integration, igid }));
-  // Without any that is known, some between them and the later ones may be missing.
-  const isNews = fetchType === 'news' && Object.keys(loaded).some((id) => Object.hasOwn(before, id));
+  // All that is new stands above the first one in which nobody has written since. Without such a one, more of it may follow on the next page.
+  const isNews = fetchType === 'news' && Object.values(loaded).some(({ id, updated_time }) => before[id] && before[id].updated_time === updated_time);
   const conversationsNow = withPage(loaded, before, yield* read(getAllConversations), isNews || fetchType === 'more');
   const next = isNews ? yield* read(getConversationsPagination) : paging;
   yield* send(actions.setConversations(conversationsNow, isRecord(next) ? next : {}));
