@@ -473,12 +473,18 @@ describe('an order of the customer', () => {
   });
 
   test('that was unpaid when it was last asked for is not offered again before that is known anew', async () => {
-    const answer = later();
-    await chat({ ...customers(known), 'GET orders': inTurn(orders(order)['GET orders'], answer) });
+    const [failure, answer] = [later(), later()];
+    await chat({ ...customers(known), 'GET orders': inTurn(orders(order)['GET orders'], failure, answer) });
     await press('Request Payment');
     await press('Close');
     await press('Request Payment');
-    expect([screen.queryByText('#12'), screen.queryByText(/does not have any orders/)]).toEqual([null, null]);
+    const expectNone = () => expect([screen.queryByText('#12'), screen.queryByText(/does not have any orders/)]).toEqual([null, null]);
+    expectNone();
+    failure.give(status(500));
+    await wait();
+    expectNone();
+    await press('Try again');
+    expectNone();
     answer.give(orders({ ...order, id: 13 })['GET orders']);
     await wait();
     expect([screen.queryByText('#12'), screen.getByText('#13')]).toEqual([null, expect.anything()]);

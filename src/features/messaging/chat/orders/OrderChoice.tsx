@@ -55,16 +55,18 @@ interface OrderChoiceProps {
 
 /** Orders with something left to pay. */
 const PAYABLE = ['UNPAID', 'PARTIALLY_PAID'];
+const none: OrderRecord[] = [];
 
 /**
  * Picks one of a customer's orders. They are asked for each time, and what the app knows from earlier is not shown: it may have been paid
  * online since.
  */
 export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }: OrderChoiceProps) {
-  const loaded = useOrders({ customer_id: customerId, paid_status: isUnpaid ? PAYABLE.join() : undefined });
-  // Nor is what an earlier choice has left in the cache.
-  const [isNew, setNew] = useState(!loaded.isRefreshing);
-  if (!isNew && !loaded.isRefreshing) setNew(true);
+  const asked = useOrders({ customer_id: customerId, paid_status: isUnpaid ? PAYABLE.join() : undefined });
+  // Nor is what an earlier choice has left in the cache, also when it can't be loaded again.
+  const [isNew, setNew] = useState(!asked.isRefreshing);
+  if (!isNew && !asked.isRefreshing && !asked.failed) setNew(true);
+  const loaded = isNew ? asked : { ...asked, rows: none, loadMore: undefined, failed: asked.failed && ('load' as const) };
   // Links to them show as orders in the conversation.
   useEffect(() => {
     if (loaded.rows.length > 0) dispatch(updateOrders(Object.fromEntries(loaded.rows.map((order) => [order.id, order]))));
@@ -92,7 +94,7 @@ export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }:
       </View>
       <PagedList
         name="orders"
-        list={{ ...loaded, rows: isNew ? rows : [], isLoading: loaded.isLoading || isSeeking }}
+        list={{ ...loaded, rows, isLoading: loaded.isLoading || isSeeking }}
         search={search}
         renderRow={renderOrder}
         empty={
