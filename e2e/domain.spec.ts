@@ -33,12 +33,16 @@ test('the names on offer stay in their place while another one is looked up', as
   await expect(page.getByText(/is not available!$/)).toBeVisible();
   await settle(page);
   const place = await button(page, 'Buy').first().boundingBox();
-  await sandbox.switch({ method: 'POST', path: 'domain-integration/*/lookUp', delay: 2000, once: true });
+  await sandbox.switch({ method: 'POST', path: 'domain-integration/*/lookUp', hold: true });
   await search.press('End');
   await search.press('m');
   await expect(page.getByText(/available!$/)).toHaveCount(0);
   expect(await button(page, 'Buy').first().boundingBox()).toEqual(place);
-  await expect(page.getByText(/is available!$/)).toBeVisible();
+  // On a slow line the question may only now be on its way.
+  await expect(async () => {
+    await sandbox.release();
+    await expect(page.getByText(/is available!$/)).toBeVisible({ timeout: 500 });
+  }).toPass();
 });
 
 test('a domain that runs out is renewed though its payment was booked after its page was left; another becomes the shop’s address', async ({

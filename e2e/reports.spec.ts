@@ -1,6 +1,6 @@
 import { expect, test } from './journey';
 import { button } from './merchant';
-import { openRoute, settle, shows } from './screens';
+import { openRoute, shows } from './screens';
 
 test('the reports of a period lead to the product that sold best, and stay as they were', async ({ page, signIn }) => {
   await signIn('busy');
@@ -23,22 +23,24 @@ test('the reports of a period lead to the product that sold best, and stay as th
   await expect(page.getByRole('switch', { name: 'Compare' })).toBeChecked();
 });
 
-test('what comes late moves nothing under the finger', async ({ page, signIn, sandbox }) => {
+test('what comes late moves nothing under the finger', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'ANALYTICS');
-  // The first of them is that of the bars, which stand above the lists.
-  await sandbox.switch({ path: 'analytics/v2/products', hold: true, once: true });
+  let giveBars = () => {};
+  const bars = new Promise<void>((resolve) => {
+    giveBars = resolve;
+  });
+  await page.route(/dataset=products_sold/, async (route) => {
+    await bars;
+    await route.continue();
+  });
   await page.getByRole('tab', { name: 'Products' }).click();
-  const best = page.getByRole('button', { name: /sold$/ }).first();
-  const placeOf = async () => (await best.boundingBox())!.y;
-  await expect(best).toBeVisible();
+  const below = page.getByRole('heading', { name: 'Top selling products' });
+  const placeOf = async () => (await below.boundingBox())!.y;
   const before = await placeOf();
-  // On a slow line it may only now be on its way.
-  await expect(async () => {
-    await sandbox.release();
-    await expect(page.getByRole('switch', { name: 'Compare' })).toBeVisible({ timeout: 500 });
-  }).toPass();
-  await settle(page);
+  await expect(page.getByRole('switch', { name: 'Compare' })).toHaveCount(0);
+  giveBars();
+  await expect(page.getByRole('switch', { name: 'Compare' })).toBeVisible();
   expect(Math.abs((await placeOf()) - before)).toBeLessThan(5);
 });
 

@@ -47,7 +47,7 @@ export default function SearchDomain() {
           />
         </View>
         {/* Its room stays free during the next search: the offers must not move under the finger. */}
-        <View onLayout={({ nativeEvent }) => keepRoom(nativeEvent.layout.height)} style={hasOffers && { minHeight: room }}>
+        <View onLayout={({ nativeEvent }) => keepRoom(nativeEvent.layout.height)} style={hasOffers && !verdict && { minHeight: room }}>
           {verdict ? <Verdict {...verdict} /> : null}
         </View>
         {example ? <Note style={styles.hint}>Add an ending to search, as in {example}</Note> : null}

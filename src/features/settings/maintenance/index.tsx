@@ -51,7 +51,7 @@ function Maintenance() {
               isOn={mode.isOn}
               isSwitchDisabled={!isReady}
               isLocked={mode.isLocked}
-              isBusy={mode.isBusy}
+              isBusy={mode.isReloading}
               retry={mode.retry}
               handlePress={isReady ? mode.press : () => setExplaining(true)}
             />

@@ -57,7 +57,8 @@ export function useMaintenance() {
   return {
     isOn,
     isSending,
-    isBusy,
+    /** After a switch, until the record has come again. */
+    isReloading: isBusy && !isSending,
     isLocked: isBusy || isOutdated || id === undefined,
     /** Where the record could not be loaded after a switch. */
     retry: isOutdated && !isBusy ? reload : undefined,

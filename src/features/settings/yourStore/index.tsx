@@ -65,7 +65,7 @@ export default function YourStore() {
             isOn={mode.isOn}
             isSwitchDisabled={!mode.isOn}
             isLocked={mode.isLocked}
-            isBusy={mode.isBusy}
+            isBusy={mode.isReloading}
             retry={mode.retry}
             handlePress={mode.press}
           />
