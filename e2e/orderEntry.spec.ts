@@ -50,17 +50,23 @@ test('a sale is put together and paid by a transfer to the terminal', async ({ p
   await expect(page.getByText('Order no longer exists or not available in current logged in location')).toBeVisible();
 });
 
-test('"New Product" stays under the finger when the products come late', async ({ page, signIn, sandbox }) => {
-  await sandbox.switch({ path: 'v2/products', hold: true });
-  await signIn('busy');
-  await button(page, 'Create Order').click();
-  const left = async () => (await button(page, 'New Product').boundingBox())!.x;
-  const before = await left();
-  await expect(button(page, 'Select Products')).toHaveCount(0);
-  await sandbox.release();
-  await expect(button(page, 'Select Products')).toBeVisible();
-  expect(Math.abs((await left()) - before)).toBeLessThan(5);
-});
+for (const shop of ['busy', 'launching'] as const) {
+  test(`"New Product" stays under the finger when the products of the ${shop} shop come late`, async ({ page, signIn, sandbox }) => {
+    await sandbox.switch({ path: 'v2/products', hold: true });
+    await signIn(shop);
+    await button(page, 'Create Order').click();
+    const left = async () => (await button(page, 'New Product').boundingBox())!.x;
+    const loading = page.getByRole('group', { name: 'Products' }).getByRole('progressbar');
+    await expect(loading).toBeVisible();
+    const before = await left();
+    // On a slow line they may only now be on their way.
+    await expect(async () => {
+      await sandbox.release();
+      await expect(loading).toHaveCount(0, { timeout: 500 });
+    }).toPass();
+    expect(await left()).toBe(before);
+  });
+}
 
 test('the second tap of a slow finger presses nothing that has come up under it', async ({ page, signIn }) => {
   await signIn('busy');

@@ -75,7 +75,8 @@ export const ProductsSection = memo(({ lines, stored, currency, isForeign, disab
           Products
         </Text>
         <View style={styles.links}>
-          <HeadLink icon="plus-circle" title="New Product" disabled={disabled} handlePress={() => setAdding(true)} />
+          {/* First what comes late: "New Product" stays under the finger. */}
+          {query.isLoading ? <ActivityIndicator color={Colors.primary} /> : null}
           {canSelect ? (
             <HeadLink
               icon="arrow-right-circle"
@@ -84,7 +85,7 @@ export const ProductsSection = memo(({ lines, stored, currency, isForeign, disab
               handlePress={() => navigateToRoute('SELECT_ITEM', { items: lines })}
             />
           ) : null}
-          {query.isLoading ? <ActivityIndicator color={Colors.primary} style={styles.awaited} /> : null}
+          <HeadLink icon="plus-circle" title="New Product" disabled={disabled} handlePress={() => setAdding(true)} />
         </View>
       </View>
       {rows.map((row, index) => (
@@ -126,8 +127,6 @@ const styles = StyleSheet.create({
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   linkTitle: { ...Typography.bodyMediumMedium, color: Colors.primary },
-  // As wide as the link that comes in its place: "New Product" would move from under the finger.
-  awaited: { width: 121 },
   faint: { opacity: 0.5 },
   divider: { backgroundColor: Colors.borderGrey, height: 1 },
 });
