@@ -116,8 +116,7 @@ export function OrderPage({ order, isRefreshing, hasFailed, refresh }: OrderPage
           {...dialogOf(question, { order, customer, actions, close, askToReject: () => ask('reject'), confirmPayment })}
           isModalVisible={isAsking}
           handleModalDismiss={close}
-          // A payment request goes to the customer's phone: before they have come, it would read as missing.
-          modalButtonLoading={question !== 'editPending' && (isLocked || (question === 'requestPayment' && customerQuery.isLoading))}
+          modalButtonLoading={question !== 'editPending' && isLocked}
         />
       ) : null}
       <PendingPayment

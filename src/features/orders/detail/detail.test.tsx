@@ -223,17 +223,12 @@ test('nobody is asked to pay by a text message without a phone number', async ()
   expect(where()).toEqual(['CUSTOMER', expect.objectContaining({ id: 5 })]);
 });
 
-test('a payment request waits until the phone number has come, which is asked for again when it could not be had', async () => {
-  const customer = later();
-  await openOrder({}, { 'GET customers/5': inTurn(status(403), status(403), customer), 'POST orders/812/payment-request': { success: true } });
+test('a customer who could not be loaded is asked for again before a payment request', async () => {
+  await openOrder({}, { 'GET customers/5': inTurn(status(403), status(403), { customer: ada }), 'POST orders/812/payment-request': { success: true } });
   await wait(2000);
   await press('Send Payment Request');
   await press('Yes, Send');
-  expect([said(), sent()]).toEqual([[], []]);
-  customer.give({ customer: ada });
-  await wait();
-  await press('Yes, Send');
-  expect(sent()).toEqual([['POST orders/812/payment-request', {}]]);
+  expect([said(), sent()]).toEqual([[expect.any(String)], [['POST orders/812/payment-request', {}]]]);
 });
 
 test.each<[string, object, string[]]>([

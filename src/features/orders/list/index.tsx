@@ -40,7 +40,7 @@ export default function Orders() {
   const filterSheet = useRef<SheetRef>(null);
   const options = useSheetFor<OrderRecord>();
   const bulkOptions = useSheetFor<readonly OrderRecord[]>();
-  const openInvoiceNotes = useOpenInvoiceNotes(isManager);
+  const invoiceNotes = useOpenInvoiceNotes(isManager);
   const orders = useOrders(ordersQuery(tab, filters, search));
   useEffect(() => dispatch(getLocations()), []);
 
@@ -63,7 +63,7 @@ export default function Orders() {
         right={isManager}
         rightComponents={[
           { component: <Icon name="plus" color={Colors.primary} />, action: recordSale, label: 'Add order' },
-          { component: <InvoiceNoteIconWithWalktrough />, action: openInvoiceNotes, label: 'Invoice note' },
+          { component: <InvoiceNoteIconWithWalktrough />, label: 'Invoice note', ...invoiceNotes },
         ]}
         hasSearchBar
         searchQuery={search}

@@ -1,5 +1,5 @@
 import { fireEvent } from '@testing-library/react-native';
-import { asked, backEnd, dispatch, later, open, press, screen, sent, show, signIn, status, type, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, open, press, screen, sent, show, signIn, status, type, wait, where } from '@/testing';
 import { setAccountInfo } from '@/state/settings/actions';
 import { setOrderFilters } from '../state/actions';
 import type { OrderRecord } from '../types';
@@ -102,13 +102,19 @@ test('staff who may only look at orders change none', async () => {
   expect(screen.queryByText('Record sale')).toBeNull();
 });
 
-test.each<[string, unknown, string]>([
-  ['no notes', { notes: [] }, 'ADD_INVOICE_NOTE'],
-  ['some notes', { notes: [{ id: 1, title: 'Returns', content: '', active: 1 }] }, 'INVOICE_NOTE'],
-  ['notes that have not come yet', later(), 'INVOICE_NOTE'],
-  ['notes that could not be loaded', status(403), 'INVOICE_NOTE'],
-])('with %s the icon for the invoices leads on at once', async (_, answer, route) => {
-  await openList({ 'GET invoicenotes': answer });
+test.each([
+  ['no', [], 'ADD_INVOICE_NOTE'],
+  ['some', [{ id: 1, title: 'Returns', content: '', active: 1 }], 'INVOICE_NOTE'],
+])('with %s invoice notes their icon leads on, but not before they are known, which it shows', async (_, notes, route) => {
+  const answer = later();
+  await openList({ 'GET invoicenotes': inTurn(status(403), answer) });
+  await press('Invoice note');
+  expect([where(), screen.getByRole('button', { name: 'Invoice note' }).props.accessibilityState]).toEqual([
+    ['ORDERS'],
+    expect.objectContaining({ disabled: true }),
+  ]);
+  answer.give({ notes });
+  await wait(500);
   await press('Invoice note');
   expect(where()).toEqual([route]);
 });
