@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { TerminalSign } from '@/assets/pictures/TerminalSign';
 import { Icon } from '@/components/icons/Icon';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { useAppSelector } from '@/state/rootState';
-import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { useStoreTerminals } from '../api/queries';
 import { readTerminal } from '../logic/readTerminal';
@@ -14,9 +12,7 @@ import { PaymentMethodCard } from './PaymentMethodCard';
 /** What customers can pay with at the counter, or for an order that the merchant recorded. */
 export function Offline({ methods }: { methods: NonNullable<PaymentMethodsAnswer['data']>['offline'] }) {
   const terminals = useStoreTerminals().data?.data;
-  const { terminal } = useAppSelector(getStoreDetails);
-  // Until they have come, the shop's own record tells.
-  const hasTerminal = terminals ? readTerminal(terminals[0]).id !== undefined : Boolean(terminal);
+  const hasTerminal = readTerminal(terminals?.[0]).id !== undefined;
   const openTerminal = () => navigateToRoute(hasTerminal ? 'ZAVLO_TERMINAL' : 'WELCOME_TO_ZAVLO_TERMINAL', { from: 'payment_method' });
   return (
     <MethodGroup

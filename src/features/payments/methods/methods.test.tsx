@@ -1,25 +1,5 @@
 import { queryCache } from '@/services/queryCache';
-import { setStoreInfo } from '@/state/settings/actions';
-import {
-  asked,
-  backEnd,
-  dispatch,
-  fireEvent,
-  flip,
-  inTurn,
-  later,
-  noConnection,
-  open,
-  press,
-  pressTwice,
-  run,
-  said,
-  screen,
-  sent,
-  status,
-  wait,
-  where,
-} from '@/testing';
+import { asked, backEnd, fireEvent, flip, inTurn, later, noConnection, open, press, pressTwice, run, said, screen, sent, status, wait, where } from '@/testing';
 
 const methods = 'GET integrations/settings/payment-methods';
 const save = 'PUT integrations/settings/payments/customer-charge';
@@ -96,14 +76,11 @@ test('what was switched off elsewhere is switched on by the next press, and not 
   ]);
 });
 
-test.each<[string, unknown, object | null, string]>([
-  ['none', { data: [] }, null, 'WELCOME_TO_ZAVLO_TERMINAL'],
-  ['one', { data: [{ id: 3 }] }, null, 'ZAVLO_TERMINAL'],
-  ['one that has not come yet', later(), { id: 3 }, 'ZAVLO_TERMINAL'],
-  ['none, as far as is known', later(), null, 'WELCOME_TO_ZAVLO_TERMINAL'],
-])('the terminal’s card leads a shop with %s on', async (_, answer, terminal, route) => {
-  backEnd({ 'GET store/terminals': answer });
-  dispatch(setStoreInfo({ id: 7, terminal }));
+test.each<[string, object[], string]>([
+  ['the introduction', [], 'WELCOME_TO_ZAVLO_TERMINAL'],
+  ['the terminal', [{ id: 3 }], 'ZAVLO_TERMINAL'],
+])('the terminal’s card leads to %s', async (_, data, route) => {
+  backEnd({ 'GET store/terminals': { data } });
   await open('PAYMENT_METHODS', { defaultTab: 'offline' });
   expect(screen.queryByText('Bank Transfer')).toBeNull();
   await press(/Zavlo Terminal/);
