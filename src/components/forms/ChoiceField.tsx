@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { Colors } from '@/theme';
@@ -16,6 +16,8 @@ export interface ChoiceFieldSettings
   hasChevron?: boolean;
   /** In place of the chevron, for what opens no list. */
   endIcon?: IconName;
+  /** While there is nothing to choose from yet, but soon will be. */
+  isLoading?: boolean;
   textInputStyle?: StyleProp<TextStyle>;
 }
 
@@ -46,6 +48,7 @@ export function ChoiceField({
   placeholder,
   hasChevron = true,
   endIcon = 'chevron-down',
+  isLoading = false,
   error,
   touched = false,
   containerStyle,
@@ -65,6 +68,7 @@ export function ChoiceField({
         aria-valuetext={text || undefined}
         aria-expanded={isOpen}
         aria-disabled={disabled}
+        aria-busy={isLoading}
         disabled={disabled}
         onPress={handlePress}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
@@ -83,7 +87,11 @@ export function ChoiceField({
           </Text>
           {hasChevron ? (
             <View style={styles.chevron}>
-              <Icon name={endIcon} size={20} color={disabled ? Colors.grey : Colors.greyDark} />
+              {isLoading ? (
+                <ActivityIndicator size="small" color={Colors.primary} />
+              ) : (
+                <Icon name={endIcon} size={20} color={disabled ? Colors.grey : Colors.greyDark} />
+              )}
             </View>
           ) : null}
         </FieldFrame>

@@ -132,7 +132,7 @@ describe('a new expense', () => {
     const categories = later();
     backEnd({ 'GET categories': categories, 'POST expenses': { success: true, expense: { id: 22, expense_category_id: 4, store: { id: 7 } } } });
     await open('EXPENSE');
-    expect(screen.getByRole('combobox', { name: 'Loading categories...' })).toBeDisabled();
+    expect(screen.getByRole('combobox', { name: 'Select Category', busy: true })).toBeDisabled();
     categories.give({ categories: [rent, fuel] });
     await wait();
     await press('Save');

@@ -21,14 +21,13 @@ const FirstCategory = bound(ChoiceField);
 /** Where there is no category to choose, one can be made over the form, which then takes it. */
 export function CategoryField({ categories, expense }: CategoryFieldProps) {
   const options = categoryOptions(categories.rows, expense);
-  const isWaiting = categories.isLoading && options.length === 0;
-  const field = { name: 'expense_category_id', label: isWaiting ? 'Loading categories...' : 'Select Category' };
+  const field = { name: 'expense_category_id', label: 'Select Category' };
   return (
     <View style={{ gap: 12 }}>
       {options.length === 0 && isKnownEmpty(categories) ? (
         <FirstCategory {...field} opens="dialog" text="" endIcon="plus" handlePress={add} />
       ) : (
-        <SelectInput {...field} options={options} disabled={options.length === 0} />
+        <SelectInput {...field} options={options} disabled={options.length === 0} isLoading={categories.isLoading && options.length === 0} />
       )}
       {categories.failed === 'load' ? <RetryLine text="Your expense categories could not be loaded" retry={categories.refresh} /> : null}
       {isKnownEmpty(categories) ? <TextLink linkText="Add Category" handleLinkPress={add} /> : null}

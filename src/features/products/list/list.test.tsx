@@ -133,15 +133,15 @@ test('a list that could not be loaded is not an empty shop', async () => {
   expect(screen.getByText('Tee (new)')).toBeTruthy();
 });
 
-test('the filter for a collection says that there are none to choose from yet, and offers them once they have come', async () => {
+test('the filter for a collection opens no empty list, and offers them once they have come', async () => {
   const tags = later();
   backEnd({ 'GET v2/tags': tags });
   await open('PRODUCTS');
   await press('Filter');
-  await press('Collection', { role: 'combobox' });
-  expect(screen.getByRole('radio', { name: 'Your collections are not loaded yet' })).toBeTruthy();
+  expect(screen.getByRole('combobox', { name: 'Collection' })).toBeDisabled();
   tags.give({ tags: [{ id: 3, tag: 'Menswear' }] });
   await wait();
+  await press('Collection', { role: 'combobox' });
   await press('Menswear', { role: 'radio' });
   await press('Apply', { at: 0 });
   expect(lists().at(-1)).toContain('collection=3');

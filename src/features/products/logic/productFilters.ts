@@ -17,10 +17,7 @@ export const isInTab = (product: ProductRecord, { status }: QuickTab) => status 
 /** Whether a status filter leaves nothing for the tab that was chosen before it: no further page would bring any either. */
 export const isContradicted = ({ status }: ProductFilters, tab: QuickTab) => typeof status === 'number' && tab.status !== undefined && status !== tab.status;
 
-const collectionChoices = (collections: Collection[] | null) =>
-  collections?.map(({ id, tag }) => ({ label: tag, value: id })) ?? [{ label: 'Your collections are not loaded yet', value: '' }];
-
-/** The collections are null until they have come. */
+/** The collections are null until they have come: then there is nothing to choose from. */
 export const filterFieldsOf = (collections: Collection[] | null): FilterFieldSpec[] => [
   {
     name: 'status',
@@ -34,7 +31,12 @@ export const filterFieldsOf = (collections: Collection[] | null): FilterFieldSpe
       ],
     },
   },
-  { name: 'tags', type: 'select', width: 'full', props: { label: 'Collection', options: collectionChoices(collections) } },
+  {
+    name: 'tags',
+    type: 'select',
+    width: 'full',
+    props: { label: 'Collection', options: collections?.map(({ id, tag }) => ({ label: tag, value: id })) ?? [], disabled: !collections },
+  },
   {
     name: 'stock_status',
     type: 'select',

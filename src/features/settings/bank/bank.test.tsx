@@ -228,11 +228,11 @@ describe('the bank account', () => {
   });
 });
 
-test.each(['BANK_INFORMATION_SUMARRY', 'BANK_INFORMATION', 'WHAT_IS_ZAVLO_TERMINAL'] as const)(
+test.each(['BANK_INFORMATION_SUMARRY', 'WHAT_IS_ZAVLO_TERMINAL'] as const)(
   '%s takes no verified owner for another while the account is loading',
   async (route) => {
     const answer = later();
-    backEnd({ 'GET settings/profile': answer, 'GET banks': [], 'GET settings/bank': { account: null }, 'GET settings/bank-account/match-kyc': {} });
+    backEnd({ 'GET settings/profile': answer, 'GET settings/bank-account/match-kyc': {} });
     dispatch(setAccountInfo({}));
     await open(route);
     const controls = () => screen.queryAllByRole('button', { name: /Account$|^Continue$/ }).length;

@@ -16,7 +16,6 @@ import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { flagOf } from '@/utils/answer';
 import { useBanks, useMissingAccount } from '../api/queries';
-import { LoadedRecord } from '../record/LoadedRecord';
 import { ACCOUNT_NUMBER_LENGTH } from './settlementAccount';
 import { useBankForm } from './useBankForm';
 import { VerificationCarousel } from './VerificationCarousel';
@@ -31,12 +30,7 @@ export default function BankInformation() {
   const query = banks.data && !account.isKnown ? account.query : banks;
   return (
     <RecordScreen title="Bank Account" query={query} record={account.isKnown ? banks.data : undefined} texts={texts} hasOwnPage>
-      {(banks) => (
-        // Whether the owner is verified decides what may be changed.
-        <LoadedRecord of="account" title="Bank Account">
-          <BankForm banks={banks} />
-        </LoadedRecord>
-      )}
+      {(banks) => <BankForm banks={banks} />}
     </RecordScreen>
   );
 }

@@ -28,7 +28,7 @@ function StoreInformation() {
   const isVerified = useAppSelector(getReachedTier) === 2;
   const countries = useAppSelector(getCountriesFromStoreForSelect);
   const form = useStoreForm(isLaunching);
-  const { country, state, logo: picked } = form.values;
+  const { country, logo: picked } = form.values;
   const { states, isLoading, hasFailed, retry } = useStates(country);
   useEffect(() => {
     dispatch(getCountries());
@@ -77,14 +77,7 @@ function StoreInformation() {
       <FormInput name="street" label="Address" inputType="textAddress" multiline maxLength={255} />
       <View style={styles.pair}>
         <SelectInput name="country" label="Select country" options={countries} required setFieldValue={chooseCountry} containerStyle={styles.half} />
-        <SelectInput
-          name="state"
-          label={isLoading && !state ? 'Loading states...' : 'Select state'}
-          options={states}
-          disabled={!states}
-          required
-          containerStyle={styles.half}
-        />
+        <SelectInput name="state" label="Select state" options={states} disabled={!states} isLoading={isLoading} required containerStyle={styles.half} />
       </View>
       {hasFailed ? <RetryLine text="The states could not be loaded" retry={loadPlaces} /> : null}
       <View style={styles.pair}>

@@ -110,8 +110,8 @@ describe('the store information', () => {
     expect(chosenIn('Select state')).toBe('Lagos');
     await press('Select country');
     await press('Ghana');
-    const waiting = () => screen.queryByRole('combobox', { name: 'Loading states...' })?.props.accessibilityState as object | undefined;
-    expect([chosenIn('Loading states...'), waiting()]).toMatchObject([undefined, { disabled: true }]);
+    const waiting = () => screen.queryByRole('combobox', { name: 'Select state', busy: true })?.props.accessibilityState as object | undefined;
+    expect([chosenIn('Select state'), waiting()]).toMatchObject([undefined, { disabled: true }]);
     lost.give(noConnection);
     await wait();
     expect(waiting()).toBeUndefined();

@@ -1,6 +1,6 @@
 import type { RouteName } from '@/constants/routes';
 import { showOnboardingTasksScreenOnSignIn } from '@/state/global/actions';
-import { setBankInfo, setStoreInfo } from '@/state/settings/actions';
+import { setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
 import { backEnd, dispatch, events, flip, goBack, later, open, press, pressBackButton, said, screen, sent, stack, status, store, wait, where } from '@/testing';
 import type { OnboardingProgress } from '../types';
@@ -29,35 +29,6 @@ describe('the checklist', () => {
     expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
     await press(card);
     expect(where()).toEqual(expected);
-  });
-
-  test('asks for no second bank account while the progress is older than the first', async () => {
-    shop({});
-    dispatch(setBankInfo({ account_name: 'ADA OBI', account_number: '0123456789', code: '058' }));
-    await open('STEP_TO_ACTIVATE_WEBSITE');
-    await press(/^Add bank details/);
-    expect(where()).toEqual(['ENABLE_PAYMENT_METHOD', task]);
-  });
-
-  test('offers a step that the merchant comes back from only once it is known not to be done', async () => {
-    shop({});
-    await open('STEP_TO_ACTIVATE_WEBSITE');
-    for (const [record, expected] of [
-      [status(500), 'PRODUCT'],
-      [{ store: { id: 9, meta: { onBoard: { created_first_product: true } } } }, 'STEP_TO_ACTIVATE_WEBSITE'],
-    ] as const) {
-      await press(/^Add products/);
-      const answer = later();
-      backEnd({ 'GET settings/store': answer });
-      await goBack();
-      await press(/^Add products/);
-      expect(where()[0]).toBe('STEP_TO_ACTIVATE_WEBSITE');
-      answer.give(record);
-      await wait();
-      await press(/^Add products/);
-      expect(where()[0]).toBe(expected);
-      if (expected === 'PRODUCT') await goBack();
-    }
   });
 
   test('without a product it says "Done" already, but only the last step opens the way on', async () => {

@@ -34,7 +34,7 @@ const nobody: Page<CustomerRecord> = { data: [], current_page: 1 };
 export function ExcludedOfAll({ channel }: { channel: Channel }) {
   const { invalid } = channels[channel];
   const list = useCustomers({ withCampaignParams: 1, limit: 10 }, true, ({ campaignParams }: CustomersPage) => campaignParams?.[invalid] ?? nobody);
-  return <Excluded channel={channel} list={list} summary={list.answers[0]?.campaignParams} />;
+  return <Excluded channel={channel} list={list} summary={list.answers[0] && (list.answers[0].campaignParams ?? {})} />;
 }
 
 /** Those in some groups. */
@@ -46,7 +46,8 @@ export function ExcludedOfGroups({ channel, groups }: { channel: Channel; groups
 interface ExcludedProps {
   channel: Channel;
   list: ListState<CustomerRecord>;
-  summary: InvalidContactsSummary | undefined;
+  /** Missing until it has come. */
+  summary: Partial<InvalidContactsSummary> | undefined;
 }
 
 function Excluded({ channel, list, summary }: ExcludedProps) {

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { StepDone } from '@/assets/pictures/StepDone';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
@@ -9,7 +9,6 @@ interface StepsTpActivateWebsiteCardProps {
   title: string;
   subtitle: string;
   onPress: () => void;
-  /** One that isn't completed is being looked up. */
   disabled: boolean;
   completed: boolean;
 }
@@ -22,7 +21,6 @@ export function StepsTpActivateWebsiteCard({ title, subtitle, onPress, disabled,
       role="button"
       aria-label={`${title}${completed ? ', done' : ''}. ${subtitle}`}
       aria-disabled={disabled}
-      aria-busy={disabled && !completed}
       disabled={disabled}
       onPress={press}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
@@ -35,11 +33,7 @@ export function StepsTpActivateWebsiteCard({ title, subtitle, onPress, disabled,
         <StepDone />
       ) : (
         <View style={styles.place}>
-          {disabled ? (
-            <ActivityIndicator size={16} color={Colors.primary} />
-          ) : (
-            <Icon name="chevron-right" size={12} strokeWidth={3} color={Colors.greyMedium} />
-          )}
+          <Icon name="chevron-right" size={12} strokeWidth={3} color={Colors.greyMedium} />
         </View>
       )}
     </Pressable>

@@ -13,14 +13,13 @@ import { useParams } from '@/navigation/core/useParams';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
-import { getStoreDetails, hasSettlementAccount } from '@/state/settings/selectors';
+import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { getCurrentStepToActivate } from '../../logic/onboardingSteps';
 import type { OnboardingProgress } from '../../types';
 import { launchSteps } from './steps';
 import { StepsTpActivateWebsiteCard } from './StepsTpActivateWebsiteCard';
 import { useChecklistOpened } from './useChecklistOpened';
-import { useOpenedStep } from './useOpenedStep';
 
 const REFRESH_MS = 1000;
 const nothingDone: OnboardingProgress = {};
@@ -30,8 +29,7 @@ export default function StepsToActivateWebsite() {
   const { firstTimeInApp } = useParams('STEP_TO_ACTIVATE_WEBSITE');
   const progress = useAppSelector(getStoreDetails).meta?.onBoard ?? nothingDone;
   const { number_of_steps_completed, hasCompletedOnboarding } = getCurrentStepToActivate(progress);
-  const steps = launchSteps(progress, useAppSelector(hasSettlementAccount));
-  const { openedStep, setOpenedStep } = useOpenedStep();
+  const steps = launchSteps(progress);
   useChecklistOpened(Boolean(progress.completed), Boolean(firstTimeInApp));
 
   const [isRefreshing, setRefreshing] = useState(false);
@@ -56,17 +54,7 @@ export default function StepsToActivateWebsite() {
         </View>
         <Text style={styles.label}>Remaining Steps</Text>
         {steps.map(({ id, title, subtitle, isDone, open }) => (
-          <StepsTpActivateWebsiteCard
-            key={id}
-            title={title}
-            subtitle={subtitle}
-            completed={isDone}
-            disabled={isDone || id === openedStep}
-            onPress={() => {
-              setOpenedStep(id);
-              open();
-            }}
-          />
+          <StepsTpActivateWebsiteCard key={id} title={title} subtitle={subtitle} completed={isDone} disabled={isDone} onPress={open} />
         ))}
       </ScrollView>
       <BottomActions>

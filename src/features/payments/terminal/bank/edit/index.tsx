@@ -94,7 +94,7 @@ export default function UpdateSettlementAccount() {
         Update Settlement Account
       </Text>
       <Text style={styles.text}>Edit the details below to matches your settlement account details. This is the account your money will be sent to.</Text>
-      <SelectInput name="slug" label="Select Bank" options={options} disabled={!query.data} />
+      <SelectInput name="slug" label="Select Bank" options={options} disabled={!query.data} isLoading={query.isLoading} />
       <FormInput name="account_number" label="Account Number" inputType="textName" maxLength={255} />
       <FormInputComponent
         label="Account Name"
