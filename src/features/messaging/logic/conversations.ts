@@ -90,6 +90,8 @@ function stillUnread({ igsid, unreadMessagesCount = 0 }: Conversation, loaded: C
   return isAnswered ? Math.min(Object.values(news).filter(({ from }) => from === igsid).length, unreadMessagesCount) : unreadMessagesCount;
 }
 
+const isSending = ({ messages }: Conversation) => Object.values(messages).some(({ status }) => status === 0);
+
 /**
  * Loading takes many seconds. What came or was sent meanwhile is laid over what was loaded, and what was taken back meanwhile stays away.
  * `before` is how things stood when the load began, `now` how they stand.
@@ -97,10 +99,12 @@ function stillUnread({ igsid, unreadMessagesCount = 0 }: Conversation, loaded: C
 function keepNews(loaded: Conversations, before: Conversations, now: Conversations): Conversations {
   const kept = { ...loaded };
   for (const conversation of Object.values(now)) {
+    const target = findConversation(loaded, conversation);
+    // Most of a long inbox: looked at in full, it would hold up the scrolling.
+    if (!target && before[conversation.id] === conversation && !isSending(conversation)) continue;
     const earlier = before[conversation.id]?.messages;
     const known = earlier ?? {};
     const gone = Object.keys(known).filter((key) => !Object.hasOwn(conversation.messages, key));
-    const target = findConversation(loaded, conversation);
     // What has its name already is not a copy of what still waits for one.
     const arrived = new Set(Object.keys(conversation.messages));
     const news = Object.entries(conversation.messages).filter(([key, message]) => {
