@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SalesChannelLogo } from '@/assets/pictures/salesChannels';
-import { Avatar } from '@/components/account/Avatar';
+import { RowAvatar } from '@/components/account/RowAvatar';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -15,7 +15,7 @@ export const ConversationRow = memo(({ conversation }: { conversation: Conversat
   return (
     <PressableRow handlePress={() => navigateToRoute('MESSAGE_CHAT', { id })} style={styles.row}>
       <View>
-        <Avatar uri={profile_pic} size={48} />
+        <RowAvatar id={id} getUri={() => profile_pic} size={48} />
         <View style={styles.source}>
           <SalesChannelLogo origin="instagram" size={16} />
         </View>
