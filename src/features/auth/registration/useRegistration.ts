@@ -50,6 +50,7 @@ export function useRegistration(moveTo: (place: Place) => void) {
       return answerTo<Partial<AuthSession>>((callback) => registerUser(registrationRequest(kept, details), callback));
     },
     // A second account for the same address would be refused. One made with Google has no password to try.
+    isOnlyOne: true,
     findMade: async ({ email = '', password }) => (password ? sessionIfMade(trySignIn(email, password)) : undefined),
     handleDone: (answer, details) => {
       if (isGoogleSignIn) dispatch(userOnGoogleSignin(true));

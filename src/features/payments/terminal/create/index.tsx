@@ -50,6 +50,7 @@ export default function AddWhatsAppNumbers() {
           whatsapp_numbers.map(({ number }) => number),
         ),
       ),
+    isOnlyOne: true,
     handleDone: () => {
       show('success');
       refreshNewTerminal();

@@ -26,6 +26,7 @@ export function useSending(queue: readonly PendingStaffInvite[]) {
     send: (invitation: InvitationRequest) => inviteStaff(invitation),
     isDone: hasSucceeded,
     findMade: findInvited,
+    isOnlyOne: true,
     handleDone: (_, invitation) => {
       countDone({ values: invitation });
       // Whoever has gone on meanwhile stays where they are.
