@@ -17,6 +17,7 @@ async function editCustomer({ id }: CustomerRecord, { signal, close }: SheetWork
 }
 
 const removeCustomer = deletionOf({
+  kind: 'customer',
   send: deleteCustomerById,
   forget: forgetDeletedCustomer,
   reload: refreshSavedCustomer,
