@@ -1,6 +1,6 @@
 import { ShowFlashMessage } from './feedback';
 import { inTurn, type Subject } from './recordChanges';
-import { NotSent, watchSession } from './rest';
+import { neededFirst, watchSession } from './rest';
 
 /** Seconds before each look: most payments are booked during the first, and what is paid for can't be bought meanwhile. */
 const SOON = [0, 2, 4];
@@ -27,7 +27,7 @@ export async function awaitPayment(subject: Subject, hasCome: () => Promise<bool
 }
 
 /** Asked before something is sold, in the turn of its subject. If that can't be found out, nothing is sold: it ends the change as one that was not sent. */
-export const isPaidByNow = (hasCome: () => Promise<boolean>): Promise<boolean> => hasCome().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+export const isPaidByNow = (hasCome: () => Promise<boolean>): Promise<boolean> => neededFirst(hasCome());
 
 /** For whoever has left before the gateway's page could open: what began the payment would read as if it were done. */
 export const tellUnpaid = () => ShowFlashMessage({ message: 'Nothing was paid yet', type: 'info', icon: 'info' });

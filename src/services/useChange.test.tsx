@@ -86,6 +86,7 @@ test.each<[string, Partial<ChangeOptions<void, object>>, () => Promise<object>, 
   ['was done', {}, done, 'Order #106 / Saved'],
   ['was done, with a word', { handleDone: () => showToast('Refunded') }, done, 'Order #106\nRefunded'],
   ['was refused', { failed: 'The refund failed' }, () => Promise.reject(refusal), 'The refund failed / Order #106\nToo much'],
+  ['got no answer, which was told in general', {}, () => Promise.reject('NETWORK_ERROR_HANDLED'), 'Order #106 / This may not have been saved. Please check'],
   ['may have been done', { isOnce: true, deed: 'Refund' }, lost, 'Please check first / Order #106: Refund\nNo answer came'],
 ])('whoever has left the page reads by name that the change %s', async (_, options, end, text) => {
   const answer = later<typeof end>();

@@ -200,12 +200,13 @@ test.each([
   expect(said().slice(1)).toEqual([text]);
 });
 
-test('the question about a save goes by itself when the save has ended', async () => {
+test.each([true, false])('the question about a save, with changes: %s, goes by itself when the save has ended', async (isChanged) => {
   const answer = later<object>();
-  await open({ send: () => answer });
-  await type('Title', 'Sales');
+  await open({ send: () => answer, savesUnchanged: true });
+  if (isChanged) await type('Title', 'Sales');
   await press('Save');
   await goBack();
+  expect(screen.getByText('Leave')).toBeTruthy();
   answer.give({});
   await wait();
   expect([place(), screen.queryByText('Leave')]).toEqual(['TAX_TYPES', null]);

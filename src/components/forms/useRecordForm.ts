@@ -4,7 +4,7 @@ import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useLeaveGuard } from '@/navigation/core/useLeaveGuard';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
-import { NotSent, tellProblem, type Problem } from '@/services/rest';
+import { tellProblem, type Problem } from '@/services/rest';
 import { useChange, type ChangeOptions } from '@/services/useChange';
 import { follow } from './newerVersion';
 import { useDraft, type DraftOptions } from './useDraft';
@@ -21,13 +21,9 @@ interface Known<Values, Stored> {
 }
 
 export interface RecordFormOptions<Values extends object, Stored, Answer>
-  extends DraftOptions<Values, Stored>, Omit<ChangeOptions<Values, Answer>, 'send' | 'isForm' | 'isDeletion'> {
+  extends DraftOptions<Values, Stored>, Omit<ChangeOptions<Values, Answer, Stored>, 'send' | 'isForm' | 'isDeletion'> {
+  /** With `loadNewest`, for a save that sends the whole record, what the merchant has not changed goes out as it is by now. */
   send: (values: Values, known: Known<Values, Stored>) => Promise<Answer>;
-  /**
-   * Loads the record anew, for a save that sends all of it: its turn has come, and what the merchant has not changed goes out as it is by now.
-   * When it can't be loaded, nothing is sent.
-   */
-  loadNewest?: () => Promise<Stored>;
   /** Asked once all fields are right. False, for want of something else or after a question, sends nothing: it says itself why. */
   isReady?: (values: Values) => boolean | Promise<boolean>;
   /** Gets the top fields that stopped a save: they may lie in a closed section, which is to open. */
@@ -104,21 +100,24 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     if (stop?.problem) tellHidden(stop.problem);
   }, [stop]);
 
+  /** What is sent as it was opened holds no changes, and yet it is on its way. */
+  const isOnItsWay = useRef(false);
   const navigation = useNavigation();
   /** What went out, with what others have changed. */
   const merged = useRef<Values>(undefined);
-  const { run, isBusy, isSending } = useChange<Values, Answer>({
+  const { run, isBusy, isSending } = useChange<Values, Answer, Stored>({
     canWait: !change.isOnce,
     ...change,
     isForm: true,
-    send: async (sent) => {
+    loadNewest,
+    send: async (sent, newest) => {
       if (!loadNewest) return send(sent, draft);
-      const newest = await loadNewest().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
       const now = valuesOf(newest);
       merged.current = follow(sent, draft.stored, now, together);
       return send(merged.current, { ...draft, stored: now, newest });
     },
     handleDone: (answer, typed) => {
+      isOnItsWay.current = false;
       const sent = merged.current ?? typed;
       draft.markStored(sent);
       const reloaded = handleDone?.(answer, sent);
@@ -141,11 +140,14 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
       return navigation.isFocused();
     },
   });
-  const letGo = useLeaveGuard(draft.hasChanges, losesChanges, isSending && !isAsking);
+  const letGo = useLeaveGuard(() => (isOnItsWay.current && !isAsking) || draft.hasChanges(), losesChanges, isSending && !isAsking);
   async function save(sent: Values) {
     if (!savesUnchanged && !draft.hasChanges()) setEnd(staysOpen === true ? undefined : {});
-    else if (await isReady(sent)) await run(sent);
-    else setStop({});
+    else if (await isReady(sent)) {
+      isOnItsWay.current = true;
+      await run(sent);
+      isOnItsWay.current = false;
+    } else setStop({});
   }
   const submit = usePressOnce(async () => {
     if (end) return;

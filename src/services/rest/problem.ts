@@ -32,6 +32,8 @@ export const bodyOfRefusal = new WeakMap<object, unknown>();
 export class NotSent {
   constructor(readonly cause: unknown) {}
 }
+/** Of what a change rests on: if that can't be loaded, the change ends as one that was not sent. */
+export const neededFirst = <Loaded>(load: Promise<Loaded>): Promise<Loaded> => load.catch((cause: unknown) => Promise.reject(new NotSent(cause)));
 
 /** Refused requests of which the user has been told: their session had ended. */
 export const toldAlready = new WeakSet<object>();

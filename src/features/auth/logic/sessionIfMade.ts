@@ -1,6 +1,9 @@
 import { problemOf } from '@/services/rest';
 import type { SignInAnswer } from '../types';
 
+/** For whoever has chosen another password after a first try that had worked. */
+export const FIRST_PASSWORD_HOLDS = 'Your first try was saved. Your password is the one that you chose then, not the last one.';
+
 /**
  * For an account of which nobody knows whether it was made, as the answer was lost: its password signs in if it was. Gives nothing where
  * the back end doesn't know it.

@@ -12,7 +12,7 @@ import type { RootState } from '@/state/rootState';
 import { trySignIn } from '../api/requests';
 import { answerTo } from '../logic/answerTo';
 import { expiryAfter } from '../logic/expiryAfter';
-import { sessionIfMade } from '../logic/sessionIfMade';
+import { FIRST_PASSWORD_HOLDS, sessionIfMade } from '../logic/sessionIfMade';
 import { registerUser, saveIdToken, setTempRegistrationData } from '../state/actions';
 import type { AuthSession, PendingRegistration } from '../types';
 import { registrationRequest, withoutPasswords, type AccountDetails } from './request';
@@ -50,8 +50,8 @@ export function useRegistration(moveTo: (place: Place) => void) {
       return answerTo<Partial<AuthSession>>((callback) => registerUser(registrationRequest(kept, details), callback));
     },
     // A second account for the same address would be refused. One made with Google has no password to try.
-    isOnlyOne: true,
     findMade: async ({ email = '', password }) => (password ? sessionIfMade(trySignIn(email, password)) : undefined),
+    onlyOne: FIRST_PASSWORD_HOLDS,
     handleDone: (answer, details) => {
       if (isGoogleSignIn) dispatch(userOnGoogleSignin(true));
       setSession(answer || {});

@@ -31,6 +31,7 @@ export function useCustomerForm(
     valuesOf: (stored) => customerValues(stored, customInitialFormValues),
     schema: customerSchema,
     subject: customer && customerSubject(customer),
+    nameOf: ({ name }) => name,
     loadNewest: customer && (async () => (await fetchCustomerById(customer.id)).customer),
     send: (values) => (id === undefined ? addCustomer(customerRequest(values)) : changeCustomer(id, customerRequest(values))),
     findMade: id === undefined ? findMadeCustomer : undefined,

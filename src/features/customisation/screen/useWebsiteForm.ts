@@ -3,7 +3,7 @@ import { follow } from '@/components/forms/newerVersion';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { ShowFlashMessage } from '@/services/feedback';
-import { NotSent } from '@/services/rest';
+import { neededFirst } from '@/services/rest';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
@@ -27,7 +27,7 @@ async function saveWebsite(website: Website, before: Website, loadNewest: () => 
   // Saved without its address, the website would lose its banner.
   if (!stored?.success || !stored.image_url) return { success: false };
   // On a slow line the picture took its time, in which others may have saved.
-  const newest = await loadNewest().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+  const newest = await neededFirst(loadNewest());
   const now = follow(website, before, newest);
   return saveLayout(configRequest(now.config, now.colour.color, stored.image_url));
 }

@@ -41,7 +41,7 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
     send: async (buyer) => (!isFree(price) && (await isPaidByNow(isBought)) ? owned : buyDomain(store.id!, purchaseRequest(domainName, buyer))),
     isDone: (answer) => Boolean(dataOf(answer)),
     findMade: async (): Promise<Answer | undefined> => (isFree(price) && (await isBought()) ? { data: { is_free: true } } : undefined),
-    isOnlyOne: true,
+    onlyOne: 'Your first try was saved: the domain is yours, with the details that stood here then.',
     handleDone: (answer) => {
       // Whoever has gone elsewhere meanwhile finds it among the domains.
       if (isDone(answer)) reloadDomains();

@@ -17,6 +17,7 @@ export function ExpenseCategoryForm({ category }: { category?: ExpenseCategory }
   const form = useRecordForm({
     record: category,
     subject: category && { key: `expense category ${category.id}`, name: readExpenseCategory(category).name },
+    nameOf: ({ name }) => name,
     valuesOf: expenseCategoryValues,
     loadNewest: category && (() => newestExpenseCategory(category)),
     send: (values) => saveExpenseCategory(values, id),

@@ -1,6 +1,6 @@
 import { accountSubject, fetchAccount, reloadAccount, useKeptSettings } from '@/features/settings/public';
 import { inTurn } from '@/services/recordChanges';
-import { NotSent, tellProblem } from '@/services/rest';
+import { neededFirst, tellProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { readAccount } from '@/state/settings/read';
 import { updateProfileRequest } from './requests';
@@ -12,7 +12,7 @@ export function useTierChoice(handleDone?: (answered: unknown, tier: 1 | 2) => v
     // In its turn and as they stand by now: a name that was corrected elsewhere, or is still being saved, would be taken back.
     send: (desired_kyc_tier: 1 | 2) =>
       inTurn(accountSubject.key, async () => {
-        const newest = await fetchAccount().catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+        const newest = await neededFirst(fetchAccount());
         const { first_name, middle_name, last_name, date_of_birth } = readAccount(newest);
         return updateProfileRequest({ first_name, middle_name, last_name, date_of_birth, desired_kyc_tier });
       }),

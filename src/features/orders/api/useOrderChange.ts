@@ -1,7 +1,7 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage, showToast } from '@/services/feedback';
-import { NotSent, type Problem } from '@/services/rest';
+import { neededFirst, type Problem } from '@/services/rest';
 import { useChange, type ChangeOptions } from '@/services/useChange';
 import { hasSucceeded, isRecord } from '@/utils/answer';
 import { getApiDateFormat } from '@/utils/date';
@@ -54,7 +54,7 @@ export const useRefundMutation = (order: ChangedOrder, { tools, handleDone, hand
     deed: 'Refund',
     send: async (amount) => {
       // Its question may stand for long, and somebody else have noted the same refund meanwhile.
-      const newest = await fetchNewestOrder(order.id).catch((cause: unknown) => Promise.reject(new NotSent(cause)));
+      const newest = await neededFirst(fetchNewestOrder(order.id));
       if (surplusOf(newest) > amount - 0.01) return makeRefund(order.id, { amount, transaction_date: getApiDateFormat() });
       void refreshOrders(newest);
       return { status: 409, message: ORDER_CHANGED_TEXT };

@@ -39,6 +39,7 @@ export function useProductForm(product: ProductRecord | undefined, isOnboarding:
   const form = useRecordForm<ProductValues, ProductRecord, Answer>({
     record: product,
     subject: product && productSubject(product),
+    nameOf: ({ title }) => title,
     loadNewest: id === undefined ? undefined : () => newestProduct({ id, location_id: location?.id }),
     valuesOf: productValues,
     schema: productSchema,

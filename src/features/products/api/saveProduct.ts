@@ -1,4 +1,4 @@
-import { NotSent } from '@/services/rest';
+import { neededFirst } from '@/services/rest';
 import type { ProductChanges, ProductRecord } from '../types';
 import { changeProduct, fetchProductById } from './requests';
 
@@ -16,10 +16,7 @@ export const newestProduct = async ({ id, location_id }: Place): Promise<Product
  * be loaded, nothing is sent. It runs in the product's turn: `useProductChange` sees to that, or `inTurn`. The form does the same by `loadNewest`.
  */
 export async function saveProduct(place: Place, make: (newest: ProductRecord) => ProductChanges) {
-  const changes = await newestProduct(place)
-    .then(make)
-    .catch((cause: unknown) => Promise.reject(new NotSent(cause)));
-  return changeProduct(place.id, changes);
+  return changeProduct(place.id, await neededFirst(newestProduct(place).then(make)));
 }
 
 /** Publishes a product, or takes it back. The back end wants its title and price, too. */

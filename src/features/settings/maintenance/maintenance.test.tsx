@@ -121,8 +121,9 @@ describe('the maintenance mode', () => {
   });
 
   test('can’t be changed before the website stands; its message can, and is not lost', async () => {
-    dispatch(setStoreInfo({ ...shop, online: 0, meta: {}, settings: { maintenance_message: '' } }));
-    backEnd({ [change]: inTurn(status(500), {}), 'GET settings/store': noConnection });
+    const closed = { ...shop, online: 0, meta: {}, settings: { maintenance_message: '' } };
+    dispatch(setStoreInfo(closed));
+    backEnd({ [change]: inTurn(status(500), {}), 'GET settings/store': { store: closed } });
     await open('STORE_MAINTENANCE');
     expect(screen.getByRole('switch').props.disabled).toBe(true);
     await press(/^Maintenance mode/, { role: 'button' });
@@ -140,11 +141,14 @@ describe('the maintenance mode', () => {
     expect(stack()).toEqual(['HOME_TAB']);
   });
 
-  test('stays off when a message is saved for later', async () => {
-    backEnd({ [change]: {}, 'GET settings/store': noConnection });
+  test.each([
+    ['off', 1, false],
+    ['on, where a colleague has closed the website meanwhile,', 0, true],
+  ])('stays %s when a message is saved', async (_, online, isClosed) => {
+    backEnd({ [change]: {}, 'GET settings/store': { store: { ...shop, online } } });
     await open('STORE_MAINTENANCE');
     await press('Save');
-    expect(sent()).toEqual([[change, { message: "We'll be right back!", status: false }]]);
+    expect(sent()).toEqual([[change, { message: "We'll be right back!", status: isClosed }]]);
   });
 
   test('the shop’s address is copied whole', async () => {

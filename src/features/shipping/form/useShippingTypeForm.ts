@@ -24,6 +24,7 @@ export function useShippingTypeForm(record: ShippingTypeRecord | undefined) {
   return useRecordForm({
     record,
     subject: isNew ? undefined : { key: `shipping type ${id}`, name: readShippingType(record).name },
+    nameOf: ({ name }) => name,
     valuesOf: shippingTypeValues,
     schema: shippingTypeSchema,
     savesUnchanged: record?.isSample,

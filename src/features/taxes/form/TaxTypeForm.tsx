@@ -16,6 +16,7 @@ export function TaxTypeForm({ taxType }: { taxType?: TaxType }) {
   const form = useRecordForm({
     record: taxType,
     subject: taxType && { key: `tax type ${taxType.id}`, name: readTaxType(taxType).name },
+    nameOf: ({ name }) => name,
     valuesOf: taxTypeValues,
     loadNewest: taxType && (() => newestTaxType(taxType)),
     send: (values) => saveTaxType(taxTypeRequest(values), id),

@@ -46,6 +46,7 @@ export function useCampaignForm(isFirstSignIn: boolean) {
   };
 
   const form = useRecordForm<CampaignValues, never, Awaited<ReturnType<typeof launchCampaign>>>({
+    nameOf: () => 'Your campaign',
     valuesOf: newCampaign,
     comparable: changesOfCampaign,
     savesUnchanged: true,

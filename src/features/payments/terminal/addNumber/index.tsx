@@ -17,6 +17,7 @@ const schema = object({ phone: phoneNumberSchema });
 export default function WhatsappNumberAction() {
   const form = useRecordForm({
     valuesOf: () => ({ phone: noPhoneNumber }),
+    nameOf: ({ phone }) => phone.number,
     schema,
     send: async ({ phone }) => {
       // Opened by a link, nobody knows yet whose numbers these are.

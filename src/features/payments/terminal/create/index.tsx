@@ -50,7 +50,7 @@ export default function AddWhatsAppNumbers() {
           whatsapp_numbers.map(({ number }) => number),
         ),
       ),
-    isOnlyOne: true,
+    onlyOne: 'Your first try was saved: payments are announced to the numbers that stood here then.',
     handleDone: () => {
       show('success');
       refreshNewTerminal();

@@ -68,6 +68,7 @@ export default function LinkTerminalAccountNumber() {
     subject: terminalSubject,
     send: linkTerminalRequest,
     findMade: ({ account_number: linked }) => findNewTerminal((terminal) => terminal.account_number === linked),
+    onlyOne: 'Your first try was saved: the terminal that you entered then is linked.',
     handleDone: (answer) => {
       if (answer?.data) setAccount(answer.data);
       show('success');

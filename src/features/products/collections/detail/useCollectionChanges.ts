@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { showAlert } from '@/services/feedback';
-import { NotSent } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { listOf } from '@/utils/answer';
 import { resolveArrayToObject } from '@/utils/object';
@@ -51,10 +50,8 @@ export function useCollectionChanges(collection: Collection, handleSaved: () => 
   const { run: save, isBusy } = useChange({
     subject: collectionSubject(collection),
     canWait: true,
-    send: async (change: Change) => {
-      const { collection: newest } = await fetchTagById(collection.id).catch((cause: unknown) => Promise.reject(new NotSent(cause)));
-      return updateCollection({ id: collection.id, tag: newest.tag, products: contentOf(newest, change) });
-    },
+    loadNewest: () => fetchTagById(collection.id),
+    send: (change: Change, { collection: newest }) => updateCollection({ id: collection.id, tag: newest.tag, products: contentOf(newest, change) }),
     handleDone: (_, { removed }) => {
       refreshFilledCollection(collection.id, removed);
       handleSaved();

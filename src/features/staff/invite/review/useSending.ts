@@ -26,7 +26,7 @@ export function useSending(queue: readonly PendingStaffInvite[]) {
     send: (invitation: InvitationRequest) => inviteStaff(invitation),
     isDone: hasSucceeded,
     findMade: findInvited,
-    isOnlyOne: true,
+    onlyOne: 'Your first try was saved: the invitation has the rights and locations that you chose then.',
     handleDone: (_, invitation) => {
       countDone({ values: invitation });
       // Whoever has gone on meanwhile stays where they are.
