@@ -5,7 +5,7 @@ import { dispatch } from '@/state/dispatch';
 import { updateStoreInfo } from '@/state/settings/actions';
 import { onceEach } from '@/utils/answer';
 import type { MessagingCampaign } from '../types';
-import { fetchCampaigns, fetchCredits } from './requests';
+import { fetchCredits } from './requests';
 
 const { ZAVLO_CAMPAIGN_BY_ID, ZAVLO_CAMPAIGNS } = QUERY_KEYS;
 const campaigns = keptRecords<MessagingCampaign>({ record: { key: ZAVLO_CAMPAIGN_BY_ID, field: 'campaign' }, lists: [ZAVLO_CAMPAIGNS] });
@@ -22,10 +22,7 @@ export async function refreshCredits() {
  * lists in view, and the credits that are left, have been loaded again.
  */
 export function refreshCampaigns(sent?: MessagingCampaign) {
-  queryCache.setQueryData<Awaited<ReturnType<typeof fetchCampaigns>>>(
-    [ZAVLO_CAMPAIGNS],
-    (kept) => kept && sent && { campaigns: onceEach([sent, ...kept.campaigns]) },
-  );
+  queryCache.setQueryData<{ campaigns: MessagingCampaign[] }>([ZAVLO_CAMPAIGNS], (kept) => kept && sent && { campaigns: onceEach([sent, ...kept.campaigns]) });
   return Promise.allSettled([refreshCredits(), queryCache.invalidateQueries({ queryKey: [ZAVLO_CAMPAIGNS] })]);
 }
 export const refreshSavedCampaign = (id: number) => campaigns.saved(id);

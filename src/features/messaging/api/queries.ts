@@ -16,7 +16,7 @@ const campaignsKey = [QUERY_KEYS.ZAVLO_CAMPAIGNS];
 export const useCampaigns = (enabled?: boolean) =>
   useWholeList({
     queryKey: campaignsKey,
-    fetch: fetchCampaigns,
+    fetch: (signal) => fetchCampaigns(signal)(),
     rowsOf: ({ campaigns }) => newestFirst(campaigns),
     enabled,
     retry: 1,
@@ -27,7 +27,7 @@ export function useFreshCampaigns() {
   useFocusEffect(
     useCallback(() => {
       dispatch(fetchStoreInfo());
-      void queryCache.prefetchQuery({ queryKey: campaignsKey, queryFn: ({ signal }) => fetchCampaigns(signal) });
+      void queryCache.prefetchQuery({ queryKey: campaignsKey, queryFn: ({ signal }) => fetchCampaigns(signal)() });
     }, []),
   );
 }
@@ -36,7 +36,7 @@ export function useFreshCampaigns() {
 export const useCampaign = (id: number | undefined, enabled = true) =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_CAMPAIGN_BY_ID, { id }),
-    queryFn: ({ signal }) => fetchCampaignById(id ?? '', signal),
+    queryFn: ({ signal }) => fetchCampaignById(id ?? '', signal)(),
     enabled: enabled && id !== undefined,
     retry: 1,
   });
@@ -45,7 +45,7 @@ export const useCampaign = (id: number | undefined, enabled = true) =>
 export const useMessagingCreditPlans = (enabled?: boolean) =>
   useWholeList({
     queryKey: [QUERY_KEYS.ZAVLO_MESSAGING_CREDIT_PLANS],
-    fetch: fetchMessingCreditPlans,
+    fetch: (signal) => fetchMessingCreditPlans(signal)(),
     rowsOf: ({ plans }) => plans,
     enabled,
     retry: 1,

@@ -19,19 +19,21 @@ import type { CampaignEstimate, CampaignRequest, CreditPayment, MessagingCampaig
 
 type Id = number | string;
 
-export const fetchCampaigns = async (signal?: AbortSignal) => {
+// These give an operation for a query.
+export const fetchCampaigns = (signal?: AbortSignal) => async () => {
   const answer = await internalAPIResource().get<{ campaigns?: MessagingCampaign[] } | null>(FETCH_MESSAGING_CAMPAIGNS_URL(), { signal });
   // A failure, not a shop without campaigns.
   if (!Array.isArray(answer?.campaigns)) throw new Error('The answer holds no campaigns');
   return { campaigns: answer.campaigns };
 };
-export const fetchCampaignById = async (id: Id, signal?: AbortSignal) =>
+export const fetchCampaignById = (id: Id, signal?: AbortSignal) => async () =>
   holding('campaign', await internalAPIResource().get<{ campaign?: MessagingCampaign }>(LOAD_CAMPAIGN_BY_ID(id), { signal }));
-/** The shop's own record tells how many credits are left. */
-export const fetchCredits = async () => holding('store', await internalAPIResource().get<{ store?: StoreInfo }>(FETCH_STORE_INFO_URL())).store;
-export const fetchMessingCreditPlans = (signal?: AbortSignal) =>
+export const fetchMessingCreditPlans = (signal?: AbortSignal) => () =>
   internalAPIResource().get<{ plans: MessagingCreditPlan[] }>(FETCH_MESSAGING_CREDIT_PLANS_URL(), { signal });
 
+// These are sent at once.
+/** The shop's own record tells how many credits are left. */
+export const fetchCredits = async () => holding('store', await internalAPIResource().get<{ store?: StoreInfo }>(FETCH_STORE_INFO_URL())).store;
 /** Keeps who the shop is on Instagram. Nobody has asked for it, so nobody hears that it failed. */
 export const saveInstagramId = (integration_id: MetaIntegration['id'], igid: string) =>
   Request.post<{ integration?: MetaIntegration }>({ path: SAVE_IGID_URL(), body: { integration_id, igid }, tellsServerError: false });

@@ -10,7 +10,7 @@ import { fetchAllReferrals, getReferralAnalyticsRequest } from './requests';
 export const useReferralAnalytics = ({ to, from, store_id }: ReferralPeriod & { store_id: number | undefined }) =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_REFERRAL_ANALYTICS, { to, from, store_id }),
-    queryFn: ({ signal }) => getReferralAnalyticsRequest({ from, to }, signal),
+    queryFn: getReferralAnalyticsRequest({ from, to }),
     placeholderData: keepPreviousData,
   });
 

@@ -30,11 +30,13 @@ async function themeFrom(path: string, signal?: AbortSignal) {
   return theme as StorefrontTheme;
 }
 
-export const fetchThemes = (signal?: AbortSignal) => listFrom(THEMES_URL(), signal);
-export const fetchSingleTheme = (id: Id, signal?: AbortSignal) => themeFrom(SINGLE_THEME_URL(id), signal);
-export const fetchMyThemes = (signal?: AbortSignal) => listFrom(MY_THEMES_URL(), signal);
-export const fetchMySingleTheme = (id: Id, signal?: AbortSignal) => themeFrom(MY_SINGLE_THEME_URL(id), signal);
+// These give an operation, which serves a query and a prefetch alike.
+export const fetchThemes = (signal?: AbortSignal) => () => listFrom(THEMES_URL(), signal);
+export const fetchSingleTheme = (id: Id, signal?: AbortSignal) => () => themeFrom(SINGLE_THEME_URL(id), signal);
+export const fetchMyThemes = (signal?: AbortSignal) => () => listFrom(MY_THEMES_URL(), signal);
+export const fetchMySingleTheme = (id: Id, signal?: AbortSignal) => () => themeFrom(MY_SINGLE_THEME_URL(id), signal);
 
+// These are sent at once.
 export const activateTheme = (id: Id) => internalAPIResource().post<unknown>(ACTIVATE_THEME_URL(id));
 export const installTheme = (id: Id) => internalAPIResource().post<unknown>(INSTALL_THEME_URL(id));
 interface CouponAnswer {

@@ -32,7 +32,7 @@ export default function StoreFrontCustomisation() {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const leaving = new AbortController();
-    fetchMyThemes(leaving.signal).then(
+    fetchMyThemes(leaving.signal)().then(
       (own) => {
         if (own.length === 0) timer = setTimeout(() => setTab(MORE), PAUSE_MS);
       },
