@@ -1,17 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
-import { awaitPayment, isPaidByNow } from '@/services/awaitPayment';
+import { originOf } from '@/components/results/paymentOrigin';
+import { navigateToRoute } from '@/navigation/core/navigate';
+import { env } from '@/platform/env';
+import { awaitPayment, isPaidByNow, tellUnpaid } from '@/services/awaitPayment';
 import type { Subject } from '@/services/recordChanges';
+import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import type { StoreInfo } from '@/state/settings/types';
 import { onSignOut } from '@/state/signOut';
 import { amountOf } from '@/utils/money';
 import { watchable } from '@/utils/watchable';
+import type { MessagingCreditPlan } from '../types';
 import { refreshCredits } from './kept';
 import { fetchBuyMCAuthURL } from './requests';
 
 /** Credits are bought one payment after the other, whichever page it was begun on. */
-export const creditsSubject: Subject = { key: 'messaging credits', name: 'Messaging credits' };
+const creditsSubject: Subject = { key: 'messaging credits', name: 'Messaging credits' };
 
 /** How many credits the shop had bought before a payment that was begun, as long as nobody has been told what became of it. */
 const before = watchable<number | undefined>(undefined);
@@ -35,7 +41,7 @@ export function useHasPaymentCome(): boolean {
 }
 
 /** Begins a payment, unless the last one has come meanwhile: then it gives "paid", and the credits that are shown are the new ones. */
-export async function beginPayment(purchase: Parameters<typeof fetchBuyMCAuthURL>[0]) {
+async function beginPayment(purchase: Parameters<typeof fetchBuyMCAuthURL>[0]) {
   let bought = 0;
   const isPaid = await isPaidByNow(async () => {
     bought = await loadBought();
@@ -45,6 +51,25 @@ export async function beginPayment(purchase: Parameters<typeof fetchBuyMCAuthURL
   const answer = await fetchBuyMCAuthURL(purchase);
   before.set(bought);
   return answer;
+}
+
+/** Where the gateway's page goes when it is done. */
+const redirect_url = `${originOf(env.ENDPOINT_API)}/campaign/messaging-credit-purchase/paystack-callback`;
+
+/** Begins the purchase of a plan, which is paid for on the gateway's page. */
+export function useBuyMessagingCreditsMutation(plan: MessagingCreditPlan) {
+  const navigation = useNavigation();
+  return useChange({
+    subject: creditsSubject,
+    send: () => beginPayment({ plan_id: plan.id, redirect_url }),
+    isDone: (answer) => answer === 'paid' || Boolean(answer?.data?.authorization_url),
+    handleDone: (answer) => {
+      if (!answer || answer === 'paid') return;
+      if (navigation.isFocused()) navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer.data!, plan });
+      else tellUnpaid();
+    },
+    failed: 'The payment could not be started',
+  });
 }
 
 /** Has the credits loaded until the payment is booked, for when the gateway's page is left. `isTold`: the page has reported it. */

@@ -64,8 +64,14 @@ const leadsTo =
 export const isImgUrl = leadsTo('image');
 export const isVideoUrl = leadsTo('video');
 
-/** What is sent: a text, or a picture by its public address. */
-type SentContent = { text: string } | { attachment: { type: 'image'; payload: { url: string } } };
+interface InstagramSendMessageBody {
+  /** Who gets it, by the id that the page knows. */
+  recipient: { id: string };
+  /** A text, or a picture by its public address. */
+  message: { text: string } | { attachment: { type: 'image'; payload: { url: string } } };
+  messaging_type: 'MESSAGE_TAG';
+  tag: 'HUMAN_AGENT';
+}
 /** What Instagram says of a sent message: its id, or why it won't take it. */
 export interface SendReply {
   message_id?: string;
@@ -73,8 +79,8 @@ export interface SendReply {
 }
 
 /** Writes to a customer. Rejects when no answer came that can be read; after a sign-out nothing more comes of it. */
-export async function sendToGraph(igsid: string, message: SentContent, token: string): Promise<SendReply> {
-  const body = { recipient: { id: igsid }, message, messaging_type: 'MESSAGE_TAG', tag: 'HUMAN_AGENT' };
+export async function sendToGraph(igsid: string, message: InstagramSendMessageBody['message'], token: string): Promise<SendReply> {
+  const body: InstagramSendMessageBody = { recipient: { id: igsid }, message, messaging_type: 'MESSAGE_TAG', tag: 'HUMAN_AGENT' };
   const init = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) };
   return exchange(session().read().idToken, graph('me/messages', token), init, (outcome) => {
     if (!outcome.response) throw new Error('No answer came');

@@ -17,6 +17,7 @@ import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout } from '@/theme';
 import { textOf } from '@/utils/answer';
+import { getConversationName } from '../logic/conversations';
 import { clearConversationUnreadMessagesCount } from '../state/actions';
 import { ChatHeader } from './ChatHeader';
 import { Composer } from './Composer';
@@ -43,7 +44,7 @@ function Chat({ id }: { id: string }) {
   const conversation = useOpenConversation(id);
   const igid = useAppSelector((state) => getMetaIntegrations(state)?.igid);
   const mayWrite = useAppSelector(mayManage('messaging'));
-  const name = conversation?.name || conversation?.username || '';
+  const name = getConversationName(conversation);
   const sends = useSends(conversation);
   const link = useCustomerLink(conversation, name);
   useReturnActions({ name, sends, link });

@@ -47,6 +47,6 @@ export function useReturnActions({ name, sends: { sendTextMessageToIG }, link }:
       else void trackEvent(events.ZAVLO_INTEGRATIONS_META_IG_CREATE_ORDER_INVALID, { createdOrder: brief(action.data) });
     },
   };
-  const act = (action: ConversationReturn) => actions[action.type](isRecord(action.data) ? action.data : {}, action as never);
-  useReturned('MESSAGE_CHAT', 'action', act, ({ type }) => Object.hasOwn(actions, type));
+  const applyReturnAction = (action: ConversationReturn) => actions[action.type](isRecord(action.data) ? action.data : {}, action as never);
+  useReturned('MESSAGE_CHAT', 'action', applyReturnAction, ({ type }) => Object.hasOwn(actions, type));
 }

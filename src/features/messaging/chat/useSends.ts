@@ -11,7 +11,7 @@ import { uploadForNow, useStoreImagePickAndUploader } from '@/services/images/us
 import type { RootState } from '@/state/rootState';
 import { isValidString } from '@/utils/text';
 import { sendToGraph } from '../api/graph';
-import { findArrived, findConversation } from '../logic/conversations';
+import { findArrived, findConversation, getConversationName } from '../logic/conversations';
 import { sendFailure } from '../logic/sendFailure';
 import { imageOutcomes, invoiceOutcomes, notUploaded, textOutcomes, type SendOutcomes, type TextMessageType } from '../logic/sendOutcomes';
 import { addConversation, addConversationMessage, fetchConversationsFromIG, markMessageAsSent, removeConversationMessage } from '../state/actions';
@@ -44,8 +44,7 @@ export function useSends(conversation: Conversation | undefined) {
   const [isUploading, setUploading] = useState(false);
   const navigation = useNavigation();
   /** Read over another conversation, it would speak of that one: the merchant would write the same to somebody else. */
-  const tell = (what: Parameters<typeof showAlert>[0]) =>
-    tellOf(navigation.isFocused() ? '' : conversation?.name || conversation?.username || '', () => showAlert(what));
+  const tell = (what: Parameters<typeof showAlert>[0]) => tellOf(navigation.isFocused() ? '' : getConversationName(conversation), () => showAlert(what));
 
   const reload = () =>
     new Promise<void>((resolve) => {
@@ -80,6 +79,12 @@ export function useSends(conversation: Conversation | undefined) {
       store.dispatch(markMessageAsSent(held()?.id ?? thread, id, messageId));
       return true;
     };
+    /** Says why it was not sent, and takes it away. */
+    const handleSendMessageError = (why: Parameters<typeof tell>[0]) => {
+      tell(why);
+      store.dispatch(removeConversationMessage(held()?.id ?? thread, id));
+      return false;
+    };
 
     try {
       const body = 'message' in content ? { text: content.message } : { attachment: { type: 'image' as const, payload: { url: content.attachments } } };
@@ -91,7 +96,7 @@ export function useSends(conversation: Conversation | undefined) {
       void trackEvent(...outcomes.refused(reply));
       // The back end has a new one for the next try.
       if (reply.error?.code === EXPIRED) store.dispatch(fetchAllIntegrations());
-      tell(sendFailure(reply, outcomes.what));
+      return handleSendMessageError(sendFailure(reply, outcomes.what));
     } catch (failure) {
       const find = () => findArrived(sent, (held() ?? conversation).messages, known, named);
       // Whoever is told to try again writes to the customer twice.
@@ -100,10 +105,8 @@ export function useSends(conversation: Conversation | undefined) {
       if (hasSessionEnded()) return new Promise(() => {});
       if (arrived) return confirm(arrived);
       void trackEvent(...outcomes.lost(failure));
-      tell(outcomes.lostAlert);
+      return handleSendMessageError(outcomes.lostAlert);
     }
-    store.dispatch(removeConversationMessage(held()?.id ?? thread, id));
-    return false;
   }
 
   const sendPicture = (path: string | undefined, outcomes: SendOutcomes, start: number) => {

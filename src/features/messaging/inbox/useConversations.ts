@@ -26,12 +26,12 @@ export function useConversations(search: string, isConnected: boolean): ListStat
     // Without its page and the token, there is only the connection itself to ask for. With them another inbox takes the place of this one.
     dispatch(isConnected ? fetchConversationsFromIG(end, type, type === 'more' ? next : '') : fetchAllIntegrations(end));
   };
-  const start = (type: FetchType) => {
+  const loadIGConversations = (type: FetchType = 'load') => {
     setRunning((before) => ({ ...before, [type]: true }));
     fetch(type);
   };
   const open = useEffectEvent(() => fetch('load'));
-  const reload = useEffectEvent(() => start('load'));
+  const reload = useEffectEvent(() => loadIGConversations());
   useEffect(() => {
     open();
     const { unsubscribe } = subscribe('conversationsReloaded', () => reload());
@@ -53,9 +53,9 @@ export function useConversations(search: string, isConnected: boolean): ListStat
     refresh: () => {
       // The page's token may have run out; the back end then has a new one.
       if (failed && isConnected) dispatch(fetchAllIntegrations());
-      start('refresh');
+      loadIGConversations('refresh');
     },
     // What a search leaves is soon at its end: it would have the whole inbox loaded, and Instagram limits its requests.
-    loadMore: next && !search ? () => running.more || start('more') : undefined,
+    loadMore: next && !search ? () => running.more || loadIGConversations('more') : undefined,
   };
 }

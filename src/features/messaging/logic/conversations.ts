@@ -3,6 +3,9 @@ import { isImageMessage, lastMessageOf } from './messageKinds';
 
 type Conversations = Record<string, Conversation>;
 
+/** What its person is called. */
+export const getConversationName = (conversation: Conversation | undefined) => conversation?.name || conversation?.username || '';
+
 /** For sorting the newest first. What has no time keeps its place. */
 function byAge(time: string | undefined, id: string | undefined, otherTime: string | undefined, otherId: string | undefined) {
   if (!time || !otherTime) return 0;

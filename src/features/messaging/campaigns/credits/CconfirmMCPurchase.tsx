@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MessagingCredits } from '@/assets/pictures/MessagingCredits';
 import { BottomActions } from '@/components/buttons/BottomActions';
@@ -7,24 +6,17 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
-import { originOf } from '@/components/results/paymentOrigin';
 import { Text } from '@/components/text/Text';
-import { closeScreens, goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
+import { closeScreens, goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
-import { env } from '@/platform/env';
-import { tellUnpaid } from '@/services/awaitPayment';
-import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
-import { beginPayment, creditsSubject, forgetPayment, useHasPaymentCome } from '../../api/creditPayment';
+import { forgetPayment, useBuyMessagingCreditsMutation, useHasPaymentCome } from '../../api/creditPayment';
 import { creditsText, isPlan, messagingCredits, planPrice } from '../../logic/credits';
 import type { MessagingCreditPlan } from '../../types';
 import { Notice } from '../Notice';
-
-/** Where the gateway's page goes when it is done. */
-const redirect_url = `${originOf(env.ENDPOINT_API)}/campaign/messaging-credit-purchase/paystack-callback`;
 
 /** This screen and the choice of credits. */
 const FLOW = 2;
@@ -37,7 +29,6 @@ export default function CconfirmMCPurchase() {
 }
 
 function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
-  const navigation = useNavigation();
   const price = planPrice(plan);
   const balance = messagingCredits(useAppSelector(getStoreDetails));
   const isPaid = useHasPaymentCome();
@@ -45,17 +36,7 @@ function Confirmation({ plan }: { plan: MessagingCreditPlan }) {
     if (isPaid) forgetPayment();
   });
   useEffect(() => () => endPayment(), []);
-  const { run, isBusy, isSending } = useChange({
-    subject: creditsSubject,
-    send: () => beginPayment({ plan_id: plan.id, redirect_url }),
-    isDone: (answer) => answer === 'paid' || Boolean(answer?.data?.authorization_url),
-    handleDone: (answer) => {
-      if (!answer || answer === 'paid') return;
-      if (navigation.isFocused()) navigateToRoute('PURCHASE_MESSAGING_CREDIT_WEBVIEW', { ...answer.data!, plan });
-      else tellUnpaid();
-    },
-    failed: 'The payment could not be started',
-  });
+  const { run, isBusy, isSending } = useBuyMessagingCreditsMutation(plan);
   return (
     <Screen>
       <Header title="Purchase Messaging Credits" left />

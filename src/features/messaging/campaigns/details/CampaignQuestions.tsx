@@ -4,12 +4,10 @@ import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { ShowFlashMessage } from '@/services/feedback';
 import { openSupportChat } from '@/services/supportChat';
-import { useChange } from '@/services/useChange';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { forgetDeletedCampaign, refreshSavedCampaign } from '../../api/kept';
-import { deleteCampaign, retryCampaign } from '../../api/requests';
-import { campaignSubject, readCampaign } from '../../logic/campaigns';
+import { useDeleteCampaignMutation, useRetryFailedCampaign } from '../../api/useCampaignChanges';
+import { readCampaign } from '../../logic/campaigns';
 import { messagingCredits } from '../../logic/credits';
 import type { MessagingCampaign } from '../../types';
 
@@ -25,20 +23,11 @@ const tellSuccess = (description: string) => ShowFlashMessage({ type: 'success',
 
 /** Deletes the campaign and closes its screen. */
 export function DeleteCampaign({ campaign, isVisible, close }: QuestionProps) {
-  const { id } = campaign;
   const [isDeleted, setDeleted] = useState(false);
   useLeaveWhen(isDeleted);
-  const { run, isBusy } = useChange({
-    subject: campaignSubject(campaign),
-    send: () => deleteCampaign(id),
-    isDeletion: true,
-    handleDone: () => {
-      forgetDeletedCampaign(id);
-      tellSuccess('Campaign deleted successfully');
-      setDeleted(true);
-    },
-    failed: 'The campaign could not be deleted',
-    reload: () => refreshSavedCampaign(id),
+  const { run, isBusy } = useDeleteCampaignMutation(campaign, () => {
+    tellSuccess('Campaign deleted successfully');
+    setDeleted(true);
   });
   return (
     <DeleteDialog
@@ -60,18 +49,9 @@ export function ResendCampaign({ campaign, isVisible, close }: QuestionProps) {
   const { entries, type } = readCampaign(campaign);
   const count = entries.filter(({ status }) => status === 'failed').length;
   const cost = count * (type === 'sms' ? CREDITS.sms : CREDITS.other);
-  const { run, isBusy } = useChange({
-    subject: campaignSubject(campaign),
-    deed: 'Sending it again',
-    send: () => retryCampaign(campaign.id),
-    handleDone: () => {
-      refreshSavedCampaign(campaign.id);
-      tellSuccess('Campaign retry queued');
-      close();
-    },
-    failed: 'The campaign could not be sent again',
-    isOnce: true,
-    reload: () => refreshSavedCampaign(campaign.id),
+  const { run, isBusy } = useRetryFailedCampaign(campaign, () => {
+    tellSuccess('Campaign retry queued');
+    close();
   });
   const askForCredits = () => {
     close();

@@ -6,13 +6,11 @@ import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, ShowFlashMessage, showToast 
 import { useAppSelector } from '@/state/rootState';
 import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import type { StoreInfo } from '@/state/settings/types';
-import { amountOf } from '@/utils/money';
 import { refreshCampaigns, refreshCredits } from '../../api/kept';
-import { fetchCampaignEstimate } from '../../api/requests';
 import { MESSAGE_CREDIT_LIMIT } from '../../constants';
 import { campaignRequest, changesOfCampaign, hasRecipients, newCampaign, type CampaignValues } from '../../logic/campaignForm';
 import { messagingCredits } from '../../logic/credits';
-import { fetchLastCampaignId, findLostCampaign, launchCampaign } from './launchCampaign';
+import { fetchLastCampaignId, findLostCampaign, performSendCampaign } from './performSendCampaign';
 import { usePreview } from './usePreview';
 
 const offerCredits = () =>
@@ -45,7 +43,7 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     return !hasCredits(newest);
   };
 
-  const form = useRecordForm<CampaignValues, never, Awaited<ReturnType<typeof launchCampaign>>>({
+  const form = useRecordForm<CampaignValues, never, Awaited<ReturnType<typeof performSendCampaign>>>({
     nameOf: () => 'Your campaign',
     valuesOf: newCampaign,
     comparable: changesOfCampaign,
@@ -59,13 +57,11 @@ export function useCampaignForm(isFirstSignIn: boolean) {
       return hasRecipients(values);
     },
     send: async (values) => {
-      preview.begin();
       const request = campaignRequest(values, { name: store.name, email });
       const lastId = fetchLastCampaignId();
-      const estimate = await fetchCampaignEstimate(request);
-      if (!(await preview.ask({ request, credits: amountOf(estimate?.credits) }))) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
+      if (!(await preview.getEstimate(request))) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
       launched.current = [request, lastId];
-      return launchCampaign(request).finally(() => preview.sheet.current?.close());
+      return performSendCampaign(request).finally(() => preview.sheet.current?.close());
     },
     isDone: (answer) => answer?.campaign?.id !== undefined,
     handleDone: (answer) => {

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { useIsOpen } from '@/utils/hooks';
+import { amountOf } from '@/utils/money';
+import { fetchCampaignEstimate } from '../../api/requests';
 import type { CampaignRequest } from '../../types';
 
 interface EstimatedCampaign {
@@ -22,20 +24,20 @@ export function usePreview() {
     sheet,
     estimated,
     isSending,
-    /** Before the cost is asked for: what became of an earlier try says nothing of this one. */
-    begin: () => {
+    /** Asks what a campaign costs, and gives whether the merchant wants it sent for that. The sheet then stays until it is closed. */
+    getEstimate: async (request: CampaignRequest) => {
+      // What became of an earlier try says nothing of this one.
       isConfirmed.current = false;
       setSending(false);
-    },
-    /** Gives whether the merchant wants it sent. The sheet then stays until it is closed. */
-    ask: (campaign: EstimatedCampaign) =>
-      new Promise<boolean>((resolve) => {
-        // Who has left the form has given the campaign up.
-        if (!isOpen.current) return resolve(false);
+      const estimate = await fetchCampaignEstimate(request);
+      // Who has left the form has given the campaign up.
+      if (!isOpen.current) return false;
+      return new Promise<boolean>((resolve) => {
         decide.current = resolve;
-        setEstimated(campaign);
+        setEstimated({ request, credits: amountOf(estimate?.credits) });
         sheet.current?.open();
-      }),
+      });
+    },
     confirm: () => {
       isConfirmed.current = true;
       setSending(true);

@@ -38,7 +38,7 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
   const excluded = useRef<SheetRef>(null);
   const idsOfChosen = () => selection.rows().map(({ id }) => id);
 
-  const proceed = () => {
+  const handleProcessBtnPressed = () => {
     excluded.current?.close();
     handleSelectedPress(idsOfChosen());
     onBackPressed();
@@ -57,7 +57,7 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
     handleDone: (answer) => {
       if (!isAwaited.current) return;
       if (amountOf(answer[channels[mode].invalidCount]) > 0) excluded.current?.open();
-      else proceed();
+      else handleProcessBtnPressed();
     },
     failed,
     handleProblem: (problem) => {
@@ -67,8 +67,8 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
       return true;
     },
   });
-  const confirm = () => {
-    if (selection.rows().length === 0) return proceed();
+  const handleSelectCustomersBtnPress = () => {
+    if (selection.rows().length === 0) return handleProcessBtnPressed();
     isAwaited.current = true;
     return check.run();
   };
@@ -81,14 +81,14 @@ export default function CustomerGroupListModal({ visible, onBackPressed, mode, h
           selection={selection}
           mayBeNone={hasChosen}
           isChecking={check.isBusy}
-          confirm={confirm}
+          confirm={handleSelectCustomersBtnPress}
           close={leave}
         />
       </FullPage>
       <InvalidCustomerListModal ref={excluded}>
         <ExcludedOfGroups channel={mode} groups={idsOfChosen()} />
         <BottomActions>
-          <PrimaryButton title="Proceed" handlePress={proceed} />
+          <PrimaryButton title="Proceed" handlePress={handleProcessBtnPressed} />
         </BottomActions>
       </InvalidCustomerListModal>
     </>

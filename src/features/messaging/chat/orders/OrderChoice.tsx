@@ -83,7 +83,7 @@ export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }:
   useEffect(() => {
     if (isSeeking && !loaded.isLoadingMore) seek();
   }, [isSeeking, loaded.isLoadingMore]);
-  const renderOrder = useCallback((order: OrderRecord) => <OrderRow order={order} select={select} />, [select]);
+  const renderOrderListItem = useCallback((order: OrderRecord) => <OrderRow order={order} select={select} />, [select]);
   return (
     <>
       <View style={styles.head}>
@@ -96,7 +96,7 @@ export function OrderChoice({ customerId, isUnpaid, search, setSearch, select }:
         name="orders"
         list={{ ...loaded, rows, isLoading: loaded.isLoading || isSeeking }}
         search={search}
-        renderRow={renderOrder}
+        renderRow={renderOrderListItem}
         empty={
           <EmptyStateView
             Icon={<EmptyOrders width={72} height={72} />}

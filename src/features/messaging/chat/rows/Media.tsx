@@ -23,8 +23,10 @@ export function ImageFrame({ uri, isSmall = false }: FrameProps) {
   return <PictureFrame uri={uri} label="Open picture" handlePress={() => openImage(uri)} style={[styles.frame, sizeOf(isSmall)]} />;
 }
 
+const onPressVideoItem = (uri: string) => navigateToRoute('MESSAGE_VIDEO_VIEWER', { uri });
+
 export const FilmFrame = ({ uri, isSmall = false }: FrameProps) => (
-  <Pressable role="button" aria-label="Play video" onPress={() => navigateToRoute('MESSAGE_VIDEO_VIEWER', { uri })} style={[styles.frame, sizeOf(isSmall)]}>
+  <Pressable role="button" aria-label="Play video" onPress={() => onPressVideoItem(uri)} style={[styles.frame, sizeOf(isSmall)]}>
     {uri ? <VideoFrame uri={uri} isStill style={StyleSheet.absoluteFill} /> : null}
     <View style={styles.play}>
       <Icon name="play" size={22} color={Colors.white} />
@@ -32,41 +34,33 @@ export const FilmFrame = ({ uri, isSmall = false }: FrameProps) => (
   </Pressable>
 );
 
-interface MediaProps {
-  uri: string;
-  time?: string;
-}
-
-export const ImageMessage = ({ uri, time }: MediaProps) => (
+export const renderImageMessage = (uri: string, created_time: string | undefined) => (
   <View style={styles.column}>
     <ImageFrame uri={uri} />
-    <Time of={time} color={ON_PAGE} />
+    <Time of={created_time} color={ON_PAGE} />
   </View>
 );
-export const VideoMessage = ({ uri, time }: MediaProps) => (
+export const renderVideoMessage = (uri: string, created_time: string | undefined) => (
   <View style={styles.column}>
     <FilmFrame uri={uri} />
-    <Time of={time} color={ON_PAGE} />
+    <Time of={created_time} color={ON_PAGE} />
   </View>
 );
 
-export function UnsupportedMedia({ time, side }: { time?: string; side: Side }) {
-  const { openMediaHelp } = useChat();
-  return (
-    <View style={styles.column}>
-      <View style={[looks.bubble, looks[side], styles.unsupported, side === 'right' && styles.reversed]}>
-        <View style={styles.texts}>
-          <Text style={Typography.bodyMediumSemiBold}>Media not supported.</Text>
-          <Text style={styles.about}>This message cannot be displayed.</Text>
-        </View>
-        <Pressable role="button" aria-label="Media help" onPress={openMediaHelp} style={styles.help}>
-          <Icon name="info" size={20} color={Colors.primary} />
-        </Pressable>
+export const renderUnsupportedMedia = (orientation: Side, created_time: string | undefined, openMediaHelp: () => void) => (
+  <View style={styles.column}>
+    <View style={[looks.bubble, looks[orientation], styles.unsupported, orientation === 'right' && styles.reversed]}>
+      <View style={styles.texts}>
+        <Text style={Typography.bodyMediumSemiBold}>Media not supported.</Text>
+        <Text style={styles.about}>This message cannot be displayed.</Text>
       </View>
-      <Time of={time} color={ON_PAGE} />
+      <Pressable role="button" aria-label="Media help" onPress={openMediaHelp} style={styles.help}>
+        <Icon name="info" size={20} color={Colors.primary} />
+      </Pressable>
     </View>
-  );
-}
+    <Time of={created_time} color={ON_PAGE} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   column: { gap: 4 },

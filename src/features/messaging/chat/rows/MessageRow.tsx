@@ -6,30 +6,32 @@ import { isImageMessage, isShares, isStoryMention, isStoryReply, isVideoMessage 
 import type { InstagramMessage } from '../../types';
 import { useChat } from '../context';
 import type { Side } from './looks';
-import { ImageMessage, UnsupportedMedia, VideoMessage } from './Media';
-import { StoryMention, StoryReply } from './Stories';
+import { renderImageMessage, renderUnsupportedMedia, renderVideoMessage } from './Media';
+import { renderStoryMentionMessage, renderStoryReplyMessage } from './Stories';
 import { TextBubble } from './TextBubble';
 
 /** The first that fits counts. */
-function Content({ message, side }: { message: InstagramMessage; side: Side }) {
+function Content({ message, orientation }: { message: InstagramMessage; orientation: Side }) {
+  const { name, openMediaHelp } = useChat();
   const time = message.created_time;
-  if (isStoryMention(message)) return <StoryMention message={message} uri={mentionAddress(message)} side={side} />;
-  if (isStoryReply(message)) return <StoryReply message={message} uri={replyAddress(message)} side={side} />;
-  if (isShares(message)) return <ImageMessage uri={sharedAddress(message)} time={time} />;
-  if (isVideoMessage(message)) return <VideoMessage uri={attachedAddress(message)} time={time} />;
-  if (isImageMessage(message)) return <ImageMessage uri={attachedAddress(message)} time={time} />;
-  return message.is_unsupported ? <UnsupportedMedia time={time} side={side} /> : <TextBubble text={message.message} time={time} side={side} />;
+  if (isStoryMention(message)) return renderStoryMentionMessage({ message, storyImageUrl: mentionAddress(message), orientation, name });
+  if (isStoryReply(message)) return renderStoryReplyMessage({ message, storyImageUrl: replyAddress(message), orientation, name });
+  if (isShares(message)) return renderImageMessage(sharedAddress(message), time);
+  if (isVideoMessage(message)) return renderVideoMessage(attachedAddress(message), time);
+  if (isImageMessage(message)) return renderImageMessage(attachedAddress(message), time);
+  if (message.is_unsupported) return renderUnsupportedMedia(orientation, time, openMediaHelp);
+  return <TextBubble text={message.message} time={time} orientation={orientation} />;
 }
 
 /** A message: the customer's on the left with the picture, the shop's on the right. */
 export const MessageRow = memo(({ message }: { message: InstagramMessage }) => {
   const { igid, picture } = useChat();
-  const side = igid && message.from === igid ? 'right' : 'left';
+  const orientation = igid && message.from === igid ? 'right' : 'left';
   return (
-    <View style={[styles.row, styles[side]]}>
-      {side === 'left' ? <Avatar uri={picture} size={28} /> : null}
+    <View style={[styles.row, styles[orientation]]}>
+      {orientation === 'left' ? <Avatar uri={picture} size={28} /> : null}
       <View style={styles.content}>
-        <Content message={message} side={side} />
+        <Content message={message} orientation={orientation} />
       </View>
     </View>
   );

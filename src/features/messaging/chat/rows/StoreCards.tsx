@@ -39,7 +39,7 @@ function Card({ picture, hint, event, open, children }: CardProps) {
   );
 }
 
-export function ProductCard({ product }: { product: ProductRecord }) {
+export function renderProductView(product: ProductRecord) {
   const { id, title, quantity } = readProduct(product);
   return (
     <Card
@@ -60,7 +60,7 @@ export function ProductCard({ product }: { product: ProductRecord }) {
   );
 }
 
-export function OrderCard({ order }: { order: OrderRecord }) {
+export function renderOrderView(order: OrderRecord) {
   const { id, items, total, currency_code } = readOrder(order);
   return (
     <Card

@@ -4,15 +4,17 @@ import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
 import { getNumberOfDaysPassedSinceDate } from '@/utils/date';
 import type { InstagramMessage } from '../../types';
-import { useChat } from '../context';
 import { looks, type Side } from './looks';
-import { FilmFrame, ImageFrame, ImageMessage, VideoMessage } from './Media';
+import { FilmFrame, ImageFrame, renderImageMessage, renderVideoMessage } from './Media';
 import { TextBubble } from './TextBubble';
 
 interface StoryProps {
   message: InstagramMessage;
-  uri: string;
-  side: Side;
+  /** A film may lie there, too. Empty once the story is gone. */
+  storyImageUrl: string;
+  orientation: Side;
+  /** Of the customer. */
+  name: string;
 }
 
 /** `isOver`: there is nothing left of the story to see. */
@@ -28,31 +30,25 @@ const StoryLine = ({ text, isOver }: { text: string; isOver: boolean }) => {
   );
 };
 
-export function StoryMention({ message: { story_is_img, story_is_vid, created_time }, uri, side }: StoryProps) {
-  const { name } = useChat();
-  return (
-    <View style={[styles.column, looks[side === 'left' ? 'start' : 'end']]}>
-      <StoryLine text={side === 'left' ? 'Mentioned you in their story' : `You mentioned ${name} in your story`} isOver={uri === ''} />
-      {uri && story_is_img ? <ImageMessage uri={uri} time={created_time} /> : null}
-      {uri && story_is_vid ? <VideoMessage uri={uri} time={created_time} /> : null}
-    </View>
-  );
-}
+export const renderStoryMentionMessage = ({ message: { story_is_img, story_is_vid, created_time }, storyImageUrl, orientation, name }: StoryProps) => (
+  <View style={[styles.column, looks[orientation === 'left' ? 'start' : 'end']]}>
+    <StoryLine text={orientation === 'left' ? 'Mentioned you in their story' : `You mentioned ${name} in your story`} isOver={storyImageUrl === ''} />
+    {storyImageUrl && story_is_img ? renderImageMessage(storyImageUrl, created_time) : null}
+    {storyImageUrl && story_is_vid ? renderVideoMessage(storyImageUrl, created_time) : null}
+  </View>
+);
 
-export function StoryReply({ message: { message, story_is_img, story_is_vid, created_time }, uri, side }: StoryProps) {
-  const { name } = useChat();
-  return (
-    <View style={[styles.column, looks[side === 'left' ? 'start' : 'end']]}>
-      <StoryLine
-        text={side === 'left' ? 'Replied to your story' : `You replied to ${name}'s story`}
-        isOver={getNumberOfDaysPassedSinceDate(created_time) >= 1}
-      />
-      {uri && story_is_img ? <ImageFrame uri={uri} isSmall /> : null}
-      {uri && story_is_vid ? <FilmFrame uri={uri} isSmall /> : null}
-      <TextBubble text={message?.trim()} time={created_time} side={side} />
-    </View>
-  );
-}
+export const renderStoryReplyMessage = ({ message: { message, story_is_img, story_is_vid, created_time }, storyImageUrl, orientation, name }: StoryProps) => (
+  <View style={[styles.column, looks[orientation === 'left' ? 'start' : 'end']]}>
+    <StoryLine
+      text={orientation === 'left' ? 'Replied to your story' : `You replied to ${name}'s story`}
+      isOver={getNumberOfDaysPassedSinceDate(created_time) >= 1}
+    />
+    {storyImageUrl && story_is_img ? <ImageFrame uri={storyImageUrl} isSmall /> : null}
+    {storyImageUrl && story_is_vid ? <FilmFrame uri={storyImageUrl} isSmall /> : null}
+    <TextBubble text={message?.trim()} time={created_time} orientation={orientation} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   column: { gap: 4 },

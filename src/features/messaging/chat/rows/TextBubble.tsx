@@ -10,14 +10,16 @@ import { isRecord } from '@/utils/answer';
 import { analyzeMessage, lastPieceOf, type MessagePart } from '../../logic/analyzeMessage';
 import { looks, sides, type Side } from './looks';
 import { MessageChatContextMenu } from './MessageChatContextMenu';
-import { OrderCard, ProductCard } from './StoreCards';
+import { renderOrderView, renderProductView } from './StoreCards';
 import { Time } from './Time';
 
 /** People often leave out the beginning of an address. */
-const addressOf = (link: string) => (/^www\./i.test(link) ? `https://${link}` : link);
+const openLinkInApp = (link: string) => {
+  void openInApp(/^www\./i.test(link) ? `https://${link}` : link);
+};
 
 /** A text in its bubble. Links to products and orders that the app knows show them. */
-export function TextBubble({ text, time, side }: { text?: string | null; time?: string; side: Side }) {
+export function TextBubble({ text, time, orientation }: { text?: string | null; time?: string; orientation: Side }) {
   const { url } = useAppSelector(getStoreDetails);
   const products = useAppSelector(getAllProducts);
   const orders = useAppSelector(getFormattedOrders);
@@ -30,8 +32,13 @@ export function TextBubble({ text, time, side }: { text?: string | null; time?: 
       }),
     [text, url, products, orders],
   );
-  const colors = sides[side];
+  const colors = sides[orientation];
 
+  const renderStoreLinkView = ({ exact_type, link }: Extract<MessagePart, { type: 'store_link' }>) => {
+    const product = exact_type === 'product_store_link' && products[lastPieceOf(link)];
+    const order = orders.find(({ order_page }) => order_page === link);
+    return product ? renderProductView(product) : order ? renderOrderView(order) : null;
+  };
   const renderPart = (part: MessagePart, index: number) => {
     if (part.type === 'text')
       return (
@@ -40,31 +47,22 @@ export function TextBubble({ text, time, side }: { text?: string | null; time?: 
         </Text>
       );
     const link = (
-      <Text
-        key={index}
-        role="link"
-        onPress={() => {
-          void openInApp(addressOf(part.link));
-        }}
-        style={[styles.link, { color: colors.link }]}
-      >
+      <Text key={index} role="link" onPress={() => openLinkInApp(part.link)} style={[styles.link, { color: colors.link }]}>
         {part.link}
       </Text>
     );
     if (part.type === 'link') return link;
-    const product = part.exact_type === 'product_store_link' && products[lastPieceOf(part.link)];
-    const order = orders.find(({ order_page }) => order_page === part.link);
     return (
       <View key={index}>
         {link}
-        {product ? <ProductCard product={product} /> : order ? <OrderCard order={order} /> : null}
+        {renderStoreLinkView(part)}
       </View>
     );
   };
   return (
     <MessageChatContextMenu
       item={parts}
-      style={[looks.bubble, looks[side], parts.length === 1 && parts[0]!.type !== 'store_link' ? styles.line : styles.column]}
+      style={[looks.bubble, looks[orientation], parts.length === 1 && parts[0]!.type !== 'store_link' ? styles.line : styles.column]}
     >
       {parts.map(renderPart)}
       <Time of={time} color={colors.quiet} />

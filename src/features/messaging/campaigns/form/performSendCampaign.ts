@@ -11,7 +11,7 @@ const events = {
 } as const;
 
 /** Sends a campaign and counts how that went. Nothing of what was sent goes to the statistics. */
-export async function launchCampaign(request: CampaignRequest) {
+export async function performSendCampaign(request: CampaignRequest) {
   const [sent, failed] = events[request.type];
   const tell = (event: string, properties: object) => {
     void trackEvent(event, properties, ['mixpanel', 'customer_io', 'uxcam']);
