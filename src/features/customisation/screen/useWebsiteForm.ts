@@ -17,7 +17,7 @@ import type { ThemeColor } from '../types';
 
 const refuse = (message: string) => ShowFlashMessage({ message, type: 'danger' });
 
-async function saveWebsite(website: Website, before: Website, loadNewest: () => Promise<Website>) {
+async function updateStoreConfig(website: Website, before: Website, loadNewest: () => Promise<Website>) {
   const { config, colour, banner } = website;
   // A text is the address of a picture that lies there already.
   if (!banner || typeof banner === 'string') return saveLayout(configRequest(config, colour.color));
@@ -50,7 +50,7 @@ export function useWebsiteForm({ website: opened, colours, launches }: WebsiteFo
     record,
     valuesOf: (website = opened) => website,
     loadNewest,
-    send: (website, { stored }) => saveWebsite(website, stored, loadNewest),
+    send: (website, { stored }) => updateStoreConfig(website, stored, loadNewest),
     isDone: (answer) => Boolean(answer && answer.success),
     handleDone: (answer, sent) => {
       refreshStore();

@@ -8,7 +8,7 @@ export function parseDate(date: DateValue): string {
 }
 
 /** The service leaves the scheme out of a picture's address. */
-const pictureAddress = (url: string) => (url.startsWith('//') ? `https:${url}` : url);
+const getAbsoluteArticleImageUrl = (url: string) => (url.startsWith('//') ? `https:${url}` : url);
 
 /** Any record within a record, however deep, gives its field or nothing. */
 const inside = (record: unknown, ...names: string[]): unknown => names.reduce((value, name) => (isRecord(value) ? value[name] : undefined), record);
@@ -19,7 +19,7 @@ export const readArticle = reader((entry) => ({
   title: textOf(inside(entry, 'fields', 'title')),
   slug: textOf(inside(entry, 'fields', 'slug')),
   tag: textOf(listOf(inside(entry, 'fields', 'tags') as unknown[])[0]),
-  picture: pictureAddress(textOf(inside(entry, 'fields', 'featuredImage', 'fields', 'file', 'url'))),
+  picture: getAbsoluteArticleImageUrl(textOf(inside(entry, 'fields', 'featuredImage', 'fields', 'file', 'url'))),
   createdAt: textOf(inside(entry, 'sys', 'createdAt')),
   date: parseDate(textOf(inside(entry, 'sys', 'createdAt')) || null),
 }));

@@ -46,6 +46,9 @@ const highlight = (
   />
 );
 
+/** The report on the shop's year, as long as it is on offer. */
+const useWrapped = () => ({ wrapped: reportOnOffer(useAppSelector((state) => getStoreDetails(state).wrapped)) });
+
 /** What concerns this merchant now, the most urgent first. */
 function useCards(): ReactElement[] {
   const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
@@ -53,13 +56,13 @@ function useCards(): ReactElement[] {
   const terminals = useStoreTerminals().data?.data;
   const lacksTerminal = useAppSelector(isOwner) && Array.isArray(terminals) && terminals.length === 0;
   const hasThemes = useAppSelector((state) => Boolean(getStoreDetails(state).meta?.themes_opt_in));
-  const report = reportOnOffer(useAppSelector((state) => getStoreDetails(state).wrapped));
+  const { wrapped } = useWrapped();
   const isUnverified = useAppSelector(isVerificationOffered);
   return [
     show && <OTAUpdateCard key="update" {...{ show, showModal, setShowModal, update, descriptionArray }} containerStyle={styles.card} />,
     lacksTerminal && <ActivateZavloTerminalCard key="terminal" />,
     hasThemes && areThemesOnSale() && themesOnSale,
-    report && <Wrapped2024CarouselCard key="year" wrapped={report} />,
+    wrapped && <Wrapped2024CarouselCard key="year" wrapped={wrapped} />,
     highlight,
     isUnverified && <KycUpdateCard key="identity" />,
   ].filter((card) => typeof card === 'object');

@@ -3,5 +3,6 @@ import type { RootState } from '@/state/rootState';
 import { listOf } from '@/utils/answer';
 import { readNotification } from '../logic/readNotification';
 
-export const getAllNotifications = createSelector((state: RootState) => state.notification.notifications, listOf);
+const getNotification = (state: RootState) => state.notification;
+export const getAllNotifications = createSelector(getNotification, ({ notifications }) => listOf(notifications));
 export const getUnreadCount = createSelector(getAllNotifications, (notifications) => notifications.filter((one) => !readNotification(one).isRead).length);

@@ -25,6 +25,7 @@ export default function MainAnalytics() {
   // The same label means other days in the morning.
   useToday();
   const requested = periodOf(label);
+  const handleCurrentPeriodSelect = (period: Period) => setLabel(period.label);
   /** The one that the back end has counted. */
   const [shown, setShown] = useState<Period>(requested);
   const handleCurrentFetchedPeriod = useCallback(
@@ -59,7 +60,7 @@ export default function MainAnalytics() {
         </Text>
         <View style={[Layout.rowSpacedNoFlex, styles.period]}>
           <Text style={styles.dates}>{getPeriodString(shown.from, shown.to)}</Text>
-          <PeriodMenu labels={currentPeriodLabels} label={shown.label} select={(period) => setLabel(period.label)} />
+          <PeriodMenu labels={currentPeriodLabels} label={shown.label} select={handleCurrentPeriodSelect} />
         </View>
         <View style={styles.cards}>{entries.filter(({ chartType }) => chartType === 'card').map(itemOf)}</View>
         <View style={styles.charts}>{entries.filter(({ chartType }) => chartType !== 'card').map(itemOf)}</View>

@@ -8,12 +8,10 @@ import { FullPage } from '@/components/overlays/FullPage';
 import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { ShowFlashMessage } from '@/services/feedback';
-import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
-import { reload } from '@/state/reload';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors, Typography } from '@/theme';
-import { migrateTheme } from '../api/requests';
+import { useMigrateStoreTheme } from '../api/useMigrateStoreTheme';
 import { AnimatedScrollingImage } from './AnimatedScrollingImage';
 
 interface ThemeMigrationModalProps {
@@ -35,19 +33,15 @@ const gains = [
 export function ThemeMigrationModal({ modalVisible, closeModal }: ThemeMigrationModalProps) {
   const navigation = useNavigation();
   const [hasFailed, setFailed] = useState(false);
-  const { run: migrate, isBusy } = useChange({
-    subject: { key: 'themes', name: 'Your website' },
-    send: migrateTheme,
-    handleDone: () => {
+  const { run: migrate, isBusy } = useMigrateStoreTheme(
+    () => {
       closeModal();
       ShowFlashMessage({ type: 'success', message: 'Upgrade Complete', description: 'You can now explore new themes' });
       dispatch(fetchStoreInfo());
       if (navigation.isFocused()) navigateToRoute('NEW_STORE_THEME');
     },
-    handleFailed: () => setFailed(true),
-    // It may have been done all the same, which the shop's record then tells: nobody moves a shop twice.
-    reload: () => reload(fetchStoreInfo()),
-  });
+    () => setFailed(true),
+  );
   return (
     <FullPage
       isVisible={modalVisible}

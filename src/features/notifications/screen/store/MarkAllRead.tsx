@@ -6,16 +6,16 @@ import { readAllNotificationsRequest } from '../../api/requests';
 
 /** A failure leaves them unread, as can be seen. */
 export function MarkAllRead({ refresh }: { refresh: () => void }) {
-  const [alone, isBusy] = useOneAtATime();
+  const [alone, animating] = useOneAtATime();
   const markAllNotificationsAsRead = () =>
     alone(async () => {
       const answer = await readAllNotificationsRequest().catch(() => false);
       if (answer !== false) refresh();
     });
   return (
-    <Pressable role="button" aria-busy={isBusy} onPress={markAllNotificationsAsRead} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+    <Pressable role="button" aria-busy={animating} onPress={markAllNotificationsAsRead} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
       <Text style={styles.text}>Mark all as read </Text>
-      {isBusy ? <ActivityIndicator size="small" color={Colors.primary} /> : null}
+      {animating ? <ActivityIndicator size="small" color={Colors.primary} /> : null}
     </Pressable>
   );
 }

@@ -19,6 +19,15 @@ const pictures: Record<NotificationKind, [icon: IconName, tint: string, color?: 
   other: ['bell', Colors.grey8],
 };
 
+function renderItemIcon(kind: NotificationKind) {
+  const [icon, tint, color] = pictures[kind];
+  return (
+    <View style={[styles.picture, { backgroundColor: tint }]}>
+      <Icon name={icon} size={20} color={color} />
+    </View>
+  );
+}
+
 interface NotificationItemProps {
   notification: Notification;
   /** Of its day: it ends the card. */
@@ -30,18 +39,11 @@ interface NotificationItemProps {
 
 export const NotificationItem = memo(({ notification, isLast, isOpening, handlePress }: NotificationItemProps) => {
   const { kind, isRead, title, body, time } = readNotification(notification);
-  const [icon, tint, color] = pictures[kind];
   const date = readDate(time || undefined);
   return (
     <PressableRow handlePress={() => handlePress(notification)} style={[styles.row, !isRead && styles.unread, isLast && styles.last]}>
       {isRead ? null : <View accessible role="img" aria-label="Unread" style={styles.mark} />}
-      {isOpening ? (
-        <ActivityIndicator size="large" color={Colors.primary} style={styles.picture} />
-      ) : (
-        <View style={[styles.picture, { backgroundColor: tint }]}>
-          <Icon name={icon} size={20} color={color} />
-        </View>
-      )}
+      {isOpening ? <ActivityIndicator size="large" color={Colors.primary} style={styles.picture} /> : renderItemIcon(kind)}
       <View style={styles.texts}>
         <Text style={Typography.bodyMediumSemiBold}>{title}</Text>
         <Text style={styles.body}>{body}</Text>

@@ -12,13 +12,14 @@ export function useNotifications(): ListState<NotificationRow> {
   const rows = useMemo(() => resolveNotifications(notifications), [notifications]);
   const [fetch, setFetch] = useState<'running' | 'done' | 'failed'>('running');
   const load = useCallback(() => {
-    dispatch(getNotifications((outcome, list) => setFetch(outcome === 'success' && list ? 'done' : 'failed')));
+    const onGetNotifications = (outcome: string, list?: unknown) => setFetch(outcome === 'success' && list ? 'done' : 'failed');
+    dispatch(getNotifications(onGetNotifications));
   }, []);
   useEffect(load, [load]);
-  const refresh = useCallback(() => {
+  const refreshNotifications = useCallback(() => {
     setFetch('running');
     load();
   }, [load]);
   const failed = rows.length === 0 ? 'load' : 'refresh';
-  return { rows, isRefreshing: fetch === 'running', failed: fetch === 'failed' ? failed : undefined, refresh };
+  return { rows, isRefreshing: fetch === 'running', failed: fetch === 'failed' ? failed : undefined, refresh: refreshNotifications };
 }

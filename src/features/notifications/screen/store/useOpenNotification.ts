@@ -34,11 +34,10 @@ export function useOpenNotification(refresh: () => void) {
       if (kind === 'order' || kind === 'transfer') void refreshOrders();
       if (kind === 'settlement' && title) {
         const end = begin(id);
-        dispatch(
-          fetchAllSetlements(null, null, (outcome) => {
-            if (end() && outcome === 'success') navigateToRoute('SETTELEMENT_DETAIL', { transaction_date: transactionDate });
-          }),
-        );
+        const settlementCallback = (outcome: string) => {
+          if (end() && outcome === 'success') navigateToRoute('SETTELEMENT_DETAIL', { transaction_date: transactionDate });
+        };
+        dispatch(fetchAllSetlements(null, null, settlementCallback));
       }
       if (kind === 'domain' && domainId !== undefined) openDomain(domainId, begin(id));
     },
