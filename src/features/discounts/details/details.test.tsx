@@ -1,4 +1,4 @@
-import { asked, backEnd, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, wait, where } from '@/testing';
+import { asked, backEnd, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, wait, where } from '@/testing';
 import { ITEM_TYPE_COUPON, ITEM_TYPE_DISCOUNT } from '../constants';
 
 const items = [
@@ -102,6 +102,7 @@ test.each<[string, unknown, route: string, RegExp]>([
 test.each<[string, unknown, string[]]>([
   ['deleted', {}, []],
   ['deleted by somebody else', status(404), []],
+  ['deleted though the answer was lost', noConnection, []],
 ])('a discount that was %s leaves its list, and the screen closes', async (_, answer, shown) => {
   backEnd({ 'DELETE v2/discounts/4': answer });
   await openDiscount();
@@ -111,13 +112,27 @@ test.each<[string, unknown, string[]]>([
   expect([where(), said(), screen.queryByText('10% Discount')]).toEqual([['DISCOUNTS'], shown, null]);
 });
 
-test('a discount that could not be deleted stays open, and is loaded again', async () => {
+test('whoever leaves a discount while it is deleted, and opens it again, finds it closed', async () => {
+  const answer = later();
+  backEnd({ 'DELETE v2/discounts/4': answer });
+  await openDiscount();
+  await press('Delete');
+  await press('Delete discount');
+  await goBack();
+  await open('DISCOUNT_ITEM_DETAILS', { id: 4, item_type: ITEM_TYPE_DISCOUNT });
+  backEnd({ 'GET v2/discounts/4': status(404) });
+  answer.give({});
+  await wait(1500);
+  expect(where()).toEqual(['DISCOUNTS']);
+});
+
+test('a discount that could not be deleted is looked for, stays open and is loaded again', async () => {
   backEnd({ 'DELETE v2/discounts/4': noConnection });
   await openDiscount();
   await press('Delete');
   await press('Delete discount');
   expect([where()[0], said()]).toEqual(['DISCOUNT_ITEM_DETAILS', ['The discount could not be deleted / Please check your network connection and try again']]);
-  expect(asked().filter((path) => path.startsWith('v2/discounts/4?'))).toHaveLength(2);
+  expect(asked().filter((path) => path.startsWith('v2/discounts/4?'))).toHaveLength(3);
 });
 
 test('one that somebody else has deleted closes as soon as its items are to change', async () => {

@@ -1,7 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useCollections, useProducts } from '@/features/products/public';
+import { fetchAllProducts, useCollections, useProducts } from '@/features/products/public';
 import type { Collection, ProductRecord } from '@/features/products/types';
 import type { ListState } from '@/services/usePagedQuery';
+import { dispatch } from '@/state/dispatch';
 import { makeLowerCase } from '@/utils/text';
 
 type Entry = { product: ProductRecord; collection?: undefined } | { collection: Collection; product?: undefined };
@@ -20,6 +21,8 @@ export function useCatalogue(search: string): ListState<Entry> {
     const pause = setTimeout(() => setAsked(wanted), wanted ? PAUSE_MS : 0);
     return () => clearTimeout(pause);
   }, [wanted]);
+  // Conversations and Google's profile show the products of the slice.
+  useEffect(() => dispatch(fetchAllProducts()), []);
   const products = useProducts({ search: asked });
   const collections = useCollections(asked);
 

@@ -124,6 +124,19 @@ describe('a new product', () => {
     expect(isClosed()).toBe(true);
   });
 
+  test('whose answer was lost is sent again only by the merchant’s word where the app knew no products before', async () => {
+    backEnd({ 'GET v2/products': later(), 'POST products': inTurn(noConnection, { product: tee }) });
+    await add();
+    await type('Enter product name', 'Tee');
+    await type('Enter price', '1500');
+    await press('Save Product');
+    backEnd(around);
+    await press('Save Product');
+    expect([sent().length, said().at(-1)]).toEqual([1, expect.stringMatching(/^Please check first/)]);
+    await press('Save Again');
+    expect([sent().length, isClosed()]).toEqual([2, true]);
+  });
+
   test('has the stock of its variations, which only their editor changes', async () => {
     await add();
     await press('Select Product Collections');
@@ -174,14 +187,23 @@ describe('a new product', () => {
 });
 
 describe('a product that is edited', () => {
-  test('goes back whole, with its change', async () => {
-    backEnd({ 'PUT products/12': { product: tee } });
+  test('goes back whole, with its change, and stays in the other shops unless the merchant chooses', async () => {
+    dispatch(setLocations([ikeja, lekki]));
+    backEnd({ 'PUT products/12': inTurn(status(422), { product: tee }) });
     await edit();
     await type('Enter product name', 'T-shirt');
     await press('Save Product');
-    expect(sent()).toMatchObject([['PUT products/12', { ...tee, title: 'T-shirt', tags: ['Shirts'], location_ids: [7] }]]);
-    expect(bodies()[0]).not.toHaveProperty('stock');
-    expect([isClosed(), said(), events().map(([, name]) => name)]).toEqual([true, [], ['zavlo_product_edit']]);
+    await press('Select store location');
+    await press('Lekki');
+    await press('Continue');
+    await press('Save Product');
+    const whole = { ...tee, title: 'T-shirt', tags: ['Shirts'], location_id: 7 };
+    expect(sent()).toMatchObject([
+      ['PUT products/12', whole],
+      ['PUT products/12', { ...whole, location_ids: [7, 8] }],
+    ]);
+    for (const field of ['stock', 'location_ids']) expect(bodies()[0]).not.toHaveProperty(field);
+    expect([isClosed(), said().slice(1), events().map(([, name]) => name)]).toEqual([true, [], ['zavlo_product_edit']]);
   });
 
   test("keeps what others have changed since it was opened; when that can't be loaded, nothing is sent", async () => {

@@ -35,7 +35,9 @@ export function useProductForm(product: ProductRecord | undefined, isOnboarding:
 
   const id = product?.id;
   const adding = useNewProduct(id === undefined);
-  const requestOf = (values: ProductValues) => productRequest(values, { location, locations });
+  // Nothing tells where a stored product is sold: a save that named this location alone would take it out of the other shops.
+  const soldAt = id === undefined ? locations : (chosen ?? []);
+  const requestOf = (values: ProductValues) => productRequest(values, { location, locations: soldAt });
   const form = useRecordForm<ProductValues, ProductRecord, Answer>({
     record: product,
     subject: product && productSubject(product),

@@ -64,6 +64,22 @@ test('one that was made though its answer was lost is not made again, here or by
   expect([sent().length, said().at(-1)]).toEqual([1, 'Product added successfully']);
 });
 
+test('where nobody can look for a lost one, the form asks before it sends the same', async () => {
+  backEnd({ 'POST products': noConnection, 'GET v2/products': noConnection, 'GET v2/tags': { tags: [] }, 'GET locations/users/info': { data: {} } });
+  await type('Enter product name', 'Shea butter');
+  await type('Enter price', '3500');
+  await press('Add product');
+  await open('PRODUCT', { action: 'SCREEN_ADD_PRODUCT' });
+  await type('Enter product name', 'Shea butter');
+  await type('Enter price', '3500');
+  await press('Save Product');
+  expect([sent().length, said().at(-1)]).toEqual([1, 'Adding product failed / Please check your network connection and try again']);
+  await press('Save Product');
+  backEnd({ 'POST products': { product: { id: 9, title: 'Shea butter' } } });
+  await press('Save Again');
+  expect([sent().length, said().at(-1)]).toEqual([2, 'Product added successfully']);
+});
+
 test.each([
   ['no product', {}, 'Adding product failed. Please try again'],
   ['a refusal', status(422, { message: 'Too many products' }), 'Too many products'],

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { trackEvent } from '@/services/analytics';
+import { idOf, listOf } from '@/utils/answer';
 import { withoutVariation } from '../logic/variations';
 import type { ProductRecord } from '../types';
 import { refreshOfferCounts } from './kept';
@@ -24,6 +25,7 @@ export function useDeleteVariation({ product, event, handleDone, handleFailed }:
       sent.current = rest;
       return rest;
     },
+    isMade: ({ variations }, id) => Array.isArray(variations) && !listOf(variations).some((variation) => idOf(variation.id) === idOf(id)),
     failed: 'The variation could not be deleted',
     handleDone: () => {
       refreshOfferCounts();

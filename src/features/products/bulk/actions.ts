@@ -1,13 +1,14 @@
+import type { Selection } from '@/components/lists/useSelection';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
-import { ShowFlashMessage, showToast } from '@/services/feedback';
+import { ShowFlashMessage } from '@/services/feedback';
 import { inTurn } from '@/services/recordChanges';
-import { sendChange, type Problem } from '@/services/rest';
+import { sendChange, withReason, type Problem } from '@/services/rest';
 import { hasSucceeded, isRecord } from '@/utils/answer';
 import { forgetDeletedProducts, refreshProducts } from '../api/kept';
 import { deleteOneOfManyProducts } from '../api/requests';
 import { saveProduct, withStatus } from '../api/saveProduct';
-import { isProductSaved } from '../api/useProductChange';
+import { isProductSaved, tellRefusal } from '../api/useProductChange';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import { productSubject } from '../logic/subjects';
 import type { ProductRecord } from '../types';
@@ -17,6 +18,7 @@ interface Outcome {
   problem?: Problem;
 }
 type Requests = Promise<Outcome>[];
+type Chosen = Selection<ProductRecord>;
 
 /** Sends the same change of each product, in the product's turn. */
 const sendAll = (products: readonly ProductRecord[], send: (id: number) => Promise<Outcome>): Requests =>
@@ -35,43 +37,48 @@ const firstFailure = (requests: Requests, isFailure: (problem: Problem) => boole
     void Promise.all(requests).then(() => resolve(undefined));
   });
 
-/** Shows how things stand when every request has ended: what was done stays done, whatever became of the others. Gives how many are deleted. */
-async function showOutcome(requests: Requests, ids: number[], isDeleted: (problem?: Problem) => boolean): Promise<number> {
+/**
+ * Shows how things stand when every request has ended: what was done stays done, whatever became of the others. What is deleted is no longer
+ * chosen, wherever it stood in the list. Gives how many are.
+ */
+async function showOutcome(requests: Requests, ids: number[], selection: Chosen, isDeleted: (problem?: Problem) => boolean): Promise<number> {
   const outcomes = await Promise.all(requests);
   const deleted = ids.filter((_, place) => isDeleted(outcomes[place]!.problem));
+  selection.set(selection.rows().filter(({ id }) => !deleted.includes(id)));
   forgetDeletedProducts(...deleted);
   refreshProducts(...outcomes.map(({ answer }) => isRecord(answer) && answer.product));
   return deleted.length;
 }
 
 /** Publishes products, or takes them back. Gives whether that was done for all that are still there. */
-export async function updateStatusOf(products: readonly ProductRecord[], isPublishing: boolean, location_id?: number): Promise<boolean> {
+export async function updateStatusOf(selection: Chosen, isPublishing: boolean, location_id?: number): Promise<boolean> {
   const change = withStatus(isPublishing ? PRODUCT_STATUS_PUBLISHED : PRODUCT_STATUS_UNPUBLISHED);
-  const ids = products.map(({ id }) => id);
-  const requests = sendAll(products, (id) => sendChange(() => saveProduct({ id, location_id }, change), isProductSaved));
-  void showOutcome(requests, ids, (problem) => problem?.kind === 'gone');
+  const ids = selection.rows().map(({ id }) => id);
+  const requests = sendAll(selection.rows(), (id) => sendChange(() => saveProduct({ id, location_id }, change), isProductSaved));
+  void showOutcome(requests, ids, selection, (problem) => problem?.kind === 'gone');
   const problem = await firstFailure(requests, ({ kind }) => kind !== 'gone');
   if (!problem) {
     void trackEvent(AnalyticsConstants.ZAVLO_BULK_PRODUCT_STATUS_UPDATE, { products: ids });
     return true;
   }
-  if (problem.kind !== 'told') showToast(`Failed to ${isPublishing ? 'publish' : 'unpublish'} one or more product(s). Please try again.`);
+  tellRefusal(problem, `Failed to ${isPublishing ? 'publish' : 'unpublish'} one or more product(s). Please try again.`);
   return false;
 }
 
-const tellKept = () =>
-  ShowFlashMessage({ message: 'Oops...', description: 'One or more product(s) could not be deleted. Please try again', type: 'danger', icon: 'danger' });
+const kept = 'One or more product(s) could not be deleted. Please try again';
+const tellKept = (description = kept) => ShowFlashMessage({ message: 'Oops...', description, type: 'danger', icon: 'danger' });
 
 /**
  * Deletes products. One that somebody else has deleted counts as done: it would fail every further try. Gives whether every request was
  * answered, though the back end may have kept some of the products.
  */
-export async function deleteProducts(products: readonly ProductRecord[]): Promise<boolean> {
-  const ids = products.map(({ id }) => id);
-  const requests = sendAll(products, (id) => sendChange(() => deleteOneOfManyProducts(id), hasSucceeded));
-  const deleted = showOutcome(requests, ids, (problem) => !problem || problem.kind === 'gone');
-  if (await firstFailure(requests, ({ kind }) => kind !== 'gone' && kind !== 'undone')) {
-    tellKept();
+export async function deleteProducts(selection: Chosen): Promise<boolean> {
+  const ids = selection.rows().map(({ id }) => id);
+  const requests = sendAll(selection.rows(), (id) => sendChange(() => deleteOneOfManyProducts(id), hasSucceeded));
+  const deleted = showOutcome(requests, ids, selection, (problem) => !problem || problem.kind === 'gone');
+  const problem = await firstFailure(requests, ({ kind }) => kind !== 'gone' && kind !== 'undone');
+  if (problem) {
+    tellKept(withReason(kept, problem));
     return false;
   }
   const count = await deleted;

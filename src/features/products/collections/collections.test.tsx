@@ -263,10 +263,12 @@ describe('one collection', () => {
     ['deleted', { status: 'success' }, [], true],
     ['kept', {}, ['An error occurred / The collection could not be deleted. Please try again'], true],
     ['refused', status(403), ['An error occurred / The collection could not be deleted. Please try again'], false],
+    ['deleted though the answer was lost', noConnection, [], true],
   ])('closes when it was %s: %#', async (_, answer, texts, isClosed) => {
     backEnd({ 'DELETE tags/3': answer });
     await openIt();
     await press('Delete');
+    backEnd({ 'GET tags/3': status(404) });
     await press('Delete collection');
     expect([said(), stack().includes('COLLECTION_DETAILS')]).toEqual([texts, !isClosed]);
   });

@@ -1,11 +1,12 @@
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { deletionOf } from '@/services/deletion';
+import { lookIfLost } from '@/services/lookIfLost';
 import { forgetDeletedCollection, refreshCollections } from '../api/kept';
-import { deleteCollectionAPI } from '../api/requests';
+import { deleteCollectionAPI, fetchTagById } from '../api/requests';
 
 export const deleteCollection = deletionOf({
   kind: 'collection',
-  send: deleteCollectionAPI,
+  send: (id) => lookIfLost(deleteCollectionAPI(id), () => fetchTagById(id)),
   isDone: (answer) => answer?.status === 'success',
   forget: forgetDeletedCollection,
   reload: () => refreshCollections(),

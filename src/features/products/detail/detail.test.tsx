@@ -108,7 +108,10 @@ test.each([
     [['PUT products/12', { title: 'Tee', price: '2500.00', status: after }]],
     [`Failed to ${word} product. Please try again.`],
   ]);
-  backEnd({ 'PUT products/12': { product: { ...product, published: after === 1, status: after } }, 'GET v2/products/12': inTurn({ product }, later()) });
+  backEnd({
+    'PUT products/12': { product: { ...product, published: after === 1, status: after } },
+    'GET v2/products/12': inTurn({ product }, { product }, later()),
+  });
   await wait(500);
   await flip(name, after === 1);
   // The second half of a double tap doesn't take it back.
@@ -167,6 +170,14 @@ test('a variation is deleted once a refresh under way has come', async () => {
   answer.give({ product: { ...shirt, price: '3000.00' } });
   await wait();
   expect(sent()).toMatchObject([['PUT products/12', { price: '3000.00' }]]);
+});
+
+test('one that was deleted though the answer was lost is gone without a word', async () => {
+  await show(shirt, { 'PUT products/12': noConnection });
+  const rest = { ...shirt, variations: sizes.slice(1) };
+  backEnd({ 'GET v2/products/12': inTurn({ product: shirt }, { product: rest }) });
+  await deleteSmall();
+  expect([said(), screen.queryByRole('button', { name: 'Options for S' }), screen.queryByRole('heading', { name: 'S' })]).toEqual([[], null, null]);
 });
 
 test('when that fails the options of the variation are back', async () => {
