@@ -17,8 +17,8 @@ export class Boundary extends Component<BoundaryProps, { failure?: { error: unkn
     return { failure: { error } };
   }
 
-  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    if (!(error instanceof CodeMissing)) reportCrash(error, componentStack);
+  override componentDidCatch(error: Error, errorInfo: ErrorInfo) {
+    if (!(error instanceof CodeMissing)) reportCrash(error, errorInfo.componentStack);
     this.props.handleFailure?.();
   }
 

@@ -24,7 +24,7 @@ interface OTAOnboardingProps {
 export function OTAOnboarding({ isDownloading, setIsDownloading, onDismiss }: OTAOnboardingProps) {
   const [isAsking, setAsking] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
-  const { progress, install } = useInstall({
+  const { progress, performAction } = useInstall({
     downloading: () => setIsDownloading(true),
     installing: () => setIsDownloading(false),
     failure: () => {
@@ -43,7 +43,7 @@ export function OTAOnboarding({ isDownloading, setIsDownloading, onDismiss }: OT
         </Text>
         <Text style={styles.body}>We’ve added some new features.</Text>
       </View>
-      <PrimaryButton title="Update Now" handlePress={install} />
+      <PrimaryButton title="Update Now" handlePress={performAction} />
       <TextLink linkText="I'll do this later" handleLinkPress={() => setAsking(true)} containerStyle={styles.later} />
       <CenterModal
         isModalVisible={isAsking}

@@ -28,7 +28,7 @@ const RETURN_MS = 2000;
 export function OTAUpdateCard({ show, showModal, setShowModal, update, descriptionArray, containerStyle }: OTAUpdateCardProps) {
   const [isDownloading, setDownloading] = useState(false);
   const [isBusy, setBusy] = useState(false);
-  const { progress, install } = useInstall({
+  const { progress, performAction } = useInstall({
     downloading: () => setDownloading(true),
     installing: () => {
       setDownloading(false);
@@ -79,7 +79,7 @@ export function OTAUpdateCard({ show, showModal, setShowModal, update, descripti
             isBusy={isBusy}
             handleInstall={() => {
               setBusy(true);
-              install();
+              performAction();
             }}
           />
         )}

@@ -7,19 +7,19 @@ export interface UpdateNote {
   title?: string;
   description?: string;
 }
-interface UpdateDescription {
+interface OTAUpdateDescription {
   data: UpdateNote[];
-  isSilent: boolean;
+  silent: boolean;
 }
 
 /** How long a mandatory update waits before it asks for itself. */
 const PROMPT_MS = 10_000;
 
 /** What the update's maker has written about it; nothing when it isn't written as agreed. */
-function readDescription(text: string): UpdateDescription | undefined {
+function readDescription(text: string): OTAUpdateDescription | undefined {
   try {
     const read: unknown = JSON.parse(text);
-    return isRecord(read) ? { data: Array.isArray(read.data) ? read.data.filter(isRecord) : [], isSilent: read.silent === true } : undefined;
+    return isRecord(read) ? { data: Array.isArray(read.data) ? read.data.filter(isRecord) : [], silent: read.silent === true } : undefined;
   } catch {
     return undefined;
   }
@@ -37,13 +37,13 @@ export function useCheckForUpdate() {
     const description = readDescription(found.description);
     if (description) {
       setDescriptionArray(description.data);
-      if (description.isSilent && found.isMandatory) void updates.sync();
+      if (description.silent && found.isMandatory) void updates.sync();
       else
         setTimeout(() => {
           if (found.isMandatory) setShowModal(true);
         }, PROMPT_MS);
     }
-    if (!description?.isSilent) setShow(true);
+    if (!description?.silent) setShow(true);
   }, []);
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { showToast } from '@/services/feedback';
 /** Downloads the waiting update and restarts into it; `react` hears of each step. */
 export function useInstall(react: Partial<Record<SyncStatus, () => void>>) {
   const [progress, setProgress] = useState<DownloadProgress>({ receivedBytes: 0, totalBytes: 0 });
-  const install = () => {
+  const performAction = () => {
     setProgress({ receivedBytes: 0, totalBytes: 100 });
     void updates.sync({
       isImmediate: true,
@@ -18,5 +18,5 @@ export function useInstall(react: Partial<Record<SyncStatus, () => void>>) {
       },
     });
   };
-  return { progress, install };
+  return { progress, performAction };
 }

@@ -69,7 +69,7 @@ function openRoutes(value: string, subValue: string | undefined, given: object) 
   if (second) onceLeft(() => openRoute(second, props));
 }
 
-async function openAddress(link: string, type: string | undefined) {
+async function handleOpenLinkInDeeplink(link: string, type: string | undefined) {
   if (type !== 'external') await openInApp(link);
   else if (await canOpen(link)) await open(link);
 }
@@ -77,6 +77,6 @@ async function openAddress(link: string, type: string | undefined) {
 /** The one way in for links and pushes: the help pages, a web address or a screen, whichever is asked for first. */
 export function handleDeeplinkNavigation({ value, subValue, link, link_type, open_support, props }: LinkRequest): void {
   if (open_support === 'true') supportChat.showFaqs();
-  else if (link) void openAddress(link, link_type);
+  else if (link) void handleOpenLinkInDeeplink(link, link_type);
   else if (value) openRoutes(value, subValue, props ?? {});
 }

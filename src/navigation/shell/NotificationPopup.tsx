@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/text/Text';
-import type { PushMessage } from '@/platform/outside/push';
+import type { PushNotificationPayload } from '@/platform/outside/push';
 import { dispatch } from '@/state/dispatch';
 import { setShowNotificationPopupModal } from '@/state/global/actions';
 import { getShowNotificationPopupModal } from '@/state/global/selectors';
@@ -25,7 +25,7 @@ export function NotificationPopup() {
   );
   if (!popup) return null;
 
-  const { notification, data } = (popup.data ?? {}) as Partial<PushMessage>;
+  const { notification, data } = (popup.data ?? {}) as Partial<PushNotificationPayload>;
   const picture = notification?.image || data?.CIO?.push?.image;
   const close = () => dispatch(setShowNotificationPopupModal(closed));
   const press = () => {

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { PushMessage } from '@/platform/outside/push';
+import type { PushNotificationPayload } from '@/platform/outside/push';
 import { setShowNotificationPopupModal } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import { useAppSelector } from '@/state/rootState';
@@ -103,7 +103,7 @@ test('a screen that fails is reported once and leaves a page that looks for an u
 });
 
 describe('the notice of a campaign', () => {
-  const show = async (message: Partial<PushMessage>) => {
+  const show = async (message: Partial<PushNotificationPayload>) => {
     await showAlone(<NotificationPopup />);
     dispatch(setShowNotificationPopupModal({ visible: true, data: message }));
   };
@@ -119,7 +119,7 @@ describe('the notice of a campaign', () => {
     expect(isOpen()).toBe(false);
   });
 
-  test.each<[string, Partial<PushMessage>]>([
+  test.each<[string, Partial<PushNotificationPayload>]>([
     ['a route', { notification: { title: 'Sale' }, data: { route: 'PROFILE' } }],
     ['nothing at all', {}],
   ])('with %s only goes', async (_, message) => {

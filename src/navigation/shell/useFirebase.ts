@@ -21,7 +21,7 @@ function usePushToken() {
   const session = useAppSelector((state) => state.auth.idToken);
   useEffect(() => {
     let isOver = false;
-    const tell = async () => {
+    const fetchPushTokenForServer = async () => {
       const token = await push.getToken();
       if (!token || isOver) return;
       isOver = true;
@@ -29,7 +29,7 @@ function usePushToken() {
       if (session) dispatch(setPushNotificationToken(token));
     };
     const tryTo = () => {
-      if (!isOver) tell().catch(ignore);
+      if (!isOver) fetchPushTokenForServer().catch(ignore);
     };
     tryTo();
     const stop = whenConnected(tryTo);
@@ -43,7 +43,7 @@ function usePushToken() {
 export function useFirebase() {
   usePushToken();
   useEffect(() => {
-    push.requestPermission().catch((error: unknown) => crashReports.captureException(error));
+    push.requestUserPermission().catch((error: unknown) => crashReports.captureException(error));
   }, []);
 }
 

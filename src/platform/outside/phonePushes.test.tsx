@@ -5,7 +5,7 @@ import {
   unregisterForNotificationsAsync,
   type NotificationResponse,
 } from 'expo-notifications';
-import { push, type PushMessage } from './push';
+import { push, type PushNotificationPayload } from './push';
 import { supportChat } from './supportChat';
 
 // What only phones have: the system's notifications, and a chat that knows its pushes by a field of their data.
@@ -35,7 +35,7 @@ const tapped = (date: number, data: object | null) =>
   }) as unknown as NotificationResponse;
 
 test('a tapped push is followed once, with its picture, and the chat knows its own', async () => {
-  const followed: PushMessage[] = [];
+  const followed: PushNotificationPayload[] = [];
   push.onOpened((message) => followed.push(message));
   const tell = jest.mocked(addNotificationResponseReceivedListener).mock.lastCall![0];
   jest.mocked(getLastNotificationResponse).mockReturnValue(tapped(1, { source: 'chat' }));

@@ -18,7 +18,7 @@ import { storage } from '@/platform/storage';
 import { noteFollowed, wasFollowed } from '@/platform/followed';
 
 /** A push as the app reads it. All values of `data` are texts, except the picture's record. */
-export interface PushMessage {
+export interface PushNotificationPayload {
   notification: { title?: string | null; body?: string | null; image?: string | null };
   data: PushData;
 }
@@ -36,16 +36,16 @@ export interface PushData {
 }
 
 export interface PushService {
-  requestPermission: () => Promise<void>;
+  requestUserPermission: () => Promise<void>;
   /** Fails without a connection as long as an earlier user's token was not given up. */
   getToken: () => Promise<string | null>;
   /** Ends the pushes that were meant for the present user, and takes back those on the screen. The next token is a new one. */
   forget: () => void;
   /** Of a notification that was tapped while the app ran in the background. */
-  onOpened: (listener: (message: PushMessage) => void) => () => void;
+  onOpened: (listener: (message: PushNotificationPayload) => void) => () => void;
   /** The notification whose tap started the app, once. */
-  takeInitial: () => PushMessage | null;
-  onForeground: (listener: (message: PushMessage) => void) => () => void;
+  takeInitial: () => PushNotificationPayload | null;
+  onForeground: (listener: (message: PushNotificationPayload) => void) => () => void;
   notifyLater: (title: string, body: string, seconds: number) => void;
 }
 
@@ -59,15 +59,15 @@ const sentMessageOf = ({ request: { trigger } }: Notification) => (trigger && 'r
  * Of a notification that the system itself has shown, it hands over the data alone. Campaigns repeat their texts and picture there;
  * others have none then.
  */
-const messageOf = (notification: Notification): PushMessage => {
+const messageOf = (notification: Notification): PushNotificationPayload => {
   const { title, body, data } = notification.request.content;
-  const sent = (data ?? {}) as PushData & PushMessage['notification'];
+  const sent = (data ?? {}) as PushData & PushNotificationPayload['notification'];
   const image = sentMessageOf(notification)?.notification?.imageUrl ?? sent.image;
   return { notification: { title: title ?? sent.title, body: body ?? sent.body, image }, data: sent };
 };
 
 /** The system may tell of the same tap twice: as the one that started the app and as one of a running app, or again at a later start. */
-function takeOnce(notification: Notification): PushMessage | null {
+function takeOnce(notification: Notification): PushNotificationPayload | null {
   // Messages may share an identifier, by which the newer replaces the older on the screen.
   const opened = `${notification.request.identifier} ${notification.date}`;
   if (wasFollowed('followed-push', opened)) return null;
@@ -86,7 +86,7 @@ async function giveUpToken() {
 let forgetting: Promise<unknown> = Promise.resolve();
 
 export const push: PushService = {
-  async requestPermission() {
+  async requestUserPermission() {
     // Under this name the user finds the app's notifications in the phone's settings. Without a channel Android doesn't even ask.
     await setNotificationChannelAsync(CHANNEL, { name: 'Orders and news', importance: AndroidImportance.HIGH });
     await requestPermissionsAsync();

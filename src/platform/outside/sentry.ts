@@ -12,13 +12,13 @@ export interface CrashReports {
   registerNavigationContainer: (container: unknown) => void;
 }
 
-let routing: ReturnType<typeof reactNavigationIntegration> | undefined;
+let routingInstrumentation: ReturnType<typeof reactNavigationIntegration> | undefined;
 
 /** Without an address to report to, the service's code is never even loaded. */
 export const crashReports: CrashReports = {
   start() {
     if (!env.SENTRY_DSN) return;
-    routing = reactNavigationIntegration();
+    routingInstrumentation = reactNavigationIntegration();
     init({
       dsn: env.SENTRY_DSN,
       environment: env.CURRENT_ENV,
@@ -29,7 +29,7 @@ export const crashReports: CrashReports = {
       enableAppStartTracking: true,
       enableNativeFramesTracking: true,
       enableStallTracking: true,
-      integrations: [routing],
+      integrations: [routingInstrumentation],
       normalizeDepth: 10,
       beforeSend: withoutSecrets,
       beforeSendTransaction: withoutSecrets,
@@ -44,5 +44,5 @@ export const crashReports: CrashReports = {
   setUser(user) {
     if (env.SENTRY_DSN) setUser(user);
   },
-  registerNavigationContainer: (container) => routing?.registerNavigationContainer(container),
+  registerNavigationContainer: (container) => routingInstrumentation?.registerNavigationContainer(container),
 };

@@ -1,6 +1,6 @@
 import { Freshchat, FreshchatConfig, FreshchatNotificationConfig, FreshchatUser } from 'react-native-freshchat-sdk';
 import { env } from '@/platform/env';
-import type { PushMessage } from './push';
+import type { PushNotificationPayload } from './push';
 
 export interface ChatUser {
   id: string;
@@ -27,8 +27,8 @@ export interface SupportChat {
   sendMessage: (text: string) => void;
   /** Where it sends its pushes to. */
   setPushToken: (token: string) => void;
-  isOwnPush: (message: PushMessage) => Promise<boolean>;
-  handlePush: (message: PushMessage) => void;
+  isOwnPush: (message: PushNotificationPayload) => Promise<boolean>;
+  handlePush: (message: PushNotificationPayload) => void;
 }
 
 let isStarted = false;
@@ -49,6 +49,22 @@ function configureNotifications() {
   Freshchat.setNotificationConfig(notifications);
 }
 
+function initFreshchat() {
+  const config = new FreshchatConfig(env.FRESHCHAT_APP_ID, env.FRESHCHAT_APP_KEY);
+  config.domain = env.FRESHCHAT_DOMAIN;
+  config.themeName = 'CustomTheme.plist';
+  config.stringsBundle = 'CustomLocalizable';
+  config.cameraCaptureEnabled = false;
+  Freshchat.init(config);
+}
+
+/** With this id the user finds the conversation again on another phone. */
+function onRestoreIDGenerated() {
+  getUser().then(({ externalId, restoreId }) => {
+    if (externalId && restoreId) Freshchat.identifyUser(externalId, restoreId, onError);
+  }, onError);
+}
+
 export const supportChat: SupportChat = {
   isAvailable: () => isOn,
   configureNotifications,
@@ -57,18 +73,8 @@ export const supportChat: SupportChat = {
     if (!isOn || isStarted) return;
     isStarted = true;
     onError = report;
-    const config = new FreshchatConfig(env.FRESHCHAT_APP_ID, env.FRESHCHAT_APP_KEY);
-    config.domain = env.FRESHCHAT_DOMAIN;
-    config.themeName = 'CustomTheme.plist';
-    config.stringsBundle = 'CustomLocalizable';
-    config.cameraCaptureEnabled = false;
-    Freshchat.init(config);
-    // With this id the user finds the conversation again on another phone.
-    Freshchat.addEventListener(Freshchat.EVENT_USER_RESTORE_ID_GENERATED, () => {
-      getUser().then(({ externalId, restoreId }) => {
-        if (externalId && restoreId) Freshchat.identifyUser(externalId, restoreId, onError);
-      }, onError);
-    });
+    initFreshchat();
+    Freshchat.addEventListener(Freshchat.EVENT_USER_RESTORE_ID_GENERATED, onRestoreIDGenerated);
   },
   getUserId: async () => (isOn ? ((await getUser()).externalId ?? null) : null),
   setUser({ id, firstName, lastName, email, phone, storeUrl }) {

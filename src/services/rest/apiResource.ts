@@ -33,7 +33,8 @@ const answerOf = (status: number, text: string, headers: Headers) => ({ status, 
 
 const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
-function settle<Answer>(outcome: Outcome, method: string, url: string, hasSession: boolean): Answer | Promise<Answer> {
+/** What becomes of a request that didn't go well. */
+function ApiErrorResource(outcome: Outcome, method: string, url: string, hasSession: boolean): Promise<never> {
   if (!outcome.response) {
     // A load that was given up, as when its screen was left, is no fault of the network.
     const isGivenUp = outcome.failure instanceof Error && outcome.failure.name === 'AbortError';
@@ -42,8 +43,6 @@ function settle<Answer>(outcome: Outcome, method: string, url: string, hasSessio
   }
   const { response, text } = outcome;
   const { status, headers } = response;
-  const body = bodyOf(outcome);
-  if (body !== undefined) return body as Answer;
   if (status >= 500 && status < 600) {
     // A failed load is shown by its screen, or not at all.
     if (method !== 'GET') showServerError();
@@ -77,7 +76,10 @@ export function internalAPIResource(): ApiClient {
     if (idToken === null && config?.isAuthRequired !== false) return new Promise<Answer>(() => {});
     const url = env.ENDPOINT_API + addressOf(path.replace(/^\//, ''), config?.params);
     const init = { method, headers, body: body && JSON.stringify(body), signal: config?.signal, limitMs: config?.limitMs };
-    return exchange(idToken, url, init, (outcome) => settle(outcome, method, url, idToken !== null));
+    return exchange(idToken, url, init, (outcome) => {
+      const answer = outcome.response && bodyOf(outcome);
+      return answer === undefined ? ApiErrorResource(outcome, method, url, idToken !== null) : (answer as Answer);
+    });
   });
 }
 

@@ -28,7 +28,7 @@ interface Sent {
   hasSession: boolean;
 }
 
-async function settle<Answer>(response: Response, text: string, { method, url, tellsServerError, hasSession }: Sent): Promise<Answer | undefined> {
+async function handleResponse<Answer>(response: Response, text: string, { method, url, tellsServerError, hasSession }: Sent): Promise<Answer | undefined> {
   const { status } = response;
   if (response.ok) return status === 204 ? undefined : (JSON.parse(text) as Answer);
   if (status >= 500 && status < 600) {
@@ -80,7 +80,7 @@ const request =
     };
     return exchange<Answer | undefined>(idToken, url, init, (outcome) =>
       outcome.response
-        ? settle<Answer>(outcome.response, outcome.text, { method, url, tellsServerError, hasSession: idToken !== null })
+        ? handleResponse<Answer>(outcome.response, outcome.text, { method, url, tellsServerError, hasSession: idToken !== null })
         : handleRequestError(outcome.failure, url),
     );
   };

@@ -21,7 +21,7 @@ declare module '@/state/rootState' {
 
 const initialState: OtaState = { completed: false, show: false, updateLater: false, updateChecked: false, updateLaterCounter: 0, dayRun: 0 };
 
-const change = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
+const otaReducer = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
   'ota/SET_OTA_COMPLETE': (state, completed) => ({ ...state, completed }),
   'ota/SET_SHOW_OTA_SCREEN': (state, show) => ({ ...state, show }),
   'ota/SET_UPDATE_LATER': (state, updateLater) => ({ ...state, updateLater, updateLaterCounter: state.updateLaterCounter + 1 }),
@@ -32,4 +32,4 @@ const change = sliceReducer<CreatorsOf<typeof actions>>()(initialState, {
 });
 
 /** What the device knows of updates: the one slice that signing out leaves alone. */
-export const OTAReducers = (state: OtaState = initialState, action: StoreAction): OtaState => (action.type === LOGOUT ? state : change(state, action));
+export const OTAReducers = (state: OtaState = initialState, action: StoreAction): OtaState => (action.type === LOGOUT ? state : otaReducer(state, action));

@@ -3,6 +3,7 @@ import { dispatch } from '@/state/dispatch';
 import { reload } from '@/state/reload';
 import type { RootState } from '@/state/rootState';
 import { fetchAccountInfo, fetchBankInfo, fetchStoreInfo, setAccountInfo, updateStoreInfo } from '@/state/settings/actions';
+import { selectAccount, selectStore } from '@/state/settings/selectors';
 import type { AccountInfo } from '@/state/settings/types';
 import { withStoreInformation } from '../logic/storeInformation';
 import type { StoreInformationRequest } from '../types';
@@ -15,11 +16,11 @@ export function useKeptSettings() {
   const store = useStore<RootState>();
   return {
     keepStore: (sent: Partial<StoreInformationRequest>) => {
-      dispatch(updateStoreInfo(withStoreInformation(store.getState().settings.store, sent)));
+      dispatch(updateStoreInfo(withStoreInformation(selectStore(store.getState()), sent)));
       void reloadStore();
     },
     keepAccount: (sent: Partial<AccountInfo>) => {
-      dispatch(setAccountInfo({ ...store.getState().settings.account, ...sent }));
+      dispatch(setAccountInfo({ ...selectAccount(store.getState()), ...sent }));
       void reloadAccount();
     },
   };

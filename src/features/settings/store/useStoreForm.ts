@@ -4,6 +4,7 @@ import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
+import { selectStore } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { hasSucceeded } from '@/utils/answer';
 import { reloadStore, useKeptSettings } from '../api/kept';
@@ -21,7 +22,7 @@ async function save({ logo, ...information }: StoreFormValues) {
 
 /** `isLaunching`: on the way to the shop's website, which counts how many come this far. */
 export function useStoreForm(isLaunching: boolean) {
-  const store = useAppSelector((state) => state.settings.store);
+  const store = useAppSelector(selectStore);
   const { keepStore } = useKeptSettings();
   return useRecordForm({
     subject: storeSubject,
