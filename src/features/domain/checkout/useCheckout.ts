@@ -27,7 +27,7 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
   const account = useAppSelector(getAccount);
   const record = useMemo(() => ({ store, account }), [store, account]);
   const subject = domainSubject(domainName);
-  const isBought = async () => (await findDomain(store.id!, domainName)) !== undefined;
+  const isBought = async () => (await findDomain(store.id, domainName)) !== undefined;
   const isDone = (answer: Answer) => answer === owned || (Boolean(dataOf(answer)?.is_free) && isFree(price));
 
   return useRecordForm({

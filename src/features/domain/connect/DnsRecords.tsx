@@ -30,7 +30,7 @@ export default function DnsRecords() {
     subject: domainSubject(domain),
     send: () => connectDomain(domain),
     findMade: async () => {
-      const data = storeId === undefined ? undefined : await findDomain(storeId, domain);
+      const data = await findDomain(storeId, domain);
       return data && { data };
     },
     handleDone: (answer) => {

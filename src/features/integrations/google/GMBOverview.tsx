@@ -13,7 +13,6 @@ import { TextLink } from '@/components/text/TextLink';
 import { getFormattedProducts } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { ShowFlashMessage } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
@@ -54,13 +53,6 @@ export default function GMBOverview() {
   }, [isConnecting, navigation]);
   const submit = async () => {
     if (await ask()) setConnecting(true);
-    else
-      ShowFlashMessage({
-        message: 'Google is not connected',
-        description: 'Its permission has not arrived. Please try again',
-        type: 'warning',
-        icon: 'warning',
-      });
   };
   return (
     <Screen>

@@ -5,9 +5,10 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { Text } from '@/components/text/Text';
 import { showToast } from '@/services/feedback';
 import { Colors } from '@/theme';
+import { acceptedAnswer } from '@/utils/answer';
 import { keptTerminalId, refreshNotificationNumbers } from '../../api/kept';
 import { addNotificationNumbers, getCheckOutTerminal } from '../../api/requests';
-import { noPhoneNumber, phoneNumberSchema } from '../../logic/phoneNumber';
+import { areSamePhones, noPhoneNumber, phoneNumberSchema } from '../../logic/phoneNumber';
 import { readTerminal } from '../../logic/readTerminal';
 import { FormPhoneInputComponent } from '../phone/FormPhoneInput';
 
@@ -24,6 +25,10 @@ export default function WhatsappNumberAction() {
       const terminal_id = keptTerminalId() ?? readTerminal((await getCheckOutTerminal())?.data).id;
       if (terminal_id === undefined) throw new Error('There is no terminal');
       return addNotificationNumbers({ terminal_id, whatsapp_numbers: [phone.number] });
+    },
+    findMade: async ({ phone }) => {
+      const { whatsapp_phone_numbers } = readTerminal(acceptedAnswer(await getCheckOutTerminal()).data);
+      return whatsapp_phone_numbers.some((number) => areSamePhones([number], [phone.number])) || undefined;
     },
     handleDone: () => {
       void refreshNotificationNumbers();
