@@ -6,6 +6,7 @@ import type { Collection, ProductRecord } from '../types';
 
 export const getAllProducts = ({ products }: RootState) => recordsIn(products.products);
 export const getFormattedProducts = createSelector(getAllProducts, newestFirst<ProductRecord>);
+/** Nothing uses it so far. */
 export const getProductPagination = (state: RootState) => state.products.product_pagination;
 export const getProductActivityLogSelector = (state: RootState) => state.products.activityLog;
 export const getAllTags = ({ products }: RootState) => recordsIn(products.tags);
