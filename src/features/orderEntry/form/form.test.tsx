@@ -213,6 +213,7 @@ describe('a new sale', () => {
     await addSoap();
     await press('PAID');
     await press('Record sale');
+    await press('Save');
     expect(sent()).toEqual([]);
     await press('Choose terminal payment');
     await press(/ADA OBI/);
