@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
+import { whileDue } from '@/features/orderEntry/public';
 import { fetchAllOrders, useOrderChange, type OrderChangeHandlers } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { queryKey } from '@/services/queryKey';
@@ -67,7 +68,7 @@ export function useMatchOrder(order: OrderRecord | undefined, { handleDone, hand
     ...handlers,
     order,
     deed: 'Payment',
-    send: matchOrderAPI,
+    send: (match) => whileDue(match.order_id, order?.amount_due, () => matchOrderAPI(match)),
     handleFailed: (problem) => {
       // A colleague may have matched it meanwhile: the lists are not to offer it again.
       if (!problem.isUnsure) refreshTransactions();
