@@ -67,14 +67,7 @@ export default function GMBOverview() {
             </Text>
             {isOpen ? <TextLink linkText="Edit" label="Edit Product" handleLinkPress={() => sheet.current?.open()} /> : null}
           </View>
-          {selected.map((product, index) => (
-            <Fragment key={product.id}>
-              {index > 0 ? <CenteredDivider /> : null}
-              <View style={styles.product}>
-                <ProductFace product={product} />
-              </View>
-            </Fragment>
-          ))}
+          {selected.map(productItem)}
         </View>
       </ScrollView>
       {isOpen ? (
@@ -87,6 +80,15 @@ export default function GMBOverview() {
     </Screen>
   );
 }
+
+const productItem = (product: ProductRecord, index: number) => (
+  <Fragment key={product.id}>
+    {index > 0 ? <CenteredDivider /> : null}
+    <View style={styles.product}>
+      <ProductFace product={product} />
+    </View>
+  </Fragment>
+);
 
 const styles = StyleSheet.create({
   page: { padding: 16 },

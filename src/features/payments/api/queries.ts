@@ -44,7 +44,7 @@ export function useTransactions(filters: TransactionFilters, enabled = true) {
           page,
         },
         signal,
-      ),
+      )(),
     pageOf: ({ transactions }: TransactionsPage) => transactions,
     pageSize: limit,
     enabled,
@@ -57,7 +57,7 @@ export function useRecentTransactions() {
   const { location_id, key } = useTransactionsKey({ page: 1 });
   return useWholeList({
     queryKey: key,
-    fetch: (signal) => fetchAllTransactions({ limit, location_id }, signal),
+    fetch: (signal) => fetchAllTransactions({ limit, location_id }, signal)(),
     rowsOf: ({ transactions }) => transactions.data,
   });
 }

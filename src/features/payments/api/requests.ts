@@ -8,7 +8,7 @@ import type {
   PaymentChannel,
   PaymentMethodsAnswer,
   SettlementInfo,
-  Settlements,
+  SettlementsPage,
   TerminalAccount,
   TerminalLink,
   TransactionsPage,
@@ -17,11 +17,12 @@ import type {
 
 export const fetchSummary = (signal: AbortSignal) => Request.get<TransactionSummary>({ path: urls.GET_TRANSACTION_SUMMARY_URL(), signal });
 export const fetchSettlements = (page: number | null, location_id: number | undefined, signal: AbortSignal) =>
-  Request.get<{ settlements?: Settlements }>({ path: urls.GET_SETTLEMENTS_URL({ limit: urls.SETTLEMENTS_PAGINATION_LIMIT, page, location_id }), signal });
+  Request.get<SettlementsPage>({ path: urls.GET_SETTLEMENTS_URL({ limit: urls.SETTLEMENTS_PAGINATION_LIMIT, page, location_id }), signal });
 export const fetchSettlement = (transactionDate: string, signal: AbortSignal) =>
   Request.get<SettlementInfo>({ path: urls.GET_SETTLEMENT_DETAILS_URL(transactionDate), signal });
 
-export const fetchAllTransactions = (parameters: object, signal?: AbortSignal) =>
+/** Gives an operation, for a query to run. */
+export const fetchAllTransactions = (parameters: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<TransactionsPage>(urls.GET_TRANSACTIONS_URL(parameters), { signal });
 /** Records a terminal payment as one for the order, which comes back changed. */
 export const matchOrderAPI = (body: MatchOrderRequest) => internalAPIResource().post<{ success?: boolean; order?: object }>(urls.MATCH_ORDER_URL(), body);

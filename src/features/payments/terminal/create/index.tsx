@@ -31,12 +31,12 @@ const firstRow: Row = { ...noPhoneNumber, id: 'bean' };
 
 /** Gets the shop a payment terminal, which announces payments to these numbers. */
 export default function AddWhatsAppNumbers() {
-  const [outcome, setOutcome] = useState<'success' | 'error'>('success');
-  const [isShown, setShown] = useState(false);
-  const show = (ending: typeof outcome) => {
+  const [verificationStatus, setVerificationStatus] = useState<'success' | 'error'>('success');
+  const [isVisible, setVisible] = useState(false);
+  const show = (ending: typeof verificationStatus) => {
     Keyboard.dismiss();
-    setOutcome(ending);
-    setShown(true);
+    setVerificationStatus(ending);
+    setVisible(true);
   };
   const findNewer = useNewer(true, fetchTerminals);
   const form = useRecordForm<{ whatsapp_numbers: Row[] }>({
@@ -112,14 +112,14 @@ export default function AddWhatsAppNumbers() {
         </FieldArray>
       </FormScreen>
       <TerminalAccountStatusModal
-        visible={isShown}
-        status={outcome}
+        visible={isVisible}
+        status={verificationStatus}
         successMessageTitle="Terminal Account Created!"
         successPrimaryBtnTitle="Continue"
         handleSuccessBtnPress={() => navigateToRoute('VERIFY_WHATSAPP_NOTIFICATION', { from: 'terminal_setup' })}
         errorMessageTitle="Couldn’t Create Account"
         errorMessageDescription="We faced some errors while creating a Terminal Account for you."
-        handleErrorPrimaryBtnPress={() => setShown(false)}
+        handleErrorPrimaryBtnPress={() => setVisible(false)}
         handleCancel={form.letGo}
       />
     </>

@@ -32,16 +32,16 @@ const schema = object({ account_number: string().required('Account Number is req
 
 /** Brings a payment terminal that the merchant has already into the shop, once its owner has confirmed that it is the right one. */
 export default function LinkTerminalAccountNumber() {
-  const [status, setStatus] = useState<'warn' | 'success' | 'error'>('warn');
-  const [isShown, setShown] = useState(false);
+  const [verificationStatus, setVerificationStatus] = useState<'warn' | 'success' | 'error'>('warn');
+  const [isVisible, setVisible] = useState(false);
   const [reason, setReason] = useState('');
   const [account, setAccount] = useState<TerminalLink>();
-  const show = (next: typeof status) => {
+  const show = (next: typeof verificationStatus) => {
     Keyboard.dismiss();
-    setStatus(next);
-    setShown(true);
+    setVerificationStatus(next);
+    setVisible(true);
   };
-  const retry = () => setShown(false);
+  const retry = () => setVisible(false);
 
   const form = useRecordForm({
     valuesOf: () => ({ account_number: '' }),
@@ -115,8 +115,8 @@ export default function LinkTerminalAccountNumber() {
         </ScrollView>
       </KeyboardAvoidingView>
       <TerminalAccountStatusModal
-        visible={isShown}
-        status={status}
+        visible={isVisible}
+        status={verificationStatus}
         warnMessageTitle="Confirm Terminal Acc."
         warnMessageDescription="Kindly confirm that the terminal account details displayed belongs to you."
         handleWarnPrimaryBtnPress={retry}
