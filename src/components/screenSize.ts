@@ -9,8 +9,9 @@ export const screenHeight = Math.round(window.height);
 const DRAWN_WIDTH = 375;
 const DRAWN_HEIGHT = 812;
 const SMALL_HEIGHT = 700;
+const isScreenSmall = screenHeight < SMALL_HEIGHT;
 
-export const scaleIfScreenSmall = (size: number) => (screenHeight >= SMALL_HEIGHT ? size : (size * screenHeight) / SMALL_HEIGHT);
+export const scaleIfScreenSmall = (size: number) => (isScreenSmall ? (size * screenHeight) / SMALL_HEIGHT : size);
 export const getWidth = (size: number) => PixelRatio.roundToNearestPixel((screenWidth * size) / DRAWN_WIDTH);
 export const getHeight = (size: number) => PixelRatio.roundToNearestPixel((screenHeight * size) / DRAWN_HEIGHT);
 
