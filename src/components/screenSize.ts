@@ -8,8 +8,9 @@ export const screenHeight = Math.round(window.height);
 /** Of the phone that the first screens were drawn for. `scaleIfScreenSmall` has one of its own. */
 const DRAWN_HEIGHT = 812;
 const SMALL_HEIGHT = 700;
+const isScreenSmall = screenHeight < SMALL_HEIGHT;
 
-export const scaleIfScreenSmall = (size: number) => (screenHeight >= SMALL_HEIGHT ? size : (size * screenHeight) / SMALL_HEIGHT);
+export const scaleIfScreenSmall = (size: number) => (isScreenSmall ? (size * screenHeight) / SMALL_HEIGHT : size);
 export const getHeight = (size: number) => PixelRatio.roundToNearestPixel((screenHeight * size) / DRAWN_HEIGHT);
 
 /** Of the phone that newer screens were drawn for. */

@@ -5,14 +5,16 @@ export type AppModule = keyof PermissionSet;
 /** Of one area. The reports have none to manage. */
 export type AreaRights = NonNullable<PermissionSet['products']>;
 
+/** Whatever the owner calls it. No right comes with it. */
+export type StaffRole = string;
+
 /** A member of staff as the back end sends it; any field but the id may be missing. */
 export interface StaffMember {
   id: number;
   name?: string | null;
   email?: string | null;
   phone?: string | null;
-  /** Whatever the owner calls it. No right comes with it. */
-  role?: string | null;
+  role?: StaffRole | null;
   /** "pending", in any letter case, until the invitation is accepted. */
   status?: string | null;
   locations?: { id: number; name?: string }[] | null;
@@ -29,7 +31,7 @@ export interface PendingStaffInvite {
   /** By their ids. */
   locations: number[];
   /** The same for everybody who is invited together. */
-  role_label: string;
+  role_label: StaffRole;
 }
 
 /** An area in the table of rights. */
@@ -42,12 +44,12 @@ export interface PermissionRow {
 /** Everybody who is invited together has one role and the same rights. */
 export interface InvitationRequest {
   staff: { name: string; email: string; phone: string; location_ids: number[] }[];
-  role: string;
+  role: StaffRole;
   permissions: PermissionSet;
 }
 
 export interface StaffRequest {
-  role: string;
+  role: StaffRole;
   name: string;
   email: string;
   phone: string;

@@ -14,7 +14,7 @@ const post = <Answer>(path: string, body: object, signal?: AbortSignal) =>
   Request.post<Answer>({ path, body, signal, isAuthRequired: false }).catch(withoutBody);
 
 export const signIn = (body: { username: string; password: string }, signal?: AbortSignal) => post<SignInAnswer>(urls.LOGIN_URL(), body, signal);
-export const sendRecoveryMail = (email: string) => post<object>(urls.SEND_RECOVERY_MAIL_URL(), { email });
+export const sendPasswordResetLink = (email: string) => post<object>(urls.SEND_RECOVERY_MAIL_URL(), { email });
 export const acceptInvitation = (body: { email: string; password: string; password_confirmation: string; token: string }, signal?: AbortSignal) =>
   post<Partial<AuthSession>>(urls.STAFF_VERIFY_URL(), body, signal);
 

@@ -8,7 +8,7 @@ import { SignupHeader } from '@/components/text/SignupHeader';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showAlert, showToast } from '@/services/feedback';
-import { sendRecoveryMail } from '../api/requests';
+import { sendPasswordResetLink } from '../api/requests';
 import { AuthForm, noRecord } from '../layout/AuthForm';
 import { AuthScreenLayout } from '../layout/AuthLayout';
 import { emailRule } from '../logic/rules';
@@ -27,7 +27,7 @@ export default function ForgotPasswordScreen() {
     ...noRecord,
     valuesOf: () => noValues,
     schema,
-    send: (values) => sendRecoveryMail(schema.cast(values).email),
+    send: (values) => sendPasswordResetLink(schema.cast(values).email),
     isDone: Boolean,
     handleDone: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_PASSWORD_RESET);

@@ -15,7 +15,7 @@ import { slides } from './slides';
 
 /** The first thing that anyone sees of the app. */
 export default function Onboarding() {
-  const [current, setCurrent] = useState(0);
+  const [current, changeSlide] = useState(0);
   const isFocused = useIsFocused();
   const top = useTopRoom();
   const { bottom } = useSafeAreaInsets();
@@ -25,7 +25,7 @@ export default function Onboarding() {
       {isFocused ? <StatusBar hidden /> : null}
       <Pages
         current={current}
-        changePage={setCurrent}
+        changePage={changeSlide}
         pages={slides.map(({ title, text, Picture }) => (
           <View key={title} style={styles.slide}>
             <Text role="heading" style={styles.title}>
@@ -38,7 +38,7 @@ export default function Onboarding() {
           </View>
         ))}
       />
-      <PageDots labels={slides.map(({ title }) => title)} current={current} changePage={setCurrent} />
+      <PageDots labels={slides.map(({ title }) => title)} current={current} changePage={changeSlide} />
       <View style={styles.buttons}>
         <PrimaryButton title="Sign In" handlePress={() => navigateToRoute('LOGIN')} />
         <PrimaryButton

@@ -16,6 +16,7 @@ import type { PendingRegistration, SignInAnswer } from '../types';
 import { StepPage } from './StepPage';
 
 const PICTURE = scaleIfScreenSmall(220);
+const openSignInScreen = () => replaceRoute('LOGIN');
 
 interface CreateAccountOptionsProps {
   oncontinueWithEmail: () => void;
@@ -49,7 +50,7 @@ export function CreateAccountOptions({ oncontinueWithEmail, onContinueWithGoogle
           titleStyle={{ marginRight: 8 }}
         />
         <GoogleButton title="Continue with Google " handlePress={registerWithGoogle} loading={registeringWithGoogle} disabled={registeringWithGoogle} />
-        <PrimaryButtonLink text="Already have an account?" linkText="Sign in" handleLinkPress={() => replaceRoute('LOGIN')} disabled={registeringWithGoogle} />
+        <PrimaryButtonLink text="Already have an account?" linkText="Sign in" handleLinkPress={openSignInScreen} disabled={registeringWithGoogle} />
       </View>
     </StepPage>
   );

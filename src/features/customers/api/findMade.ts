@@ -9,7 +9,7 @@ import { fetchCustomerGroupById, fetchCustomerGroupsV2, fetchCustomers } from '.
 
 /** Looks among the newest, as two people may have one name, and nothing else be known of either. */
 export function useLostCustomer(isNew: boolean) {
-  const find = useNewer(isNew, async (signal) => listOf(acceptedAnswer(await fetchCustomers({}, signal)).customers.data));
+  const find = useNewer(isNew, async (signal) => listOf(acceptedAnswer(await fetchCustomers({}, signal)()).customers.data));
   return async (values: CustomerFormValues) => {
     const customer = await find((made) => isCustomerOf(made, values));
     return customer && { success: true, customer };
@@ -18,9 +18,9 @@ export function useLostCustomer(isNew: boolean) {
 
 /** It has the same name and the same members. */
 export async function findMadeGroup({ name, customers }: NewCustomerGroup) {
-  const { groups } = acceptedAnswer(await fetchCustomerGroupsV2({ search: name }));
+  const { groups } = acceptedAnswer(await fetchCustomerGroupsV2({ search: name })());
   const alike = listOf(groups.data).find((made) => readGroup(made).name === name.trim() && readGroup(made).count === customers.length);
   if (!alike) return undefined;
-  const { group } = await fetchCustomerGroupById(alike.id, { limit: customers.length });
+  const { group } = await fetchCustomerGroupById(alike.id, { limit: customers.length })();
   return listOf(group.customers?.data).every(({ id }) => customers.includes(id)) ? { status: true } : undefined;
 }

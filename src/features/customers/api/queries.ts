@@ -31,7 +31,7 @@ const pageParameters = (page: number | undefined, parameters: object) => ({ page
 
 const customerQuery = (id: number | string | undefined) => ({
   queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_BY_ID, { id }),
-  queryFn: ({ signal }: { signal: AbortSignal }) => fetchCustomerById(id ?? '', signal),
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchCustomerById(id ?? '', signal)(),
 });
 
 /** For a screen that is about to show the customer. */
@@ -51,7 +51,7 @@ export const useCustomer = (id: number | string | undefined, enabled = true) =>
 export function useCustomers(parameters: ListParameters, enabled = true, pageOf = ({ customers }: CustomersPage): Page<CustomerRecord> => customers) {
   return usePagedQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMERS, { ...parameters, store_id: useStoreId() }),
-    fetchPage: (page, signal) => fetchCustomers(pageParameters(page, parameters), signal),
+    fetchPage: (page, signal) => fetchCustomers(pageParameters(page, parameters), signal)(),
     pageOf,
     pageSize: parameters.limit ?? CUSTOMER_PAGINATION_LIMIT,
     enabled,
@@ -64,7 +64,7 @@ export function useInifinteCustomerGroups(parameters: ListParameters, enabled = 
     parameters.search || groups?.current_page !== 1 ? groups : { ...groups, data: [...common, ...groups.data] };
   return usePagedQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_GROUPS, { ...parameters, store_id: useStoreId() }),
-    fetchPage: (page, signal) => fetchCustomerGroupsV2(pageParameters(page, parameters), signal),
+    fetchPage: (page, signal) => fetchCustomerGroupsV2(pageParameters(page, parameters), signal)(),
     pageOf,
     pageSize: parameters.limit ?? CUSTOMER_PAGINATION_LIMIT,
     enabled,
@@ -75,7 +75,7 @@ export function useInifinteCustomerGroups(parameters: ListParameters, enabled = 
 export function useCustomerGroupById(id: number | string | undefined, enabled = true) {
   return usePagedQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_CUSTOMER_GROUP_BY_ID, { id, store_id: useStoreId() }),
-    fetchPage: (page, signal) => fetchCustomerGroupById(id ?? '', pageParameters(page, {}), signal),
+    fetchPage: (page, signal) => fetchCustomerGroupById(id ?? '', pageParameters(page, {}), signal)(),
     pageOf: ({ group }: { group: CustomerGroup }) => group.customers!,
     pageSize: CUSTOMER_PAGINATION_LIMIT,
     enabled: enabled && id !== undefined,

@@ -20,14 +20,17 @@ interface SaveAnswer {
   customer?: CustomerRecord;
 }
 
-export const fetchCustomers = (parameters: object, signal?: AbortSignal) => internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(parameters), { signal });
-export const fetchCustomerById = async (id: Id, signal?: AbortSignal) =>
+// These give an operation, which serves a query and a prefetch alike.
+export const fetchCustomers = (parameters: object, signal?: AbortSignal) => () =>
+  internalAPIResource().get<CustomersPage>(GET_CUSTOMERS_URL(parameters), { signal });
+export const fetchCustomerById = (id: Id, signal?: AbortSignal) => async () =>
   holding('customer', await internalAPIResource().get<{ customer?: CustomerRecord }>(GET_CUSTOMER_BY_ID_URL(id), { signal }));
-export const fetchCustomerGroupsV2 = (parameters: object, signal?: AbortSignal) =>
+export const fetchCustomerGroupsV2 = (parameters: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<CustomerGroupsPage>(FETCH_CUSTOMER_GROUPS_V2_URL(parameters), { signal });
-export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: AbortSignal) =>
+export const fetchCustomerGroupById = (id: Id, parameters: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<{ group: CustomerGroup }>(FETCH_CUSTOMER_GROUP_BY_ID_URL(id, parameters), { signal });
 
+// These are sent at once.
 export const deleteCustomerById = (id: Id) => internalAPIResource().delete<{ success?: boolean } | null>(REMOVE_CUSTOMER_URL(id));
 /** The group is made only if the answer's `status` says so. */
 export const createCustomerGroup = (group: NewCustomerGroup) =>

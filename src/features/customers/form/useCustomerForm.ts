@@ -33,7 +33,7 @@ export function useCustomerForm(
     schema: customerSchema,
     subject: customer ? customerSubject(customer) : writerSubject(customInitialFormValues?.provider_id, customInitialFormValues?.name),
     nameOf: ({ name }) => name,
-    loadNewest: customer && (async () => (await fetchCustomerById(customer.id)).customer),
+    loadNewest: customer && (async () => (await fetchCustomerById(customer.id)()).customer),
     send: (values) => (id === undefined ? addCustomer(customerRequest(values)) : changeCustomer(id, customerRequest(values))),
     findMade: id === undefined ? findLostCustomer : undefined,
     isDone: (answer) => Boolean(answer?.success),

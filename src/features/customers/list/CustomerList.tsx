@@ -17,7 +17,7 @@ import { filterFields, validityAskedBy } from '../logic/validityFilter';
 import { MoreCustomerOptionsModal } from '../options/MoreCustomerOptionsModal';
 import type { CustomerGroup, CustomerRecord } from '../types';
 import { CustomerRow } from './CustomerRow';
-import { EmptyList } from './EmptyList';
+import { renderEmptyListForCustomers } from './EmptyList';
 import { GroupRow } from './GroupRow';
 import { ListHeader } from './ListHeader';
 import { tabs } from './tabs';
@@ -61,7 +61,7 @@ export default function CustomerList({ useTabHeader = true, containerStyle }: Cu
   const states = {
     hasPictures: showsCustomers,
     name: tab.name,
-    empty: <EmptyList tab={tab} isSearching={search !== ''} mayAdd={isManager} />,
+    empty: renderEmptyListForCustomers({ tab, isSearching: search !== '', mayAdd: isManager }),
     loadingText: { title: 'Loading...', body: `Please wait while your ${tab.name} are loaded from your store` },
   };
   return (

@@ -10,7 +10,7 @@ interface EmptyListProps {
 }
 
 /** Nobody there yet, or nobody who matches. */
-export function EmptyList({ tab, isSearching, mayAdd }: EmptyListProps) {
+export function renderEmptyListForCustomers({ tab, isSearching, mayAdd }: EmptyListProps) {
   const Picture = isSearching ? EmptySearch : EmptyCustomers;
   const [title, subtitle] = isSearching ? tab.noMatch : tab.none;
   return (

@@ -11,7 +11,7 @@ import { customerTexts, SCREEN_EDIT_CUSTOMER } from '../constants';
 import { shownName } from '../logic/names';
 import type { CustomerRecord } from '../types';
 
-async function editCustomer({ id }: CustomerRecord, { signal, close }: SheetWork) {
+async function handleEditCustomer({ id }: CustomerRecord, { signal, close }: SheetWork) {
   await prefetchCustomer(id, signal);
   if (close()) navigateToRoute('CUSTOMER', { action: SCREEN_EDIT_CUSTOMER, id });
 }
@@ -44,19 +44,16 @@ async function deleteCustomer(customer: CustomerRecord, { close }: SheetWork) {
   });
 }
 
+/** Asked before the customer goes. */
+const confirmDeleteCustomer = (customer: CustomerRecord) => ({
+  title: 'Confirm Action',
+  desc: `Are you sure you want to delete this customer (${shownName(customer)})? \nIf you do, all their information and order history will be lost permanently.`,
+  okText: 'Delete',
+});
+
 const options: SheetOption<CustomerRecord>[] = [
-  { title: 'Edit Customer', icon: 'edit', leadsOn: true, action: editCustomer },
-  {
-    title: 'Delete Customer',
-    icon: 'delete',
-    destructive: true,
-    question: (customer) => ({
-      title: 'Confirm Action',
-      desc: `Are you sure you want to delete this customer (${shownName(customer)})? \nIf you do, all their information and order history will be lost permanently.`,
-      okText: 'Delete',
-    }),
-    action: deleteCustomer,
-  },
+  { title: 'Edit Customer', icon: 'edit', leadsOn: true, action: handleEditCustomer },
+  { title: 'Delete Customer', icon: 'delete', destructive: true, question: confirmDeleteCustomer, action: deleteCustomer },
 ];
 
 /** What can be done with one customer of the list. */

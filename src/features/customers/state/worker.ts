@@ -6,7 +6,7 @@ import { resolveCustomersFromApi } from './selectors';
 
 function* loadCustomers() {
   try {
-    const { customers } = acceptedAnswer(yield* ask((signal) => fetchCustomers({}, signal)));
+    const { customers } = acceptedAnswer(yield* ask((signal) => fetchCustomers({}, signal)()));
     if (Array.isArray(customers.data)) yield* send(setCustomers(resolveCustomersFromApi(customers.data)));
   } catch {
     // The customers that are kept stay.

@@ -51,7 +51,7 @@ export const fetchExpenseCategories = (signal: AbortSignal) =>
     },
   );
 
-// All that follow are done only if `success` says so. The two that save change the record with the id; without an id they make a new one.
+// All that follow are done only if `success` says so. `saveExpense` changes the one with the id; without an id it makes a new one.
 
 export const saveExpense = (body: ExpenseRequest, id?: number) => {
   const send = id === undefined ? Request.post : Request.put;
@@ -62,10 +62,12 @@ export const uploadReceipt = (id: number, image: { uri: string; base64: string }
   Request.post<Done>({ path: UPLOAD_RECEIPT_URL(id), image, imageName: 'attachment_receipt', type });
 export const deleteExpense = (id: number) => Request.delete<Done>({ path: REMOVE_EXPENSE_URL(id) });
 
-export const saveExpenseCategory = (body: ExpenseCategoryRequest, id?: number) => {
-  const send = id === undefined ? Request.post : Request.put;
-  return send<Done & { category?: ExpenseCategory }>({ path: id === undefined ? ADD_EXPENSE_CATEGORY_URL() : UPDATE_EXPENSE_CATEGORY_URL(id), body });
-};
+interface SavedCategory extends Done {
+  category?: ExpenseCategory;
+}
+export const performAddExpenseCategory = (body: ExpenseCategoryRequest) => Request.post<SavedCategory>({ path: ADD_EXPENSE_CATEGORY_URL(), body });
+export const performUpdateExpenseCategory = (id: number, body: ExpenseCategoryRequest) =>
+  Request.put<SavedCategory>({ path: UPDATE_EXPENSE_CATEGORY_URL(id), body });
 export const deleteExpenseCategory = (id: number) => Request.delete<Done>({ path: REMOVE_EXPENSE_CATEGORY_URL(id) });
 
 /** One as it is by now, for a save that sends all of it. That it is gone is for the save to find out. */

@@ -5,7 +5,7 @@ import { alertProblem } from '@/services/rest';
 import { hasSucceeded } from '@/utils/answer';
 import { findMadeExpenseCategory } from '../api/findMade';
 import { forgetDeletedExpenseCategory, refreshExpenseCategories } from '../api/kept';
-import { newestExpenseCategory, saveExpenseCategory } from '../api/requests';
+import { newestExpenseCategory, performAddExpenseCategory, performUpdateExpenseCategory } from '../api/requests';
 import { expenseCategoryValues } from '../logic/expenseForm';
 import { readExpenseCategory } from '../logic/readExpense';
 import type { ExpenseCategory } from '../types';
@@ -20,7 +20,7 @@ export function ExpenseCategoryForm({ category }: { category?: ExpenseCategory }
     nameOf: ({ name }) => name,
     valuesOf: expenseCategoryValues,
     loadNewest: category && (() => newestExpenseCategory(category)),
-    send: (values) => saveExpenseCategory(values, id),
+    send: (values) => (id === undefined ? performAddExpenseCategory(values) : performUpdateExpenseCategory(id, values)),
     findMade: category ? undefined : findMadeExpenseCategory,
     isDone: hasSucceeded,
     handleDone: (answer) => refreshExpenseCategories(answer ? answer.category : undefined, id === undefined),

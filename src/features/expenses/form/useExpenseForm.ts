@@ -10,6 +10,7 @@ import { keepExpense, refreshExpenses } from '../api/kept';
 import { newestExpense, saveExpense, uploadReceipt } from '../api/requests';
 import { comparableExpense, expenseRequest, expenseSchema, expenseValues, type ExpenseValues, type Receipt } from '../logic/expenseForm';
 import { readExpense } from '../logic/readExpense';
+import { getExpenses } from '../state/selectors';
 import type { Expense, ExpenseCategory, ExpenseRequest } from '../types';
 
 const receiptFailed = { title: 'Uploading Image Failed', desc: 'Uploading attachment receipt failed. Please try uploading the image again' };
@@ -17,7 +18,7 @@ const done = { success: true };
 
 /** Of the expenses that there are, as far as they were loaded. */
 function newestId(): number | undefined {
-  const { expenses } = stateNow().expenses;
+  const { expenses } = getExpenses(stateNow());
   return expenses ? Math.max(0, ...Object.keys(expenses).map(Number)) : undefined;
 }
 
@@ -58,6 +59,16 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     keepExpense({ id, attachment_receipt: true, receipt_url: receipt.uri });
     return answer;
   };
+  const performAddExpense = async (values: ExpenseValues) => {
+    // What the merchant saves beside it is another expense.
+    if (stored.current.isFound) stored.current = {};
+    const answer = await sendFields(values);
+    return hasSucceeded(answer) ? sendReceipt(values) : answer;
+  };
+  const performUpdateExpense = async (values: ExpenseValues) => {
+    const answer = await sendReceipt(values);
+    return hasSucceeded(answer) ? sendFields(values) : answer;
+  };
 
   /** What was booked though its answer was lost still lacks its receipt. */
   const findMade = async (values: ExpenseValues) => {
@@ -83,13 +94,7 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     // A receipt that is only an address counts as a change.
     savesUnchanged: Boolean(expense?.receipt_url) && !expense?.attachment_receipt,
     loadNewest: expense && (() => newestExpense(expense)),
-    send: async (values) => {
-      // What the merchant saves beside it is another expense.
-      if (stored.current.isFound) stored.current = {};
-      const [first, second] = isNew ? [sendFields, sendReceipt] : [sendReceipt, sendFields];
-      const answer = await first(values);
-      return hasSucceeded(answer) ? second(values) : answer;
-    },
+    send: isNew ? performAddExpense : performUpdateExpense,
     isDone: hasSucceeded,
     findMade: isNew ? findMade : undefined,
     isOnce: () => stored.current.id === undefined,

@@ -13,11 +13,11 @@ import {
   setExpenses,
   setExpensesPagination,
 } from './actions';
-import { getAllExpenses, getExpensesPagination, resolveExpensesFromApi } from './selectors';
+import { getAllExpenses, getExpenses, getExpensesPagination, resolveExpensesFromApi } from './selectors';
 
 /** What was fetched once is kept up to date by the screens that change it. */
 function* prefetch() {
-  const { expenseCategories, expenses } = yield* read((state) => state.expenses);
+  const { expenseCategories, expenses } = yield* read(getExpenses);
   if (expenseCategories === null) yield* send(fetchAllExpenseCategories());
   if (expenses === null) yield* send(fetchAllExpenses());
 }

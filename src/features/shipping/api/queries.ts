@@ -23,11 +23,14 @@ export function useShippingTypes() {
   });
 }
 
-export function useDeliveryCompanies() {
-  const rows = useAppSelector((state) => state.shipping.deliveryCompanies && getFormattedDeliveryCompanies(state));
-  return useSliceList(rows, async (signal) => {
-    const { logistics } = acceptedAnswer(await fetchDeliveryCompanies(signal));
-    if (!Array.isArray(logistics)) throw new Error('The answer holds no companies');
-    dispatch(setDeliveryCompanies(resolveDeliveryCompaniesFromApi(logistics)));
-  });
+async function refreshDeliveryCompanies(signal: AbortSignal) {
+  const { logistics } = acceptedAnswer(await fetchDeliveryCompanies(signal));
+  if (!Array.isArray(logistics)) throw new Error('The answer holds no companies');
+  dispatch(setDeliveryCompanies(resolveDeliveryCompaniesFromApi(logistics)));
 }
+
+export const useDeliveryCompanies = () =>
+  useSliceList(
+    useAppSelector((state) => state.shipping.deliveryCompanies && getFormattedDeliveryCompanies(state)),
+    refreshDeliveryCompanies,
+  );

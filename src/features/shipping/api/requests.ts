@@ -34,17 +34,16 @@ export const fetchShippingTypesSilently = (locationId: number, signal: AbortSign
   shippingTypesIn(() => internalAPIResource().get<ShippingTypes>(GET_SHIPPING_TYPES_URL(locationId), { signal }));
 export const fetchDeliveryCompaniesSilently = (signal: AbortSignal) => internalAPIResource().get<DeliveryCompanies>(GET_DELIVERYCOMPANIES_URL(), { signal });
 
-/** Changes the one with the id; without an id it makes a new one. Done only if `success` says so. */
-export const saveShippingType = (body: ShippingTypeRequest, id?: number) => {
-  const send = id === undefined ? Request.post : Request.put;
-  return send<{ success?: boolean; shippingType?: ShippingTypeRecord }>({
-    path: id === undefined ? ADD_SHIPPING_TYPE_URL() : UPDATE_SHIPPING_TYPE_URL(id),
-    body,
-  });
-};
+/** Saved only if `success` says so. */
+interface SaveAnswer {
+  success?: boolean;
+  shippingType?: ShippingTypeRecord;
+}
+export const performAddShippingType = (body: ShippingTypeRequest) => Request.post<SaveAnswer>({ path: ADD_SHIPPING_TYPE_URL(), body });
+export const performUpdateShippingType = (id: number, body: ShippingTypeRequest) => Request.put<SaveAnswer>({ path: UPDATE_SHIPPING_TYPE_URL(id), body });
 /** One as it is by now, for a save that sends all of it. That it is gone is for the save to find out. */
 export const newestShippingType = async (known: ShippingTypeRecord, locationId: number) => (await fetchShippingTypes(locationId))[known.id] ?? known;
 export const deleteShippingType = (id: number) => Request.delete<{ success?: boolean }>({ path: REMOVE_SHIPPING_TYPE_URL(id) });
 
 /** Orders a courier. Done only if `status` is truthy and no refusal. */
-export const sendPickupRequest = (body: PickupRequest) => Request.post<{ status?: unknown }>({ path: SEND_PICKUPREQUEST_URL(), body });
+export const requestPickup = (body: PickupRequest) => Request.post<{ status?: unknown }>({ path: SEND_PICKUPREQUEST_URL(), body });

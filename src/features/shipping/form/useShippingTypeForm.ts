@@ -11,7 +11,7 @@ import { Colors } from '@/theme';
 import { hasSucceeded } from '@/utils/answer';
 import { findMadeShippingType } from '../api/findMade';
 import { forgetDeletedShippingType, refreshShippingTypes } from '../api/kept';
-import { newestShippingType, saveShippingType } from '../api/requests';
+import { newestShippingType, performAddShippingType, performUpdateShippingType } from '../api/requests';
 import { readShippingType } from '../logic/readShippingType';
 import { shippingTypeRequest, shippingTypeSchema, shippingTypeValues } from '../logic/shippingTypeForm';
 import type { ShippingTypeRecord } from '../types';
@@ -29,7 +29,7 @@ export function useShippingTypeForm(record: ShippingTypeRecord | undefined) {
     schema: shippingTypeSchema,
     savesUnchanged: record?.isSample,
     loadNewest: isNew || !record || locationId === undefined ? undefined : () => newestShippingType(record, locationId),
-    send: (values) => saveShippingType(shippingTypeRequest(values), id),
+    send: (values) => (isNew ? performAddShippingType(shippingTypeRequest(values)) : performUpdateShippingType(id, shippingTypeRequest(values))),
     findMade: isNew && locationId !== undefined ? (values) => findMadeShippingType(shippingTypeRequest(values), locationId) : undefined,
     isDone: hasSucceeded,
     handleDone: (answer) => {

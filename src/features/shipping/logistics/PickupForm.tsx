@@ -15,7 +15,7 @@ import { alertProblem } from '@/services/rest';
 import { Colors, Typography } from '@/theme';
 import { flagOf, isGiven, isRecord } from '@/utils/answer';
 import { getInternationalPhoneNumberFormat } from '@/utils/money';
-import { sendPickupRequest } from '../api/requests';
+import { requestPickup } from '../api/requests';
 import { readDeliveryCompany } from '../logic/readDeliveryCompany';
 import type { DeliveryCompany } from '../types';
 
@@ -32,7 +32,7 @@ export function PickupForm({ company }: { company: DeliveryCompany }) {
     valuesOf: noValues,
     schema,
     send: async (values) => {
-      const answer = await sendPickupRequest({ deliveryCompanyId, ...values });
+      const answer = await requestPickup({ deliveryCompanyId, ...values });
       // A plain no may come as 0, which elsewhere is a record's state.
       return isRecord(answer) && isGiven(answer.status) && !flagOf(answer.status) ? { ...answer, status: false } : answer;
     },

@@ -37,6 +37,6 @@ export const fetchStaffActivity = (id: number, queryParams: ActivityQuery, signa
   Request.get<{ success?: boolean; activities?: { data?: StaffActivity[] } }>({ path: GET_STAFF_ACTIVITY_URL(id), queryParams: { ...queryParams }, signal });
 
 export const inviteStaff = (body: InvitationRequest) => Request.post<Outcome>({ path: INVITE_STAFF_URL(), body });
-export const updateStaff = (id: number, body: StaffRequest) => Request.put<Outcome>({ path: UPDATE_STAFF_URL(id), body });
-export const deleteStaff = (id: number) => Request.delete<Outcome>({ path: DELETE_STAFF_URL(id) });
+export const performUpdateStaff = (id: number, body: StaffRequest) => Request.put<Outcome>({ path: UPDATE_STAFF_URL(id), body });
+export const deleteStaffAction = (id: number) => Request.delete<Outcome>({ path: DELETE_STAFF_URL(id) });
 export const ResendInviteAPI = (body: { email: string }) => internalAPIResource().post<unknown>(RESEND_INVITE_URL(), body);

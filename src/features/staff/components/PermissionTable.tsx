@@ -10,13 +10,15 @@ import { capitalizeWord } from '@/utils/text';
 import { APPMODULES } from '../constants';
 import type { AppModule, AreaRights, PermissionRow } from '../types';
 
-interface PermissionTableProps {
-  rows: readonly PermissionRow[];
+interface CardProps {
   /** Turns a right over; without it the table only shows them. */
   flip?: (area: AppModule, right: keyof AreaRights) => void;
   disabled?: boolean;
   /** The areas as they are called, without a capital. */
   hasPlainTitles?: boolean;
+}
+interface PermissionTableProps extends CardProps {
+  rows: readonly PermissionRow[];
 }
 
 const columns = [
@@ -24,8 +26,36 @@ const columns = [
   ['manage', 'Manage'],
 ] as const;
 
+/** One area, and which of its rights are given. */
+function FeaturePermissionCard({ row, flip, disabled, hasPlainTitles = false }: CardProps & { row: PermissionRow }) {
+  const { title, permissions, permissionDescription } = row;
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={Typography.bodyMediumMedium}>{hasPlainTitles ? title : capitalizeWord(title)}</Text>
+        {permissionDescription ? <Text style={styles.description}>{permissionDescription}</Text> : null}
+      </View>
+      {columns.map(([right, column]) => {
+        const isOn = flagOf(permissions[right]);
+        const name = `${column} ${title}`;
+        if (title === APPMODULES.ANALYTICS && right === 'manage') return <View key={right} style={styles.cell} />;
+        return (
+          <View key={right} style={styles.cell}>
+            {flip ? <SwitchInputComponent aria-label={name} value={isOn} disabled={disabled} handleValueChange={() => flip(title, right)} /> : null}
+            {!flip && isOn ? (
+              <View role="img" aria-label={name}>
+                <Icon name="check" size={20} color={Colors.primary} />
+              </View>
+            ) : null}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
 /** What staff may see and change, one row per area. There is nothing to manage in the reports. */
-export const PermissionTable = steady(({ rows, flip, disabled, hasPlainTitles = false }: PermissionTableProps) => (
+export const PermissionTable = steady(({ rows, ...card }: PermissionTableProps) => (
   <View style={styles.card}>
     <View style={[styles.row, styles.head]}>
       <Text role="heading" style={styles.title}>
@@ -37,30 +67,10 @@ export const PermissionTable = steady(({ rows, flip, disabled, hasPlainTitles = 
         </Text>
       ))}
     </View>
-    {rows.map(({ title, permissions, permissionDescription }, index) => (
-      <View key={title}>
+    {rows.map((row, index) => (
+      <View key={row.title}>
         {index > 0 ? <CenteredDivider /> : null}
-        <View style={styles.row}>
-          <View style={styles.texts}>
-            <Text style={Typography.bodyMediumMedium}>{hasPlainTitles ? title : capitalizeWord(title)}</Text>
-            {permissionDescription ? <Text style={styles.description}>{permissionDescription}</Text> : null}
-          </View>
-          {columns.map(([right, column]) => {
-            const isOn = flagOf(permissions[right]);
-            const name = `${column} ${title}`;
-            if (title === APPMODULES.ANALYTICS && right === 'manage') return <View key={right} style={styles.cell} />;
-            return (
-              <View key={right} style={styles.cell}>
-                {flip ? <SwitchInputComponent aria-label={name} value={isOn} disabled={disabled} handleValueChange={() => flip(title, right)} /> : null}
-                {!flip && isOn ? (
-                  <View role="img" aria-label={name}>
-                    <Icon name="check" size={20} color={Colors.primary} />
-                  </View>
-                ) : null}
-              </View>
-            );
-          })}
-        </View>
+        <FeaturePermissionCard row={row} {...card} />
       </View>
     ))}
   </View>

@@ -6,7 +6,7 @@ import { dispatch } from '@/state/dispatch';
 import { hasSucceeded } from '@/utils/answer';
 import { countsOf } from '../api/counts';
 import { forgetRemovedMember, refreshStaff } from '../api/kept';
-import { deleteStaff } from '../api/requests';
+import { deleteStaffAction } from '../api/requests';
 import { memberSubject } from '../logic/names';
 import { showStaffRemovalAlert } from '../state/actions';
 import type { StaffMember } from '../types';
@@ -20,7 +20,7 @@ export function useStaffRemoval(member: StaffMember, leave?: () => void) {
   useLeaveWhen(isRemoved, leave);
   const { run, isBusy, isSending } = useChange({
     subject: memberSubject(member),
-    send: () => deleteStaff(member.id),
+    send: () => deleteStaffAction(member.id),
     isDeletion: true,
     isDone: hasSucceeded,
     handleDone: () => {

@@ -15,11 +15,10 @@ export const fetchTaxTypes = (signal: AbortSignal) =>
     },
   );
 
-/** Changes the one with the id; without an id it makes a new one. Done if the answer brings the record. */
-export const saveTaxType = (body: TaxTypeRequest, id?: number) => {
-  const send = id === undefined ? Request.post : Request.put;
-  return send<{ taxType?: TaxType }>({ path: id === undefined ? ADD_TAX_TYPE_URL() : UPDATE_TAX_TYPE_URL(id), body });
-};
+// Both are done if the answer brings the record.
+export const performAddtaxType = (body: TaxTypeRequest) => Request.post<{ taxType?: TaxType }>({ path: ADD_TAX_TYPE_URL(), body });
+export const performUpdatetaxType = (id: number, body: TaxTypeRequest) => Request.put<{ taxType?: TaxType }>({ path: UPDATE_TAX_TYPE_URL(id), body });
+
 export const deleteTaxType = (id: number) => Request.delete<{ success?: boolean }>({ path: REMOVE_TAX_TYPE_URL(id) });
 
 /** One as it is by now, for a save that sends all of it. That it is gone is for the save to find out. */

@@ -5,7 +5,7 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { alertProblem } from '@/services/rest';
 import { findMadeTaxType } from '../api/findMade';
 import { forgetDeletedTaxType, refreshTaxTypes } from '../api/kept';
-import { newestTaxType, saveTaxType } from '../api/requests';
+import { newestTaxType, performAddtaxType, performUpdatetaxType } from '../api/requests';
 import { readTaxType } from '../logic/readTaxType';
 import { taxTypeRequest, taxTypeValues } from '../logic/taxTypeForm';
 import type { TaxType } from '../types';
@@ -19,7 +19,7 @@ export function TaxTypeForm({ taxType }: { taxType?: TaxType }) {
     nameOf: ({ name }) => name,
     valuesOf: taxTypeValues,
     loadNewest: taxType && (() => newestTaxType(taxType)),
-    send: (values) => saveTaxType(taxTypeRequest(values), id),
+    send: (values) => (id === undefined ? performAddtaxType(taxTypeRequest(values)) : performUpdatetaxType(id, taxTypeRequest(values))),
     findMade: taxType ? undefined : (values) => findMadeTaxType(taxTypeRequest(values)),
     isDone: (answer) => Boolean(answer && answer.taxType),
     handleDone: (answer) => refreshTaxTypes(answer ? answer.taxType : undefined, id === undefined),

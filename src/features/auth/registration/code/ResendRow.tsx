@@ -18,14 +18,15 @@ const WAIT_SECONDS = 120;
 export function ResendRow({ email, first_name }: { email: string; first_name: string }) {
   const whileShown = useWhileShown();
   const wait = useCountdown(WAIT_SECONDS);
+  const resendOTPComplete = (challenge: OtpChallenge) => {
+    dispatch(setOTPData(challenge));
+    ShowFlashMessage({ message: 'We have sent another OTP to your email.', backgroundColor: Colors.primary });
+    wait.restart();
+  };
   const { run: resendCode, isBusy: isResending } = useChange({
     send: () => answerTo<OtpChallenge>((callback) => sendOTP({ email, first_name }, callback)),
     isDone: hasChallenge,
-    handleDone: whileShown((challenge: OtpChallenge) => {
-      dispatch(setOTPData(challenge));
-      ShowFlashMessage({ message: 'We have sent another OTP to your email.', backgroundColor: Colors.primary });
-      wait.restart();
-    }),
+    handleDone: whileShown(resendOTPComplete),
   });
 
   return (

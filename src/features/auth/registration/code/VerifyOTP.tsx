@@ -40,6 +40,11 @@ export function VerifyOTP({ formValues, next }: { formValues: PendingRegistratio
   const [code, setCode] = useState<string>();
   const error = code === undefined ? undefined : codeError(code);
 
+  const onVerifyCodeComplete = (answer: { 'register-link': string }) => {
+    dispatch(addRegistrationLink(answer['register-link']));
+    void trackEvent(AnalyticsConstants.ZAVLO_VERIFIED_EMAIL, { email }, 'mixpanel');
+    next();
+  };
   const { run, isBusy: loading } = useChange({
     send: (otp: string) => {
       // A code sent again has brought a challenge of its own.
@@ -47,11 +52,7 @@ export function VerifyOTP({ formValues, next }: { formValues: PendingRegistratio
       return answerTo<{ 'register-link': string }>((callback) => verifyOTP({ queryString, otp }, callback));
     },
     isDone: (answer) => isRecord(answer) && typeof answer['register-link'] === 'string',
-    handleDone: whileShown((answer) => {
-      dispatch(addRegistrationLink(answer['register-link']));
-      void trackEvent(AnalyticsConstants.ZAVLO_VERIFIED_EMAIL, { email }, 'mixpanel');
-      next();
-    }),
+    handleDone: whileShown(onVerifyCodeComplete),
   });
   const isReady = code !== undefined && !error && isAsked && !loading;
   const verifyCode = () => (isReady ? run(code) : undefined);

@@ -8,7 +8,7 @@ import type { CustomerRecord } from '../../types';
 /** A customer whom somebody else has deleted has no row left to untick, and with them no group can be made. */
 export async function untickDeleted(members: Selection<CustomerRecord>) {
   const isGone = ({ id }: CustomerRecord) =>
-    fetchCustomerById(id).then(
+    fetchCustomerById(id)().then(
       () => false,
       (failure: unknown) => problemOf(failure).kind === 'gone',
     );

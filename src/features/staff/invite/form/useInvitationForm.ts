@@ -78,5 +78,5 @@ export function useInvitationForm() {
   useReturned('INVITE_STAFF', 'invited', ({ email }) => {
     if (email === form.values.email.trim()) startAnew('');
   });
-  return { form, locations, setLocations, addAnother: submit(false), goOn: submit(true) };
+  return { form, locations, setLocations, addMultipleStaffAction: submit(false), confirmSaveAction: submit(true) };
 }

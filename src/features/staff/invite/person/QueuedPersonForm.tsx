@@ -35,7 +35,7 @@ export function QueuedPersonForm({ person }: { person: PendingStaffInvite }) {
       dispatch(editStaffBeforeInvite({ oldDetails: person, newDetails }));
     },
   });
-  const remove = () => {
+  const handleRemoveStaff = () => {
     form.letGo();
     dispatch(deleteStaffBeforeInvite(person.email));
     goBack();
@@ -47,7 +47,7 @@ export function QueuedPersonForm({ person }: { person: PendingStaffInvite }) {
         <ContactFields names={['email', 'phone_number']} />
         <LocationField value={form.values.locations} handleChange={(ids) => void form.setFieldValue('locations', ids)} disabled={form.isLocked} />
       </FormScreen>
-      <QuestionDialog question={question} confirm={remove} />
+      <QuestionDialog question={question} confirm={handleRemoveStaff} />
     </>
   );
 }

@@ -14,11 +14,16 @@ import { Colors, Layout, Typography } from '@/theme';
 import { PermissionTable } from '../../components/PermissionTable';
 import { invitationOf } from '../../logic/invitation';
 import { deleteStaffBeforeInvite } from '../../state/actions';
-import type { PermissionRow } from '../../types';
+import type { PendingStaffInvite, PermissionRow } from '../../types';
 import { PersonCard } from '../PersonCard';
 import { useSending } from './useSending';
 
 const none: PermissionRow[] = [];
+const viewPermissionCard = (featuresList: unknown) => (
+  <View style={styles.rights}>
+    <PermissionTable rows={Array.isArray(featuresList) ? featuresList : none} />
+  </View>
+);
 
 /** Shows who is invited, and to what, before the invitation is sent. */
 export default function ConfirmInvite() {
@@ -31,6 +36,9 @@ export default function ConfirmInvite() {
     if (lastStaffEmail) dispatch(deleteStaffBeforeInvite(lastStaffEmail));
   });
   useEffect(() => () => handBack(), []);
+
+  const performSendInvite = () => run(invitationOf(staffList, permissions));
+  const renderPotentialStaffCard = (person: PendingStaffInvite) => <PersonCard key={person.email} person={person} problem={problems[person.email]} />;
   return (
     <Screen>
       <Header title="Confirm Invite" left />
@@ -42,23 +50,15 @@ export default function ConfirmInvite() {
         <Text role="heading" style={styles.band}>
           STAFF
         </Text>
-        <View style={styles.people}>
-          {staffList.map((person) => (
-            <PersonCard key={person.email} person={person} problem={problems[person.email]} />
-          ))}
-        </View>
+        <View style={styles.people}>{staffList.map(renderPotentialStaffCard)}</View>
         <PressableRow handlePress={() => setOpen(!isOpen)}>
           <Icon name={isOpen ? 'eye-off' : 'eye'} size={20} color={Colors.primary} />
           <Text style={styles.toggle}>{isOpen ? 'Hide Permissions' : 'View Permissions'}</Text>
         </PressableRow>
-        {isOpen ? (
-          <View style={styles.rights}>
-            <PermissionTable rows={Array.isArray(featuresList) ? featuresList : none} />
-          </View>
-        ) : null}
+        {isOpen ? viewPermissionCard(featuresList) : null}
       </ScrollView>
       <BottomActions>
-        <PrimaryButton title="Invite Staff" handlePress={() => run(invitationOf(staffList, permissions))} loading={isBusy} disabled={staffList.length === 0} />
+        <PrimaryButton title="Invite Staff" handlePress={performSendInvite} loading={isBusy} disabled={staffList.length === 0} />
       </BottomActions>
     </Screen>
   );

@@ -3,7 +3,7 @@ import { replaceRoute } from '@/navigation/core/navigate';
 import { hasSucceeded } from '@/utils/answer';
 import { countsOf } from '../../api/counts';
 import { keepSavedMember, refreshStaff } from '../../api/kept';
-import { fetchMember, updateStaff } from '../../api/requests';
+import { fetchMember, performUpdateStaff } from '../../api/requests';
 import { memberRequest, memberValues, wholeAreas } from '../../logic/memberForm';
 import { memberSubject } from '../../logic/names';
 import { memberSchema } from '../../logic/schemas';
@@ -24,7 +24,7 @@ export function useMemberForm(member: StaffMember) {
     losesChanges: true,
     // All rights go along: one that was taken away elsewhere must not be given back.
     loadNewest: () => fetchMember(member.id),
-    send: (values) => updateStaff(member.id, memberRequest(values)),
+    send: (values) => performUpdateStaff(member.id, memberRequest(values)),
     isDone: hasSucceeded,
     handleDone: (_, values) => {
       const sent = memberRequest(values);
