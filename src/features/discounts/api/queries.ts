@@ -13,12 +13,12 @@ import { fetchAllCoupons, fetchAllDiscounts, fetchCouponById, fetchCouponItemsBy
 /** Discounts and coupons belong to the shop as a whole. */
 const useStoreId = () => useAppSelector(getStoreId);
 
-type Fetch<Answer> = (parameters: object, signal: AbortSignal) => Promise<Answer>;
+type Fetch<Answer> = (parameters: object, signal: AbortSignal) => () => Promise<Answer>;
 
 function useOffers<Row extends { id: number }>(name: string, fetch: Fetch<Page<Row>>, filters: OfferFilters) {
   return usePagedQuery({
     queryKey: queryKey(name, { ...filters, store_id: useStoreId() }),
-    fetchPage: (page, signal) => fetch({ ...filters, limit, page }, signal),
+    fetchPage: (page, signal) => fetch({ ...filters, limit, page }, signal)(),
     pageOf: (answer) => answer,
     pageSize: limit,
   });
@@ -30,7 +30,7 @@ export const useCoupons = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_
 export const useDiscount = (id: number | undefined, enabled = true) =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID, { id, store_id: useStoreId() }),
-    queryFn: ({ signal }) => fetchDiscountById(id ?? '', false, signal),
+    queryFn: ({ signal }) => fetchDiscountById(id ?? '', false, signal)(),
     enabled: enabled && id !== undefined,
     retry: 1,
   });
@@ -38,7 +38,7 @@ export const useDiscount = (id: number | undefined, enabled = true) =>
 export const useCoupon = (id: number | undefined, enabled = true) =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_COUPON_BY_ID, { id, store_id: useStoreId() }),
-    queryFn: ({ signal }) => fetchCouponById(id ?? '', false, signal),
+    queryFn: ({ signal }) => fetchCouponById(id ?? '', false, signal)(),
     enabled: enabled && id !== undefined,
     retry: 1,
   });
@@ -50,7 +50,7 @@ const itemsPage = (answer: DiscountItemsPage): Page<OfferItem> =>
 function useItems(name: string, fetch: typeof fetchDiscountItemsById, id: number | undefined, enabled = true) {
   return usePagedQuery({
     queryKey: queryKey(name, { id }),
-    fetchPage: (page, signal) => fetch(id ?? '', { limit, page }, signal),
+    fetchPage: (page, signal) => fetch(id ?? '', { limit, page }, signal)(),
     pageOf: itemsPage,
     pageSize: limit,
     enabled: enabled && id !== undefined,

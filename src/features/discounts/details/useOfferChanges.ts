@@ -66,7 +66,7 @@ export function useOfferChanges(type: OfferKind, offer: Offer, covered: readonly
   });
   const deletion = useChange({
     subject,
-    send: () => lookIfLost(deleteDiscountOrCoupon({ type, id }), () => (type === 'coupon' ? fetchCouponById : fetchDiscountById)(id, false)),
+    send: () => lookIfLost(deleteDiscountOrCoupon({ type, id }), (type === 'coupon' ? fetchCouponById : fetchDiscountById)(id, false)),
     isDeletion: true,
     handleDone: () => {
       forgetDeletedOffer(type, id);

@@ -12,7 +12,7 @@ function* prefetch() {
 
 function* loadCoupons() {
   try {
-    const { data } = acceptedAnswer(yield* ask((signal) => requests.fetchAllCoupons({}, signal)));
+    const { data } = acceptedAnswer(yield* ask((signal) => requests.fetchAllCoupons({}, signal)()));
     if (Array.isArray(data)) yield* send(actions.setCoupons(mapOf(data)));
   } catch {
     // What is kept stays.
@@ -21,7 +21,7 @@ function* loadCoupons() {
 
 function* loadDiscounts() {
   try {
-    const { data } = acceptedAnswer(yield* ask((signal) => requests.fetchAllDiscounts({}, signal)));
+    const { data } = acceptedAnswer(yield* ask((signal) => requests.fetchAllDiscounts({}, signal)()));
     if (Array.isArray(data)) yield* send(actions.setDiscounts(mapOf(data)));
   } catch {
     // What is kept stays.

@@ -9,7 +9,7 @@ interface Place {
 }
 
 /** The product as it is by now. Not from the cache: a load that runs there may have begun before the last change. */
-export const newestProduct = async ({ id, location_id }: Place): Promise<ProductRecord> => (await fetchProductById(id, location_id)).product;
+export const newestProduct = async ({ id, location_id }: Place): Promise<ProductRecord> => (await fetchProductById(id, location_id)()).product;
 
 /**
  * Saves a change of a stored product. Made on its newest version, it undoes nothing that others have done, here or elsewhere; when that can't
