@@ -27,7 +27,9 @@ function useOffers<Row extends { id: number }>(name: string, fetch: Fetch<Page<R
 export const useDiscounts = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_DISCOUNTS, fetchAllDiscounts, filters);
 export const useCoupons = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_COUPONS, fetchAllCoupons, filters);
 
-export const useDiscount = (id: number | undefined, enabled = true) =>
+type Options<Id extends string> = Record<Id, number | undefined> & { enabled?: boolean };
+
+export const useDiscount = ({ discount_id: id, enabled = true }: Options<'discount_id'>) =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID, { id, store_id: useStoreId() }),
     queryFn: ({ signal }) => fetchDiscountById(id ?? '', false, signal)(),
@@ -35,7 +37,7 @@ export const useDiscount = (id: number | undefined, enabled = true) =>
     retry: 1,
   });
 
-export const useCoupon = (id: number | undefined, enabled = true) =>
+export const useCoupon = ({ coupon_id: id, enabled = true }: Options<'coupon_id'>) =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_COUPON_BY_ID, { id, store_id: useStoreId() }),
     queryFn: ({ signal }) => fetchCouponById(id ?? '', false, signal)(),
@@ -57,6 +59,7 @@ function useItems(name: string, fetch: typeof fetchDiscountItemsById, id: number
   });
 }
 /** What a discount covers, and below a coupon. The first answer's `total` counts it. */
-export const useDiscountItems = (id: number | undefined, enabled?: boolean) =>
-  useItems(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, fetchDiscountItemsById, id, enabled);
-export const useCouponItems = (id: number | undefined, enabled?: boolean) => useItems(QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS, fetchCouponItemsById, id, enabled);
+export const useDiscountItems = ({ discount_id, enabled }: Options<'discount_id'>) =>
+  useItems(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, fetchDiscountItemsById, discount_id, enabled);
+export const useCouponItems = ({ coupon_id, enabled }: Options<'coupon_id'>) =>
+  useItems(QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS, fetchCouponItemsById, coupon_id, enabled);
