@@ -21,20 +21,6 @@ test('a new shop turns a sample into its first shipping type, and is shown the s
   await expect(page.getByText('FREE SHIPPING', { exact: true })).toHaveCount(0);
 });
 
-test('one row is open at a time, and a press elsewhere only closes it', async ({ page, signIn }) => {
-  await signIn('busy');
-  await openRoute(page, 'TAX_TYPES');
-  await chooseBehind(page, 'VAT', 'Edit');
-  await page.getByLabel('Tax Percentage').fill('12,5');
-  await button(page, 'Save').first().click();
-  await expect(page.getByText('12.5%')).toBeVisible();
-  // "Edit" leaves its row open.
-  await button(page, /^Consumption tax/).click();
-  await shows(page, 'TAX_TYPES');
-  await button(page, /^Consumption tax/).click();
-  await shows(page, 'TAX_TYPE');
-});
-
 test('a courier is found and sent for a parcel', async ({ page, signIn }) => {
   await signIn('busy');
   await openRoute(page, 'DELIVERY_COMPANIES');

@@ -18,7 +18,7 @@ test('a new merchant whose address is taken finds another, and begins with the w
     const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${localStorage.getItem('secret.auth.idToken')}` };
     await fetch('/api/settings/bank', { method: 'POST', headers, body });
   });
-  const loaded = page.waitForResponse(async (answer) => /settings\/store$/.test(answer.url()) && (await answer.text()).includes('"bank":true'));
+  const loaded = page.waitForResponse(async (answer) => /settings\/bank$/.test(answer.url()) && (await answer.text()).includes('CHIDI OKAFOR'));
   await button(page, 'Start Your Website Launch Process').click();
   await loaded;
   await expect(page.getByText('0/4')).toBeVisible();

@@ -45,6 +45,7 @@ function count(isFine, file, read) {
   let failed = 1;
   try {
     const [passed, broken, skipped] = read(JSON.parse(readFileSync(`${results}/${file}`, 'utf8')));
+    if (isFine && passed + skipped === 0) console.log(`– there are none of “${area}”`);
     totals.passed += passed;
     totals.skipped += skipped;
     failed = broken;

@@ -146,7 +146,8 @@ export const routes = new Hono<Env>()
     (context) => {
       const { shop } = context.var;
       const sent = context.req.valid('json');
-      if (!(Number(sent.amount) > 0)) refuseField('amount', 'The amount must be greater than 0.');
+      const isFree = Number(ordersOf(shop).get(sent.order_id).total) === 0;
+      if (!(Number(sent.amount) > 0) && !isFree) refuseField('amount', 'The amount must be greater than 0.');
       const order = records.pay(shop, sent.order_id, { amount: Number(sent.amount), method: sent.method, transaction_date: readDay(sent.transaction_date) });
       return context.json({ success: true, order: { ...shownOrder(shop, order), store: shop.info } });
     },

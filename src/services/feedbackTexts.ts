@@ -17,6 +17,8 @@ export const FEEDBACK_UNKNOWN_ERROR_TITLE = 'There’s an error and we’re tryi
 export const FEEDBACK_UNKNOWN_ERROR_BODY =
   'Please try doing this again after 5 minutes.\n\nIf you still can’t perform this action, send us a message on Zavlo Chat & we’ll fix it.';
 
+// Nothing uses these two so far.
+
 export const FEEDBACK_TYPES = {
   FEEDBACK_TYPE_UNKNOWN_RESPONSE: 'FEEDBACK_UNKNOWN_RESPONSE',
   FEEDBACK_TYPE_SERVER_ERROR: 'FEEDBACK_SERVER_ERROR',

@@ -18,32 +18,36 @@ import { staffaccountSaga } from '@/features/staff/state/worker';
 import { storeSetupSaga } from '@/features/storeSetup/state/worker';
 import { taxSaga } from '@/features/taxes/state/worker';
 import { globalSaga } from './global/worker';
+import type { RootState } from './rootState';
 import { settingsSaga } from './settings/worker';
 
-const sagas = [
-  globalSaga,
-  customersSaga,
-  settingsSaga,
-  shippingSaga,
-  taxSaga,
-  expensesSaga,
-  discountsSaga,
-  transactionsSaga,
-  productsSaga,
-  ordersSaga,
-  integrationsSaga,
-  customizationSaga,
-  messagingSaga,
-  staffaccountSaga,
-  domainSaga,
-  authSaga,
-  storeSetupSaga,
-  notificationSaga,
-  kycSaga,
-  referralSaga,
-];
+/** Every slice's worker, in the order in which they begin. */
+const sagas = {
+  global: globalSaga,
+  customers: customersSaga,
+  settings: settingsSaga,
+  shipping: shippingSaga,
+  tax: taxSaga,
+  expenses: expensesSaga,
+  discounts: discountsSaga,
+  transactions: transactionsSaga,
+  products: productsSaga,
+  orders: ordersSaga,
+  integrations: integrationsSaga,
+  customization: customizationSaga,
+  messaging: messagingSaga,
+  staffaccount: staffaccountSaga,
+  domain: domainSaga,
+  auth: authSaga,
+  storeSetup: storeSetupSaga,
+  notification: notificationSaga,
+  kyc: kycSaga,
+  // A slice without a worker.
+  ota: null,
+} satisfies Record<keyof RootState, (() => Generator) | null>;
 
 /** Starts every area's worker once; each then listens until the process ends, whatever becomes of the others. */
 export function* rootSaga() {
-  yield all(sagas.map((saga) => spawn(saga)));
+  // The last one belongs to no slice.
+  yield all([...Object.values(sagas), referralSaga].filter((saga) => saga !== null).map((saga) => spawn(saga)));
 }

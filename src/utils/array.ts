@@ -1,3 +1,5 @@
+// Nothing uses these so far.
+
 export function shuffleArray<Item>(list: readonly Item[]): Item[] {
   const shuffled = [...list];
   for (let last = shuffled.length - 1; last > 0; last--) {

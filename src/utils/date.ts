@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
+import { DATE_FORMAT } from '@/constants/values';
 
 dayjs.extend(advancedFormat);
 
@@ -16,7 +17,7 @@ export function checkExpired(expiry: DateValue): boolean {
   return !instant.isValid() || !dayjs().isBefore(instant);
 }
 
-const apiFormats = ['DD/MM/YYYY', 'YYYY-MM-DD'];
+const apiFormats = [DATE_FORMAT, 'YYYY-MM-DD'];
 const friendlyFormats = ['MMM DD YYYY', 'DD MMM YYYY'];
 
 /** A date as the back end takes it: format 0 with the day first, 1 with the year first. */

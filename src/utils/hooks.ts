@@ -3,13 +3,6 @@ import { AppState, Keyboard } from 'react-native';
 import type { FormikProps } from 'formik';
 import { getApiDateFormat } from './date';
 
-/** For code outside a form that reads its values: a save button in the header, a guard against leaving. */
-export function useFormRef<Values extends object>() {
-  const ref = useRef<FormikProps<Values>>(null);
-  const [flag, setFlag] = useState(false);
-  return [ref, flag, setFlag] as const;
-}
-
 /** Whether the component is still there, as `current`: for an answer that may come after it was left. */
 export function useIsOpen(): { readonly current: boolean } {
   const isOpen = useRef(false);
@@ -76,17 +69,6 @@ export function useKeyboard(): [isShown: boolean] {
   return [isShown];
 }
 
-/** A state whose setter may take a function that runs once, with the new value, after the change has taken effect. */
-export function useStateWithCallbackLazy<Value>(initial: Value) {
-  // A record of its own for each change: one to the same value has its function run as well.
-  const [state, setState] = useState<{ value: Value; callback?: (value: Value) => void }>({ value: initial });
-  useEffect(() => {
-    state.callback?.(state.value);
-  }, [state]);
-  const set = useCallback((value: Value, callback?: (value: Value) => void) => setState({ value, callback }), []);
-  return [state.value, set] as const;
-}
-
 /** Gives back whether the work was begun. */
 export type OneAtATime = (work: () => Promise<unknown>) => Promise<boolean>;
 
@@ -110,4 +92,24 @@ export function useOneAtATime(): [alone: OneAtATime, isBusy: boolean] {
     return true;
   }, []);
   return [alone, isBusy];
+}
+
+// Nothing uses these two so far.
+
+/** For code outside a form that reads its values: a save button in the header, a guard against leaving. */
+export function useFormRef<Values extends object>() {
+  const ref = useRef<FormikProps<Values>>(null);
+  const [flag, setFlag] = useState(false);
+  return [ref, flag, setFlag] as const;
+}
+
+/** A state whose setter may take a function that runs once, with the new value, after the change has taken effect. */
+export function useStateWithCallbackLazy<Value>(initial: Value) {
+  // A record of its own for each change: one to the same value has its function run as well.
+  const [state, setState] = useState<{ value: Value; callback?: (value: Value) => void }>({ value: initial });
+  useEffect(() => {
+    state.callback?.(state.value);
+  }, [state]);
+  const set = useCallback((value: Value, callback?: (value: Value) => void) => setState({ value, callback }), []);
+  return [state.value, set] as const;
 }

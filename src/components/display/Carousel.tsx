@@ -22,7 +22,7 @@ interface CarouselProps {
 /** How long it rests after each scroll before the timer starts again. */
 const REST_MS = 2000;
 
-/** Pages side by side, one in sight, that turn by themselves. */
+/** Pages side by side, one in sight, that turn by themselves. No screen uses it so far. */
 export function Carousel({
   items = [],
   autoScroll = true,

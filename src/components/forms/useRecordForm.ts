@@ -100,6 +100,10 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     if (stop?.problem) tellHidden(stop.problem);
   }, [stop]);
 
+  /** For a record that somebody else has deleted: the pages behind the form still show it. Loaded again before, it would close the form with what was typed. */
+  const reloadOnceLeft = useRef<() => unknown>(undefined);
+  useEffect(() => () => void reloadOnceLeft.current?.(), []);
+
   /** What is sent as it was opened holds no changes, and yet it is on its way. */
   const isOnItsWay = useRef(false);
   const navigation = useNavigation();
@@ -127,6 +131,10 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
       }
       // The record stays locked until then, not the merchant on its form.
       return reloaded;
+    },
+    handleFailed: (problem) => {
+      reloadOnceLeft.current = problem.kind === 'gone' ? change.reload : undefined;
+      change.handleFailed?.(problem);
     },
     handleProblem: (problem, sent) => {
       if (handleProblem?.(problem, sent)) return true;

@@ -11,7 +11,7 @@ interface UploadFileInputProps extends ComponentProps<typeof FileInput> {
 
 const uploadIcon = <Icon name="upload" size={48} color={Colors.primary} strokeWidth={1.5} />;
 
-/** A wide area in a form that asks for a picture. */
+/** A wide area in a form that asks for a picture. No screen uses it so far. */
 export const UploadFileInput = ({ name = 'logo', label = 'Upload File', containerStyle, mainContainerStyle, fileStyle, ...props }: UploadFileInputProps) => (
   <FileInput
     name={name}

@@ -31,7 +31,7 @@ interface IntegrationModalProps extends Actions {
   modalBodyBottonContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A tall centred dialog that presents one thing and offers to go on with it. */
+/** A tall centred dialog that presents one thing and offers to go on with it. No screen uses it so far. */
 export function IntegrationModal({
   isModalVisible = false,
   handleModalDismiss,

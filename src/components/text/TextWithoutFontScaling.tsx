@@ -1,2 +1,2 @@
-/** Every text of the app keeps its size, whatever font size the phone is set to; screens know the text by this name too. */
+/** Another name of `Text`, which keeps its size whatever font size the phone is set to. No screen uses it so far. */
 export { Text as TextWithoutFontScaling } from './Text';

@@ -59,7 +59,7 @@ export function useCheckForUpdate() {
   return { show, setShow, showModal, setShowModal, update, setUpdate, descriptionArray, setDescriptionArray };
 }
 
-/** Only tells whether there is an update; `checkForUpdate` looks once more. */
+/** Only tells whether there is an update; `checkForUpdate` looks once more. Nothing uses it so far. */
 export function useQuickCheckForUpdate() {
   const [updateExists, setUpdateExists] = useState(false);
   const checkForUpdate = useCallback(() => {

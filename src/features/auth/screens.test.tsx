@@ -105,7 +105,7 @@ describe('signing in', () => {
     answer.give({ access_token: 'TOKEN', expires_in: 60 });
     await wait();
     expect(events()).toEqual([['zavlo_login_submitted', undefined]]);
-    expect(store.getState().auth.idToken).toBeNull();
+    expect([store.getState().auth.idToken, said()]).toEqual([null, []]);
   });
 
   test.each<[string, () => void, string[]]>([
@@ -206,9 +206,9 @@ test('an invitation whose answer was lost is not accepted twice: the password ch
   for (const label of ['Create Password', 'Confirm Password']) await type(label, 'password');
   await press('Submit');
   expect(said()).toHaveLength(1);
-  await type('Create Password', 'password');
+  for (const label of ['Create Password', 'Confirm Password']) await type(label, 'another password');
   await press('Submit');
-  expect(store.getState().auth.idToken).toBe('STAFF');
+  expect([store.getState().auth.idToken, said().at(-1)]).toEqual(['STAFF', expect.stringMatching(/Your password is the one that you chose then/)]);
   expect(bodies().at(-1)).toEqual({ username: 'tunde@example.com', password: 'password' });
 });
 
@@ -221,7 +221,7 @@ test('an invitation that was left signs nobody in with a late answer', async () 
   await goBack();
   answer.give({ access_token: 'STAFF', expires_in: 60 });
   await wait();
-  expect([sent().length, store.getState().auth.idToken]).toEqual([1, null]);
+  expect([sent().length, store.getState().auth.idToken, said()]).toEqual([1, null, []]);
 });
 
 describe('a deleted account', () => {

@@ -8,7 +8,7 @@ export { InvalidContactNotice } from './contacts/InvalidContactNotice';
 export { InvalidMark } from './contacts/InvalidMark';
 export { AddressFields } from './form/AddressFields';
 export { avatarOf, whatsAppAddressOf } from './logic/contacts';
-export { customerSubject, formatCustomerAddress, getCustomerName, shownName } from './logic/names';
+export { customerSubject, formatCustomerAddress, getCustomerName, shownName, writerSubject } from './logic/names';
 export { readCustomer } from './logic/readCustomer';
 export { fetchAllCustomers } from './state/actions';
 export { getAllCustomers, getCustomerById, getFormattedCustomers } from './state/selectors';

@@ -239,6 +239,24 @@ describe('a new expense', () => {
     expect([isClosed(), said().filter((text) => text.startsWith('Please check'))]).toEqual([true, []]);
   });
 
+  test.each<[string, Record<string, Expense> | null, string, string]>([
+    ['is there', { 21: diesel }, 'Done already', 'Save This Too'],
+    ['can’t be told from earlier ones', null, 'Please check first', 'Save Again'],
+  ])('that was changed after a lost answer is booked beside the first, which %s, only if the merchant says so', async (_, before, title, again) => {
+    const first = { ...diesel, id: 22, expense_date: getApiDateFormat(new Date(), 1), amount: '1500.00', expense_category_id: 4 };
+    dispatch(setExpenses(before));
+    backEnd({ 'POST expenses': inTurn(noConnection, { success: true, expense: { id: 23, amount: '1600' } }), [pageAt(1)]: noConnection });
+    await fill();
+    await press('Save');
+    await press('OK');
+    backEnd({ [pageAt(1)]: page(1, [first, diesel]) });
+    await type('Amount', '1600');
+    await press('Save');
+    expect([said().at(-1), sent().length]).toEqual([expect.stringContaining(`${title} / Your first try`), 1]);
+    await press(again);
+    expect([sent().map(([call]) => call), isClosed()]).toEqual([['POST expenses', 'POST expenses'], true]);
+  });
+
   test('that the back end refuses stays as it was typed', async () => {
     backEnd({ 'POST expenses': { success: false } });
     await fill();

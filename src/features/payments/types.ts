@@ -77,6 +77,9 @@ export interface SettlementInfo {
 export interface Settlements extends Pagination {
   data?: Settlement[];
 }
+export interface SettlementsPage {
+  settlements?: Settlements;
+}
 
 /** A bank account of the shop whose incoming payments are announced on WhatsApp. */
 export interface TerminalAccount {

@@ -193,6 +193,7 @@ describe('a logistics company', () => {
     ['that was lost', noConnection, unsure('No answer came from your store, so this may have been done already.')],
     ['without a status', {}, unsure('Your store’s answer doesn’t show whether this was done.')],
     ['that says no', { status: false }, ['Action Failed / Requesting pickup failed. Please try again']],
+    ['that says 0', { status: 0 }, ['Action Failed / Requesting pickup failed. Please try again']],
     ['with a reason', status(400, { message: 'No rider is free.' }), ['An error occurred / Please try again\nNo rider is free.']],
   ])('an answer %s says so before a second courier is sent, and keeps the address', async (_, answer, texts) => {
     backEnd({ 'POST logistics/pickup': answer });

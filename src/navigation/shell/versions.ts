@@ -12,7 +12,7 @@ export function compareVersions(a: readonly number[], b: readonly number[]): num
   return 0;
 }
 
-/** Both ends included. */
+/** Both ends included. Nothing uses it so far. */
 export const isVersionInRange = (version: string, min: string, max: string): boolean => {
   const parsed = parseVersion(version);
   return compareVersions(parsed, parseVersion(min)) >= 0 && compareVersions(parsed, parseVersion(max)) <= 0;

@@ -80,7 +80,7 @@ export function handleError(error: unknown, message?: string): string | undefine
   return '';
 }
 
-/** Presents a failure of `Request`, or an answer that says nothing to go on with, as a banner. */
+/** Presents a failure of `Request` as a banner. Nothing uses it so far: `tellProblem` says what failed, too. */
 export function handleClientError(failure: unknown): void {
   const problem = problemOf(failure);
   if (!isSilent(problem)) ShowFlashMessage({ message: 'Error occurred', description: problem.text || 'An unknown error occurred', type: 'danger' });

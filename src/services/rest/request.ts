@@ -87,6 +87,6 @@ const request =
 
 /**
  * The store back end's client that uploads pictures and tells of a lost connection itself. What it has shown to the user, or keeps
- * silent about, rejects with `NETWORK_ERROR_HANDLED`; a refused request with the answer itself, which `handleClientError` presents.
+ * silent about, rejects with `NETWORK_ERROR_HANDLED`; a refused request with the answer itself, which `problemOf` reads.
  */
 export const Request = { get: request('GET'), post: request('POST'), put: request('PUT'), delete: request('DELETE'), patch: request('PATCH') };

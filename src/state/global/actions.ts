@@ -43,7 +43,7 @@ export const setShowNotificationPopupModal = (data: NotificationPopupState) =>
 export const SetRedirectKycTo = (redirectKycTo: string | null) => ({ type: 'global/SET_KYC_REDIRECT_TO', payload: { redirectKycTo } }) as const;
 export const userOnGoogleSignin = (status: boolean) => ({ type: 'global/SET_GOOGLE_SIGN_IN', payload: { status } }) as const;
 
-// Other areas announce these three; nothing keeps them.
+// Nothing sends or keeps these three so far.
 export const setShowHomeScreenWalkthrough = (data: boolean) => ({ type: 'SET_SHOW_HOME_WALKTHROUGH', payload: { data } }) as const;
 export const setShowHomeScreeTodoListReminder = (data: boolean) => ({ type: 'SET_SHOW_HOME_TODO_REMINDER', payload: { data } }) as const;
 export const setFirebaseEnabledStatus = (status: boolean) => ({ type: 'SET_FIREBASE_ENABLED_STATUS', status }) as const;

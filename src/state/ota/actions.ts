@@ -1,3 +1,5 @@
+// Nothing sends these so far.
+
 export const setOTAComplete = (completed: boolean) => ({ type: 'ota/SET_OTA_COMPLETE', payload: completed }) as const;
 export const setShowOTAOnboarding = (show: boolean) => ({ type: 'ota/SET_SHOW_OTA_SCREEN', payload: show }) as const;
 export const setUpdateLater = (isLater: boolean) => ({ type: 'ota/SET_UPDATE_LATER', payload: isLater }) as const;

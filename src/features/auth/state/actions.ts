@@ -14,6 +14,7 @@ export const saveIdToken = (idToken: string, expiresIn: Date, permissions: AuthS
 export const setTempRegistrationData = (details: PendingRegistration | null) => ({ type: 'auth/SET_REGISTRATION_DATA', payload: details }) as const;
 export const addRegistrationLink = (link: string) => ({ type: 'auth/ADD_REGISTRATION_LINK', payload: link }) as const;
 export const setOTPData = (challenge: OtpChallenge) => ({ type: 'auth/SET_OTP_DATA', payload: challenge }) as const;
+/** Nothing sends it so far. */
 export const resetReduxRegistrationdata = () => ({ type: 'auth/RESET_REGISTRATION_DATA' }) as const;
 
 /** `queryString` is the query of the registration link; it authorises the request. */

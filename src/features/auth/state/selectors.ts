@@ -2,8 +2,10 @@ import type { RootState } from '@/state/rootState';
 import { flagOf } from '@/utils/answer';
 import type { PermissionSet } from '../types';
 
+// Nothing uses these two so far.
 export const getAuth = (state: RootState) => state.auth;
 export const getAuthToken = (state: RootState) => state.auth.idToken;
+
 export const getTempRegistrationData = (state: RootState) => state.auth.tempRegistrationData;
 export const getOtPData = (state: RootState) => state.auth.otpData;
 

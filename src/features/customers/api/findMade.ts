@@ -1,3 +1,4 @@
+import { useNewer } from '@/services/useNewer';
 import { acceptedAnswer, listOf } from '@/utils/answer';
 import { isCustomerOf, type CustomerFormValues } from '../logic/customerForm';
 import { readGroup } from '../logic/readCustomer';
@@ -6,11 +7,13 @@ import { fetchCustomerGroupById, fetchCustomerGroupsV2, fetchCustomers } from '.
 
 // What was made though its answer was lost. Sent again, it would be there twice.
 
-/** The newest customers stand on the first page. */
-export async function findMadeCustomer(values: CustomerFormValues) {
-  const { customers } = acceptedAnswer(await fetchCustomers({}));
-  const customer = listOf(customers.data).find((newest) => isCustomerOf(newest, values));
-  return customer && { success: true, customer };
+/** Looks among the newest, as two people may have one name, and nothing else be known of either. */
+export function useLostCustomer(isNew: boolean) {
+  const find = useNewer(isNew, async (signal) => listOf(acceptedAnswer(await fetchCustomers({}, signal)).customers.data));
+  return async (values: CustomerFormValues) => {
+    const customer = await find((made) => isCustomerOf(made, values));
+    return customer && { success: true, customer };
+  };
 }
 
 /** It has the same name and the same members. */

@@ -54,8 +54,8 @@ const saved = { success: true, customer: { id: 9 } };
 const newest = (...data: object[]) => ({ customers: { data, current_page: 1 } });
 
 const textIn = (label: string, at = 0) => (field(label, at).props as { value: string }).value;
-const add = (more = {}) => {
-  backEnd({ 'GET stats/home': {}, 'GET customers': newest() });
+const add = (more = {}, ...others: object[]) => {
+  backEnd({ 'GET stats/home': {}, 'GET customers': newest(...others) });
   return open('CUSTOMER', { action: SCREEN_ADD_CUSTOMER, ...more });
 };
 const edit = (customer: CustomerRecord = ada) => {
@@ -217,13 +217,15 @@ describe('a save', () => {
     expect([where(), screen.queryByText('Still Saving')]).toEqual([['MESSAGE_CHAT'], null]);
   });
 
-  test.each<[string, string, object[], boolean]>([
-    ['was added all the same', 'Ada Obi ', [{ ...ada, email: null, addresses: [address, { ...address, type: 'SHIPPING' }] }], true],
-    ['was not: there is only another person of that name', 'Ada Obi', [{ ...ada, phone: '08030000000' }], false],
-  ])('whose answer was lost, of a customer who %s', async (_, name, customers, isMade) => {
+  const alike = { ...ada, email: null, addresses: [address, { ...address, type: 'SHIPPING' }] };
+  test.each<[string, string, before: object[], after: object[], boolean]>([
+    ['was added all the same', 'Ada Obi ', [], [alike], true],
+    ['was not: there is only another person of that name', 'Ada Obi', [], [{ ...ada, phone: '08030000000' }], false],
+    ['was not: one that is alike was there before', 'Ada Obi', [alike], [alike], false],
+  ])('whose answer was lost, of a customer who %s', async (_, name, before, after, isMade) => {
     backEnd({ 'POST customers': noConnection });
-    await add();
-    backEnd({ 'GET customers': newest(...customers) });
+    await add({}, ...before);
+    backEnd({ 'GET customers': newest(...after) });
     await type('Name', name);
     await type('Phone Number', phone);
     await press('Address');
@@ -298,13 +300,19 @@ describe('a customer who is edited', () => {
     expect([textIn('Name'), textIn('Last Name'), textIn('Address')]).toEqual(['Chi', 'Eze', '']);
   });
 
-  test('what was typed stays when somebody else has deleted the customer meanwhile', async () => {
+  test('what was typed stays when somebody else has deleted the customer meanwhile, but not the page behind it', async () => {
+    backEnd({ 'GET customers/7': { customer: ada }, 'GET orders': { orders: { data: [], current_page: 1 } } });
+    await open('CUSTOMER_DETAILS', { id: 7 });
     await edit();
     await type('Name', 'Chi');
     backEnd({ 'PUT customers/7': status(404), 'GET customers/7': status(404) });
     await press('Save');
     await wait(2000);
     expect([textIn('Name'), said()]).toEqual(['Chi', ['Updating customer failed / It may have been deleted meanwhile']]);
+    await goBack();
+    await press('Discard');
+    await wait(2000);
+    expect([stack(), said().at(-1)]).toEqual([['HOME_TAB'], 'Customer no longer exists']);
   });
 
   test.each<[string, object, unknown, string[]]>([
@@ -322,6 +330,7 @@ describe('a customer who is edited', () => {
 });
 
 test('a link without any parameter adds a customer', async () => {
+  backEnd({ 'GET customers': newest() });
   await open('CUSTOMER');
   expect(screen.getByRole('heading', { name: 'Add Customer' })).toBeTruthy();
 });

@@ -4,11 +4,11 @@ import { NAVIGATION_RETURN_ACTION_ADD_AS_NEW_CUSTOMER } from '@/features/messagi
 import { goBack, resetToMainTabs, returnTo } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
-import { findMadeCustomer } from '../api/findMade';
+import { useLostCustomer } from '../api/findMade';
 import { refreshSavedCustomer } from '../api/kept';
 import { addCustomer, changeCustomer, fetchCustomerById } from '../api/requests';
 import { customerRequest, customerSchema, customerValues, withSocialCredentials } from '../logic/customerForm';
-import { customerSubject } from '../logic/names';
+import { customerSubject, writerSubject } from '../logic/names';
 import type { CustomerFormProps, CustomerRecord } from '../types';
 
 export interface CustomerFormOptions extends CustomerFormProps {
@@ -26,15 +26,16 @@ export function useCustomerForm(
 ) {
   const id = customer?.id;
   const failed = `${id === undefined ? 'Adding' : 'Updating'} customer failed`;
+  const findLostCustomer = useLostCustomer(id === undefined);
   return useRecordForm({
     record: customer,
     valuesOf: (stored) => customerValues(stored, customInitialFormValues),
     schema: customerSchema,
-    subject: customer && customerSubject(customer),
+    subject: customer ? customerSubject(customer) : writerSubject(customInitialFormValues?.provider_id, customInitialFormValues?.name),
     nameOf: ({ name }) => name,
     loadNewest: customer && (async () => (await fetchCustomerById(customer.id)).customer),
     send: (values) => (id === undefined ? addCustomer(customerRequest(values)) : changeCustomer(id, customerRequest(values))),
-    findMade: id === undefined ? findMadeCustomer : undefined,
+    findMade: id === undefined ? findLostCustomer : undefined,
     isDone: (answer) => Boolean(answer?.success),
     handleDone: (answer, values) => {
       refreshSavedCustomer(id, answer?.customer && withSocialCredentials(answer.customer, values));

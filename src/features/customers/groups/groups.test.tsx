@@ -104,6 +104,24 @@ describe('a new group', () => {
     expect([where()[0], sent().length]).toEqual([isIt ? 'HOME_TAB' : 'CREATE_CUSTOMER_GROUP', 1]);
   });
 
+  test('whose answer was lost is not taken for the one with a member who was ticked since', async () => {
+    await begin(noConnection, { status: true });
+    backEnd({ 'GET v2/customers/groups': noConnection });
+    await type('Customer group name', 'Lekki');
+    await press('Ada');
+    await submit();
+    await press('OK');
+    backEnd({
+      'GET v2/customers/groups': { groups: { data: [{ id: 5, name: 'Lekki', customers_count: 1 }] } },
+      'GET customers/groups/5': { group: { id: 5, ...page(people('Ada')) } },
+    });
+    await press('Musa');
+    await submit();
+    expect([said().at(-1), sent().length]).toEqual([expect.stringMatching(/^Done already/), 1]);
+    await press('Save This Too');
+    expect(sent()[1]).toEqual([create, { name: 'Lekki', customers: [30, 41] }]);
+  });
+
   test('is made without a member whom somebody else has deleted', async () => {
     await begin(status(422), { status: true });
     backEnd({ 'GET customers/30': status(404), 'GET customers/41': { customer: { id: 41 } } });

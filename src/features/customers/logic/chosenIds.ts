@@ -1,3 +1,5 @@
+// Nothing uses these so far: rows are ticked by `useSelection`.
+
 export const isSet = (value: unknown): value is Set<unknown> => value instanceof Set;
 
 /** A new set without the id when it was in there, and with it when it was not: what a tap on a row of a checklist does. */

@@ -16,6 +16,9 @@ export function listedName(customer: CustomerRecord) {
 
 /** What a change of the customer belongs to. */
 export const customerSubject = (customer: CustomerRecord): Subject => ({ key: `customer ${customer.id}`, name: listedName(customer) || 'Customer' });
+/** What adding or linking somebody who writes to the shop belongs to: done twice at once, it would make two customers of them. */
+export const writerSubject = (igsid?: string, name?: string | null): Subject | undefined =>
+  igsid ? { key: `instagram ${igsid}`, name: name || 'Customer' } : undefined;
 export const groupSubject = (group: CustomerGroup): Subject => ({ key: `customer group ${group.id}`, name: readGroup(group).name });
 
 /** Who paid: the payment's customer, else the buyer as written on its order. */

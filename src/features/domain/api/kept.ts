@@ -10,7 +10,7 @@ import { fetchDomains } from '../state/actions';
 import { dnsRecordsKey, domainPaymentsKey } from './queries';
 
 /** After a change of its DNS records. Ends when what is shown is new. */
-export const refreshDomainDetails = (id: number, name: string) =>
+export const fetchDomainDetails = (id: number, name: string) =>
   Promise.all([dnsRecordsKey(id), domainPaymentsKey(name)].map((queryKey) => queryCache.invalidateQueries({ queryKey })));
 
 /**

@@ -34,7 +34,7 @@ export const fetchDomainPayments = (storeId: number, name: string, signal: Abort
 export const searchDomains = (storeId: number, searchTerm: string, signal: AbortSignal) =>
   Request.post<{ data?: DomainSearchResult[] }>({ path: SEARCH_DOMAIN_URL(storeId), body: { searchTerm }, signal });
 /** Starts a purchase, which goes on at the address in the answer; a free domain is claimed at once. */
-export const buyDomain = (storeId: number, body: DomainPurchaseRequest) =>
+export const initiatePayment = (storeId: number, body: DomainPurchaseRequest) =>
   Request.post<{ data?: { authorization_url?: string; is_free?: boolean } }>({ path: INITIATE_DOMAIN_PAYMENT_URL(storeId), body });
 export const renewDomain = (id: number) => Request.post<{ data?: { authorization_url?: string } }>({ path: RENEW_DOMAIN_URL(id) });
 /** Makes it the address of the shop's website; done only if `status` is true. */
@@ -47,4 +47,4 @@ export const fetchDnsRecords = (id: number, signal?: AbortSignal) =>
   Request.get<{ data?: { hosts?: DnsRecord[] } }>({ path: FETCH_DOMAIN_RECORDS_URL(id), signal });
 export const addDnsRecord = (id: number, body: DnsRecordRequest) => Request.post<unknown>({ path: ADD_DOMAIN_RECORDS_URL(id), body });
 export const changeDnsRecord = (id: number, body: DnsRecordRequest & { host_id: string }) => Request.post<unknown>({ path: EDIT_DOMAIN_RECORDS_URL(id), body });
-export const deleteDnsRecord = (id: number, host_id: string) => Request.post<unknown>({ path: DELETE_DOMAIN_RECORDS_URL(id), body: { host_id } });
+export const deleteDNSRecord = (id: number, host_id: string) => Request.post<unknown>({ path: DELETE_DOMAIN_RECORDS_URL(id), body: { host_id } });

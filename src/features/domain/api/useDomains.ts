@@ -11,6 +11,7 @@ import type { Domain } from '../types';
 /** The shop's domains as the store keeps them. They are fetched on opening only as long as they have never come. */
 export function useDomains(): ListState<Domain> {
   const { domains, hasDomains } = useAppSelector((state) => state.domain);
+  const isFetching = useAppSelector(areDomainsLoading);
   const storeId = useAppSelector(getStoreId);
   const [kind, setKind] = useState<'refresh' | 'more'>('refresh');
   const [failure, setFailure] = useState<{ kind: typeof kind; domains: Domain[] }>();
@@ -26,12 +27,12 @@ export function useDomains(): ListState<Domain> {
     );
   };
   const open = useEffectEvent(() => {
-    if (!hasDomains) dispatch(fetchDomains());
+    // A load that is under way, as that of the menu, would begin anew.
+    if (!hasDomains && !isFetching) dispatch(fetchDomains());
   });
   // Opened by a link, the app may not know the shop yet. Before the first drawing, which would tell of a failure.
   useLayoutEffect(() => open(), [storeId]);
 
-  const isFetching = useAppSelector(areDomainsLoading);
   // What has come since then, whoever asked for it, makes up for a failure.
   const failed = hasDomains ? failure?.domains === domains && failure.kind : 'load';
   // Counted again each time: a page that failed is asked for again, and one that came back empty too.

@@ -28,12 +28,13 @@ export function useRenewal(id: number, name: string) {
         return;
       }
       const url = answer ? answer.data?.authorization_url : undefined;
-      const handleSuccess = () => {
+      const handlePaymentSuccess = () => {
         forgetExpiry(id);
         showRenewed();
       };
       if (!navigation.isFocused()) tellUnpaid();
-      else if (url) replaceRoute('PAYSTACK_PAYMENT_GATEWAY', { url, handleSuccess, handleLeft: () => void awaitPayment(subject, isRenewed) });
+      else if (url)
+        replaceRoute('PAYSTACK_PAYMENT_GATEWAY', { url, handleSuccess: handlePaymentSuccess, handleLeft: () => void awaitPayment(subject, isRenewed) });
     },
     failed: 'The domain could not be renewed',
     handleProblem: tellRefusal,

@@ -9,13 +9,13 @@ import { useAppSelector } from '@/state/rootState';
 import { getAccount, getStoreDetails } from '@/state/settings/selectors';
 import { findDomain } from '../api/findDomain';
 import { reloadDomains } from '../api/kept';
-import { buyDomain } from '../api/requests';
+import { initiatePayment } from '../api/requests';
 import { showConnecting, showPurchased } from '../end/showEnd';
 import { domainSubject, isFree } from '../logic/domain';
 import { buyerSchema, buyerValues, purchaseRequest } from '../logic/purchase';
 import type { DomainSearchResult } from '../types';
 
-type Answer = Awaited<ReturnType<typeof buyDomain>>;
+type Answer = Awaited<ReturnType<typeof initiatePayment>>;
 const dataOf = (answer: Answer) => (answer ? answer.data : undefined);
 /** In place of an answer: the shop has the domain by now. */
 const owned: Answer = { data: {} };
@@ -27,7 +27,7 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
   const account = useAppSelector(getAccount);
   const record = useMemo(() => ({ store, account }), [store, account]);
   const subject = domainSubject(domainName);
-  const isBought = async () => (await findDomain(store.id!, domainName)) !== undefined;
+  const isBought = async () => (await findDomain(store.id, domainName)) !== undefined;
   const isDone = (answer: Answer) => answer === owned || (Boolean(dataOf(answer)?.is_free) && isFree(price));
 
   return useRecordForm({
@@ -38,7 +38,7 @@ export function useCheckout({ domainName, price }: DomainSearchResult) {
     valuesOf: buyerValues,
     schema: buyerSchema,
     isReady: () => store.id !== undefined,
-    send: async (buyer) => (!isFree(price) && (await isPaidByNow(isBought)) ? owned : buyDomain(store.id!, purchaseRequest(domainName, buyer))),
+    send: async (buyer) => (!isFree(price) && (await isPaidByNow(isBought)) ? owned : initiatePayment(store.id!, purchaseRequest(domainName, buyer))),
     isDone: (answer) => Boolean(dataOf(answer)),
     findMade: async (): Promise<Answer | undefined> => (isFree(price) && (await isBought()) ? { data: { is_free: true } } : undefined),
     onlyOne: 'Your first try was saved: the domain is yours, with the details that stood here then.',

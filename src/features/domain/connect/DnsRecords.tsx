@@ -12,7 +12,7 @@ import { findDomain } from '../api/findDomain';
 import { reloadDomains } from '../api/kept';
 import { connectDomain } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
-import { showAdded } from '../end/showEnd';
+import { handleConnectionSuccess } from '../end/showEnd';
 import { domainSubject } from '../logic/domain';
 import { StepPage } from './StepPage';
 import { useStep } from './useStep';
@@ -26,17 +26,17 @@ export default function DnsRecords() {
   useLeaveWhen(!domain);
   const storeId = useAppSelector(getStoreId);
   const [isDone, finish] = useStep();
-  const { run: connect, isBusy } = useChange({
+  const { run: sendConnectionRequest, isBusy } = useChange({
     subject: domainSubject(domain),
     send: () => connectDomain(domain),
     findMade: async () => {
-      const data = storeId === undefined ? undefined : await findDomain(storeId, domain);
+      const data = await findDomain(storeId, domain);
       return data && { data };
     },
     handleDone: (answer) => {
       const { data } = answer || {};
       if (!data || (typeof data === 'object' && Object.keys(data).length === 0)) return;
-      if (navigation.isFocused()) showAdded();
+      if (navigation.isFocused()) handleConnectionSuccess();
       else reloadDomains();
     },
     handleProblem: tellRefusal,
@@ -44,7 +44,7 @@ export default function DnsRecords() {
   });
   const handleConnect = () => {
     finish();
-    return connect();
+    return sendConnectionRequest();
   };
   return (
     <StepPage

@@ -20,11 +20,11 @@ const Line = ({ label, value }: { label: string; value: string }) => (
 
 /** How a domain stands, and its renewal when it is time. */
 export function Details({ id, view, status }: { id: number; view: DomainView; status: DomainStatus }) {
-  const renewal = useRenewal(id, view.name);
+  const { run: sendRenewDomainRequest, isBusy } = useRenewal(id, view.name);
   return (
     <View style={styles.column}>
       <DomainBanner name={view.name} look={statusLook[status]} />
-      {view.isRenewalDue ? <PrimaryButton title="Renew Domain" handlePress={() => renewal.run()} loading={renewal.isBusy} /> : null}
+      {view.isRenewalDue ? <PrimaryButton title="Renew Domain" handlePress={() => sendRenewDomainRequest()} loading={isBusy} /> : null}
       {view.hasExpired ? null : (
         <View style={styles.card}>
           <Line label="Registered Date" value={descriptiveDate(view.registeredAt)} />

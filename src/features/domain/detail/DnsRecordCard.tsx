@@ -7,24 +7,21 @@ import { Colors, Typography } from '@/theme';
 import { readDnsRecord } from '../logic/dnsForm';
 import type { DnsRecord } from '../types';
 
-interface DnsRecordCardProps {
-  record: DnsRecord;
-  /** Both are missing where the records are kept elsewhere. */
-  edit?: () => void;
-  remove?: () => void;
-}
-
-/** One record of a domain. What it says stands there letter by letter: others compare it. */
-export function DnsRecordCard({ record, edit, remove }: DnsRecordCardProps) {
-  const { type, host, value, ttl } = readDnsRecord(record);
+/** One record of a domain. What it says stands there letter by letter: others compare it. Where it is kept elsewhere nothing `changes` it. */
+export function renderDnsRecordTypeCard(record: DnsRecord, changes?: { edit: () => void; remove: () => void }) {
+  const { id, type, host, value, ttl } = readDnsRecord(record);
   return (
-    <View style={styles.card}>
+    <View key={id} style={styles.card}>
       <View style={styles.head}>
         <Text style={Typography.bodyBigSemiBold}>{type}</Text>
         <TagLabel dense text="Added" color={Colors.green} backgroundColor={Colors.taintedGreen} containerStyle={styles.badge} />
         <View style={styles.actions}>
-          {edit ? <IconButton icon="edit" label={`Edit ${type} record`} handlePress={edit} /> : null}
-          {remove ? <IconButton icon="delete" label={`Delete ${type} record`} color={Colors.red} handlePress={remove} /> : null}
+          {changes ? (
+            <>
+              <IconButton icon="edit" label={`Edit ${type} record`} handlePress={changes.edit} />
+              <IconButton icon="delete" label={`Delete ${type} record`} color={Colors.red} handlePress={changes.remove} />
+            </>
+          ) : null}
         </View>
       </View>
       {Object.entries({ ttl, name: host, address: value }).map(([label, text]) => (

@@ -8,12 +8,12 @@ import { Text } from '@/components/text/Text';
 import { useChange } from '@/services/useChange';
 import { Colors, Layout, Typography } from '@/theme';
 import type { useDnsRecords } from '../api/queries';
-import { deleteDnsRecord } from '../api/requests';
+import { deleteDNSRecord } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { readDnsRecord } from '../logic/dnsForm';
 import { dnsSubject } from '../logic/domain';
 import type { DnsRecord } from '../types';
-import { DnsRecordCard } from './DnsRecordCard';
+import { renderDnsRecordTypeCard } from './DnsRecordCard';
 import { DnsSheet } from './DnsSheet';
 
 interface DnsSectionProps {
@@ -33,7 +33,7 @@ export function DnsSection({ domainId, name, records, canManage, refresh }: DnsS
   const close = () => setUnwanted(undefined);
   const { run: remove, isBusy } = useChange({
     subject: dnsSubject(name),
-    send: (record: DnsRecord) => deleteDnsRecord(domainId, readDnsRecord(record).id),
+    send: (record: DnsRecord) => deleteDNSRecord(domainId, readDnsRecord(record).id),
     isDeletion: true,
     handleDone: () => {
       close();
@@ -66,14 +66,9 @@ export function DnsSection({ domainId, name, records, canManage, refresh }: DnsS
           />
         ) : null}
       </View>
-      {records.data.map((record) => (
-        <DnsRecordCard
-          key={readDnsRecord(record).id}
-          record={record}
-          edit={canManage ? () => edit({ record }) : undefined}
-          remove={canManage ? () => setUnwanted(record) : undefined}
-        />
-      ))}
+      {records.data.map((record) =>
+        renderDnsRecordTypeCard(record, canManage ? { edit: () => edit({ record }), remove: () => setUnwanted(record) } : undefined),
+      )}
       {edited ? <DnsSheet domainId={domainId} name={name} record={edited.record} refresh={refresh} handleClosed={() => edit(undefined)} /> : null}
       <DeleteDialog
         isVisible={unwanted !== undefined}

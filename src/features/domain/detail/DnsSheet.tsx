@@ -13,7 +13,7 @@ import { areObjectsEqual } from '@/utils/object';
 import { addDnsRecord, changeDnsRecord, fetchDnsRecords } from '../api/requests';
 import { tellRefusal } from '../api/tellRefusal';
 import { typeForSelect } from '../constants';
-import { dnsRequest, dnsSchema, dnsValues, readDnsRecord, ttlForSelect } from '../logic/dnsForm';
+import { dnsRequest, dnsSchema, dnsValues, readDnsRecord, ttlForSelect, type DnsValues } from '../logic/dnsForm';
 import { dnsSubject } from '../logic/domain';
 import type { DnsRecord } from '../types';
 
@@ -38,13 +38,14 @@ export function DnsSheet({ domainId, name, record, refresh, handleClosed }: DnsS
   const sheet = useRef<SheetRef>(null);
   useEffect(() => sheet.current?.open(), []);
   const [isKeyboardShown] = useKeyboard();
+  const modifyDNSRecord = (values: DnsValues) =>
+    record ? changeDnsRecord(domainId, { ...dnsRequest(values), host_id: readDnsRecord(record).id }) : addDnsRecord(domainId, dnsRequest(values));
   const form = useRecordForm({
     subject: dnsSubject(name),
     record,
     valuesOf: dnsValues,
     schema: dnsSchema,
-    send: (values) =>
-      record ? changeDnsRecord(domainId, { ...dnsRequest(values), host_id: readDnsRecord(record).id }) : addDnsRecord(domainId, dnsRequest(values)),
+    send: modifyDNSRecord,
     // Deleted meanwhile, it is refused by the back end.
     loadNewest: record && (async () => (await findDnsRecord(domainId, (host) => readDnsRecord(host).id === readDnsRecord(record).id)) ?? record),
     // A domain has no two that are the same: one like it was made by the try whose answer was lost.

@@ -9,7 +9,7 @@ import type { useDomainPayments } from '../api/queries';
 import { descriptiveDate } from '../logic/dates';
 
 /** What was paid for the domain. */
-export function History({ payments }: { payments: ReturnType<typeof useDomainPayments> }) {
+export function renderHistoryTab(payments: ReturnType<typeof useDomainPayments>) {
   if (payments.isError && !payments.data && !payments.isFetching) return <RetryLine text="The payments could not be loaded" retry={() => payments.refetch()} />;
   return payments.data?.map(({ domain_name, payment_date, amount }, index) => (
     <View key={index} style={styles.row}>

@@ -19,7 +19,7 @@ export function PublishBar({ domainId, name }: { domainId: number; name: string 
   const storeId = useAppSelector(getStoreId);
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);
-  const { run: publish, isBusy } = useChange({
+  const { run: sendPublishRequestToserver, isBusy } = useChange({
     subject: domainSubject(name),
     send: (shop: number) => publishDomain(shop, domainId),
     isDone: (answer) => Boolean(answer && answer.status === true),
@@ -50,7 +50,7 @@ export function PublishBar({ domainId, name }: { domainId: number; name: string 
         modalBody="Your customers can only visit your store using this URL"
         modalButtonTitle="Yes, publish"
         modalButtonLoading={isBusy}
-        handleModalButtonPress={() => storeId !== undefined && publish(storeId)}
+        handleModalButtonPress={() => storeId !== undefined && sendPublishRequestToserver(storeId)}
         hasSecondaryText
         secondaryText="Cancel"
         handleSecondaryTextPress={close}

@@ -11,13 +11,13 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Layout } from '@/theme';
 import { useOneAtATime } from '@/utils/hooks';
-import { refreshDomainDetails } from '../api/kept';
+import { fetchDomainDetails } from '../api/kept';
 import { useDnsRecords, useDomainPayments } from '../api/queries';
 import { readDomain, statusOf } from '../logic/domain';
 import type { Domain } from '../types';
 import { Details } from './Details';
 import { DnsSection } from './DnsSection';
-import { History } from './History';
+import { renderHistoryTab } from './History';
 import { PublishBar } from './PublishBar';
 
 const tabs = [{ title: 'Details' }, { title: 'History' }];
@@ -41,28 +41,19 @@ export default function DomainDetail() {
   const status = useAppSelector((state) => statusOf(domain, getStoreDetails(state).url_link));
   const [alone, isRefreshing] = useOneAtATime();
   if (id === undefined) return <Screen />;
+  const renderDetailsTab = () => (
+    <>
+      <Details id={id} view={view} status={status} />
+      <DnsSection domainId={id} name={name} records={records} canManage={view.canManageDns} refresh={() => alone(() => fetchDomainDetails(id, name))} />
+    </>
+  );
   return (
     <Screen>
       <Header title="Domain Details" left />
       <View style={Layout.screen}>
         <ScrollView {...besideKeyboard}>
           <TabHeader tabEntries={tabs} currentTabIndex={tab} handleTabChange={setTab} containerStyle={styles.tabs} />
-          <View style={styles.content}>
-            {tab === 1 ? (
-              <History payments={payments} />
-            ) : (
-              <>
-                <Details id={id} view={view} status={status} />
-                <DnsSection
-                  domainId={id}
-                  name={name}
-                  records={records}
-                  canManage={view.canManageDns}
-                  refresh={() => alone(() => refreshDomainDetails(id, name))}
-                />
-              </>
-            )}
-          </View>
+          <View style={styles.content}>{tab === 1 ? renderHistoryTab(payments) : renderDetailsTab()}</View>
         </ScrollView>
         <ActivityIndicatorInternal isVisible={records.isLoading || payments.isLoading || isRefreshing} />
       </View>

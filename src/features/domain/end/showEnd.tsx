@@ -29,4 +29,4 @@ export const showConnecting = (howLong = '') =>
 export const showPurchased = () =>
   showEnd('Woohooo!', 'You’ve successfully purchased a new domain', () => showConnecting(' This process may take 48 to 72 hours'));
 export const showRenewed = () => showEnd('Woohooo!', 'You’ve successfully renew your domain', backToTabs);
-export const showAdded = () => showEnd('Woohooo!', 'You’ve successfully added a new domain', openDomains);
+export const handleConnectionSuccess = () => showEnd('Woohooo!', 'You’ve successfully added a new domain', openDomains);

@@ -1,7 +1,7 @@
 import { setStoreInfo } from '@/state/settings/actions';
 import { asked, backEnd, dispatch, inTurn, later, noConnection, open, press, run, screen, scrollToEnd, showHook, status, wait, where } from '@/testing';
 import { useDomains } from '../api/useDomains';
-import { refreshDomains } from '../state/actions';
+import { fetchDomains, refreshDomains } from '../state/actions';
 
 const some = (count: number, from = 1) => ({
   data: Array.from({ length: count }, (_, index) => ({ id: from + index, domain_name: `shop${from + index}.ng` })),
@@ -22,6 +22,14 @@ test('the first page is asked for as long as it has never come, however the list
   await press('Add a Domain', { at: 1 });
   expect(where()).toEqual(['DOMAIN_SETUP']);
   expect(asked()).toEqual([page(1), page(1)]);
+});
+
+test('a load that is under way is waited for', async () => {
+  shop();
+  backEnd({ [`GET ${page(1)}`]: later() });
+  dispatch(fetchDomains());
+  await open('DOMAINS');
+  expect(asked()).toEqual([page(1)]);
 });
 
 test('a page that failed is asked for again, and none while there are fewer than fifteen', async () => {

@@ -20,7 +20,7 @@ export function useDomainSearch() {
   const running = useRef<AbortController>(undefined);
   useEffect(() => () => running.current?.abort(), []);
 
-  const lookUp = async (shop: number, name: string) => {
+  const sendSearchRequestToserver = async (shop: number, name: string) => {
     running.current?.abort();
     const { signal } = (running.current = new AbortController());
     setAnswered(false);
@@ -43,7 +43,7 @@ export function useDomainSearch() {
       return;
     }
     const name = extractDomainFromUrl(typed);
-    if (name && validateURL(name) && storeId !== undefined) void lookUp(storeId, name);
+    if (name && validateURL(name) && storeId !== undefined) void sendSearchRequestToserver(storeId, name);
   };
   // Back from a payment that went through, the merchant is not offered the same name again.
   const { isFound, offers } = useMemo(() => offersFor(found.name, found.results, own), [found, own]);

@@ -15,10 +15,10 @@ import type { Expense, ExpenseCategory, ExpenseRequest } from '../types';
 const receiptFailed = { title: 'Uploading Image Failed', desc: 'Uploading attachment receipt failed. Please try uploading the image again' };
 const done = { success: true };
 
-/** Of the expenses that there are. Where they were never loaded nothing tells a new one from them. */
-function newestId(): number {
+/** Of the expenses that there are, as far as they were loaded. */
+function newestId(): number | undefined {
   const { expenses } = stateNow().expenses;
-  return expenses ? Math.max(0, ...Object.keys(expenses).map(Number)) : Infinity;
+  return expenses ? Math.max(0, ...Object.keys(expenses).map(Number)) : undefined;
 }
 
 /**
@@ -28,11 +28,11 @@ function newestId(): number {
 export function useExpenseForm(expense: Expense | undefined, categories: ExpenseCategory[], handleGone?: () => void) {
   const isNew = expense === undefined;
   const newId = useId();
-  /** What the back end has, whatever became of the rest. */
-  const stored = useRef<{ id?: number; fields?: ExpenseRequest; receipt?: Receipt }>({ id: expense?.id });
+  /** What the back end has, whatever became of the rest. `isFound`: all of a try whose answer was lost. */
+  const stored = useRef<{ id?: number; fields?: ExpenseRequest; receipt?: Receipt; isFound?: boolean }>({ id: expense?.id });
   const isAtReceipt = useRef(false);
   /** From before this one was sent. */
-  const newestBefore = useRef(0);
+  const newestBefore = useRef<number>(undefined);
 
   const sendFields = async (values: ExpenseValues) => {
     isAtReceipt.current = false;
@@ -61,14 +61,17 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
 
   /** What was booked though its answer was lost still lacks its receipt. */
   const findMade = async (values: ExpenseValues) => {
+    if (stored.current.isFound) return done;
     if (stored.current.id !== undefined) return undefined;
+    if (newestBefore.current === undefined) throw new Error('Nothing tells a new expense from those that there were');
     const fields = expenseRequest(values);
     const expense = await findMadeExpense(fields, newestBefore.current);
     if (!expense) return undefined;
     keepExpense(expense, true);
     stored.current = { id: expense.id, fields };
     const answer = await sendReceipt(values);
-    return hasSucceeded(answer) ? answer : undefined;
+    stored.current.isFound = hasSucceeded(answer);
+    return stored.current.isFound ? done : undefined;
   };
 
   const form = useRecordForm<ExpenseValues, Expense>({
@@ -81,6 +84,8 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     savesUnchanged: Boolean(expense?.receipt_url) && !expense?.attachment_receipt,
     loadNewest: expense && (() => newestExpense(expense)),
     send: async (values) => {
+      // What the merchant saves beside it is another expense.
+      if (stored.current.isFound) stored.current = {};
       const [first, second] = isNew ? [sendFields, sendReceipt] : [sendReceipt, sendFields];
       const answer = await first(values);
       return hasSucceeded(answer) ? second(values) : answer;

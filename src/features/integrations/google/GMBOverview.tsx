@@ -13,7 +13,6 @@ import { TextLink } from '@/components/text/TextLink';
 import { getFormattedProducts } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { ShowFlashMessage } from '@/services/feedback';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
@@ -54,13 +53,6 @@ export default function GMBOverview() {
   }, [isConnecting, navigation]);
   const submit = async () => {
     if (await ask()) setConnecting(true);
-    else
-      ShowFlashMessage({
-        message: 'Google is not connected',
-        description: 'Its permission has not arrived. Please try again',
-        type: 'warning',
-        icon: 'warning',
-      });
   };
   return (
     <Screen>
@@ -75,14 +67,7 @@ export default function GMBOverview() {
             </Text>
             {isOpen ? <TextLink linkText="Edit" label="Edit Product" handleLinkPress={() => sheet.current?.open()} /> : null}
           </View>
-          {selected.map((product, index) => (
-            <Fragment key={product.id}>
-              {index > 0 ? <CenteredDivider /> : null}
-              <View style={styles.product}>
-                <ProductFace product={product} />
-              </View>
-            </Fragment>
-          ))}
+          {selected.map(productItem)}
         </View>
       </ScrollView>
       {isOpen ? (
@@ -95,6 +80,15 @@ export default function GMBOverview() {
     </Screen>
   );
 }
+
+const productItem = (product: ProductRecord, index: number) => (
+  <Fragment key={product.id}>
+    {index > 0 ? <CenteredDivider /> : null}
+    <View style={styles.product}>
+      <ProductFace product={product} />
+    </View>
+  </Fragment>
+);
 
 const styles = StyleSheet.create({
   page: { padding: 16 },

@@ -36,7 +36,7 @@ export function GMBProductModal({ ref, products, selectedProducts, onSelectProdu
     // Each letter narrows what the ones before have left; only an empty search begins again.
     setShown(text ? shown.filter(({ title }) => textOf(title).includes(text)) : products);
   };
-  const renderProduct = useCallback(
+  const productModalItem = useCallback(
     (product: ProductRecord) => {
       const isTicked = selectedProducts.some(({ id }) => id === product.id);
       return (
@@ -68,7 +68,7 @@ export function GMBProductModal({ ref, products, selectedProducts, onSelectProdu
       <PagedList
         name="products"
         list={{ rows: shown }}
-        renderRow={renderProduct}
+        renderRow={productModalItem}
         empty={
           <EmptyStateView
             Icon={<EmptyProducts width={72} height={72} />}

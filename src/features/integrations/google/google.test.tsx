@@ -82,7 +82,7 @@ test.each<[string, (address: string) => string | undefined, boolean]>([
   await wait(3500);
   expect(googleStatus()).toBeNull();
   await wait(1500);
-  expect([stack().at(-1), googleStatus()]).toEqual(isGranted ? ['GMB_PENDING_VERIFICATION', 'pending'] : ['GMB_OVERVIEW', null]);
+  expect([stack().at(-1), googleStatus(), said()]).toEqual(isGranted ? ['GMB_PENDING_VERIFICATION', 'pending', []] : ['GMB_OVERVIEW', null, []]);
 });
 
 test('a merchant whom a push has led elsewhere meanwhile stays there', async () => {

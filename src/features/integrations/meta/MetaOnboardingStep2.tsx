@@ -21,7 +21,7 @@ import { useMetaConnection } from './useMetaConnection';
 export default function MetaOnboardingStep2() {
   const [ticked, setTicked] = useState<ReadonlySet<number>>(new Set());
   const { isChecking, isReady, startMetaConnection } = useMetaConnection();
-  const toggle = (id: number) => {
+  const handleTagSelect = (id: number) => {
     const next = new Set(ticked);
     if (!next.delete(id)) next.add(id);
     setTicked(next);
@@ -43,7 +43,13 @@ export default function MetaOnboardingStep2() {
         />
         {checklist.map(({ id, stepSubText, link }) => (
           <View key={id} style={styles.item}>
-            <Pressable role="checkbox" aria-label={flowing(stepSubText)} aria-checked={ticked.has(id)} onPress={() => toggle(id)} style={touchArea(20)}>
+            <Pressable
+              role="checkbox"
+              aria-label={flowing(stepSubText)}
+              aria-checked={ticked.has(id)}
+              onPress={() => handleTagSelect(id)}
+              style={touchArea(20)}
+            >
               <CheckMark isChecked={ticked.has(id)} />
             </Pressable>
             <Text style={styles.itemText}>{flowing(stepSubText)}</Text>

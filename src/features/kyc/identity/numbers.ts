@@ -8,6 +8,9 @@ const { ZAVLO_BVN_VERIFICATION_SUCCESS, ZAVLO_BVN_VERIFICATION_FAILURE, ZAVLO_NI
 const wrong = 'Must be 11 digits';
 const schemaFor = (missing: string) => object({ number: string().required(missing).matches(BVNGEXP, wrong) });
 
+const verifyBVNAction = (bvn: string) => verifyBvn({ bvn });
+const verifyNINAction = (nin: string) => verifyNIN({ nin });
+
 /** The two numbers that say who the owner is, and all in which their checks differ. */
 export const identityNumbers = {
   bvn: {
@@ -18,7 +21,7 @@ export const identityNumbers = {
     help: 'to get your BVN from your registered line',
     label: 'Enter BVN',
     schema: schemaFor('BVN is required'),
-    verify: (bvn: string) => verifyBvn({ bvn }),
+    verify: verifyBVNAction,
     failure: 'We couldn’t verify your Bank Verification Number (BVN)',
     events: { success: ZAVLO_BVN_VERIFICATION_SUCCESS, failure: ZAVLO_BVN_VERIFICATION_FAILURE },
   },
@@ -29,7 +32,7 @@ export const identityNumbers = {
     help: 'to get your NIN from your registered line',
     label: 'Enter NIN',
     schema: schemaFor('NIN is required'),
-    verify: (nin: string) => verifyNIN({ nin }),
+    verify: verifyNINAction,
     failure: 'We couldn’t verify your NIN',
     events: { success: ZAVLO_NIN_VERIFICATION_SUCCESS, failure: ZAVLO_NIN_VERIFICATION_FAILURE },
   },

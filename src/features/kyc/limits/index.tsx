@@ -21,7 +21,7 @@ const GOLD = '#A86200';
 function SettlementLimit() {
   const stage = useAppSelector(getVerificationStage);
   const isOwner = useAppSelector((state) => !state.auth.permissions);
-  const upgrade = (verificationTier: TierCard['verificationTier']) => {
+  const upgradeBtnPress = (verificationTier: TierCard['verificationTier']) => {
     if (stage.kycLevelZero) navigateToRoute('KYC_PROMPT', { skipTierSelectionScreen: true, verificationTier });
     else navigateToRoute('KYC_VERFICATION_SCREEN', { verificationTier });
   };
@@ -32,7 +32,7 @@ function SettlementLimit() {
         {isOwner && reachedTier(stage) < 2 ? <ProviderNotice isFirstOnly style={styles.notice} /> : null}
         <Text style={styles.message}>{stageMessages[stage.kycStage]}</Text>
         {tierCards(stage).map((card) => (
-          <Limits key={card.tier} card={card} handlePress={() => upgrade(card.verificationTier)} />
+          <Limits key={card.tier} card={card} handlePress={() => upgradeBtnPress(card.verificationTier)} />
         ))}
       </ScrollView>
     </Screen>
@@ -45,30 +45,30 @@ export default () => (
   </LoadedRecord>
 );
 
-const Limits = ({ card: { tier, bankAccount, isReached, isCurrent, btnText, limitInfo }, handlePress }: { card: TierCard; handlePress: () => void }) => (
-  <TierFrame isMarked={isCurrent} badge={isCurrent ? 'Current Limit' : undefined}>
+const Limits = ({ card, handlePress }: { card: TierCard; handlePress: () => void }) => (
+  <TierFrame isMarked={card.active} badge={card.active ? 'Current Limit' : undefined}>
     <View style={styles.title}>
-      <TierBadge tier={tier} />
-      <Text style={[Typography.bodyBiggerSemiBold, tier === 1 ? styles.first : styles.second]}>Tier {tier}</Text>
+      <TierBadge tier={card.tier} />
+      <Text style={[Typography.bodyBiggerSemiBold, card.tier === 1 ? styles.first : styles.second]}>{card.tierTitle}</Text>
     </View>
     {[
-      ['Recieving Limit', 'Unlimited'],
-      ['Settlement Limit', 'Unlimited'],
-      ['Bank Account', bankAccount],
+      ['Recieving Limit', card.recievingLimit],
+      ['Settlement Limit', card.settlementLimit],
+      ['Bank Account', card.bankAccount],
     ].map(([label, value]) => (
       <View key={label} style={styles.row}>
         <Text style={styles.label}>{label}</Text>
         <Text style={Typography.bodyMediumMedium}>{value}</Text>
       </View>
     ))}
-    {isReached ? null : (
+    {card.showUpgradeBtn ? (
       <>
         <View style={styles.info}>
-          <Text style={styles.infoText}>{limitInfo}</Text>
+          <Text style={styles.infoText}>{card.limitInfo}</Text>
         </View>
-        <PrimaryButton title={btnText} handlePress={handlePress} />
+        <PrimaryButton title={card.btnText} handlePress={handlePress} />
       </>
-    )}
+    ) : null}
   </TierFrame>
 );
 

@@ -43,7 +43,7 @@ export function ReviewProfileModal({ sheet, skipTierSelectionScreen, verificatio
     form.letGo();
     goOn();
   };
-  const confirm = async () => {
+  const handleEditPhasePrimaryBtnPress = async () => {
     const wrong = await form.validateForm();
     if (askDate() && Object.keys(wrong).length === 0) setPhase('confirm');
   };
@@ -69,7 +69,7 @@ export function ReviewProfileModal({ sheet, skipTierSelectionScreen, verificatio
     }),
     edit: () => ({
       title: 'Update Profile',
-      next: { title: 'Save', press: confirm, disabled: !form.isValid },
+      next: { title: 'Save', press: handleEditPhasePrimaryBtnPress, disabled: !form.isValid },
       content: (
         <FormikProvider value={form}>
           <Text style={styles.hint}>Update your full name to match the name on your BVN and NIN record.</Text>

@@ -9,7 +9,7 @@ import {
   isDateKnown,
   nameRules,
   reloadAccount,
-  saveProfile,
+  updateProfile,
   useKeptSettings,
   type Identity,
 } from '@/features/settings/public';
@@ -42,7 +42,7 @@ export function useIdentityReview({ leave, tell, handleSaved }: IdentityReviewOp
     record: account,
     valuesOf: identityOf,
     schema,
-    send: (identity: Identity) => saveProfile(identityRequest(identity)),
+    send: (identity: Identity) => updateProfile(identityRequest(identity)),
     isDone: hasSucceeded,
     handleDone: (_, identity) => {
       keepAccount(identityRequest(identity));

@@ -22,34 +22,36 @@ export const ProgressBar = ({ completed_steps, labels }: ProgressBarProps) => (
     <View style={styles.row} aria-hidden>
       {labels.map(({ number }, index) => (
         <Fragment key={number}>
-          {index > 0 ? <View style={[styles.line, completed_steps >= index && styles.done]} /> : null}
-          <Circle isDone={completed_steps > index} isCurrent={completed_steps === index} />
+          {index > 0 ? horizontalNodeComponent(completed_steps >= index) : null}
+          {circleNodeComponent(completed_steps > index, completed_steps === index)}
         </Fragment>
       ))}
     </View>
-    <View style={styles.labels}>
-      {labels.map(({ number, title, status }, index) => {
-        const place = index === 0 ? styles.first : index === labels.length - 1 ? styles.last : styles.middle;
-        return (
-          <View key={number} accessible style={styles.label}>
-            <Text style={[styles.number, place]}>{number}</Text>
-            <Text numberOfLines={1} style={[styles.title, place]}>
-              {title}
-            </Text>
-            <Text style={[styles.status, place, { color: statusColors[status] }]}>{status}</Text>
-          </View>
-        );
-      })}
-    </View>
+    <View style={styles.labels}>{labels.map(stepToolTipNodeComponent)}</View>
   </View>
 );
 
-const Circle = ({ isDone, isCurrent }: { isDone: boolean; isCurrent: boolean }) => (
+const horizontalNodeComponent = (isDone: boolean) => <View style={[styles.line, isDone && styles.done]} />;
+
+const circleNodeComponent = (isDone: boolean, isCurrent: boolean) => (
   <View style={[styles.circle, isDone && styles.done, isCurrent && styles.current]}>
     {isDone ? <Icon name="check" size={24} color={Colors.white} /> : null}
     {isCurrent ? <View style={styles.dot} /> : null}
   </View>
 );
+
+function stepToolTipNodeComponent({ number, title, status }: StepLabel, index: number, { length }: readonly StepLabel[]) {
+  const place = index === 0 ? styles.first : index === length - 1 ? styles.last : styles.middle;
+  return (
+    <View key={number} accessible style={styles.label}>
+      <Text style={[styles.number, place]}>{number}</Text>
+      <Text numberOfLines={1} style={[styles.title, place]}>
+        {title}
+      </Text>
+      <Text style={[styles.status, place, { color: statusColors[status] }]}>{status}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   notice: { marginHorizontal: 0 },

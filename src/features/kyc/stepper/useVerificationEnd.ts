@@ -19,10 +19,10 @@ export function useVerificationEnd() {
   const [alone, isAsking] = useOneAtATime();
   const [end, setEnd] = useState<{ mismatch?: SettlementAccountMatch }>();
   const seenEnd = useWhenShown(end);
+  const redirectOrNot = () => (redirect ? endAt(redirect) : backToStart());
   const leave = useEffectEvent((mismatch?: SettlementAccountMatch) => {
     if (mismatch) replaceRoute('BANK_ACCOUNT_ATTENTION', { message: textOf(mismatch.message) || undefined });
-    else if (redirect) endAt(redirect);
-    else backToStart();
+    else redirectOrNot();
   });
   useEffect(() => {
     if (seenEnd) leave(seenEnd.mismatch);

@@ -347,6 +347,24 @@ test('another conversation takes nothing along from the one before', async () =>
   expect([screen.getByRole('heading').props.children, typed()]).toEqual(['Chidi', '']);
 });
 
+test('somebody who is being added as a customer can’t be added a second time meanwhile, but written to', async () => {
+  const answer = later();
+  await chat({ 'POST customers': answer });
+  await press('Link customer');
+  await press('Add As New Customer');
+  await open('CUSTOMER', where()[1]);
+  await press('Save');
+  await goBack();
+  await press('Leave');
+  expect(screen.getByRole('button', { name: 'Link customer' })).toBeDisabled();
+  // That of the menu; another one would cover the page.
+  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(1);
+  answer.give({ success: true, customer: { id: 9 } });
+  await wait();
+  await press('Customer details');
+  expect(where()).toEqual(['CUSTOMER_DETAILS', { id: 9 }]);
+});
+
 test('staff who may only look can neither write nor send anything, but link the customer', async () => {
   await chat();
   signIn({ messaging: { view: true } });

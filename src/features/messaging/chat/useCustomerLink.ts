@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { AnalyticsConstants as events } from '@/constants/analyticsEvents';
 import { SCREEN_ADD_CUSTOMER } from '@/features/customers/constants';
-import { getFormattedCustomers, refreshSavedCustomer, useCustomers } from '@/features/customers/public';
+import { getFormattedCustomers, refreshSavedCustomer, useCustomers, writerSubject } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
 import { SCREEN_ADD_ORDER } from '@/features/orders/constants';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -41,8 +41,12 @@ export function useCustomerLink(conversation: Conversation | undefined, name: st
   const isAnswered = !others.isLoading && !others.isRefreshing && !others.failed;
   const customer = found ?? (!isAnswered && known && isLinked(known) ? known : undefined);
 
-  const { run: linkSelectedCustomerToIG, isBusy: isLinking } = useChange({
-    subject: igsid ? { key: `instagram ${igsid}`, name } : undefined,
+  const {
+    run: linkSelectedCustomerToIG,
+    isBusy: isLocked,
+    isSending: isLinking,
+  } = useChange({
+    subject: writerSubject(igsid, name),
     send: ({ customer_id }: Chosen) => linkCustomer(customer_id, { handle: username, provider_id: igsid, avatar: profile_pic }),
     isDone: hasSucceeded,
     handleDone: (answer, { customer_id, isForCreateOrder }) => {
@@ -99,7 +103,7 @@ export function useCustomerLink(conversation: Conversation | undefined, name: st
   return {
     customer,
     isLinking,
-    isBusy: isLinking || (isSearched && others.isLoading === true),
+    isBusy: isLocked || (isSearched && others.isLoading === true),
     linkCustomerActionMenuItems,
     confirmLinkingZavloCustomerToIGCustomerAction,
   };

@@ -32,26 +32,26 @@ const eventOf: Record<string, string | undefined> = {
 
 /** What a new sale changes besides the orders themselves. */
 export function noteSale({ payment_status, customer }: OrderDraft, { isFirstSignIn }: SaleOrigin) {
-  dispatch(setOrderFilterTabCurrentTab(payment_status === 'UNPAID' ? 'unpaid' : 'paid'));
   const events = [eventOf[payment_status], isFirstSignIn ? AnalyticsConstants.ZAVLO_ORDER_ADD_ONBOARDING : AnalyticsConstants.ZAVLO_ORDER_ADD];
   for (const event of events) if (event) void trackEvent(event, undefined, ['mixpanel', 'uxcam']);
   if (!customer) dispatch(fetchAllCustomers());
 }
 
 export function leaveAfterSale(order: OrderRecord, { isFirstSignIn, isFromConversation }: SaleOrigin) {
+  const isUnpaid = order.payment_status === 'UNPAID';
+  // Not when the form was left before: the merchant may be looking at the orders by now.
+  dispatch(setOrderFilterTabCurrentTab(isUnpaid ? 'unpaid' : 'paid'));
   if (isFirstSignIn) {
     dispatch(setOnboardingStatus(ONBOARDING_STATUS_COMPLETE));
     replaceRoute('FIRST_ORDER_SUCCESS', { order: order.id });
   } else if (isFromConversation) returnTo('MESSAGE_CHAT', { action: { type: NAVIGATION_RETURN_ACTION_CREATE_ORDER, data: order } });
-  else {
-    const isUnpaid = order.payment_status === 'UNPAID';
+  else
     navigateToRoute('ORDER_SUCCESS', {
       orderPage: order.order_page,
       popCount: 2,
       order,
       ...(isUnpaid && { message: 'You will be able to send an invoice and record the payment later from the order page.' }),
     });
-  }
 }
 
 export const leaveAfterEdit = () => navigateToRoute('ORDER_SUCCESS', { message: editedText, removeShareOrder: true, popCount: 2 });

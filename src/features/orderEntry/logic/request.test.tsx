@@ -112,6 +112,7 @@ test('an order of which only the note was changed keeps its sums, and a coupon i
 test.each<[string, Partial<OrderRecord>, boolean]>([
   ['as it was sent', {}, true],
   ['with its payment in its list', { payment_method: null, transactions: [{ id: 1, method: 'CASH' }] }, true],
+  ['paid in part, as by a smaller transfer', { payment_status: 'PARTIALLY_PAID' }, true],
   ['unpaid', { payment_status: 'UNPAID' }, false],
   ['paid in another way', { payment_method: 'POS' }, false],
   ['from another channel', { origin: 'instagram' }, false],

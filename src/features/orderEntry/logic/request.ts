@@ -57,10 +57,12 @@ const soldIn = (items: unknown) =>
 export function isOrderOf(order: OrderRecord, { items, customer_id, total, payment_status, payment_method, origin, order_date, note }: OrderRequest): boolean {
   const made = readOrder(order);
   const methods = [textOf(order.payment_method), ...made.transactions.map(({ method }) => method)];
+  const isUnpaid = (status: string) => status === 'UNPAID';
   return (
     Math.abs(made.total - total) < 0.01 &&
     made.customer_id === customer_id &&
-    made.payment_status === payment_status &&
+    // A part may have paid all of it, a transfer that was to pay it all only a part.
+    isUnpaid(made.payment_status) === isUnpaid(payment_status) &&
     (payment_method === undefined || methods.includes(payment_method)) &&
     made.origin === origin &&
     dayOf(made.order_date) === order_date &&

@@ -21,8 +21,11 @@ const orderQuery = (id: Id) => ({
   queryFn: ({ signal }: { signal: AbortSignal }) => fetchOrderById(idOf(id) ?? '', signal),
 });
 
-/** For a screen that is about to show the order. */
-export const prefetchOrder = (id: number, signal?: AbortSignal) => fetchAhead(orderQuery(id), signal);
+/** For a screen that is about to show the order. Gives it, if it could be had. */
+export async function prefetchOrder(id: number, signal?: AbortSignal) {
+  await fetchAhead(orderQuery(id), signal);
+  return queryCache.getQueryData<Awaited<ReturnType<typeof fetchOrderById>>>(orderQuery(id).queryKey)?.order;
+}
 
 export const useOrder = (id: Id, enabled = true) => useQuery({ ...orderQuery(id), enabled: enabled && idOf(id) !== undefined, retry: 1 });
 

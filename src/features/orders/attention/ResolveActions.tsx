@@ -43,7 +43,7 @@ interface ResolveActionsProps {
 export function ResolveActions({ order, isLocked = false }: ResolveActionsProps) {
   const isManager = useAppSelector(mayManage('orders'));
   const excess = useSheetFor<OrderRecord>();
-  const [asked, ask] = useState<keyof typeof questions>();
+  const [asked, ask] = useState<ResolveAction>();
   const close = () => {
     ask(undefined);
     excess.ref.current?.close();
@@ -61,18 +61,19 @@ export function ResolveActions({ order, isLocked = false }: ResolveActionsProps)
   });
   const send = (action: ResolveAction) => run({ action });
   const isMissing = unsuppliedItems(order).length > 0;
-  const canAnswer = useOpenQuestion({ id: order.id, isAsked: asked !== undefined || excess.subject !== undefined, isOpen: isMissing, isBusy, close });
-  const askForExcess = () => {
-    recheckOrder(order.id);
-    excess.open(order);
-  };
-  const askFor = (action: keyof typeof questions) => {
+  const canAnswer = useOpenQuestion({ id: order.id, isAsked: asked !== undefined, isOpen: isMissing, isBusy, close });
+  const askFor = (action: ResolveAction) => {
     recheckOrder(order.id);
     ask(action);
+    if (action === 'REFUND') excess.open(order);
+  };
+  const handleModalClosing = () => {
+    excess.handleModalClosing();
+    ask(undefined);
   };
 
   const read = readOrder(order);
-  const question = asked && questions[asked];
+  const question = asked && asked !== 'REFUND' ? questions[asked] : undefined;
   return (
     <>
       {isManager && isMissing ? (
@@ -80,16 +81,16 @@ export function ResolveActions({ order, isLocked = false }: ResolveActionsProps)
           <ActionButtons
             isLocked={isLocked || isBusy}
             actions={[
-              ...(read.items.length > 1 ? [{ title: 'Refund Excess Item(s)', action: askForExcess }] : []),
+              ...(read.items.length > 1 ? [{ title: 'Refund Excess Item(s)', action: () => askFor('REFUND') }] : []),
               { title: 'Refund Entire Order', action: () => askFor('REFUND ALL') },
               { title: 'Fulfil Order', action: () => askFor('FULFIL'), isMain: true },
             ]}
           />
         </View>
       ) : null}
-      <RefundExcessSheet sheet={{ ...excess, subject: excess.subject && order }} confirm={() => send('REFUND')} isBusy={!canAnswer} />
+      <RefundExcessSheet sheet={{ ...excess, handleModalClosing, subject: excess.subject && order }} confirm={() => send('REFUND')} isBusy={!canAnswer} />
       <CenterModal
-        isModalVisible={asked !== undefined}
+        isModalVisible={question !== undefined}
         handleModalDismiss={() => ask(undefined)}
         ModalIcon={<StatusWarning width={36} height={36} />}
         modalTitle={question?.title}

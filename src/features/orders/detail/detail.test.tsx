@@ -103,6 +103,17 @@ test('a surplus is given back once, and not again before the order as it then st
   expect(events()).toContainEqual(['customerIo', 'zavlo_order_refund_payment']);
 });
 
+test('an order that the merchant has resolved was not changed by somebody else', async () => {
+  const short = { ...order, ...paid, items: [{ ...bag, unavailable_quantity: 1 }, bag] };
+  const resolved = { ...short, items: [bag] };
+  await openOrder(short, { 'POST orders/812/resolve': { success: true, order: resolved } });
+  await press('Refund Excess Item(s)');
+  backEnd({ 'GET orders/812': { order: resolved } });
+  await press("I've Refunded");
+  await wait(2000);
+  expect([sent().length, said(), has('Refund Entire Order')]).toEqual([1, ['Success / Order Resolved successfully!'], []]);
+});
+
 test('a refund that is on its way is not sent again from the order opened anew, and ends once for both', async () => {
   const answer = later();
   await openBlank('ORDERS_TAB');

@@ -26,7 +26,7 @@ type Dialog = Omit<ComponentProps<typeof CenterModal>, 'isModalVisible' | 'handl
 
 const danger = { modalButtonConfig: StyleConstants.PRIMARY_BUTTON_CONFIG_DANGER };
 
-const whatFollows: Record<ShippingAction, string> = {
+export const whatFollows: Record<ShippingAction, string> = {
   markAsShipped: 'This will notify the customer via email that their order has been shipped',
   markAsDelivered: 'This will send a delivery confirmation and order review email to your customer',
   markAsReturned: 'This will update the status to returned, return the items to inventory, and adjust the transaction amounts accordingly.',

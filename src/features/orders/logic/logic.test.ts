@@ -70,6 +70,11 @@ test.each<[string | null, string[], number]>([
   expect(documentTypeOf(order({ payment_status }))).toBe(document);
 });
 
+test('of an order on which nothing is due any more no payment is recorded, but one that costs nothing can be marked as paid', () => {
+  const offers = (fields: Fields) => paymentOptionsOf(order({ payment_status: 'UNPAID', amount_due: '0.00', ...fields }));
+  expect([offers({ total: '700.00' }), offers({ total: '0.00' }), offers({ total: 0, amount_due: '-50' })]).toEqual([[], ['Record Payment'], []]);
+});
+
 test.each<[Fields, number]>([
   [{ amount_due: '-250.00', amount_paid: 900, total: 700 }, 250],
   [{ amount_paid: '1000', total: 800 }, 200],

@@ -28,11 +28,11 @@ export type PaymentOption = 'Record Payment' | 'Confirm Payment' | 'Reject Payme
 
 /** What can be done about an order's payment. A pending one has to be confirmed or rejected first. */
 export function paymentOptionsOf(order: OrderRecord): PaymentOption[] {
-  const { payment_status, customer_id, amount_due } = readOrder(order);
+  const { payment_status, customer_id, amount_due, total } = readOrder(order);
   if (payment_status === 'PAID') return [];
   if (payment_status === 'PENDING') return ['Confirm Payment', 'Reject Payment'];
-  // As of an order that was wholly refunded.
-  if (hasAmount(order.amount_due) && amount_due <= 0) return [];
+  // As of an order that was wholly refunded. One that costs nothing still has to be marked as paid.
+  if (hasAmount(order.amount_due) && (amount_due < 0 || (amount_due === 0 && total > 0))) return [];
   return customer_id === undefined ? ['Record Payment'] : ['Record Payment', 'Send Payment Request'];
 }
 

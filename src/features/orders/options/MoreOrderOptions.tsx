@@ -16,13 +16,14 @@ import type { OrderRecord } from '../types';
 
 type Option = SheetOption<OrderRecord>;
 
-async function editOrder({ id, payment_status }: OrderRecord, { signal, close }: SheetWork) {
-  if (payment_status === 'PENDING') {
+async function editOrder(listed: OrderRecord, { signal, close }: SheetWork) {
+  const { id } = listed;
+  // Its row may be older than its payment.
+  const { payment_status } = (await prefetchOrder(id, signal)) ?? listed;
+  if (signal.aborted) return;
+  if (payment_status === 'PENDING')
     showAlert({ title: 'Attention', desc: 'To edit a pending order, you have to confirm or reject payment for the order first.' });
-    return;
-  }
-  await prefetchOrder(id, signal);
-  if (close()) navigateToRoute('ORDER', { action: SCREEN_EDIT_ORDER, id });
+  else if (close()) navigateToRoute('ORDER', { action: SCREEN_EDIT_ORDER, id });
 }
 
 const removeOrder = deletionOf({

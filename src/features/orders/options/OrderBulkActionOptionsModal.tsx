@@ -5,13 +5,14 @@ import { OptionsSheet, type SheetOption } from '@/components/overlays/OptionsShe
 import type { SheetFor } from '@/components/overlays/useSheetFor';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
-import { ShowFlashMessage } from '@/services/feedback';
+import { showAlert, ShowFlashMessage } from '@/services/feedback';
 import { problemOf } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { forgetDeletedOrders, refreshOrders } from '../api/kept';
 import { deleteOneOfMany, markOneOfMany } from '../api/requests';
 import { useOrderChange } from '../api/useOrderChange';
 import { MARKABLE_SHIPPING_STATUSES, type ShippingAction } from '../constants';
+import { whatFollows } from '../detail/dialogs';
 import type { OrderRecord } from '../types';
 import { forEachChosen } from './forEachChosen';
 
@@ -51,6 +52,7 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
   };
 
   const shipping = useOrderChange<ShippingAction, Awaited<ReturnType<typeof forEachChosen>>>({
+    deed: 'Shipping status of the selected orders',
     send: (action) => forEachChosen(selection, (id) => markOneOfMany(id, action)),
     handleDone: (outcomes) => {
       if (!outcomes.some(({ answer }) => answer?.success)) return;
@@ -79,6 +81,15 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
     reload: () => refreshOrders(),
   });
 
+  /** Some may be ticked that a search hides. */
+  const withCount = (question: string) => `${question}\nSelected Items: ${selection.rows().length}`;
+  const changeStatus = (label: string) => {
+    const action = MARKABLE_SHIPPING_STATUSES[label as keyof typeof MARKABLE_SHIPPING_STATUSES];
+    const change = () => void shipping.run(action);
+    // It gives the buyers their money back.
+    if (action !== 'markAsReturned') change();
+    else showAlert({ title: 'Set Shipping Status', desc: withCount(whatFollows[action]), okText: 'Yes, Continue', okPress: change, showCancel: true });
+  };
   const options: SheetOption<Chosen>[] = [
     { title: 'Change shipping status', icon: 'truck', action: () => setChoosingStatus(true), isBusy: shipping.isBusy },
     {
@@ -86,7 +97,7 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
       icon: 'delete',
       destructive: true,
       leadsOn: true,
-      question: () => ({ title: 'Confirm Action', desc: 'Are you sure you want to delete all selected items?', okText: 'Delete' }),
+      question: () => ({ title: 'Confirm Action', desc: withCount('Are you sure you want to delete all selected items?'), okText: 'Delete' }),
       action: () => deletion.run(),
       isBusy: deletion.isBusy,
     },
@@ -99,9 +110,7 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
         handleModalDismiss={() => setChoosingStatus(false)}
         modalTitle="Shipping Status"
         filterOptions={statuses}
-        changeOrderStatus={(label) => {
-          void shipping.run(MARKABLE_SHIPPING_STATUSES[label as keyof typeof MARKABLE_SHIPPING_STATUSES]);
-        }}
+        changeOrderStatus={changeStatus}
       />
     </>
   );

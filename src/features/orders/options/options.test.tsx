@@ -47,8 +47,8 @@ describe('the options of one order', () => {
     expect(where()).toEqual(['ORDER', { action: 'SCREEN_EDIT_ORDER', id: 812 }]);
   });
 
-  test('an order whose payment has yet to be confirmed is not edited', async () => {
-    await openOptions({ payment_status: 'PENDING' });
+  test('an order whose payment has yet to be confirmed is not edited, though its row is older', async () => {
+    await openOptions({}, { 'GET orders/812': { order: { ...unpaid, payment_status: 'PENDING' } } });
     await press('Edit order');
     expect([where(), said()]).toEqual([['ORDERS'], ['Attention / To edit a pending order, you have to confirm or reject payment for the order first.']]);
   });
@@ -129,7 +129,16 @@ describe('many orders at once', () => {
   test('whose answer was lost are to be looked at first', async () => {
     await choose({ [shipped]: inTurn({ success: true }, status(422), noConnection) });
     await ship();
-    expect(said()).toEqual([expect.stringMatching(/^Please check first/)]);
+    expect(said()).toEqual([expect.stringMatching(/^Please check first \/ Shipping status of the selected orders\n/)]);
+  });
+
+  test('are returned, which gives money back, only after a question that says how many', async () => {
+    await choose({ 'POST orders/actions/?action=markAsReturned': { success: true } });
+    await press('Change shipping status');
+    await press('RETURNED');
+    expect([sent(), said()]).toEqual([[], [expect.stringMatching(/adjust the transaction amounts accordingly\.\nSelected Items: 3$/)]]);
+    await press('Yes, Continue');
+    expect(ids()).toEqual([812, 813, 814]);
   });
 
   test('that somebody else has deleted are not tried again', async () => {

@@ -6,7 +6,14 @@ const payments = (order_id: number | null) => ({ transactions: { data: [{ id: 50
 const match = { transaction_id: 501, order_id: 7, customer_id: 3 };
 
 const openMatch = () => showHook(() => ({ list: useTransactions({ channel: 'TERMINAL', from_date: '2024-01-15' }), match: useMatchOrder(undefined, {}) }));
-beforeEach(() => backEnd({ 'GET transactions': inTurn(payments(null), payments(7)), 'GET v1/orders': { orders: { data: [] } }, 'GET stats/home': {} }));
+beforeEach(() =>
+  backEnd({
+    'GET transactions': inTurn(payments(null), payments(7)),
+    'GET v1/orders': { orders: { data: [] } },
+    'GET orders/7': { order: { id: 7 } },
+    'GET stats/home': {},
+  }),
+);
 
 test('a matched payment shows its order wherever payments are listed', async () => {
   backEnd({ 'POST match-order': { success: true, order: { id: 7, payment_status: 'PAID' } } });

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '@/constants/queryKeys';
+import { whileDue } from '@/features/orderEntry/public';
 import { fetchAllOrders, useOrderChange, type OrderChangeHandlers } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { queryKey } from '@/services/queryKey';
@@ -43,7 +44,7 @@ export function useTransactions(filters: TransactionFilters, enabled = true) {
           page,
         },
         signal,
-      ),
+      )(),
     pageOf: ({ transactions }: TransactionsPage) => transactions,
     pageSize: limit,
     enabled,
@@ -56,7 +57,7 @@ export function useRecentTransactions() {
   const { location_id, key } = useTransactionsKey({ page: 1 });
   return useWholeList({
     queryKey: key,
-    fetch: (signal) => fetchAllTransactions({ limit, location_id }, signal),
+    fetch: (signal) => fetchAllTransactions({ limit, location_id }, signal)(),
     rowsOf: ({ transactions }) => transactions.data,
   });
 }
@@ -67,7 +68,7 @@ export function useMatchOrder(order: OrderRecord | undefined, { handleDone, hand
     ...handlers,
     order,
     deed: 'Payment',
-    send: matchOrderAPI,
+    send: (match) => whileDue(match.order_id, order?.amount_due, () => matchOrderAPI(match)),
     handleFailed: (problem) => {
       // A colleague may have matched it meanwhile: the lists are not to offer it again.
       if (!problem.isUnsure) refreshTransactions();

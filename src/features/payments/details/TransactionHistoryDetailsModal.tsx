@@ -19,11 +19,11 @@ interface TransactionHistoryDetailsModalProps {
 /** All that is known of a payment, and the way to its order, or to say which one it was for. */
 export function TransactionHistoryDetailsModal({ sheet, onMatchOrder }: TransactionHistoryDetailsModalProps) {
   const { currency } = useAppSelector(getStoreDetails);
-  const transaction = sheet.subject;
-  const { isUnmatched, order_id = 0, time } = readTransaction(transaction);
+  const selectedTransaction = sheet.subject;
+  const { isUnmatched, order_id = 0, time } = readTransaction(selectedTransaction);
   const goOn = () => {
     sheet.ref.current?.close();
-    if (transaction && isUnmatched) onMatchOrder(transaction);
+    if (selectedTransaction && isUnmatched) onMatchOrder(selectedTransaction);
     else navigateToRoute('ORDER_DETAILS', { id: order_id });
   };
   const title = (
@@ -46,7 +46,7 @@ export function TransactionHistoryDetailsModal({ sheet, onMatchOrder }: Transact
       primaryButtonTitle={isUnmatched ? 'Match Order' : 'View Order'}
       handlePrimaryButtonPress={goOn}
     >
-      <DetailRows rows={transaction ? transactionDetails(transaction, currency) : []} valueStyle={styles.value} style={styles.rows} />
+      <DetailRows rows={selectedTransaction ? transactionDetails(selectedTransaction, currency) : []} valueStyle={styles.value} style={styles.rows} />
     </BottomModal>
   );
 }

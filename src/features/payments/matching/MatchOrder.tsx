@@ -5,6 +5,7 @@ import { CenterModal } from '@/components/overlays/CenterModal';
 import { FullPage } from '@/components/overlays/FullPage';
 import { ActivityStatus } from '@/components/results/ActivityStatus';
 import { getCustomerName } from '@/features/customers/public';
+import { ORDER_CHANGED_TEXT } from '@/features/orders/constants';
 import type { OrderRecord } from '@/features/orders/types';
 import { inTurn, isChanging, useIsChanging } from '@/services/recordChanges';
 import { Colors } from '@/theme';
@@ -30,13 +31,14 @@ const partNote = 'Note: The paid amount is less than the amount on the selected 
  * that a match on its way keeps the next one waiting, also after the merchant has closed this and opened it for another payment.
  */
 export function MatchOrder({ transaction, visible, onClose }: MatchOrderProps) {
+  const payment = `payment ${transaction?.id}`;
   // Each opening is another one: what an earlier one brings shows in the lists alone.
-  const [opening, setOpening] = useState({ visible });
+  const [opening, setOpening] = useState({ visible, isLate: false });
   const [order, setOrder] = useState<OrderRecord>();
   const [matchedIn, setMatchedIn] = useState<object>();
   const [lostIn, setLostIn] = useState<object>();
   if (opening.visible !== visible) {
-    setOpening({ visible });
+    setOpening({ visible, isLate: isChanging(payment) });
     setOrder(undefined);
   }
   const forgetOrder = () => setOrder(undefined);
@@ -46,20 +48,22 @@ export function MatchOrder({ transaction, visible, onClose }: MatchOrderProps) {
       setMatchedIn(opening);
       forgetOrder();
     },
-    handleFailed: ({ isUnsure }) => {
+    handleFailed: ({ isUnsure, text }) => {
       if (isUnsure) setLostIn(opening);
+      // Its row shows how it stands.
+      if (text === ORDER_CHANGED_TEXT) forgetOrder();
     },
     failed: 'The payment could not be matched',
   });
+  // Its match may be on its way from a page that was left, for another order.
+  const isOnItsWay = useIsChanging(payment);
+  const isLocked = isOnItsWay || isBusy;
   // The lists show how things stand.
-  const isLost = lostIn === opening;
+  const isOver = lostIn === opening || (opening.isLate && !isOnItsWay);
   const close = useEffectEvent(onClose);
   useEffect(() => {
-    if (isLost) close();
-  }, [isLost]);
-  // Its match may be on its way from a page that was left, for another order.
-  const payment = `payment ${transaction?.id}`;
-  const isLocked = useIsChanging(payment) || isBusy;
+    if (isOver) close();
+  }, [isOver]);
   const match = () => {
     if (!order || isChanging(payment)) return;
     void inTurn(payment, () => run({ transaction_id: transaction?.id, order_id: order.id, ...(order.customer_id && { customer_id: order.customer_id }) }));

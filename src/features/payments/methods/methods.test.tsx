@@ -76,6 +76,13 @@ test('what was switched off elsewhere is switched on by the next press, and not 
   ]);
 });
 
+test('while the newest answer lacks the method nothing is sent: its charge would switch it off', async () => {
+  backEnd({ [methods]: inTurn(all(), { data: {} }, all()) });
+  await open('PAYMENT_METHODS');
+  await press(charge);
+  expect([sent(), said()]).toEqual([[], [expect.stringMatching(/^Paystack could not be changed/)]]);
+});
+
 test.each<[string, object[], string]>([
   ['the introduction', [], 'WELCOME_TO_ZAVLO_TERMINAL'],
   ['the terminal', [{ id: 3 }], 'ZAVLO_TERMINAL'],

@@ -137,10 +137,10 @@ describe('a new terminal', () => {
     expect([stack(), said().length]).toEqual([['HOME_TAB'], 2]);
   });
 
-  test('is there already when only the answer was lost', async () => {
+  test('is there already when only the answer was lost, but is not taken for an earlier one with the same number', async () => {
+    const terminals = (...numbers: string[]) => ({ data: numbers.map((number, id) => ({ id, whatsapp_phone_numbers: [`0${number}`] })) });
+    backEnd({ 'GET store/terminals': inTurn(terminals(first), terminals(first, second), terminals(first, second, first)) });
     await begin(noConnection);
-    const terminal = (whatsapp_phone_numbers: string[]) => ({ data: [{ ...account.data, whatsapp_phone_numbers }] });
-    backEnd({ 'GET store/terminals': inTurn(terminal([`0${second}`]), terminal([`0${first}`])) });
     await type('WhatsApp number 1', first);
     await press('Continue');
     expect(screen.getByText('Couldn’t Create Account')).toBeTruthy();
@@ -193,6 +193,22 @@ describe('a terminal that the merchant has', () => {
     expect(where()).toEqual(['ZAVLO_TERMINAL', { from: 'terminal_setup' }]);
   });
 
+  test('is shown as the one that was linked, when another was entered after a lost answer', async () => {
+    await begin({ [check]: found, [link]: noConnection, 'GET store/terminals': inTurn(noConnection, { data: [{ ...found.data, id: 3 }] }) });
+    await press('Terminal account is correct. Proceed');
+    await press('Try again');
+    await type('Terminal Account Number', '1111111111');
+    backEnd({ 'GET store/terminal/check-link?account_number=1111111111': { data: { account_number: '1111111111', account_name: 'OBI' } } });
+    await press('Continue');
+    await press('Terminal account is correct. Proceed');
+    await press('OK');
+    expect([screen.getByText('Terminal Account Linked!'), screen.getByText('ADA SHOP'), screen.queryByText('OBI')]).toEqual([
+      expect.anything(),
+      expect.anything(),
+      null,
+    ]);
+  });
+
   test('is not taken for another one that the shop has', async () => {
     await begin({ [check]: found, [link]: status(500), 'GET store/terminals': { data: [account.data] } });
     await press('Terminal account is correct. Proceed');
@@ -215,9 +231,9 @@ describe('a terminal that the merchant has', () => {
   });
 
   test('that is refused says why', async () => {
-    await begin({ [check]: found, [link]: status(422, { errors: { account_number: ['Taken'], store: ['Closed'] } }) });
+    await begin({ [check]: found, [link]: status(422, { errors: { account_number: ['Taken.', 'Ask its owner.'], store: ['Closed'] } }) });
     await press('Terminal account is correct. Proceed');
-    expect([screen.getByText('Taken\nClosed'), named()]).toEqual([expect.anything(), ['zavlo_link_terminal_failure']]);
+    expect([screen.getByText('Taken. Ask its owner.\nClosed'), named()]).toEqual([expect.anything(), ['zavlo_link_terminal_failure']]);
   });
 
   test('needs ten digits; whoever gives up is asked nothing', async () => {

@@ -152,6 +152,16 @@ describe('the numbers that are told of payments', () => {
     expect([where(), said().at(-1), screen.getByText('+2348031234567')]).toEqual([['MANAGE_WHATSAPP_NUMBER'], 'Whatsapp Number Added', expect.anything()]);
   });
 
+  test('get one once, though the answer was lost', async () => {
+    const more = { ...account, whatsapp_phone_numbers: ['08031234567'] };
+    backEnd({ [add]: noConnection, [terminal]: inTurn({ data: account }, noConnection, noConnection, { data: more }) });
+    await open('MANAGE_WHATSAPP_NUMBER');
+    await open('WHATSAPP_NUMBER_ACTION');
+    await type('WhatsApp number', '8031234567');
+    for (let tries = 0; tries < 2; tries += 1) await press('Save');
+    expect([where(), said().at(-1), sent().length]).toEqual([['MANAGE_WHATSAPP_NUMBER'], 'Whatsapp Number Added', 1]);
+  });
+
   test('get one from a link too, but not without a terminal', async () => {
     backEnd({ [terminal]: inTurn({ data: null }, { data: account }), [add]: {} });
     await open('WHATSAPP_NUMBER_ACTION');

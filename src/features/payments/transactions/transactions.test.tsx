@@ -44,7 +44,7 @@ const settlements = (page: number, ...days: string[]) => ({
 });
 const summary = { pending: '1250.00', online: null, offline: 'soon' };
 const orders = [
-  { id: 7, order_number: '70', customer_id: 3, customer: { name: 'Ada Obi' }, total: '9000.00' },
+  { id: 7, order_number: '70', customer_id: 3, customer: { name: 'Ada Obi' }, total: '9000.00', amount_due: '9000.00' },
   { id: 8, order_number: '80', customer_id: null, total: '10000.00' },
 ];
 
@@ -55,6 +55,8 @@ async function show(answers: object = {}) {
     'GET settlements': settlements(2, '2024-03-04'),
     'GET customers': { customers: { data: [] } },
     'GET orders': { orders: { data: orders, current_page: 1 } },
+    'GET orders/7': { order: orders[0] },
+    'GET orders/8': { order: orders[1] },
     'GET v1/orders': { orders: { data: [] } },
     'GET stats/home': {},
     ...answers,
@@ -182,6 +184,16 @@ describe('a payment without an order', () => {
     expect(sent()).toEqual([['POST match-order', { transaction_id: 501, order_id: 8 }]]);
   });
 
+  test('is matched to no order that was paid meanwhile; its row then shows how it stands', async () => {
+    await choose('70', { 'GET orders/7': { order: { ...orders[0], amount_due: 0 } } });
+    await press('Yes, match order');
+    expect([sent(), said(), screen.queryByText('Yes, match order')]).toEqual([
+      [],
+      ['The payment could not be matched / This order has changed meanwhile. See how it stands now.'],
+      null,
+    ]);
+  });
+
   test('that a colleague has matched is no longer offered, and the merchant reads why', async () => {
     await choose('70', {
       'POST match-order': status(422, { message: 'Matched already' }),
@@ -202,22 +214,24 @@ describe('a payment without an order', () => {
     expect([screen.queryByText('Select Order'), screen.getByText('BOLA ADE')]).toEqual([null, expect.anything()]);
   });
 
-  test.each<[string, unknown]>([
-    ['that is matched late keeps the next one waiting, and does not pass for it', { success: true }],
-    ['whose answer is lost late leaves the next one open', noConnection],
-  ])('%s', async (_, outcome) => {
+  test.each<[string, string, unknown, boolean]>([
+    ['that is matched late keeps the next one waiting, and does not pass for it', 'MUSA', { success: true }, true],
+    ['whose answer is lost late leaves the next one open', 'MUSA', noConnection, true],
+    ['that is matched late is given to no second order from its page opened again, which closes', 'BOLA ADE', { success: true }, false],
+  ])('%s', async (_, next, outcome, isOpen) => {
     const answer = later();
-    await choose('70', { 'POST match-order': answer });
+    const other = { ...transfer, id: 502, meta: { sender_name: 'MUSA' } };
+    await choose('70', { 'POST match-order': answer, 'GET transactions': payments([transfer, other]) });
     await press('Yes, match order');
     await press('No, Cancel');
     await press('Back');
-    await press(/BOLA ADE/);
+    await press(new RegExp(next));
     await press('Match Order');
     expect(screen.getByRole('button', { name: /#70/ })).toBeDisabled();
     answer.give(outcome);
     await wait(500);
     if (outcome === noConnection) await press('OK');
-    expect([screen.queryByText('Order Matched!'), screen.getByText('Select Order')]).toEqual([null, expect.anything()]);
+    expect([screen.queryByText('Order Matched!'), screen.queryByText('Select Order') !== null]).toEqual([null, isOpen]);
   });
 });
 

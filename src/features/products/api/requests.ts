@@ -87,7 +87,7 @@ export const fetchActivities = (productId: Id, status: ActivityStatus, locationI
 export const addProductAPI = (product: ProductChanges) => internalAPIResource().post<ProductAnswer | null>(ADD_PRODUCT_URL(), product);
 /** Fields that are left out stay as they are. */
 export const changeProduct = (id: Id, changes: ProductChanges) => internalAPIResource().put<ProductAnswer | null>(UPDATE_PRODUCT_URL(id), changes);
-/** The whole product. */
+/** The whole product. Nothing uses it so far. */
 export const updateProductAPI = (product: ProductChanges & { id: number }) => changeProduct(product.id, product);
 export const deleteProductAPI = (id: Id) => Request.delete<{ success?: boolean }>({ path: REMOVE_PRODUCT_URL(id) });
 /** For many products at once, of which is told once. */

@@ -50,7 +50,7 @@ export const switchMaintenanceMode = () => internalAPIResource().post<unknown>(M
 /** `status` is the present mode, which stays: true in maintenance. */
 export const saveMaintenanceMessage = (body: { message: string; status: boolean }) => internalAPIResource().post<unknown>(MAINTENANCE_MODE_URL(), body);
 
-export const saveProfile = (body: ProfileRequest) => Request.put<Outcome>({ path: UPDATE_ACCOUNT_INFO_URL(), body });
+export const updateProfile = (body: ProfileRequest) => Request.put<Outcome>({ path: UPDATE_ACCOUNT_INFO_URL(), body });
 export const uploadAvatar = (image: Picture) => Request.post<Outcome>({ path: UPLOAD_ACCOUNT_AVATAR_URL(), image, imageName: 'admin_avatar' });
 /** A wrong password is refused in the body of an answer that came through. */
 export const changePassword = (body: PasswordRequest) => Request.put<Outcome & { status?: number }>({ path: UPDATE_ACCOUNT_PASSWORD_URL(), body });

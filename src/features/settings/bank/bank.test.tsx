@@ -136,6 +136,18 @@ describe('the bank account', () => {
     expect([stack(), sent().filter(([call]) => call === save).length]).toEqual([['HOME_TAB'], 1]);
   });
 
+  test('gives way to another one that is entered after a lost answer, also if nobody knows whether it was saved', async () => {
+    const other = { ...kuda, account_number: '0123456780' };
+    await start({ [check]: heldBy('ADA OBI'), [save]: inTurn(noConnection, { bank: other }), 'GET settings/bank': inTurn({ account: null }, noConnection) });
+    await choose('KUDA', kuda.account_number);
+    await press('Add Bank Account');
+    expect(screen.queryByText('Account Added')).toBeNull();
+    await type('Account Number', other.account_number);
+    await press('Add Bank Account');
+    expect(sent().at(-1)).toEqual([save, expect.objectContaining({ account_number: other.account_number })]);
+    expect([screen.getByText('Account Added'), store.getState().settings.bank]).toEqual([expect.anything(), expect.objectContaining(other)]);
+  });
+
   test('never takes the name of another number: only the last one asked for counts', async () => {
     const [first, second] = [later(), later()];
     await start({ [check]: inTurn(first, second) });

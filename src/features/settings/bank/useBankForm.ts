@@ -80,6 +80,8 @@ export function useBankForm(banks: readonly BankEntry[], isLaunching: boolean) {
     send: (values) => updateBankInformationRequest(accountOf(values)),
     // An owner who isn't verified may enter only the first one: the next try would be refused for it.
     findMade: async (values) => {
+      // Another one that was entered since takes its place, whatever became of it.
+      if (!areObjectsEqual(values, form.values)) return undefined;
       const { account_number, bank_name, code } = accountOf(values);
       const bank = readBank(await fetchSettlementAccount());
       return areObjectsEqual([bank.account_number, bank.bank_name, bank.code], [account_number, bank_name, code]) ? { bank } : undefined;

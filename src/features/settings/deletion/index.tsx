@@ -12,11 +12,13 @@ import { QuestionDialog, useQuestion } from '@/components/overlays/QuestionDialo
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
+import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { besideKeyboard } from '@/platform/keyboard';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
 import { withReason } from '@/services/rest';
 import { useChange } from '@/services/useChange';
+import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, StyleConstants, Typography } from '@/theme';
 import { reloadAccount } from '../api/kept';
 import { deleteAccount } from '../api/requests';
@@ -36,8 +38,10 @@ const certainty = {
   button: 'Delete Account',
 };
 
-/** Deletes the account with its shop. The account's new record then takes the app to where it can be recovered. */
+/** Deletes the account with its shop, which only the owner may do. The account's new record then takes the app to where it can be recovered. */
 export default function DeleteAccount() {
+  const isStaff = useAppSelector(({ auth }) => Boolean(auth.permissions));
+  useLeaveWhen(isStaff);
   const [reason, setReason] = useState('');
   const [feedback, setFeedback] = useState('');
   const question = useQuestion();

@@ -14,6 +14,7 @@ import {
   said,
   screen,
   sent,
+  signIn,
   stack,
   status,
   store,
@@ -124,6 +125,15 @@ describe('the password', () => {
 
 describe('the end of the account', () => {
   const end = 'POST settings/delete-account';
+
+  test('is for the owner alone, also by a link', async () => {
+    signIn({ orders: { view: true, manage: true } });
+    dispatch(setAccountInfo(ada));
+    await open('PROFILE');
+    expect([screen.queryByText('Delete'), field('First Name')]).toEqual([null, expect.anything()]);
+    await open(' DELETE_ACCOUNT');
+    expect(where()).toEqual(['PROFILE']);
+  });
 
   test('needs a reason and a yes; the reason stays when it failed', async () => {
     backEnd({ [end]: inTurn(status(500), status(422), {}), 'GET settings/profile': { ...ada, deleted_at: done } });

@@ -16,13 +16,11 @@ import { useProfileForm } from './useProfileForm';
 /** Who uses the app. What the authorities have confirmed can't be changed any more. */
 function Profile() {
   const { kycLevelZero, hasDoneBvnVerification } = useAppSelector(getVerificationStage);
+  const isOwner = useAppSelector(({ auth }) => !auth.permissions);
   const form = useProfileForm();
+  const deletion = { component: <Text style={styles.delete}>Delete</Text>, action: () => navigateToRoute(ROUTES.DELETE_ACCOUNT), disabled: form.isLocked };
   return (
-    <FormScreen
-      title="Profile"
-      form={form}
-      headerAction={{ component: <Text style={styles.delete}>Delete</Text>, action: () => navigateToRoute(ROUTES.DELETE_ACCOUNT), disabled: form.isLocked }}
-    >
+    <FormScreen title="Profile" form={form} headerAction={isOwner ? deletion : undefined}>
       <UploadPhotoInput name="avatar" noun="profile photo" containerStyle={styles.photo} />
       {hasDoneBvnVerification ? (
         <View style={styles.notice}>

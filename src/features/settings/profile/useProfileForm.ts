@@ -6,7 +6,7 @@ import { getAccount } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { hasSucceeded, isRefusal, saysNo } from '@/utils/answer';
 import { reloadAccount, useKeptSettings } from '../api/kept';
-import { fetchAccount, saveProfile, uploadAvatar } from '../api/requests';
+import { fetchAccount, updateProfile, uploadAvatar } from '../api/requests';
 import { identityRequest } from '../logic/identity';
 import { profileSchema, profileValues, type ProfileValues } from '../logic/profileForm';
 import { accountSubject } from '../logic/subjects';
@@ -17,7 +17,7 @@ async function save(values: ProfileValues) {
   const { uri, base64 } = values.avatar;
   const uploaded = base64 ? await uploadAvatar({ uri, base64 }) : undefined;
   if (uploaded === false || isRefusal(uploaded) || saysNo(uploaded)) return uploaded;
-  return saveProfile(profileRequest(values));
+  return updateProfile(profileRequest(values));
 }
 
 export function useProfileForm() {

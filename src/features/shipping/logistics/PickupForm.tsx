@@ -13,7 +13,7 @@ import { showToast } from '@/services/feedback';
 import { openPage } from '@/services/openPage';
 import { alertProblem } from '@/services/rest';
 import { Colors, Typography } from '@/theme';
-import { isRecord } from '@/utils/answer';
+import { flagOf, isGiven, isRecord } from '@/utils/answer';
 import { getInternationalPhoneNumberFormat } from '@/utils/money';
 import { sendPickupRequest } from '../api/requests';
 import { readDeliveryCompany } from '../logic/readDeliveryCompany';
@@ -31,7 +31,11 @@ export function PickupForm({ company }: { company: DeliveryCompany }) {
   const form = useRecordForm({
     valuesOf: noValues,
     schema,
-    send: (values) => sendPickupRequest({ deliveryCompanyId, ...values }),
+    send: async (values) => {
+      const answer = await sendPickupRequest({ deliveryCompanyId, ...values });
+      // A plain no may come as 0, which elsewhere is a record's state.
+      return isRecord(answer) && isGiven(answer.status) && !flagOf(answer.status) ? { ...answer, status: false } : answer;
+    },
     isDone: isOrdered,
     // A second one sends a second courier.
     isOnce: true,

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomActions } from '@/components/buttons/BottomActions';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -24,8 +24,11 @@ export function LocationSelectionModal({ visible, setModalVisible, locations = n
   const { height } = useWindowDimensions();
   // Who works nowhere would see the orders and the stock of all locations.
   const isChosen = locations.some(({ id }) => selectedLocations.has(id));
+  // Whoever came without one, and there may be none to choose, can go as they came.
+  const [hadNone, setHadNone] = useState(!isChosen);
+  if (!visible && hadNone === isChosen) setHadNone(!isChosen);
   const close = () => {
-    if (isChosen || locations.length === 0) setModalVisible?.(false);
+    if (isChosen || hadNone) setModalVisible?.(false);
   };
   const renderLocation = useCallback(
     (location: Location) => <LocationItem location={location} selectedLocations={selectedLocations} setSelectedLocations={setSelectedLocations} />,
@@ -34,8 +37,8 @@ export function LocationSelectionModal({ visible, setModalVisible, locations = n
   return (
     <FullPage isVisible={visible} handleDismiss={close} label="Assign Location">
       <Screen>
-        {/* Without locations "Done" can't be pressed. */}
-        <Header title="Assign Location" left={locations.length === 0} right handleLeftPress={close} />
+        {/* Without a location "Done" can't be pressed. */}
+        <Header title="Assign Location" left={hadNone} right handleLeftPress={close} />
         <View style={Layout.screen}>
           <PagedList
             name="locations"

@@ -162,32 +162,41 @@ test('one refused person is named, all stay, and the next try invites them; then
   expect(field('Email Address')).toHaveProp('value', '');
 });
 
-test('whoever goes back while it is sent stays there with the next person, and learns that it was', async () => {
+test('whoever goes back while it is sent stays there, learns that it was, and goes on with the next person', async () => {
   const answer = later();
   backEnd({ 'POST settings/staff': answer, 'GET settings/staff': { staff: [] } });
   await review();
   await press('Invite Staff');
   await goBack();
-  await fill('obi');
   answer.give({ success: true });
   await wait();
   expect([where()[0], said().at(-1), queue()]).toEqual(['INVITE_STAFF', 'Invite Sent! / Staff invitation', []]);
-  expect(field('Full Name')).toHaveProp('value', 'obi');
+  expect(field('Full Name')).toHaveProp('value', '');
+  await fill('obi');
+  await flip('View orders', true);
+  await type('Staff Role Label', 'Rider');
+  await press('Continue');
+  expect([where()[0], queue()]).toEqual(['CONFIRM_INVITE', [['obi@x.ng', 'Rider']]]);
 });
 
-test('an invitation under way is not sent again, and only those who were invited leave the queue', async () => {
+test('an invitation under way is neither changed nor sent again, and only those who were invited leave the queue', async () => {
   const answer = later();
   backEnd({ 'POST settings/staff': answer, 'GET settings/staff': { staff: [] } });
+  dispatch(addNewStaff(person('ada')));
   await review();
   await press('Invite Staff');
   await goBack();
+  for (const name of ['Continue', 'Add Another Staff', 'Remove ada', 'Edit ada']) expect(screen.getByRole('button', { name })).toBeDisabled();
+  expect([field('Staff Role Label').props.editable, screen.getByRole('switch', { name: 'View orders' }).props.disabled]).toEqual([false, true]);
+  // Opened anew, it asks nothing about them either.
+  const asked = said().length;
+  await goBack();
+  await open('INVITE_STAFF');
+  expect([said().length, sent().length]).toEqual([asked, 1]);
   dispatch(addNewStaff(person('obi')));
-  await press('Continue');
-  await press('Invite Staff');
-  expect([sent().length, queue().length]).toEqual([1, 2]);
   answer.give({ success: true });
   await wait();
-  expect([where()[0], queue()]).toEqual(['CONFIRM_INVITE', [['obi@x.ng', 'Rider']]]);
+  expect(queue()).toEqual([['obi@x.ng', 'Sales']]);
   expect(store.getState().staffaccount.permissions.orders).toMatchObject({ view: true });
 });
 

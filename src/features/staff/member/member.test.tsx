@@ -8,6 +8,7 @@ import {
   later,
   noConnection,
   open,
+  openBlank,
   outside,
   press,
   pressBackButton,
@@ -114,11 +115,12 @@ test('rights taken away by a save that is still under way are not given back by 
   await press('Save');
   await press('Back');
   await press('Edit Profile');
-  await type('Phone Number', '08030000000');
-  await press('Save');
-  expect(sent()).toHaveLength(1);
+  expect(field('Phone Number')).toBeDisabled();
   answer.give({ success: true });
   await wait();
+  expect(screen.getByRole('switch', { name: 'View products' })).toHaveProp('value', false);
+  await type('Phone Number', '08030000000');
+  await press('Save');
   expect(sent()[1]).toMatchObject(['PUT settings/staff/41', { phone: '08030000000', permissions: { products: { view: false, manage: false } } }]);
 });
 
@@ -151,6 +153,9 @@ test('whoever leaves the form while it is saved finds the new rights there', asy
   await flip('Manage products', false);
   await press('Save');
   await press('Back');
+  await press('Remove');
+  expect(screen.getByRole('button', { name: 'Remove Staff' })).toBeDisabled();
+  await press('Cancel');
   answer.give({ success: true });
   await wait();
   expect(where()[0]).toBe('STAFF_PROFILE');
@@ -178,6 +183,33 @@ test('a member who has not accepted yet can get another address, and other place
   await press('Done');
   await press('Save');
   expect(sent()).toMatchObject([['PUT settings/staff/41', { email: 'sam.ade@x.ng', location_ids: [7, 8] }]]);
+});
+
+test('who came without a location can leave the choice of one as it was', async () => {
+  dispatch(setLocations([{ id: 7, name: 'Ikeja' }]));
+  await open('EDIT_STAFF_ACCOUNT', { staff: { ...staff, locations: [] } });
+  await press('Assign Location');
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+  await press('Back');
+  expect(screen.queryByRole('button', { name: 'Done' })).toBeNull();
+  await press('Assign Location');
+  await press(/Ikeja/);
+  await press('Done');
+  await press('Assign Location');
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+});
+
+test('the profile of somebody who was removed elsewhere closes, not the form over it', async () => {
+  backEnd(noActivities);
+  dispatch(setStaffs([staff]));
+  await open('STAFF_PROFILE', { staff });
+  await open('EDIT_STAFF_ACCOUNT', { staff });
+  await type('Phone Number', '08030000000');
+  dispatch(setStaffs([]));
+  await wait();
+  expect([where()[0], field('Phone Number').props.value]).toEqual(['EDIT_STAFF_ACCOUNT', '08030000000']);
+  await press('Back');
+  expect(stack()).toEqual(['HOME_TAB']);
 });
 
 test('the staff load again after a change that nobody answered, or of somebody who is gone', async () => {
@@ -210,6 +242,7 @@ test('somebody is removed once; a refusal is told and leaves the question open',
     'GET settings/staff': { staff: [] },
   });
   dispatch(setStaffs([staff]));
+  await openBlank('ALL_ACCOUNT');
   await open('STAFF_PROFILE', { staff });
   await press('Remove');
   await press('Remove Staff');
@@ -217,7 +250,7 @@ test('somebody is removed once; a refusal is told and leaves the question open',
   await press('OK');
   await pressTwice('Remove Staff');
   expect(sent()).toHaveLength(2);
-  expect([where()[0], store.getState().staffaccount.showStaffRemovalAlert]).toEqual(['HOME_TAB', true]);
+  expect([where()[0], store.getState().staffaccount.showStaffRemovalAlert]).toEqual(['ALL_ACCOUNT', true]);
 });
 
 test('a member who has not accepted yet is invited again, and activities that could not be loaded are asked for again', async () => {

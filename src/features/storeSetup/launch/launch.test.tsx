@@ -1,6 +1,6 @@
 import type { RouteName } from '@/constants/routes';
 import { showOnboardingTasksScreenOnSignIn } from '@/state/global/actions';
-import { setStoreInfo } from '@/state/settings/actions';
+import { setBankInfo, setStoreInfo } from '@/state/settings/actions';
 import type { StoreInfo } from '@/state/settings/types';
 import { backEnd, dispatch, events, flip, goBack, later, open, press, pressBackButton, said, screen, sent, stack, status, store, wait, where } from '@/testing';
 import type { OnboardingProgress } from '../types';
@@ -29,6 +29,14 @@ describe('the checklist', () => {
     expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
     await press(card);
     expect(where()).toEqual(expected);
+  });
+
+  test('asks for no second bank account while the progress is older than the first', async () => {
+    shop({});
+    dispatch(setBankInfo({ account_name: 'ADA OBI', account_number: '0123456789', code: '058' }));
+    await open('STEP_TO_ACTIVATE_WEBSITE');
+    await press(/^Add bank details/);
+    expect(where()).toEqual(['ENABLE_PAYMENT_METHOD', task]);
   });
 
   test('without a product it says "Done" already, but only the last step opens the way on', async () => {

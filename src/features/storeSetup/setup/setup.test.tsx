@@ -181,23 +181,36 @@ test.each<[string, Parameters<typeof backEnd>[0], string[]]>([
   expect(where()[0]).toBe('BASIC_STORE_SET_UP_SUCCESS');
 });
 
-test('a save whose answer was lost is found, at once or before the next try, and not refused for its own address', async () => {
+const sendAnotherName = async () => {
+  await goBack();
+  await press('Continue');
+  await describeBusiness();
+  await type('Business Name', 'Ada Shoes');
+};
+test.each<[string, () => unknown, string[]]>([
+  ['before the next try', () => {}, []],
+  ['from a page opened anew', sendAnotherName, [expect.stringMatching(/^Done already/) as string]],
+])('a save whose answer was lost is found %s, and not refused for its own address', async (_, prepare, told) => {
   const answer = inTurn({ store: { id: 8 } }, noConnection, { store: savedShop });
   backEnd({ [PREVALIDATE]: inTurn({}, status(422, { errors: { subdomain: ['Taken'] } })), [SAVE]: noConnection, 'GET settings/store': answer });
   await open('STORE_SETUP_HOME');
   await fillIn();
   await press('Continue');
   expect([where()[0], said().length]).toEqual(['STORE_SETUP_STEP1V2', 1]);
+  await prepare();
   await press('Continue');
-  expect([where()[0], sent().length]).toEqual(['BASIC_STORE_SET_UP_SUCCESS', 2]);
+  expect([where()[0], sent().length, said().slice(1)]).toEqual(['BASIC_STORE_SET_UP_SUCCESS', 2, told]);
 });
 
-test('whoever goes back while the details are checked has saved nothing', async () => {
+test('while the details are checked they can’t be changed; whoever goes back then has saved nothing', async () => {
   const answer = later();
   backEnd({ [PREVALIDATE]: answer });
   await open('STORE_SETUP_HOME');
   await fillIn();
   await press('Continue');
+  await press('501+');
+  expect(field('Store URL')).toBeDisabled();
+  expect(screen.getByRole('radio', { name: '11-50' })).toBeChecked();
   await goBack();
   answer.give({});
   await wait();

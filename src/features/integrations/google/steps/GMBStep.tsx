@@ -32,6 +32,8 @@ const save = async () => {
   showToast('This feature is not available yet. Stay tuned...');
 };
 
+const SaveButton = ({ loading }: { loading: boolean }) => <Text style={[styles.save, loading && styles.busy]}>Save</Text>;
+
 /** The frame of each step of a business profile. What is typed stays on its own page. */
 export function GMBStep({ number, icon, title, text, initialValues, next, children }: GMBStepProps) {
   const isFocused = useIsFocused();
@@ -43,7 +45,7 @@ export function GMBStep({ number, icon, title, text, initialValues, next, childr
           <Header
             title="Google My Business"
             left
-            rightComponent={<Text style={[styles.save, isSubmitting && styles.busy]}>Save</Text>}
+            rightComponent={<SaveButton loading={isSubmitting} />}
             handleRightPress={submitForm}
             isRightDisabled={isSubmitting}
           />

@@ -5,13 +5,21 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { Text } from '@/components/text/Text';
 import { showToast } from '@/services/feedback';
 import { Colors } from '@/theme';
+import { acceptedAnswer } from '@/utils/answer';
 import { keptTerminalId, refreshNotificationNumbers } from '../../api/kept';
 import { addNotificationNumbers, getCheckOutTerminal } from '../../api/requests';
-import { noPhoneNumber, phoneNumberSchema } from '../../logic/phoneNumber';
+import { areSamePhones, noPhoneNumber, phoneNumberSchema, type PhoneNumber } from '../../logic/phoneNumber';
 import { readTerminal } from '../../logic/readTerminal';
 import { FormPhoneInputComponent } from '../phone/FormPhoneInput';
 
 const schema = object({ phone: phoneNumberSchema });
+
+async function submitNotificationNumbers({ phone }: { phone: PhoneNumber }) {
+  // Opened by a link, nobody knows yet whose numbers these are.
+  const terminal_id = keptTerminalId() ?? readTerminal((await getCheckOutTerminal())?.data).id;
+  if (terminal_id === undefined) throw new Error('There is no terminal');
+  return addNotificationNumbers({ terminal_id, whatsapp_numbers: [phone.number] });
+}
 
 /** Adds a phone number to those that are told of payments to the terminal. */
 export default function WhatsappNumberAction() {
@@ -19,11 +27,10 @@ export default function WhatsappNumberAction() {
     valuesOf: () => ({ phone: noPhoneNumber }),
     nameOf: ({ phone }) => phone.number,
     schema,
-    send: async ({ phone }) => {
-      // Opened by a link, nobody knows yet whose numbers these are.
-      const terminal_id = keptTerminalId() ?? readTerminal((await getCheckOutTerminal())?.data).id;
-      if (terminal_id === undefined) throw new Error('There is no terminal');
-      return addNotificationNumbers({ terminal_id, whatsapp_numbers: [phone.number] });
+    send: submitNotificationNumbers,
+    findMade: async ({ phone }) => {
+      const { whatsapp_phone_numbers } = readTerminal(acceptedAnswer(await getCheckOutTerminal()).data);
+      return whatsapp_phone_numbers.some((number) => areSamePhones([number], [phone.number])) || undefined;
     },
     handleDone: () => {
       void refreshNotificationNumbers();

@@ -18,7 +18,7 @@ import { tellProblem } from '@/services/rest';
 import { useChange } from '@/services/useChange';
 import { Colors, Layout, Typography } from '@/theme';
 import { refreshNewTerminal } from '../../api/kept';
-import { checkTerminalLinkRequest, findNewTerminal, linkTerminalRequest } from '../../api/requests';
+import { checkTerminalLinkRequest, fetchTerminals, linkTerminalRequest } from '../../api/requests';
 import { terminalSubject } from '../../constants';
 import { detailGrounds, DetailRows } from '../../details/DetailRows';
 import { readTerminal } from '../../logic/readTerminal';
@@ -32,16 +32,16 @@ const schema = object({ account_number: string().required('Account Number is req
 
 /** Brings a payment terminal that the merchant has already into the shop, once its owner has confirmed that it is the right one. */
 export default function LinkTerminalAccountNumber() {
-  const [status, setStatus] = useState<'warn' | 'success' | 'error'>('warn');
-  const [isShown, setShown] = useState(false);
+  const [verificationStatus, setVerificationStatus] = useState<'warn' | 'success' | 'error'>('warn');
+  const [isVisible, setVisible] = useState(false);
   const [reason, setReason] = useState('');
   const [account, setAccount] = useState<TerminalLink>();
-  const show = (next: typeof status) => {
+  const show = (next: typeof verificationStatus) => {
     Keyboard.dismiss();
-    setStatus(next);
-    setShown(true);
+    setVerificationStatus(next);
+    setVisible(true);
   };
-  const retry = () => setShown(false);
+  const retry = () => setVisible(false);
 
   const form = useRecordForm({
     valuesOf: () => ({ account_number: '' }),
@@ -67,7 +67,10 @@ export default function LinkTerminalAccountNumber() {
   const { run: proceed, isBusy } = useChange({
     subject: terminalSubject,
     send: linkTerminalRequest,
-    findMade: ({ account_number: linked }) => findNewTerminal((terminal) => terminal.account_number === linked),
+    findMade: async ({ account_number: linked }) => {
+      const data = (await fetchTerminals()).map(readTerminal).find((terminal) => terminal.account_number === linked);
+      return data && { data };
+    },
     onlyOne: 'Your first try was saved: the terminal that you entered then is linked.',
     handleDone: (answer) => {
       if (answer?.data) setAccount(answer.data);
@@ -75,8 +78,8 @@ export default function LinkTerminalAccountNumber() {
       refreshNewTerminal();
       trackTerminal('ZAVLO_LINK_TERMINAL_SUCCESS');
     },
-    handleFailed: ({ summary, text }) => {
-      setReason(summary || text);
+    handleFailed: ({ fields, text }) => {
+      setReason(Object.values(fields).join('\n') || text);
       show('error');
       trackTerminal('ZAVLO_LINK_TERMINAL_FAILURE');
     },
@@ -112,8 +115,8 @@ export default function LinkTerminalAccountNumber() {
         </ScrollView>
       </KeyboardAvoidingView>
       <TerminalAccountStatusModal
-        visible={isShown}
-        status={status}
+        visible={isVisible}
+        status={verificationStatus}
         warnMessageTitle="Confirm Terminal Acc."
         warnMessageDescription="Kindly confirm that the terminal account details displayed belongs to you."
         handleWarnPrimaryBtnPress={retry}

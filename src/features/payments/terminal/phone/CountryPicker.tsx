@@ -16,7 +16,7 @@ interface CountryPickerProps {
   isVisible: boolean;
   /** The two letters of the present choice. */
   value: string;
-  choose: (countryCode: string) => void;
+  onChangeCountry: (countryCode: string) => void;
   close: () => void;
 }
 
@@ -30,11 +30,11 @@ export const CountryPicker = ({ isVisible, close, ...choice }: CountryPickerProp
   </FullPage>
 );
 
-function Countries({ value, choose, close }: Omit<CountryPickerProps, 'isVisible'>) {
+function Countries({ value, onChangeCountry, close }: Omit<CountryPickerProps, 'isVisible'>) {
   const [search, setSearch] = useState('');
   const renderCountry = useCallback(
     (country: PhoneCountry) => (
-      <PressableRow handlePress={() => choose(country.id)}>
+      <PressableRow handlePress={() => onChangeCountry(country.id)}>
         <CountryMark countryCode={country.id} />
         <Text numberOfLines={1} style={styles.name}>
           {country.name}
@@ -43,7 +43,7 @@ function Countries({ value, choose, close }: Omit<CountryPickerProps, 'isVisible
         {country.id === value ? <Icon name="check" size={20} color={Colors.primary} /> : null}
       </PressableRow>
     ),
-    [choose, value],
+    [onChangeCountry, value],
   );
   const rows = phoneCountries.filter(({ id, name, callingCode }) => holdsText(search.trim(), name, id, `+${callingCode}`));
   return (

@@ -48,7 +48,7 @@ export function PhoneInputComponent({
     const text = digitsBehindCode(country, typed).slice(0, country === 'NG' ? NIGERIAN_LENGTH : undefined);
     setFieldValue?.({ ...value, countryCode: country, number: text && `+${callingCodeOf(country)}${text}` });
   };
-  const choose = (country: string) => {
+  const onChangeCountry = (country: string) => {
     setChoosing(false);
     report(country, digits);
   };
@@ -85,7 +85,7 @@ export function PhoneInputComponent({
         />
       </View>
       <FieldMessage text={hasError ? error : undefined} />
-      <CountryPicker isVisible={isChoosing} value={countryCode} choose={choose} close={() => setChoosing(false)} />
+      <CountryPicker isVisible={isChoosing} value={countryCode} onChangeCountry={onChangeCountry} close={() => setChoosing(false)} />
     </View>
   );
 }

@@ -13,7 +13,7 @@ import { useParams } from '@/navigation/core/useParams';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo } from '@/state/settings/actions';
-import { getStoreDetails } from '@/state/settings/selectors';
+import { getStoreDetails, hasSettlementAccount } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { getCurrentStepToActivate } from '../../logic/onboardingSteps';
 import type { OnboardingProgress } from '../../types';
@@ -29,7 +29,7 @@ export default function StepsToActivateWebsite() {
   const { firstTimeInApp } = useParams('STEP_TO_ACTIVATE_WEBSITE');
   const progress = useAppSelector(getStoreDetails).meta?.onBoard ?? nothingDone;
   const { number_of_steps_completed, hasCompletedOnboarding } = getCurrentStepToActivate(progress);
-  const steps = launchSteps(progress);
+  const steps = launchSteps(progress, useAppSelector(hasSettlementAccount));
   useChecklistOpened(Boolean(progress.completed), Boolean(firstTimeInApp));
 
   const [isRefreshing, setRefreshing] = useState(false);

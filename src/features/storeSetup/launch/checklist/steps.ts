@@ -16,8 +16,8 @@ interface LaunchStep {
 
 const task = { onboarding_completion_task: true };
 
-/** What is left to do before the website can be launched, and what is done. */
-export function launchSteps(progress: OnboardingProgress): LaunchStep[] {
+/** What is left to do before the website can be launched, and what is done. The progress may be older than the bank account. */
+export function launchSteps(progress: OnboardingProgress, hasBankAccount: boolean): LaunchStep[] {
   const { hascompletedBankAndPaymentMethod, hasUpdatedStoreInfo, hasCompletedShipping, hasAddedProduct } = getCurrentStepToActivate(progress);
   return [
     {
@@ -27,7 +27,7 @@ export function launchSteps(progress: OnboardingProgress): LaunchStep[] {
         ? 'You can update your payment method anytime from the More tab > Payment Methods'
         : 'This will allow you to start collecting payments on your website.',
       isDone: hascompletedBankAndPaymentMethod,
-      open: () => navigateToRoute(progress.bank ? 'ENABLE_PAYMENT_METHOD' : 'BANK_INFORMATION', task),
+      open: () => navigateToRoute(progress.bank || hasBankAccount ? 'ENABLE_PAYMENT_METHOD' : 'BANK_INFORMATION', task),
     },
     {
       id: STEPS_TO_COMPLETE_ONBOARDING.COMPLETE_STORE_INFORMATION,

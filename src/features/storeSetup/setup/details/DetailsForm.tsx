@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useFormikContext } from 'formik';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormWrapper } from '@/components/forms/FormWrapper';
 import { RangeSelector } from '@/components/forms/RangeSelector';
@@ -17,7 +17,7 @@ const weeklyOrders = ['0-10', '11-50', '51-100', '101-500', '501+'];
 const staff = ['None', '1-2', '3-5', '6+'];
 const stores = ['None', '1', '2', '3', '4', '5+'];
 
-export function DetailsForm({ isLocked }: { isLocked: boolean }) {
+export function DetailsForm() {
   const { setValues, setFieldTouched, errors, isSubmitting, submitCount } = useFormikContext<BasicSetupData>();
   const scroller = useRef<ScrollView>(null);
   // On a small phone both text fields are out of sight when the last question is answered.
@@ -38,23 +38,25 @@ export function DetailsForm({ isLocked }: { isLocked: boolean }) {
         <FormInput
           name="store_name"
           inputType="textCapWords"
-          textInputProps={{ label: 'Business Name', disabled: isLocked }}
+          textInputProps={{ label: 'Business Name', disabled: isSubmitting }}
           onChangeText={changeName}
           containerStyle={styles.field}
         />
         <FormInput
           name="subdomain"
           inputType="textUsername"
-          textInputProps={{ label: 'Store URL', disabled: isLocked }}
+          textInputProps={{ label: 'Store URL', disabled: isSubmitting }}
           rightTextAffix={`.${env.STOREFRONT_DOMAIN}`}
           containerStyle={styles.address}
         />
         <Note style={styles.hint}>
           You can upgrade your website domain later to <Text style={styles.emphasis}>.com, .com.ng</Text> or any domain of your choice.
         </Note>
-        <RangeSelector name="orders_per_week" title="How many orders do you get weekly?" ranges={weeklyOrders} />
-        <RangeSelector name="staff_number" title="How many staff do you have?" ranges={staff} />
-        <RangeSelector name="number_of_stores" title="How many physical stores do you have?" ranges={stores} />
+        <View pointerEvents={isSubmitting ? 'none' : 'auto'}>
+          <RangeSelector name="orders_per_week" title="How many orders do you get weekly?" ranges={weeklyOrders} />
+          <RangeSelector name="staff_number" title="How many staff do you have?" ranges={staff} />
+          <RangeSelector name="number_of_stores" title="How many physical stores do you have?" ranges={stores} />
+        </View>
       </FormWrapper>
     </ScrollView>
   );

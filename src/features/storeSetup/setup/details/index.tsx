@@ -13,13 +13,13 @@ import { useBasicSetup } from './useBasicSetup';
 /** The second page of the set-up: the business itself. */
 export default function SetupStep1V2() {
   const canGoBack = useNavigation().canGoBack();
-  const { submit, isSaving } = useBasicSetup();
+  const submit = useBasicSetup();
   return (
     <Formik initialValues={emptyDetails} validationSchema={detailsSchema} validateOnBlur={false} onSubmit={submit}>
       {({ submitForm, isSubmitting, isValid }) => (
         <EntryPage goBack={canGoBack ? () => goBack() : undefined}>
           <KeyboardAvoidingView behavior="padding" style={Layout.screen}>
-            <DetailsForm isLocked={isSaving} />
+            <DetailsForm />
             <BottomActions>
               <PrimaryButton title="Continue" handlePress={submitForm} loading={isSubmitting} disabled={!isValid} />
             </BottomActions>

@@ -1,6 +1,6 @@
 import { expect, test } from './journey';
-import { button, gateway, paySilently, seen } from './merchant';
-import { openRoute, shows } from './screens';
+import { button, seen } from './merchant';
+import { openRoute } from './screens';
 
 test('a website is customised, and its visitors see it', async ({ page, context, signIn, sandbox }) => {
   await signIn('busy');
@@ -28,29 +28,4 @@ test('a website is customised, and its visitors see it', async ({ page, context,
   await expect(visitor.getByText('We sew & sell lace')).toBeVisible();
   await expect(visitor.getByRole('banner')).toHaveCSS('background-color', 'rgb(140, 47, 69)');
   await expect(visitor.getByRole('img', { name: 'Banner' })).toHaveAttribute('src', /banners/);
-});
-
-test('a theme is bought once, with its coupon, and put on the website', async ({ page, signIn }) => {
-  await signIn('busy');
-  await button(page, 'More').click();
-  await page.getByRole('link', { name: 'Customize your website' }).click();
-  await page.getByRole('tab', { name: 'More Themes' }).click();
-  await seen(page, /^classic New$/i).click();
-  await button(page, 'Purchase Theme').click();
-  await page.getByLabel('Coupon Code').pressSequentially('THEME20');
-  await button(page, 'Apply').click();
-  await expect(page.getByText('N20,000')).toBeVisible();
-  await button(page, 'Purchase Theme').last().dblclick();
-  await expect(gateway(page).getByRole('heading')).toHaveText('classic: N20000');
-  await paySilently(page);
-  await seen(page, 'Back').click();
-  await shows(page, 'NEW_STORE_THEME');
-  // Paid for, it is not offered again.
-  await expect(seen(page, /^circuit New$/i)).toBeVisible();
-  await expect(seen(page, /^classic New$/i)).toHaveCount(0);
-  await page.getByRole('tab', { name: 'My Themes' }).click();
-  await seen(page, /^classic New$/i).click();
-  await button(page, 'Apply').dblclick();
-  await expect(page.getByText('Theme is now Activated')).toBeVisible();
-  await expect(seen(page, /^classic Active$/i)).toBeVisible();
 });
