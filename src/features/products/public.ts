@@ -12,7 +12,7 @@ export {
 export { addProductAPI, changeProduct, fetchAllProducts as fetchProducts, type ProductAnswer } from './api/requests';
 export { newestProduct } from './api/saveProduct';
 export { useDeleteVariation } from './api/useDeleteVariation';
-export { isProductSaved, useProductChange } from './api/useProductChange';
+export { isProductSaved, useUpdateProduct } from './api/useUpdateProduct';
 export { CollectionModal } from './collections/CollectionModal';
 export { useCollections } from './collections/useCollections';
 export { DescriptionSection } from './detail/DescriptionSection';

@@ -16,7 +16,7 @@ beforeEach(() =>
 );
 
 test('a product, a variation and a collection of the same number are three rows', async () => {
-  const items = await showHook(() => useDiscountItems(4));
+  const items = await showHook(() => useDiscountItems({ discount_id: 4 }));
   expect(items.current.rows.map(({ id }) => id)).toEqual(['product 5', 'collection 5', 'variation 5']);
   expect(items.current.answers[0]?.total).toBe(3);
 });

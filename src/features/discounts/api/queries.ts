@@ -13,12 +13,12 @@ import { fetchAllCoupons, fetchAllDiscounts, fetchCouponById, fetchCouponItemsBy
 /** Discounts and coupons belong to the shop as a whole. */
 const useStoreId = () => useAppSelector(getStoreId);
 
-type Fetch<Answer> = (parameters: object, signal: AbortSignal) => Promise<Answer>;
+type Fetch<Answer> = (parameters: object, signal: AbortSignal) => () => Promise<Answer>;
 
 function useOffers<Row extends { id: number }>(name: string, fetch: Fetch<Page<Row>>, filters: OfferFilters) {
   return usePagedQuery({
     queryKey: queryKey(name, { ...filters, store_id: useStoreId() }),
-    fetchPage: (page, signal) => fetch({ ...filters, limit, page }, signal),
+    fetchPage: (page, signal) => fetch({ ...filters, limit, page }, signal)(),
     pageOf: (answer) => answer,
     pageSize: limit,
   });
@@ -27,18 +27,20 @@ function useOffers<Row extends { id: number }>(name: string, fetch: Fetch<Page<R
 export const useDiscounts = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_DISCOUNTS, fetchAllDiscounts, filters);
 export const useCoupons = (filters: OfferFilters) => useOffers(QUERY_KEYS.ZAVLO_COUPONS, fetchAllCoupons, filters);
 
-export const useDiscount = (id: number | undefined, enabled = true) =>
+type Options<Id extends string> = Record<Id, number | undefined> & { enabled?: boolean };
+
+export const useDiscount = ({ discount_id: id, enabled = true }: Options<'discount_id'>) =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID, { id, store_id: useStoreId() }),
-    queryFn: ({ signal }) => fetchDiscountById(id ?? '', false, signal),
+    queryFn: ({ signal }) => fetchDiscountById(id ?? '', false, signal)(),
     enabled: enabled && id !== undefined,
     retry: 1,
   });
 
-export const useCoupon = (id: number | undefined, enabled = true) =>
+export const useCoupon = ({ coupon_id: id, enabled = true }: Options<'coupon_id'>) =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_COUPON_BY_ID, { id, store_id: useStoreId() }),
-    queryFn: ({ signal }) => fetchCouponById(id ?? '', false, signal),
+    queryFn: ({ signal }) => fetchCouponById(id ?? '', false, signal)(),
     enabled: enabled && id !== undefined,
     retry: 1,
   });
@@ -50,13 +52,14 @@ const itemsPage = (answer: DiscountItemsPage): Page<OfferItem> =>
 function useItems(name: string, fetch: typeof fetchDiscountItemsById, id: number | undefined, enabled = true) {
   return usePagedQuery({
     queryKey: queryKey(name, { id }),
-    fetchPage: (page, signal) => fetch(id ?? '', { limit, page }, signal),
+    fetchPage: (page, signal) => fetch(id ?? '', { limit, page }, signal)(),
     pageOf: itemsPage,
     pageSize: limit,
     enabled: enabled && id !== undefined,
   });
 }
 /** What a discount covers, and below a coupon. The first answer's `total` counts it. */
-export const useDiscountItems = (id: number | undefined, enabled?: boolean) =>
-  useItems(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, fetchDiscountItemsById, id, enabled);
-export const useCouponItems = (id: number | undefined, enabled?: boolean) => useItems(QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS, fetchCouponItemsById, id, enabled);
+export const useDiscountItems = ({ discount_id, enabled }: Options<'discount_id'>) =>
+  useItems(QUERY_KEYS.ZAVLO_DISCOUNTS_BY_ID_ITEMS, fetchDiscountItemsById, discount_id, enabled);
+export const useCouponItems = ({ coupon_id, enabled }: Options<'coupon_id'>) =>
+  useItems(QUERY_KEYS.ZAVLO_COUPON_BY_ID_ITEMS, fetchCouponItemsById, coupon_id, enabled);

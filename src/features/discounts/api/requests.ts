@@ -9,20 +9,25 @@ interface Done {
   success?: boolean;
 }
 
-// A page is the whole answer.
-export const fetchAllDiscounts = (parameters?: object, signal?: AbortSignal) =>
+// These give an operation, which serves a query and a worker alike. A page is the whole answer.
+export const fetchAllDiscounts = (parameters?: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<Page<DiscountRecord>>(urls.GET_DISCOUNTS_URL(parameters), { signal });
-export const fetchAllCoupons = (parameters?: object, signal?: AbortSignal) =>
+export const fetchAllCoupons = (parameters?: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<Page<CouponRecord>>(urls.GET_COUPONS_URL(parameters), { signal });
-export const fetchDiscountById = async (id: Id, products = true, signal?: AbortSignal) =>
-  holding('discounts', await internalAPIResource().get<{ discounts?: DiscountRecord }>(urls.GET_DISCOUNT_BY_ID_URL(id, products), { signal }));
-export const fetchCouponById = async (id: Id, products = true, signal?: AbortSignal) =>
-  holding('coupon', await internalAPIResource().get<{ coupon?: CouponRecord }>(urls.GET_COUPON_BY_ID_URL(id, products), { signal }));
-export const fetchDiscountItemsById = (id: Id, parameters: object, signal?: AbortSignal) =>
+export const fetchDiscountById =
+  (id: Id, products = true, signal?: AbortSignal) =>
+  async () =>
+    holding('discounts', await internalAPIResource().get<{ discounts?: DiscountRecord }>(urls.GET_DISCOUNT_BY_ID_URL(id, products), { signal }));
+export const fetchCouponById =
+  (id: Id, products = true, signal?: AbortSignal) =>
+  async () =>
+    holding('coupon', await internalAPIResource().get<{ coupon?: CouponRecord }>(urls.GET_COUPON_BY_ID_URL(id, products), { signal }));
+export const fetchDiscountItemsById = (id: Id, parameters: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<DiscountItemsPage>(urls.GET_DISCOUNT_ITEMS_BY_ID_URL(id, parameters), { signal });
-export const fetchCouponItemsById = (id: Id, parameters: object, signal?: AbortSignal) =>
+export const fetchCouponItemsById = (id: Id, parameters: object, signal?: AbortSignal) => () =>
   internalAPIResource().get<DiscountItemsPage>(urls.GET_COUPON_ITEMS_BY_ID_URL(id, parameters), { signal });
 
+// These are sent at once.
 export const createDiscount = (body: DiscountRequest) => internalAPIResource().post<Done & { discount?: DiscountRecord }>(urls.ADD_DISCOUNT_URL(), body);
 /** The coupon comes back as `discount`. */
 export const createCouponCode = (body: CouponRequest) => internalAPIResource().post<Done & { discount?: CouponRecord }>(urls.ADD_COUPON_URL(), body);

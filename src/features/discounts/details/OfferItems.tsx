@@ -12,38 +12,48 @@ import type { OfferItem } from '../logic/items';
 import { readOffer } from '../logic/readOffer';
 import { ProductSelectionModal } from '../picker/ProductSelectionModal';
 import type { CouponRecord, DiscountRecord, OfferKind } from '../types';
-import { OfferHead } from './OfferHead';
-import { OfferItemRow } from './OfferItemRow';
+import { DiscountDetailsListHeader } from './DiscountDetailsListHeader';
+import { DiscountDetailsListItem } from './DiscountDetailsListItem';
 import { deletionOfOffer, removalOfAll, removalOfOne, type Question } from './questions';
 import { useOfferChanges } from './useOfferChanges';
 
 interface OfferItemsProps {
   kind: OfferKind;
-  offer: DiscountRecord | CouponRecord;
+  currentItem: DiscountRecord | CouponRecord;
   items: ReturnType<typeof useDiscountItems>;
 }
 
 /** A discount or coupon, what it covers and what can be done with them. */
-export function OfferItems({ kind, offer, items }: OfferItemsProps) {
+export function OfferItems({ kind, currentItem, items }: OfferItemsProps) {
   const { currency } = useAppSelector(getStoreDetails);
   const [isPicking, setPicking] = useState(false);
   const selection = useSelection<OfferItem>();
   useOnlyListed(selection, items);
   const question = useQuestion<Question>();
-  const { picked, isBusy, isRemoving, removeItem, removeItems, addItems, deleteOffer } = useOfferChanges(kind, offer, items.rows, () => selection.set([]));
-  const { isValid, isForCart } = readOffer(offer);
+  const changes = useOfferChanges(kind, currentItem, items.rows, () => selection.set([]));
+  const { isBusy, isRemovingElement } = changes;
+  const isUpdatingCurrentItem = isBusy && !isRemovingElement;
+  const { isItemValid, isForCart } = readOffer(currentItem);
   const [firstPage] = items.answers;
 
   const { ask } = question;
   const renderItem = useCallback(
     (item: OfferItem) => (
-      <OfferItemRow item={item} selection={selection} currency={currency} remove={(one) => ask(removalOfOne(one, kind))} isLocked={isBusy} isKept={!isValid} />
+      <DiscountDetailsListItem
+        item={item}
+        selection={selection}
+        storeCurrencyCode={currency}
+        confirmElementRemove={(one) => ask(removalOfOne(one, kind))}
+        isLocked={isBusy}
+        isKept={!isItemValid}
+      />
     ),
-    [selection, currency, ask, kind, isBusy, isValid],
+    [selection, currency, ask, kind, isBusy, isItemValid],
   );
+  const confirmSeveralElementsRemove = (chosen: readonly OfferItem[]) => ask(removalOfAll(chosen, kind));
   const confirm = (asked: Question) => {
-    if (asked.item) return removeItem(asked.item);
-    return asked.items ? removeItems(asked.items) : deleteOffer();
+    if (asked.item) return changes.removeSingleElement(asked.item);
+    return asked.items ? changes.removeSeveralElements(asked.items) : changes.deleteOffer();
   };
   return (
     <>
@@ -53,30 +63,36 @@ export function OfferItems({ kind, offer, items }: OfferItemsProps) {
           list={items}
           renderRow={renderItem}
           header={
-            <OfferHead
+            <DiscountDetailsListHeader
               kind={kind}
-              offer={offer}
-              count={firstPage && (firstPage.total ?? 0)}
-              handleDelete={() => ask(deletionOfOffer(kind))}
+              currentItem={currentItem}
+              listItemsCount={firstPage && (firstPage.total ?? 0)}
+              confirmItemDelete={() => ask(deletionOfOffer(kind))}
               isLocked={isBusy}
             />
           }
           empty={<></>}
         />
-        <ActivityIndicatorInternal isVisible={isRemoving} />
+        <ActivityIndicatorInternal isVisible={isRemovingElement} />
       </View>
       {kind === 'coupon' && isForCart ? null : (
         <ItemsButton
           selection={selection}
           add={() => setPicking(true)}
-          remove={(chosen) => ask(removalOfAll(chosen, kind))}
-          disabled={!isValid || isBusy}
-          loading={isRemoving}
+          remove={confirmSeveralElementsRemove}
+          disabled={!isItemValid || isBusy}
+          loading={isRemovingElement}
         />
       )}
-      <ActivityIndicatorInternal isVisible={isBusy && !isRemoving} />
+      <ActivityIndicatorInternal isVisible={isUpdatingCurrentItem} />
       <QuestionDialog question={question} confirm={confirm} />
-      <ProductSelectionModal visible={isPicking} close={() => setPicking(false)} chosen={picked} handleConfirmSelection={addItems} enableSelectAll={false} />
+      <ProductSelectionModal
+        visible={isPicking}
+        close={() => setPicking(false)}
+        chosen={changes.picked}
+        handleConfirmSelection={changes.addElementsToItem}
+        enableSelectAll={false}
+      />
     </>
   );
 }

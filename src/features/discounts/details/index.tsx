@@ -17,10 +17,10 @@ const texts = { discount: textsOf('discount', 'Discount'), coupon: textsOf('coup
 export default function DiscountItemDetails() {
   const id = useRecordId();
   const isCoupon = useParams('DISCOUNT_ITEM_DETAILS').item_type === ITEM_TYPE_COUPON;
-  const discount = useDiscount(id, !isCoupon);
-  const discountItems = useDiscountItems(id, !isCoupon);
-  const coupon = useCoupon(id, isCoupon);
-  const couponItems = useCouponItems(id, isCoupon);
+  const discount = useDiscount({ discount_id: id, enabled: !isCoupon });
+  const discountItems = useDiscountItems({ discount_id: id, enabled: !isCoupon });
+  const coupon = useCoupon({ coupon_id: id, enabled: isCoupon });
+  const couponItems = useCouponItems({ coupon_id: id, enabled: isCoupon });
   const kind = isCoupon ? 'coupon' : 'discount';
   return (
     <RecordScreen
@@ -30,7 +30,7 @@ export default function DiscountItemDetails() {
       texts={texts[kind]}
       handleGone={() => forgetDeletedOffer(kind, id)}
     >
-      {(offer) => <OfferItems kind={kind} offer={offer} items={isCoupon ? couponItems : discountItems} />}
+      {(currentItem) => <OfferItems kind={kind} currentItem={currentItem} items={isCoupon ? couponItems : discountItems} />}
     </RecordScreen>
   );
 }

@@ -13,7 +13,15 @@ import { getCurrencySymbol } from '@/state/settings/selectors';
 import { findMadeCoupon } from '../api/findMade';
 import { createCouponCode } from '../api/requests';
 import { formatCouponCode, generateCouponCode } from '../logic/couponCode';
-import { changesOfCoupon, chosenText, couponRequest, couponSchema, missingInCoupon, newCoupon } from '../logic/offerForm';
+import {
+  changesOfCoupon,
+  couponRequest,
+  couponSchema,
+  getProductCollectionsFieldLabel,
+  missingInCoupon,
+  newCoupon,
+  type CouponValues,
+} from '../logic/offerForm';
 import { AmountField } from './AmountField';
 import { CouponTarget } from './CouponTarget';
 import { ItemField } from './ItemField';
@@ -25,6 +33,8 @@ const types = [
   { value: 'fixed', label: 'Fixed Coupon' },
 ];
 
+const performAddCoupon = (values: CouponValues) => createCouponCode(couponRequest(values));
+
 /** Makes a code that lowers what buyers pay on the shop's website. */
 export default function AddCoupon() {
   const isFirst = String(useParams('COUPON').isFirstSignInAddCoupon) === 'true';
@@ -35,7 +45,7 @@ export default function AddCoupon() {
     schema: couponSchema,
     comparable: changesOfCoupon,
     missingIn: missingInCoupon,
-    send: (values) => createCouponCode(couponRequest(values)),
+    send: performAddCoupon,
     findMade: (values) => findMadeCoupon(couponRequest(values)),
     handleDone: (answer) => {
       void trackEvent(AnalyticsConstants.ZAVLO_COUPON_SHARE, { couponValues: answer?.discount }, ['mixpanel', 'uxcam']);
@@ -85,7 +95,7 @@ export default function AddCoupon() {
       {values.class === 'item' ? (
         <ItemField
           chosen={values}
-          text={chosenText(values, () => `1 ${values.collections.length > 0 ? 'collection' : 'product'} selected`)}
+          text={getProductCollectionsFieldLabel(values, () => `1 ${values.collections.length > 0 ? 'collection' : 'product'} selected`)}
           choose={(chosen) => {
             void form.setValues((before) => ({ ...before, ...chosen }));
           }}

@@ -2,11 +2,11 @@ import { itemLists } from './items';
 import {
   changesOfCoupon,
   changesOfDiscount,
-  chosenText,
   couponRequest,
   couponSchema,
   discountRequest,
   discountSchema,
+  getProductCollectionsFieldLabel,
   missingInCoupon,
   missingInDiscount,
   newCoupon,
@@ -88,7 +88,7 @@ test.each([
   [{ product_variations: [7] }, 'one'],
   [{ products: [5], collections: [5] }, '2 items selected'],
 ])('of %j the form shows %s', (chosen, text) => {
-  expect(chosenText({ all: false, ...itemLists([]), ...chosen }, () => 'one')).toBe(text);
+  expect(getProductCollectionsFieldLabel({ all: false, ...itemLists([]), ...chosen }, () => 'one')).toBe(text);
 });
 
 test.each<[object, string | undefined, title: string, amount: string]>([

@@ -102,7 +102,7 @@ export const isOfferOf = (offer: DiscountRecord | CouponRecord, sent: DiscountRe
   (!('code' in sent) || ('code' in offer && offer.code === sent.code));
 
 /** What the field for items shows. One item alone is told by `textOfOne`. */
-export function chosenText({ all, products, collections, product_variations }: ChosenItems, textOfOne: () => string): string {
+export function getProductCollectionsFieldLabel({ all, products, collections, product_variations }: ChosenItems, textOfOne: () => string): string {
   if (all) return collections.length > 0 ? `All products and ${collections.length} collection(s) selected` : 'All products selected';
   const count = products.length + collections.length + product_variations.length;
   if (count === 1) return textOfOne();

@@ -8,7 +8,7 @@ export const readOffer = reader((offer) => ({
   valid_from: textOf(offer.valid_from),
   valid_till: textOf(offer.valid_till),
   /** Only then can it be shared, and its items changed. */
-  isValid: flagOf(offer.is_active) || flagOf(offer.is_valid),
+  isItemValid: flagOf(offer.is_active) || flagOf(offer.is_valid),
   description: textOf(offer.description),
   /** Empty where there is nothing to share. */
   url: textOf(offer.url),

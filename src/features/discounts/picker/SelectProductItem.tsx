@@ -13,7 +13,7 @@ interface SelectProductItemProps {
   product: ProductRecord;
   selection: Selection<PickedItem>;
   /** Every product of the shop is chosen, whatever is ticked. */
-  isAll: boolean;
+  selectedAllMode: boolean;
   isOpen: boolean;
   toggleOpen: (id: number) => void;
 }
@@ -22,7 +22,7 @@ interface SelectProductItemProps {
 const stockOf = ({ stock, quantity }: ProductRecord & { stock?: Amount }) => amountOf(stock ?? quantity);
 
 /** A product to tick, or one to open: its variations are ticked in the rows below it. */
-export const SelectProductItem = memo(({ product, selection, isAll, isOpen, toggleOpen }: SelectProductItemProps) => {
+export const SelectProductItem = memo(({ product, selection, selectedAllMode, isOpen, toggleOpen }: SelectProductItemProps) => {
   const { id, name, title, picture, variations, ...prices } = readProduct(product);
   const item = pickedItem('product', id);
   const isTicked = useIsChosen(selection, item.id);
@@ -35,7 +35,7 @@ export const SelectProductItem = memo(({ product, selection, isAll, isOpen, togg
     );
   }
   return (
-    <TickRow isTicked={isAll || isTicked} disabled={isAll} handlePress={() => selection.toggle(item)}>
+    <TickRow isTicked={selectedAllMode || isTicked} disabled={selectedAllMode} handlePress={() => selection.toggle(item)}>
       <ItemFace {...shown} about={`${stockOf(product)} in stock`} price={productPrice(prices)} />
     </TickRow>
   );

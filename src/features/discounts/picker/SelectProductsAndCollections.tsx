@@ -30,17 +30,17 @@ const PAGE_SIZE = 15;
 /** The picker itself, made afresh for each opening: what is ticked counts only once it is confirmed. */
 export function SelectProductsAndCollections({ chosen, handleConfirmSelection, enableSelectAll = true, close }: SelectProductsAndCollectionsProps) {
   const selection = useSelection(pickedItems(chosen));
-  const [isAll, setAll] = useState(chosen.all);
-  const [tab, setTab] = useState(0);
+  const [selectedAllMode, setSelectedAllMode] = useState(chosen.all);
+  const [activeTabIndex, setActiveTabIndex] = useState(0);
   const [search, setSearch] = useState('');
   /** Nothing until a product is first missed: its sheet loads then. */
   const [isAddingProduct, setAddingProduct] = useState<boolean>();
   const collectionSheet = useRef<SheetRef>(null);
   // What is chosen by "Select All" can be seen.
-  const { isOpen, toggleOpen } = useOpenProducts(useCallback(() => isAll, [isAll]));
+  const { isOpen, toggleOpen } = useOpenProducts(useCallback(() => selectedAllMode, [selectedAllMode]));
   const isAnyChosen = useIsAnyChosen(selection);
 
-  const showsProducts = tab === 0;
+  const showsProducts = activeTabIndex === 0;
   const products = useProducts({ search: showsProducts ? search : '', limit: PAGE_SIZE });
   const collections = useCollectionQuery({ search: showsProducts ? '' : search, store_id: useAppSelector(getStoreId) });
   const rows = useMemo(
@@ -53,24 +53,24 @@ export function SelectProductsAndCollections({ chosen, handleConfirmSelection, e
     (row: ItemRow) => {
       if (row.kind === 'collection') return <SelectCollectionItem collection={row.collection} selection={selection} />;
       if (row.kind === 'product')
-        return <SelectProductItem product={row.product} selection={selection} isAll={isAll} isOpen={row.isOpen} toggleOpen={toggleOpen} />;
+        return <SelectProductItem product={row.product} selection={selection} selectedAllMode={selectedAllMode} isOpen={row.isOpen} toggleOpen={toggleOpen} />;
       return row.kind === 'variation' ? (
-        <SelectVariationItem variation={row.variation} selection={selection} isAll={isAll} />
+        <SelectVariationItem variation={row.variation} selection={selection} selectedAllMode={selectedAllMode} />
       ) : (
-        <SelectAllVariations product={row.product} selection={selection} isAll={isAll} />
+        <SelectAllVariations product={row.product} selection={selection} selectedAllMode={selectedAllMode} />
       );
     },
-    [selection, isAll, toggleOpen],
+    [selection, selectedAllMode, toggleOpen],
   );
 
   const changeTab = (next: number) => {
-    if (next === tab) return;
+    if (next === activeTabIndex) return;
     setSearch('');
-    setTab(next);
+    setActiveTabIndex(next);
   };
   const toggleAll = () => {
-    if (isAll) selection.set(selection.rows().filter(({ kind }) => kind === 'collection'));
-    setAll(!isAll);
+    if (selectedAllMode) selection.set(selection.rows().filter(({ kind }) => kind === 'collection'));
+    setSelectedAllMode(!selectedAllMode);
   };
   const tickNewProduct = (product: ProductRecord) => {
     const item = pickedItem('product', product.id);
@@ -78,7 +78,7 @@ export function SelectProductsAndCollections({ chosen, handleConfirmSelection, e
   };
   const confirm = () => {
     const lists = itemLists(selection.rows());
-    handleConfirmSelection(isAll ? { all: true, products: [], product_variations: [], collections: lists.collections } : { all: false, ...lists });
+    handleConfirmSelection(selectedAllMode ? { all: true, products: [], product_variations: [], collections: lists.collections } : { all: false, ...lists });
     close();
   };
 
@@ -87,7 +87,7 @@ export function SelectProductsAndCollections({ chosen, handleConfirmSelection, e
     <>
       <PickerScreen
         // Each tab begins at its top.
-        key={tab}
+        key={activeTabIndex}
         title="Select Products"
         leftText="Cancel"
         handleLeftPress={close}
@@ -104,10 +104,15 @@ export function SelectProductsAndCollections({ chosen, handleConfirmSelection, e
         list={{ ...list, rows, isLoading: products.isLoading || collections.isLoading }}
         renderRow={renderRow}
         pinnedHeader={
-          <SelectionHeader tab={tab} setTab={changeTab} isAll={isAll} toggleAll={enableSelectAll && showsProducts && hasRows ? toggleAll : undefined} />
+          <SelectionHeader
+            activeTabIndex={activeTabIndex}
+            setActiveTabIndex={changeTab}
+            selectAllProducts={selectedAllMode}
+            toggleAll={enableSelectAll && showsProducts && hasRows ? toggleAll : undefined}
+          />
         }
         empty={<EmptyPicker showsProducts={showsProducts} isSearching={search !== ''} />}
-        done={{ title: 'Done', handlePress: confirm, disabled: !isAll && !isAnyChosen }}
+        done={{ title: 'Done', handlePress: confirm, disabled: !selectedAllMode && !isAnyChosen }}
       />
       {isAddingProduct === undefined ? null : (
         <QuickAddProductModal isModalOpen={isAddingProduct} setModalOpen={setAddingProduct} postAddAction={tickNewProduct} />

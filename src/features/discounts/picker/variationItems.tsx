@@ -13,28 +13,28 @@ import { variationPrice } from '../logic/prices';
 
 interface TickingProps {
   selection: Selection<PickedItem>;
-  isAll: boolean;
+  selectedAllMode: boolean;
 }
 
 /** Ticks all variations of a product, or none of them. */
-export const SelectAllVariations = memo(({ product, selection, isAll }: TickingProps & { product: ProductRecord }) => {
+export const SelectAllVariations = memo(({ product, selection, selectedAllMode }: TickingProps & { product: ProductRecord }) => {
   const items = useMemo(() => readProduct(product).variations.map(({ id }) => pickedItem('variation', id)), [product]);
-  const isTicked = useAreAllChosen(selection, items) || isAll;
+  const isTicked = useAreAllChosen(selection, items) || selectedAllMode;
   return (
     <View style={styles.indented}>
-      <TickRow isTicked={isTicked} disabled={isAll} handlePress={() => selection.toggleAll(items)}>
+      <TickRow isTicked={isTicked} disabled={selectedAllMode} handlePress={() => selection.toggleAll(items)}>
         <Text style={styles.all}>{isTicked ? 'Deselect' : 'Select'} all product variations</Text>
       </TickRow>
     </View>
   );
 });
 
-export const SelectVariationItem = memo(({ variation, selection, isAll }: TickingProps & { variation: Variation }) => {
+export const SelectVariationItem = memo(({ variation, selection, selectedAllMode }: TickingProps & { variation: Variation }) => {
   const item = pickedItem('variation', variation.id);
   const isTicked = useIsChosen(selection, item.id);
   return (
     <View style={styles.indented}>
-      <TickRow isTicked={isAll || isTicked} disabled={isAll} handlePress={() => selection.toggle(item)}>
+      <TickRow isTicked={selectedAllMode || isTicked} disabled={selectedAllMode} handlePress={() => selection.toggle(item)}>
         <ItemFace name={variation.variant} about={`${variation.quantity} in Stock`} price={variationPrice(variation)} />
       </TickRow>
     </View>

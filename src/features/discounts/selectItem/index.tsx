@@ -62,7 +62,7 @@ export default function SelectDiscountItem() {
   );
 
   const { ask } = question;
-  const choose = useCallback(
+  const handleItemClick = useCallback(
     (item: PickedItem, isDiscounted: boolean) => {
       if (isDiscounted && !selection.has(item.id)) ask(questionAbout(item));
       else selection.toggle(item);
@@ -71,12 +71,12 @@ export default function SelectDiscountItem() {
   );
   const renderRow = useCallback(
     (row: ItemRow) => {
-      const shared = { selection, choose, currency };
+      const shared = { selection, handleItemClick, currency };
       if (row.kind === 'collection') return <CollectionRow {...shared} collection={row.collection} />;
       if (row.kind === 'variation') return <VariationRow {...shared} variation={row.variation} />;
       return <ProductRow {...shared} product={row.product} isOpen={row.kind === 'product' && row.isOpen} toggleOpen={isForDiscount ? toggleOpen : undefined} />;
     },
-    [selection, choose, currency, isForDiscount, toggleOpen],
+    [selection, handleItemClick, currency, isForDiscount, toggleOpen],
   );
 
   const confirm = () => {
@@ -113,7 +113,7 @@ export default function SelectDiscountItem() {
         <QuickAddProductModal
           isModalOpen={isAdding}
           setModalOpen={setAdding}
-          postAddAction={(product) => choose(pickedItem('product', product.id), Boolean(readProduct(product).discount?.is_active))}
+          postAddAction={(product) => handleItemClick(pickedItem('product', product.id), Boolean(readProduct(product).discount?.is_active))}
         />
       )}
       <CenterModal

@@ -14,7 +14,7 @@ import { pickedItem, type PickedItem } from '../logic/items';
 interface RowProps {
   selection: Selection<PickedItem>;
   /** Ticks the item, or asks first where a running discount covers it. */
-  choose: (item: PickedItem, isDiscounted: boolean) => void;
+  handleItemClick: (item: PickedItem, isDiscounted: boolean) => void;
   currency: string | undefined;
 }
 
@@ -25,14 +25,12 @@ interface ProductRowProps extends RowProps {
   toggleOpen?: (id: number) => void;
 }
 
-export const ProductRow = memo(({ product, isOpen, toggleOpen, selection, choose, currency }: ProductRowProps) => {
+export const ProductRow = memo(({ product, isOpen, toggleOpen, selection, handleItemClick, currency }: ProductRowProps) => {
   const { id, name, picture, manage_stock, quantity, selling_price, variations, discount } = readProduct(product);
   const item = pickedItem('product', id);
   const isTicked = useIsChosen(selection, item.id);
-  const picked = useSyncExternalStore(
-    selection.subscribe,
-    () => variations.filter((variation) => selection.has(pickedItem('variation', variation.id).id)).length,
-  );
+  const getNumberOfVariationsSelectedForItem = () => variations.filter((variation) => selection.has(pickedItem('variation', variation.id).id)).length;
+  const picked = useSyncExternalStore(selection.subscribe, getNumberOfVariationsSelectedForItem);
   const price = variations.length > 0 ? getItemPrice({ variations }, currency) : formatPrice(selling_price, currency);
   if (toggleOpen && variations.length > 0) {
     return (
@@ -42,32 +40,32 @@ export const ProductRow = memo(({ product, isOpen, toggleOpen, selection, choose
     );
   }
   return (
-    <TickRow isTicked={isTicked} handlePress={() => choose(item, Boolean(discount?.is_active))}>
+    <TickRow isTicked={isTicked} handlePress={() => handleItemClick(item, Boolean(discount?.is_active))}>
       <ItemFace name={name} picture={picture} about={manage_stock ? `${quantity} in Stock` : undefined} price={price} />
     </TickRow>
   );
 });
 
-export const VariationRow = memo(({ variation, selection, choose, currency }: RowProps & { variation: Variation }) => {
+export const VariationRow = memo(({ variation, selection, handleItemClick, currency }: RowProps & { variation: Variation }) => {
   const { id, variant, quantity, selling_price, discount } = variation;
   const item = pickedItem('variation', id);
   return (
     <View style={styles.indented}>
-      <TickRow isTicked={useIsChosen(selection, item.id)} handlePress={() => choose(item, Boolean(discount?.is_active))}>
+      <TickRow isTicked={useIsChosen(selection, item.id)} handlePress={() => handleItemClick(item, Boolean(discount?.is_active))}>
         <ItemFace name={variant} about={`${quantity} in Stock`} price={formatPrice(selling_price, currency)} />
       </TickRow>
     </View>
   );
 });
 
-export const CollectionRow = memo(({ collection, selection, choose }: Omit<RowProps, 'currency'> & { collection: Collection }) => {
+export const CollectionRow = memo(({ collection, selection, handleItemClick }: Omit<RowProps, 'currency'> & { collection: Collection }) => {
   const { id, tag, products_count, products } = readCollection(collection);
   const item = pickedItem('collection', id);
   return (
     <TickRow
       isTicked={useIsChosen(selection, item.id)}
       handlePress={() =>
-        choose(
+        handleItemClick(
           item,
           products.some((product) => readProduct(product).discount?.is_active),
         )

@@ -11,6 +11,8 @@ const PAUSE_MS = 300;
 
 const labelOf = ({ product, collection }: Entry) => makeLowerCase(collection ? collection.tag : product.name);
 const byLabel = (one: Entry, other: Entry) => (labelOf(one) < labelOf(other) ? -1 : Number(labelOf(one) > labelOf(other)));
+const sortInitialDataset = (products: readonly ProductRecord[], collections: readonly Collection[]): Entry[] =>
+  [...products.map((product) => ({ product })), ...collections.map((collection) => ({ collection }))].sort(byLabel);
 
 /** The products and collections that match a search, in one list by their names. The products come page by page. */
 export function useCatalogue(search: string): ListState<Entry> {
@@ -30,11 +32,7 @@ export function useCatalogue(search: string): ListState<Entry> {
   const hasFailed = products.failed === 'load' || collections.failed === 'load';
   // One kind without the other would read as all there is.
   const isWhole = !isLoading && !hasFailed;
-  const rows = useMemo(
-    () =>
-      isWhole ? [...products.rows.map((product): Entry => ({ product })), ...collections.rows.map((collection): Entry => ({ collection }))].sort(byLabel) : [],
-    [isWhole, products.rows, collections.rows],
-  );
+  const rows = useMemo(() => (isWhole ? sortInitialDataset(products.rows, collections.rows) : []), [isWhole, products.rows, collections.rows]);
   return {
     ...products,
     rows,

@@ -1,9 +1,9 @@
 import { INIT_STATE } from '@/state/actionTypes';
 import { ask, latest, send } from '@/state/effects';
-import { mapOf } from '@/state/recordMap';
 import { acceptedAnswer } from '@/utils/answer';
 import * as requests from '../api/requests';
 import * as actions from './actions';
+import { resolveCouponsFromApi, resolveDiscountsFromApi } from './selectors';
 
 function* prefetch() {
   yield* send(actions.fetchAllCoupons());
@@ -12,8 +12,8 @@ function* prefetch() {
 
 function* loadCoupons() {
   try {
-    const { data } = acceptedAnswer(yield* ask((signal) => requests.fetchAllCoupons({}, signal)));
-    if (Array.isArray(data)) yield* send(actions.setCoupons(mapOf(data)));
+    const { data } = acceptedAnswer(yield* ask((signal) => requests.fetchAllCoupons({}, signal)()));
+    if (Array.isArray(data)) yield* send(actions.setCoupons(resolveCouponsFromApi(data)));
   } catch {
     // What is kept stays.
   }
@@ -21,8 +21,8 @@ function* loadCoupons() {
 
 function* loadDiscounts() {
   try {
-    const { data } = acceptedAnswer(yield* ask((signal) => requests.fetchAllDiscounts({}, signal)));
-    if (Array.isArray(data)) yield* send(actions.setDiscounts(mapOf(data)));
+    const { data } = acceptedAnswer(yield* ask((signal) => requests.fetchAllDiscounts({}, signal)()));
+    if (Array.isArray(data)) yield* send(actions.setDiscounts(resolveDiscountsFromApi(data)));
   } catch {
     // What is kept stays.
   }

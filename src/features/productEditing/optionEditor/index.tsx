@@ -32,10 +32,12 @@ export default function ProductVariant() {
   const color = isIncomplete ? Colors.grey1 : Colors.primary;
   const addOption = () => setOptions(rules.addOption);
 
+  const navigateToVariationsPage = () =>
+    navigateToRoute('PRODUCT_VARIATION', { ...params, isEditScreen, product: { ...product, options }, previousProductOptions: received });
   const handleContinuePress = () => {
     const problem = rules.optionsProblem(options);
     if (problem) showAlert(problem);
-    else navigateToRoute('PRODUCT_VARIATION', { ...params, isEditScreen, product: { ...product, options }, previousProductOptions: received });
+    else navigateToVariationsPage();
   };
   return (
     <Screen>

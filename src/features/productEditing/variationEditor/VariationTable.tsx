@@ -32,7 +32,7 @@ export function VariationTable({ params }: { params: EditorParams }) {
   const source = useRef<{ variant?: string; values: VariationValues }>(undefined);
   const editSheet = useSheetFor<VariationDraft>();
   const applySheet = useRef<SheetRef>(null);
-  const { save, isBusy } = useVariationSave(params);
+  const { saveProductVariation, isBusy } = useVariationSave(params);
 
   const rows = useMemo(() => table.map((variation, place) => ({ id: variation.variant ?? place, variation })), [table]);
   const { open: edit, subject: edited } = editSheet;
@@ -60,7 +60,7 @@ export function VariationTable({ params }: { params: EditorParams }) {
         <PagedList name="variations" list={{ rows }} renderRow={renderRow} empty={empty} />
       </View>
       <BottomActions>
-        <PrimaryButton title="Save Product Variations" loading={isBusy} handlePress={() => save(table)} />
+        <PrimaryButton title="Save Product Variations" loading={isBusy} handlePress={() => saveProductVariation(table)} />
       </BottomActions>
       <EditVariationModal
         sheet={editSheet}

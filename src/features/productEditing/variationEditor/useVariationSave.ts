@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { useProductChange } from '@/features/products/public';
+import { useUpdateProduct } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
 import { returnTo } from '@/navigation/core/navigate';
 import type { RouteParams } from '@/navigation/core/params';
@@ -20,17 +20,17 @@ export function useVariationSave(params: EditorParams) {
   const flow = flowOf(params);
   const [result, setResult] = useState<{ productWithVariations: ProductDraft; isSaved: boolean }>();
 
-  const handBack = useEffectEvent((data: NonNullable<typeof result>) => {
+  const navigateAfterUpdate = useEffectEvent((data: NonNullable<typeof result>) => {
     if (flow === 'listEdit') returnTo('VIEW_PRODUCT_VARIATION', {});
     else returnTo('PRODUCT', { productAction: { type: 'set_product_variations', data: { ...params, ...data } } });
   });
   // Whoever has gone on to another screen meanwhile stays there.
   const seenResult = useWhenShown(result);
   useEffect(() => {
-    if (seenResult) handBack(seenResult);
+    if (seenResult) navigateAfterUpdate(seenResult);
   }, [seenResult]);
 
-  const { run, isBusy } = useProductChange<VariationDraft[]>({
+  const { run: performUpdateProduct, isBusy } = useUpdateProduct<VariationDraft[]>({
     product: { ...(product as ProductRecord), id: product.id ?? 0 },
     make: (newest, table) => tableRequest(params, table, newest),
     failed: updateFailed,
@@ -40,11 +40,11 @@ export function useVariationSave(params: EditorParams) {
       if (answer?.product) setResult({ productWithVariations: answer.product, isSaved: true });
     },
   });
-  const save = (table: VariationDraft[]) => {
+  const saveProductVariation = (table: VariationDraft[]) => {
     const problem = tableProblem(table, flow === 'add' || !areOptionsUnchanged(params));
     if (problem) return showAlert(problem);
     const needsRequest = flow !== 'add' && !areObjectsEqual(table, product.variations);
-    return needsRequest ? run(table) : setResult({ productWithVariations: { ...product, variations: table }, isSaved: false });
+    return needsRequest ? performUpdateProduct(table) : setResult({ productWithVariations: { ...product, variations: table }, isSaved: false });
   };
-  return { save, isBusy };
+  return { saveProductVariation, isBusy };
 }

@@ -6,7 +6,7 @@ import type { ProductRecord } from '../types';
 import { refreshCollections } from './kept';
 import { useProduct, useProductHistories, useProducts } from './queries';
 import { useDeleteVariation } from './useDeleteVariation';
-import { useDeleteProduct, useStatusChange } from './useProductChange';
+import { useDeleteProduct, useStatusChange } from './useUpdateProduct';
 
 const tags = [{ id: 3, tag: 'Sale' }];
 const tee: ProductRecord = { id: 12, title: 'Tee', price: '2500.00', status: 0, quantity: 4, tags, variations: [{ id: 71, variant: 'S', quantity: 4 }] };

@@ -58,7 +58,7 @@ export const useCollectionQuery = ({ search, store_id }: { search?: string; stor
 
 const productQuery = (id: Id, place: ReturnType<typeof usePlace>) => ({
   queryKey: queryKey(QUERY_KEYS.ZAVLO_PRODUCT_BY_ID, { id, ...place }),
-  queryFn: ({ signal }: { signal: AbortSignal }) => fetchProductById(id ?? '', place.location_id, signal),
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchProductById(id ?? '', place.location_id, signal)(),
 });
 
 interface ProductOptions {
@@ -75,7 +75,7 @@ export function useProductVariation({ product_variation_id: id, enabled = true }
   const place = usePlace();
   return useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_PRODUCT_VARIATION_BY_ID, { id, ...place }),
-    queryFn: ({ signal }) => fetchProductVariationById(id ?? '', place.location_id, signal),
+    queryFn: ({ signal }) => fetchProductVariationById(id ?? '', place.location_id, signal)(),
     enabled: enabled && idOf(id) !== undefined,
     retry: 1,
   });
@@ -143,6 +143,6 @@ export function useProductVariationHistoryLedgerSummary({ product_id }: { produc
 export const useInventorySettings = () =>
   useQuery({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_INVENTORY_SETTINGS),
-    queryFn: ({ signal }) => fetchInventorySettings(signal),
+    queryFn: ({ signal }) => fetchInventorySettings(signal)(),
     retry: 1,
   });

@@ -46,9 +46,10 @@ const fetchRecord = async <Name extends string, Value extends object>(name: Name
   holding(name, await internalAPIResource().get<Record<Name, Value> | null>(path, { signal }));
 
 export const fetchAllProducts = (parameters: object, signal?: AbortSignal) => internalAPIResource().get<ProductsPage>(GET_PRODUCTS_URL(parameters), { signal });
-export const fetchProductById = (id: Id, locationId?: Id, signal?: AbortSignal) =>
+// These two give an operation, for a query to run.
+export const fetchProductById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
   fetchRecord<'product', ProductRecord>('product', GET_PRODUCT_URL(id, locationId), signal);
-export const fetchProductVariationById = (id: Id, locationId?: Id, signal?: AbortSignal) =>
+export const fetchProductVariationById = (id: Id, locationId?: Id, signal?: AbortSignal) => () =>
   fetchRecord<'product_variations', ProductVariationRecord>('product_variations', GET_PRODUCT_VARIATION_URL(id, locationId), signal);
 
 /** Every collection of the shop. */

@@ -4,7 +4,7 @@ import { idOf, listOf } from '@/utils/answer';
 import { withoutVariation } from '../logic/variations';
 import type { ProductRecord } from '../types';
 import { refreshOfferCounts } from './kept';
-import { useProductChange } from './useProductChange';
+import { useUpdateProduct } from './useUpdateProduct';
 
 interface DeleteVariationOptions {
   product: ProductRecord;
@@ -17,7 +17,7 @@ interface DeleteVariationOptions {
 /** Deletes a variation of a product, which is saved without it. `run` takes the variation's id. */
 export function useDeleteVariation({ product, event, handleDone, handleFailed }: DeleteVariationOptions) {
   const sent = useRef<object>(undefined);
-  return useProductChange<number>({
+  return useUpdateProduct<number>({
     product,
     make: (newest, id) => {
       const rest = withoutVariation(newest, id);

@@ -12,7 +12,7 @@ import { PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import { productLine } from '../logic/links';
 import { readProduct } from '../logic/readProduct';
 import type { ProductRecord } from '../types';
-import { deleteProducts, updateStatusOf } from './actions';
+import { deleteProducts, updateProductStatus } from './actions';
 
 type Chosen = readonly ProductRecord[];
 type Option = SheetOption<Chosen>;
@@ -30,7 +30,7 @@ export function ProductBulkActionOptionsModal({ sheet, selection, endSelection }
   const locationId = useAppSelector(getCurrentLocation)?.id;
   const currency = useAppSelector(getStoreDetails)?.currency;
   // As they were when they were chosen: after a failure the next try means the same as the first.
-  const isPublishing = sheet.subject?.every((product) => readProduct(product).status === PRODUCT_STATUS_UNPUBLISHED);
+  const isAllSelectedUnpublished = sheet.subject?.every((product) => readProduct(product).status === PRODUCT_STATUS_UNPUBLISHED);
 
   const once =
     (change: (products: typeof selection) => Promise<boolean>): Option['action'] =>
@@ -42,33 +42,31 @@ export function ProductBulkActionOptionsModal({ sheet, selection, endSelection }
       close();
     };
   const publish: Option = {
-    title: `${isPublishing ? 'Publish' : 'Unpublish'} products`,
-    icon: isPublishing ? 'eye' : 'eye-off',
-    action: once((products) => updateStatusOf(products, isPublishing === true, locationId)),
+    title: `${isAllSelectedUnpublished ? 'Publish' : 'Unpublish'} products`,
+    icon: isAllSelectedUnpublished ? 'eye' : 'eye-off',
+    action: once((products) => updateProductStatus(products, isAllSelectedUnpublished === true, locationId)),
   };
-  const share: Option = {
-    title: 'Share product links',
-    icon: 'share',
-    action: (_, { close }) => {
-      void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_SHARE);
-      void shareText(
-        selection
-          .rows()
-          .map((product) => productLine(product, locationId, currency))
-          .join('\n'),
-      );
-      close();
-    },
+  const onSharePress: Option['action'] = (_, { close }) => {
+    void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_SHARE);
+    void shareText(
+      selection
+        .rows()
+        .map((product) => productLine(product, locationId, currency))
+        .join('\n'),
+    );
+    close();
   };
+  const share: Option = { title: 'Share product links', icon: 'share', action: onSharePress };
+  const confirmDeleteProducts = () => ({
+    title: 'Confirm Action',
+    desc: `Are you sure you want to delete all selected items?\nSelected Items: ${selection.rows().length}`,
+    okText: 'Delete',
+  });
   const remove: Option = {
     title: 'Delete Products',
     icon: 'delete',
     destructive: true,
-    question: () => ({
-      title: 'Confirm Action',
-      desc: `Are you sure you want to delete all selected items?\nSelected Items: ${selection.rows().length}`,
-      okText: 'Delete',
-    }),
+    question: confirmDeleteProducts,
     action: once(deleteProducts),
   };
   return <OptionsSheet sheet={sheet} title="Bulk action" options={mayChange ? [publish, share, remove] : [share]} />;

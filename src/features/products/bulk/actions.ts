@@ -8,7 +8,7 @@ import { hasSucceeded, isRecord } from '@/utils/answer';
 import { forgetDeletedProducts, refreshProducts } from '../api/kept';
 import { deleteOneOfManyProducts } from '../api/requests';
 import { saveProduct, withStatus } from '../api/saveProduct';
-import { isProductSaved, tellRefusal } from '../api/useProductChange';
+import { isProductSaved, tellRefusal } from '../api/useUpdateProduct';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import { productSubject } from '../logic/subjects';
 import type { ProductRecord } from '../types';
@@ -51,7 +51,7 @@ async function showOutcome(requests: Requests, ids: number[], selection: Chosen,
 }
 
 /** Publishes products, or takes them back. Gives whether that was done for all that are still there. */
-export async function updateStatusOf(selection: Chosen, isPublishing: boolean, location_id?: number): Promise<boolean> {
+export async function updateProductStatus(selection: Chosen, isPublishing: boolean, location_id?: number): Promise<boolean> {
   const change = withStatus(isPublishing ? PRODUCT_STATUS_PUBLISHED : PRODUCT_STATUS_UNPUBLISHED);
   const ids = selection.rows().map(({ id }) => id);
   const requests = sendAll(selection.rows(), (id) => sendChange(() => saveProduct({ id, location_id }, change), isProductSaved));

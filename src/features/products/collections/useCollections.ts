@@ -9,12 +9,12 @@ import { fetchAllTags, setTags } from '../state/actions';
 import { getFormattedTags } from '../state/selectors';
 import type { Collection } from '../types';
 
-const reload = async (signal: AbortSignal) => dispatch(setTags(await fetchCollections(signal)));
+const refreshTags = async (signal: AbortSignal) => dispatch(setTags(await fetchCollections(signal)));
 
 /** The shop's collections that match a search, the newest first. Those that are known show at once, while they are asked for again. */
 export function useCollections(search: string): ListState<Collection> & { hasAny: boolean } {
   const known = useAppSelector((state) => state.products.tags && getFormattedTags(state));
-  const list = useSliceList(known, reload);
+  const list = useSliceList(known, refreshTags);
   const renew = useEffectEvent(() => {
     // Nothing is said of an empty shop before it was asked again.
     if (known?.length === 0) list.refresh();

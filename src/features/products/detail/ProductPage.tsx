@@ -16,7 +16,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import type { useProduct } from '../api/queries';
-import { useDeleteProduct, useStatusChange } from '../api/useProductChange';
+import { useDeleteProduct, useStatusChange } from '../api/useUpdateProduct';
 import { PRODUCT_STATUS_PUBLISHED } from '../constants';
 import { readProduct } from '../logic/readProduct';
 import { shareProduct } from '../logic/sharing';
@@ -38,11 +38,14 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
   useLeaveWhen(isDeleted);
   const locationId = useAppSelector(getCurrentLocation)?.id;
   const currency = useAppSelector(getStoreDetails)?.currency;
-  const share = () => {
+  const onSharePress = () => {
     // The press and the sharing are counted each.
     for (let time = 0; time < 2; time++) void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_SHARE);
     return shareProduct(product, locationId, currency);
   };
+  const publishProduct = () => publishing.run(PRODUCT_STATUS_PUBLISHED);
+  const confirmDeleteProduct = () => setQuestion('delete');
+  const deleteProduct = async () => setDeleted(await deletion.run());
   const close = () => setQuestion(undefined);
   const isPublished = readProduct(product).status === PRODUCT_STATUS_PUBLISHED;
   return (
@@ -50,13 +53,13 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
       <ProductSections product={product} query={query} showOptions={options.open} explainReserved={() => setQuestion('reserved')} />
       {isManager ? (
         <BottomActions>
-          <DeleteButton handlePress={() => setQuestion('delete')} loading={deletion.isSending || isDeleted} disabled={deletion.isBusy} />
+          <DeleteButton handlePress={confirmDeleteProduct} loading={deletion.isSending || isDeleted} disabled={deletion.isBusy} />
           {isPublished ? (
-            <PrimaryButton title="Share Link" handlePress={share} containerStyle={styles.button} />
+            <PrimaryButton title="Share Link" handlePress={onSharePress} containerStyle={styles.button} />
           ) : (
             <PrimaryButton
               title="Publish"
-              handlePress={() => publishing.run(PRODUCT_STATUS_PUBLISHED)}
+              handlePress={publishProduct}
               loading={publishing.isSending}
               disabled={publishing.isBusy}
               containerStyle={styles.button}
@@ -69,7 +72,7 @@ export function ProductPage({ product, query }: { product: ProductRecord; query:
         isVisible={question === 'delete'}
         title="Delete Product?"
         body="Are you sure you want to delete this product. Deleting this product will delete it’s entire variation?"
-        handleDelete={async () => setDeleted(await deletion.run())}
+        handleDelete={deleteProduct}
         handleDismiss={close}
       />
       <CenterModal

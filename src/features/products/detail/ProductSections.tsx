@@ -31,7 +31,7 @@ export function ProductSections({ product, query, showOptions, explainReserved }
   const ledger = useProductHistoryLedgerSummary({ product_id: product.id });
   const read = readProduct(product);
   const { id, name, variationCount, images, description, details } = read;
-  const refresh = () => {
+  const handleRefresh = () => {
     void query.refetch();
     void ledger.refetch();
   };
@@ -39,7 +39,7 @@ export function ProductSections({ product, query, showOptions, explainReserved }
     <ScrollView
       style={styles.page}
       contentContainerStyle={styles.content}
-      refreshControl={<PullToRefresh refreshing={query.isRefetching || ledger.isRefetching} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh refreshing={query.isRefetching || ledger.isRefetching} onRefresh={handleRefresh} />}
     >
       <View style={styles.top}>
         <View style={styles.texts}>

@@ -3,7 +3,7 @@ import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { SwitchInputComponent } from '@/components/forms/SwitchInput';
 import { Text } from '@/components/text/Text';
 import { Colors, Typography } from '@/theme';
-import { useStatusChange } from '../api/useProductChange';
+import { useStatusChange } from '../api/useUpdateProduct';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import { readProduct } from '../logic/readProduct';
 import type { ProductRecord } from '../types';
@@ -13,7 +13,7 @@ export function PublishSwitch({ product }: { product: ProductRecord }) {
   const { run, isBusy } = useStatusChange(product);
   const { published } = readProduct(product);
   // The second half of a double tap would take it back.
-  const flip = usePressOnce(() => run(published ? PRODUCT_STATUS_UNPUBLISHED : PRODUCT_STATUS_PUBLISHED));
+  const updateProductStatus = usePressOnce(() => run(published ? PRODUCT_STATUS_UNPUBLISHED : PRODUCT_STATUS_PUBLISHED));
   const label = published ? 'Unpublish' : 'Publish';
   return (
     <View style={styles.row}>
@@ -22,7 +22,7 @@ export function PublishSwitch({ product }: { product: ProductRecord }) {
         {isBusy ? (
           <ActivityIndicator size="small" color={Colors.primary} />
         ) : (
-          <SwitchInputComponent aria-label={label} value={published} handleValueChange={flip} />
+          <SwitchInputComponent aria-label={label} value={published} handleValueChange={updateProductStatus} />
         )}
       </View>
     </View>

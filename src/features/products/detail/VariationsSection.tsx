@@ -20,6 +20,12 @@ const SHOWN = 3;
 export function VariationsSection({ product, currency, showOptions }: VariationsSectionProps) {
   const variations = listOf(product.variations);
   if (variations.length === 0) return null;
+  const renderItemView = (variation: ProductVariationRecord, index: number) => (
+    <View key={variation.id}>
+      {index > 0 ? <CenteredDivider /> : null}
+      <VariationRow variation={variation} product={product} currency={currency} showOptions={showOptions} />
+    </View>
+  );
   return (
     <View>
       <View style={styles.head}>
@@ -28,12 +34,7 @@ export function VariationsSection({ product, currency, showOptions }: Variations
         </Text>
         <Text style={styles.hint}>Click on a variation to view it in details</Text>
       </View>
-      {variations.slice(0, SHOWN).map((variation, index) => (
-        <View key={variation.id}>
-          {index > 0 ? <CenteredDivider /> : null}
-          <VariationRow variation={variation} product={product} currency={currency} showOptions={showOptions} />
-        </View>
-      ))}
+      {variations.slice(0, SHOWN).map(renderItemView)}
       {variations.length > SHOWN ? (
         <PrimaryButton
           mode="outlined"

@@ -1,5 +1,5 @@
 import type { ProductVariationRecord, StockChangeRequest } from '../types';
-import { equalChanges, isStockReserved, resultOf, singleChanges, sumOfStock, type StockAction } from './stock';
+import { processVariations, isStockReserved, resultOf, singleChanges, sumOfStock, type StockAction } from './stock';
 import { firstWrongRow, quantityRule, variationsRule } from './stockRules';
 
 const errorOf = (rule: ReturnType<typeof quantityRule>, values: object) =>
@@ -56,7 +56,7 @@ test.each<[StockAction, number, number[]]>([
   ['remove', 8, [5, 0, 0]],
   ['remove', 3, [3, 0, 0]],
 ])('to %s %d at all variations gives %j', (action, quantity, expected) => {
-  expect(equalChanges(action, quantity, variations).map((change) => change.quantity)).toEqual(expected);
+  expect(processVariations(action, quantity, variations).map((change) => change.quantity)).toEqual(expected);
 });
 
 test.each<[StockChangeRequest, object]>([

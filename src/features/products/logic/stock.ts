@@ -58,7 +58,7 @@ export const singleChanges = (variations: readonly ProductVariationRecord[], typ
     .filter(({ quantity }) => quantity !== 0);
 
 /** The same amount at every variation, but no more taken than it has. */
-export const equalChanges = (action: StockAction, quantity: number, variations: readonly ProductVariationRecord[]): VariationStockChange[] =>
+export const processVariations = (action: StockAction, quantity: number, variations: readonly ProductVariationRecord[]): VariationStockChange[] =>
   variations
     .map(readVariation)
     .map(({ id, quantity: stock }) => ({ product_variation_id: id, quantity: action === 'add' ? quantity : Math.min(quantity, Math.max(0, stock)) }));

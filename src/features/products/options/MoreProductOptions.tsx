@@ -11,7 +11,7 @@ import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { forgetDeletedProducts } from '../api/kept';
 import { useProduct } from '../api/queries';
-import { useDeleteProduct, useStatusChange } from '../api/useProductChange';
+import { useDeleteProduct, useStatusChange } from '../api/useUpdateProduct';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED, productTexts, SCREEN_EDIT_PRODUCT } from '../constants';
 import { readProduct } from '../logic/readProduct';
 import { shareProduct } from '../logic/sharing';
@@ -48,8 +48,8 @@ export function MoreProductOptions({ sheet }: { sheet: SheetFor<ProductRecord> }
     closeThis();
     showToast(productTexts.gone);
   };
-  const publishing = useStatusChange(shown, closeForGone);
-  const deletion = useDeleteProduct(shown);
+  const { run: updateProductStatus, isBusy: isUpdating } = useStatusChange(shown, closeForGone);
+  const { run: deleteProduct, isBusy: isDeleting } = useDeleteProduct(shown);
 
   /** Nothing happens before the whole product is there, which the option waits for. One that could not be loaded is asked for again. */
   const onceLoaded =
@@ -74,25 +74,25 @@ export function MoreProductOptions({ sheet }: { sheet: SheetFor<ProductRecord> }
   const publish: Option = {
     title: status ? 'Upublish product' : 'Publish',
     icon: status ? 'eye-off' : 'eye',
-    isBusy: publishing.isBusy,
+    isBusy: isUpdating,
     // The sheet waits for it, and stays when it fails.
-    action: onceLoaded(async (_, { close }) => (await publishing.run(status ? PRODUCT_STATUS_UNPUBLISHED : PRODUCT_STATUS_PUBLISHED)) && close()),
+    action: onceLoaded(async (_, { close }) => (await updateProductStatus(status ? PRODUCT_STATUS_UNPUBLISHED : PRODUCT_STATUS_PUBLISHED)) && close()),
   };
+  const confirmDeleteProduct = (loaded: ProductRecord, { close }: SheetWork) =>
+    showAlert({
+      title: `Delete ${readProduct(loaded).name}?`,
+      desc: "Are you sure you want to delete this product. Deleting this product will delete it's entire variation?",
+      okText: 'Delete',
+      okPress: async () => (await deleteProduct()) && close(),
+      showCancel: true,
+      buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
+    });
   const remove: Option = {
     title: 'Delete Product',
     icon: 'delete',
     destructive: true,
-    isBusy: deletion.isBusy,
-    action: onceLoaded((loaded, { close }) =>
-      showAlert({
-        title: `Delete ${readProduct(loaded).name}?`,
-        desc: "Are you sure you want to delete this product. Deleting this product will delete it's entire variation?",
-        okText: 'Delete',
-        okPress: async () => (await deletion.run()) && close(),
-        showCancel: true,
-        buttonMode: ALERT_BUTTON_MODE_OK_DESTRUCTIVE,
-      }),
-    ),
+    isBusy: isDeleting,
+    action: onceLoaded(confirmDeleteProduct),
   };
   return <OptionsSheet sheet={sheet} title={title} options={mayChange ? [edit, publish, share, remove] : [share]} />;
 }

@@ -30,9 +30,9 @@ export function MoreProductVariationOptionsModal({ sheet, product, onDeleteVaria
     {
       title: 'Share product link',
       icon: 'share',
-      action: (variation, { close }) => {
+      action: (productVariation, { close }) => {
         void trackEvent(AnalyticsConstants.ZAVLO_PRODUCT_SHARE);
-        void shareText(variationLine(variation, product, locationId));
+        void shareText(variationLine(productVariation, product, locationId));
         close();
       },
     },
@@ -53,9 +53,9 @@ export function MoreProductVariationOptionsModal({ sheet, product, onDeleteVaria
       title: 'Delete Variation',
       icon: 'delete',
       destructive: true,
-      action: (variation, { close }) => {
+      action: (productVariation, { close }) => {
         close();
-        onDeleteVariation(variation);
+        onDeleteVariation(productVariation);
       },
     });
   }

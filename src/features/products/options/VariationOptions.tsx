@@ -16,7 +16,7 @@ interface VariationOptionsProps {
 export function VariationOptions({ sheet, product }: VariationOptionsProps) {
   const [variation, setVariation] = useState<ProductVariationRecord>();
   const [isAsking, setAsking] = useState(false);
-  const { run, isSending } = useDeleteVariation({
+  const { run: deleteProductVariation, isSending } = useDeleteVariation({
     product,
     event: AnalyticsConstants.ZAVLO_PRODUCT_DELETE,
     handleFailed: () => {
@@ -34,7 +34,7 @@ export function VariationOptions({ sheet, product }: VariationOptionsProps) {
         isVisible={isAsking}
         title="Delete Variation?"
         body="Are you sure you want to delete this product variation?"
-        handleDelete={() => variation && run(variation.id)}
+        handleDelete={() => variation && deleteProductVariation(variation.id)}
         handleDismiss={() => setAsking(false)}
       />
       <ActivityIndicatorInternal isVisible={isSending} />

@@ -16,7 +16,7 @@ import { singleChanges, type StockAction } from '../logic/stock';
 import { firstWrongRow, quantityRule, variationsRule } from '../logic/stockRules';
 import type { ProductVariationRecord } from '../types';
 import { StockAmountRow } from './StockAmountRow';
-import { useStockForm } from './useStockForm';
+import { useProductStockUpdate } from './useProductStockUpdate';
 
 export interface StockSheetProps {
   ref: RefObject<SheetRef | null>;
@@ -40,7 +40,7 @@ export function ProductStockModal({ ref, productId, query, action, variations: g
   const stock = readProduct(product).quantity;
 
   const [wrongRow, setWrongRow] = useState<{ index: number }>();
-  const form = useStockForm({
+  const form = useProductStockUpdate({
     sheet: ref,
     productId,
     product,

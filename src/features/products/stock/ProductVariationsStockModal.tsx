@@ -8,10 +8,10 @@ import { Colors, Typography } from '@/theme';
 import { listOf } from '@/utils/answer';
 import { amountOf } from '@/utils/money';
 import { readProduct } from '../logic/readProduct';
-import { equalChanges } from '../logic/stock';
+import { processVariations } from '../logic/stock';
 import { quantityRule } from '../logic/stockRules';
 import type { StockSheetProps } from './ProductStockModal';
-import { useStockForm } from './useStockForm';
+import { useProductStockUpdate } from './useProductStockUpdate';
 
 interface ProductVariationsStockModalProps extends StockSheetProps {
   /** For an amount at each variation. */
@@ -23,14 +23,14 @@ export function ProductVariationsStockModal({ ref, productId, query, action, var
   const product = query.data?.product;
   const variations = given?.length ? given : listOf(product?.variations);
   const stock = readProduct(product).quantity;
-  const form = useStockForm({
+  const form = useProductStockUpdate({
     sheet: ref,
     productId,
     product,
     action,
     variations,
     schema: quantityRule(action, stock, 'total'),
-    changesOf: ({ quantity }) => equalChanges(action, amountOf(quantity), variations),
+    changesOf: ({ quantity }) => processVariations(action, amountOf(quantity), variations),
   });
   const verb = action === 'add' ? 'Increase' : 'Reduce';
   const changeIndividually = () => {

@@ -9,7 +9,7 @@ import { Screen } from '@/components/headers/Screen';
 import { FullPage } from '@/components/overlays/FullPage';
 import { HelperText } from '@/components/text/HelperText';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { useProduct, useProductChange } from '@/features/products/public';
+import { useProduct, useUpdateProduct } from '@/features/products/public';
 import type { ProductOption } from '@/features/products/types';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
@@ -45,7 +45,7 @@ export function SingleVariationModal({ options, variations, visible, onClose, id
     reset();
     if (Array.isArray(all)) onAddVariationCompleted(all);
   };
-  const { run, isBusy } = useProductChange<VariationDraft[]>({
+  const { run: performUpdateProduct, isBusy } = useUpdateProduct<VariationDraft[]>({
     product: stored ?? { id: id ?? 0 },
     make: (newest, fresh) => ({ variations: onNewest([...variations, ...fresh], stored?.variations, newest), title: newest.title }),
     failed: updateFailed,
@@ -56,10 +56,10 @@ export function SingleVariationModal({ options, variations, visible, onClose, id
     },
   });
 
+  const saveVariants = (fresh: VariationDraft[]) => (donotSaveToAPI ? finish(fresh, [...variations, ...fresh]) : performUpdateProduct(fresh));
   const handleContinuePress = () => {
     const made = variationsFrom(rows, variations);
-    if ('warning' in made) return showAlert(made.warning);
-    return donotSaveToAPI ? finish(made.added, [...variations, ...made.added]) : run(made.added);
+    return 'warning' in made ? showAlert(made.warning) : saveVariants(made.added);
   };
   const leave = () => {
     setAdded(undefined);

@@ -16,7 +16,7 @@ import type { ProductRecord, ProductVariationRecord, StockChangeRequest, Variati
 const unexpected = 'An unexpected error occured. Kindly try refreshing the product. If issue persists, please contact support.';
 const nothing: StockAmounts = { quantity: '', variations: {} };
 
-interface StockFormOptions {
+interface ProductStockUpdateOptions {
   sheet: RefObject<SheetRef | null>;
   productId: number;
   /** Once it is loaded. */
@@ -34,10 +34,17 @@ interface StockFormOptions {
  * What a stock sheet does with the amounts typed into it. A closed sheet has forgotten them, but what it has sent goes on: the next change
  * waits for it.
  */
-export function useStockForm({ sheet, productId: id, product, action, variations, schema, changesOf, handleInvalid }: StockFormOptions) {
+export function useProductStockUpdate({ sheet, productId: id, product, action, variations, schema, changesOf, handleInvalid }: ProductStockUpdateOptions) {
   const location_id = useAppSelector(getCurrentLocation)?.id;
   const navigation = useNavigation();
   const sent = useRef<{ change: StockChangeRequest; before?: ProductRecord }>(undefined);
+  const onSaveCompleted = () => {
+    sheet.current?.close();
+    if (!sent.current) return;
+    const { change, before } = sent.current;
+    refreshStocked(change, before);
+    if (navigation.isFocused()) navigateToRoute('PRODUCT_STOCK_CHANGE_SUCCESS', resultOf(change, variations));
+  };
   return useRecordForm<StockAmounts>({
     subject: productSubject(product ?? { id }),
     deed: 'Stock change',
@@ -62,13 +69,7 @@ export function useStockForm({ sheet, productId: id, product, action, variations
     },
     // Before that has come nobody knows what to add: until then "Done" is locked.
     reload: reloadProducts,
-    handleDone: () => {
-      sheet.current?.close();
-      if (!sent.current) return;
-      const { change, before } = sent.current;
-      refreshStocked(change, before);
-      if (navigation.isFocused()) navigateToRoute('PRODUCT_STOCK_CHANGE_SUCCESS', resultOf(change, variations));
-    },
+    handleDone: onSaveCompleted,
     handleProblem: ({ kind, text }) => {
       // Loaded again, the product's page closes and says so.
       if (kind === 'gone') void reloadProducts();

@@ -5,24 +5,24 @@ import { formatPrice } from '@/utils/money';
 import { ItemFace } from '../items/ItemFace';
 import type { OfferItem } from '../logic/items';
 
-interface OfferItemRowProps {
+interface DiscountDetailsListItemProps {
   item: OfferItem;
   selection: Selection<OfferItem>;
-  currency: string | undefined;
-  remove: (item: OfferItem) => void;
+  storeCurrencyCode: string | undefined;
+  confirmElementRemove: (item: OfferItem) => void;
   isLocked: boolean;
   /** What is over keeps its items. */
   isKept: boolean;
 }
 
 /** One product, variation or collection that a discount or coupon covers. */
-export const OfferItemRow = memo(({ item, selection, currency, remove, isLocked, isKept }: OfferItemRowProps) => {
+export const DiscountDetailsListItem = memo(({ item, selection, storeCurrencyCode, confirmElementRemove, isLocked, isKept }: DiscountDetailsListItemProps) => {
   const { kind, name: title, variant, products_count, price, picture } = item;
   const name = kind === 'variation' ? `${title} (${variant})` : title;
   const ofCollection = products_count === undefined ? 'Collection' : `${products_count} Products`;
   return (
-    <RemovableRow selection={selection} row={item} label={name || 'Item'} handleRemove={() => remove(item)} isLocked={isLocked} isKept={isKept}>
-      <ItemFace name={name} about={kind === 'collection' ? ofCollection : formatPrice(price, currency)} picture={picture} />
+    <RemovableRow selection={selection} row={item} label={name || 'Item'} handleRemove={() => confirmElementRemove(item)} isLocked={isLocked} isKept={isKept}>
+      <ItemFace name={name} about={kind === 'collection' ? ofCollection : formatPrice(price, storeCurrencyCode)} picture={picture} />
     </RemovableRow>
   );
 });

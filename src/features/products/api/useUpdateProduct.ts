@@ -30,7 +30,7 @@ interface ProductChange<Input> extends Handlers<Input, ProductAnswer | null> {
 }
 
 /** Saves a change of a stored product and tells everything that shows it, also after a lost answer: then nobody knows whether it was done. */
-export function useProductChange<Input = void>({ product, make, isMade, handleDone, ...change }: ProductChange<Input>) {
+export function useUpdateProduct<Input = void>({ product, make, isMade, handleDone, ...change }: ProductChange<Input>) {
   const place = { id: product.id, location_id: useAppSelector(getCurrentLocation)?.id };
   return useChange<Input, ProductAnswer | null>({
     canWait: true,
@@ -61,7 +61,7 @@ export function tellRefusal(problem: Problem, failed: string): true {
 
 /** Publishes a product, or takes it back: `run` takes the new status. */
 export const useStatusChange = (product: Changed, handleGone?: () => void) =>
-  useProductChange<number>({
+  useUpdateProduct<number>({
     product,
     canWait: false,
     make: (newest, status) => withStatus(status)(newest),

@@ -9,34 +9,35 @@ import { offerTitle, validity } from '../logic/offerTexts';
 import { readOffer } from '../logic/readOffer';
 import type { CouponRecord, DiscountRecord, OfferKind } from '../types';
 
-interface OfferHeadProps {
+interface DiscountDetailsListHeaderProps {
   kind: OfferKind;
-  offer: DiscountRecord | CouponRecord;
+  currentItem: DiscountRecord | CouponRecord;
   /** How many items it covers; missing until that is known. */
-  count: number | undefined;
-  handleDelete: () => void;
+  listItemsCount: number | undefined;
+  confirmItemDelete: () => void;
   isLocked: boolean;
 }
 
 /** What a discount or coupon is worth, how long, and what buyers need for it. */
-export function OfferHead({ kind, offer, count, handleDelete, isLocked }: OfferHeadProps) {
+export function DiscountDetailsListHeader({ kind, currentItem, listItemsCount, confirmItemDelete, isLocked }: DiscountDetailsListHeaderProps) {
   const { currency } = useAppSelector(getStoreDetails);
-  const { description, total_usage, url, code: couponCode, isValid } = readOffer(offer);
+  const { description, total_usage, url, code: couponCode, isItemValid } = readOffer(currentItem);
   const isDiscount = kind === 'discount';
   const code = isDiscount ? url : couponCode;
-  const isUseless = !isValid || !code;
+  const shareDiscount = () => shareText(url);
+  const isUseless = !isItemValid || !code;
   return (
     <ItemsHead
-      name={offerTitle(offer, currency)}
-      handleShare={isDiscount ? () => shareText(url) : undefined}
+      name={offerTitle(currentItem, currency)}
+      handleShare={isDiscount ? shareDiscount : undefined}
       isShareDisabled={isUseless}
-      handleDelete={handleDelete}
+      handleDelete={confirmItemDelete}
       isDeleteDisabled={isLocked}
       code={code}
       copiedText={isDiscount ? 'Discount link copied successfully' : 'Coupon code copied successfully'}
       isCopyDisabled={isUseless}
       itemsTitle="Products/Collections"
-      count={count}
+      count={listItemsCount}
     >
       <View style={styles.texts}>
         {description ? <Text style={Typography.bodyBig}>{description}</Text> : null}
@@ -45,7 +46,7 @@ export function OfferHead({ kind, offer, count, handleDelete, isLocked }: OfferH
             Usage: {total_usage} {total_usage === 1 ? 'customer' : 'customers'}
           </Text>
         )}
-        <Text style={styles.fact}>{validity(offer, true)}</Text>
+        <Text style={styles.fact}>{validity(currentItem, true)}</Text>
       </View>
     </ItemsHead>
   );
