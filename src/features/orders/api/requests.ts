@@ -42,7 +42,7 @@ export const deleteOrder = (id: Id) => Request.delete<Answer>({ path: REMOVE_ORD
 /** "markAsUnpaid" rejects a pending payment. */
 export const markOrder = (id: Id, action: ShippingAction | 'markAsUnpaid') =>
   Request.post<Answer>({ path: CHANGE_ORDER_STATUS_URL(action), body: { id, action } });
-export const changeOrderStatus = (id: Id, status: string) => Request.post<Answer>({ path: CHANGE_ORDER_STATUS_URL('changeStatus'), body: { id, status } });
+export const updateOrderStatus = (id: Id, status: string) => Request.post<Answer>({ path: CHANGE_ORDER_STATUS_URL('changeStatus'), body: { id, status } });
 /** Asks the buyer to pay, by a text message that costs three credits. */
 export const sendPaymentRequest = (id: Id) => Request.post<Answer>({ path: REQUEST_PAYMENT_URL(id), body: {} });
 
