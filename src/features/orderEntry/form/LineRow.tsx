@@ -13,7 +13,7 @@ import type { ChangeDraft } from './useOrderForm';
 interface LineRowProps extends EditedItem {
   currency: string;
   changeDraft: ChangeDraft;
-  edit: (item: EditedItem) => void;
+  openOrderItemCustomizationModal: (item: EditedItem) => void;
   /** Asks before the line goes. */
   remove: (lineKey: string) => void;
 }
@@ -41,7 +41,7 @@ const Step = ({ icon, label, color = Colors.primary, disabled = false, handlePre
 );
 
 /** One line of the sale. No other one is redrawn when its quantity changes. */
-export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit, remove }: LineRowProps) => {
+export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, openOrderItemCustomizationModal, remove }: LineRowProps) => {
   const name = textOf(line.name) || 'Placeholder Name';
   const quantity = amountOf(line.quantity);
   const add = (count: number) =>
@@ -52,7 +52,11 @@ export const LineRow = memo(({ lineKey, line, limit, currency, changeDraft, edit
     });
   return (
     <View style={styles.row}>
-      <Pressable role="button" onPress={() => edit({ lineKey, line, limit })} style={({ pressed }) => [styles.product, pressed && styles.pressed]}>
+      <Pressable
+        role="button"
+        onPress={() => openOrderItemCustomizationModal({ lineKey, line, limit })}
+        style={({ pressed }) => [styles.product, pressed && styles.pressed]}
+      >
         <ProductThumbnail uri={line.thumbnail_url} size={32} color={Colors.primary} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={Typography.bodyMediumMedium}>

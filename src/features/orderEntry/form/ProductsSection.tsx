@@ -11,7 +11,16 @@ import { useProductWithoutFilters } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, StyleConstants, Typography } from '@/theme';
-import { addLine, getProductStockForItem, hasLine, linesOf, newLine, sortedLines, withoutForeignPrices, withoutLine } from '../logic/lines';
+import {
+  addLine,
+  getProductStockForItem,
+  getResolvedInitialOrderItems,
+  hasLine,
+  newLine,
+  sortedLines,
+  withoutForeignPrices,
+  withoutLine,
+} from '../logic/lines';
 import { NewProductSheet } from '../pickers/NewProductSheet';
 import type { OrderLines } from '../types';
 import { ItemEditor, type EditedItem } from './ItemEditor';
@@ -56,7 +65,7 @@ export const ProductsSection = memo(({ lines, stored, currency, isForeign, disab
   if (!counted && !query.isLoading) setCounted(new Set(products.map(({ id }) => id)));
   const rows = useMemo(() => {
     const stock = products.filter(({ id }) => counted?.has(id));
-    const [storedLines, hasTaken] = [linesOf(stored?.items), stored !== undefined && hasTakenGoods(stored)];
+    const [storedLines, hasTaken] = [getResolvedInitialOrderItems(stored?.items), stored !== undefined && hasTakenGoods(stored)];
     return sortedLines(lines).map(([lineKey, line]) => ({ lineKey, line, limit: getProductStockForItem(line, stock, storedLines, hasTaken) }));
   }, [lines, products, counted, stored]);
   const remove = (lineKey: string) => changeDraft((draft) => ({ lines: withoutLine(draft.lines, lineKey) }));
@@ -91,7 +100,7 @@ export const ProductsSection = memo(({ lines, stored, currency, isForeign, disab
       {rows.map((row, index) => (
         <View key={row.lineKey}>
           {index > 0 ? <Divider style={styles.divider} /> : null}
-          <LineRow {...row} currency={currency} changeDraft={changeDraft} edit={editor.open} remove={setLeaving} />
+          <LineRow {...row} currency={currency} changeDraft={changeDraft} openOrderItemCustomizationModal={editor.open} remove={setLeaving} />
         </View>
       ))}
 

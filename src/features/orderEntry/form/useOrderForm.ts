@@ -13,7 +13,7 @@ import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { hasSucceeded } from '@/utils/answer';
-import { addOrder, editOrder, type OrderAnswer } from '../api/requests';
+import { performAddOrder, performUpdateOrder, type OrderAnswer } from '../api/requests';
 import { checkDiscount } from '../logic/discount';
 import { comparableDraft, draftOf, newDraft } from '../logic/draft';
 import { whatIsMissing } from '../logic/ready';
@@ -52,6 +52,8 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
   const [next, setNext] = useState<AfterEdit>({ step: 'done' });
 
   const newSale = (draft: OrderDraft) => ({ ...orderRequest(draft, location?.id), ...(customerId && { customer_id: customerId }) });
+  const confirmSaveAction = (draft: OrderDraft, { newest }: { newest?: OrderRecord }) =>
+    newest ? performUpdateOrder(newest.id, orderRequest(draft, location?.id, newest)) : performAddOrder(newSale(draft));
   const form = useRecordForm<OrderDraft, OrderRecord, OrderAnswer | null>({
     record: stored,
     valuesOf: (record) => (record ? draftOf(record) : newDraft(hasTerminal, origin.isFromConversation)),
@@ -65,7 +67,7 @@ export function useOrderForm({ order, customerId, ...origin }: OrderFormOptions)
       return !missing;
     },
     loadNewest: stored && (() => fetchNewestOrder(stored.id)),
-    send: (draft, { newest }) => (newest ? editOrder(newest.id, orderRequest(draft, location?.id, newest)) : addOrder(newSale(draft))),
+    send: confirmSaveAction,
     isDone: hasSucceeded,
     isOnce: true,
     canWait: true,

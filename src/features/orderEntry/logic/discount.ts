@@ -17,6 +17,8 @@ export function checkDiscount(typed: string, draft: Omit<Priced, 'discount'>): {
     return amountOf(typed) > 100 ? { discount: '100', refusal: 'Percent must be less than or equal to 100' } : { discount: typed };
   }
   const { subTotal, shippingFee } = totalsOf({ ...draft, discount: '' });
-  const most = subTotal + shippingFee;
-  return amountOf(typed) > most ? { discount: String(most), refusal: 'Discount value cannot be more than total order amount' } : { discount: typed };
+  const orderSubTotalPlusShippingFee = subTotal + shippingFee;
+  return amountOf(typed) > orderSubTotalPlusShippingFee
+    ? { discount: String(orderSubTotalPlusShippingFee), refusal: 'Discount value cannot be more than total order amount' }
+    : { discount: typed };
 }

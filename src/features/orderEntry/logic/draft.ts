@@ -8,7 +8,7 @@ import { getApiDateFormat, readDate } from '@/utils/date';
 import { amountOf } from '@/utils/money';
 import type { OrderDraft } from '../types';
 import { storedDiscount } from './discount';
-import { linesOf, sortedLines } from './lines';
+import { getResolvedInitialOrderItems, sortedLines } from './lines';
 import { likelyMethod } from './payment';
 
 /** A new sale. One from a conversation came over Instagram. */
@@ -42,7 +42,7 @@ export function draftOf(order: OrderRecord): OrderDraft {
     discount_type: discount_type || DISCOUNT_TYPE_FIXED,
     note,
     customer: customer_id ? { id: customer_id, name: customer?.name ?? '' } : null,
-    lines: linesOf(order.items),
+    lines: getResolvedInitialOrderItems(order.items),
     discount: String(storedDiscount(order)),
     shipping_option: isRecord(order.shipping_option) ? order.shipping_option : null,
     taxes: resolveTaxTypesFromApi(recordsOf(order.taxes) as unknown as TaxType[]),

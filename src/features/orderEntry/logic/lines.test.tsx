@@ -1,19 +1,19 @@
 import type { ProductRecord } from '@/features/products/types';
-import { addLine, editedLine, getProductStockForItem, itemsOf, linesOf, newLine, toggleLine } from './lines';
+import { addLine, editedLine, getProductStockForItem, getResolvedInitialOrderItems, itemsOf, newLine, toggleLine } from './lines';
 
 const gown = { id: 30, variant: 301, name: 'Gown: Red-M', quantity: 3, price: '500.00', total: '1500.00', url: 'x' };
 const bag = { id: 301, variant: null, name: 'Bag', quantity: 1, price: 900, total: 900 };
 
 test('no line of a stored order is lost, whatever ids it shares, and all go back as they came', () => {
-  const lines = linesOf([gown, bag, gown]);
+  const lines = getResolvedInitialOrderItems([gown, bag, gown]);
   expect(lines).toMatchObject({ 301: { id: 301, productId: 30 }, '301-2': { id: 301 }, '301-3': { productId: 30 } });
   expect(itemsOf(lines)).toEqual([gown, bag, gown]);
-  expect(linesOf(null)).toEqual({});
-  expect(itemsOf(linesOf([{ ...gown, id: '30', variant: '301' } as never]))).toEqual([gown]);
+  expect(getResolvedInitialOrderItems(null)).toEqual({});
+  expect(itemsOf(getResolvedInitialOrderItems([{ ...gown, id: '30', variant: '301' } as never]))).toEqual([gown]);
 });
 
 test('a tap in the picker takes a product out or puts it in, and never another one', () => {
-  const lines = linesOf([gown, bag]);
+  const lines = getResolvedInitialOrderItems([gown, bag]);
   const without = toggleLine(lines, newLine({ id: 301, title: 'Bag' }));
   expect(itemsOf(without)).toEqual([gown]);
   expect(itemsOf(toggleLine(without, { ...bag }))).toHaveLength(2);
@@ -47,12 +47,12 @@ test.each([
 });
 
 test('a line holds at most what is in stock, or what was sold with it before', () => {
-  const [sold] = Object.values(linesOf([gown]));
+  const [sold] = Object.values(getResolvedInitialOrderItems([gown]));
   const [other] = Object.values(addLine({}, bag));
   const whole = { id: 30, name: 'Gown', quantity: 6, price: 700 };
   expect(getProductStockForItem(sold!, [record])).toBe(1);
-  expect(getProductStockForItem(sold!, [record], linesOf([gown]))).toBe(3);
-  expect([false, true].map((hasTaken) => getProductStockForItem(whole, [record], linesOf([whole]), hasTaken))).toEqual([9, 15]);
+  expect(getProductStockForItem(sold!, [record], getResolvedInitialOrderItems([gown]))).toBe(3);
+  expect([false, true].map((hasTaken) => getProductStockForItem(whole, [record], getResolvedInitialOrderItems([whole]), hasTaken))).toEqual([9, 15]);
   expect(getProductStockForItem({ ...bag, id: 30 }, [record])).toBe(9);
   expect(getProductStockForItem(other!, [record])).toBe(99_999_999);
   expect(getProductStockForItem(sold!, [{ id: 30, title: 'Gown' }])).toBe(99_999_999);

@@ -28,7 +28,7 @@ export const sortedLines = (lines: OrderLines): [key: string, line: OrderLine][]
   Object.entries(lines).sort(([key, one], [otherKey, other]) => one.id - other.id || key.localeCompare(otherKey));
 
 /** The lines of a stored order, where `id` always is the product's. */
-export const linesOf = (items: OrderItem[] | null | undefined): OrderLines =>
+export const getResolvedInitialOrderItems = (items: OrderItem[] | null | undefined): OrderLines =>
   (recordsOf(items) as unknown as OrderItem[]).reduce<OrderLines>((lines, item) => {
     // One that came as a text is still the product that the picker shows.
     const [id, variation] = [idOf(item.id) ?? item.id, idOf(item.variant)];

@@ -6,7 +6,7 @@ import { areObjectsEqual } from '@/utils/object';
 import type { OrderDraft, OrderRequest } from '../types';
 import { dayOf } from './draft';
 import { editedTotals } from './editedTotals';
-import { itemsOf, linesOf, withTotals } from './lines';
+import { getResolvedInitialOrderItems, itemsOf, withTotals } from './lines';
 
 /** Whether the form shows which transfer pays the order. One that was chosen before the merchant changed their mind belongs to another order. */
 export const choosesTerminalPayment = ({ payment_status, payment_method }: Pick<OrderDraft, 'payment_status' | 'payment_method'>) =>
@@ -19,7 +19,7 @@ function firstPaymentOf({ payment_status, payment_method, payment_amount }: Orde
 
 /** `stored` is the order that is edited, as it now stands: what the form can't change goes back from there. Its payments are recorded elsewhere. */
 export function orderRequest(entered: OrderDraft, location_id: number | undefined, stored?: OrderRecord): OrderRequest {
-  const draft = stored ? { ...entered, lines: withTotals(entered.lines, linesOf(stored.items)) } : entered;
+  const draft = stored ? { ...entered, lines: withTotals(entered.lines, getResolvedInitialOrderItems(stored.items)) } : entered;
   const { origin, payment_status, discount_type, note, discount, shipping_option, taxes, customer, terminalPayment } = draft;
   const { subTotal, totalDiscount, tax, taxes: taxed, finalAmount } = editedTotals(draft, stored);
   return {

@@ -20,9 +20,11 @@ export function totalsOf({ lines, discount, discount_type, shipping_option, taxe
   const read = Object.values(taxes)
     .sort((one, other) => one.id - other.id)
     .map((tax) => ({ id: tax.id, ...readTaxType(tax) }));
-  const orderTax = sum(read.filter(({ isCompound }) => !isCompound).map(({ percent }) => (percent * taxed) / 100));
-  const compoundBase = subTotal + orderTax;
-  const orderCompoundTax = sum(read.filter(({ isCompound }) => isCompound).map(({ percent }) => (percent * compoundBase) / 100));
+  const getTaxValue = (percent: number) => (percent * taxed) / 100;
+  const orderTax = sum(read.filter(({ isCompound }) => !isCompound).map(({ percent }) => getTaxValue(percent)));
+  const totalAmount = subTotal + orderTax;
+  const getCompoundTaxValue = (percent: number) => (percent * totalAmount) / 100;
+  const orderCompoundTax = sum(read.filter(({ isCompound }) => isCompound).map(({ percent }) => getCompoundTaxValue(percent)));
   const shippingFee = amountOf(shipping_option?.price);
   return {
     subTotal,
@@ -30,7 +32,7 @@ export function totalsOf({ lines, discount, discount_type, shipping_option, taxe
     shippingFee,
     /** All taxes together, and each with its own amount. */
     tax: orderTax + orderCompoundTax,
-    taxes: read.map(({ id, name, percent, isCompound }) => ({ id, name, percent, amount: (percent * (isCompound ? compoundBase : taxed)) / 100 })),
+    taxes: read.map(({ id, name, percent, isCompound }) => ({ id, name, percent, amount: (isCompound ? getCompoundTaxValue : getTaxValue)(percent) })),
     finalAmount: subTotal + orderTax + orderCompoundTax + shippingFee - totalDiscount,
   };
 }

@@ -18,13 +18,13 @@ type Id = number | string | null | undefined;
 
 const orderQuery = (id: Id) => ({
   queryKey: queryKey(QUERY_KEYS.ZAVLO_ORDER_BY_ID, { id }),
-  queryFn: ({ signal }: { signal: AbortSignal }) => fetchOrderById(idOf(id) ?? '', signal),
+  queryFn: ({ signal }: { signal: AbortSignal }) => fetchOrderById(idOf(id) ?? '', signal)(),
 });
 
 /** For a screen that is about to show the order. Gives it, if it could be had. */
 export async function prefetchOrder(id: number, signal?: AbortSignal) {
   await fetchAhead(orderQuery(id), signal);
-  return queryCache.getQueryData<Awaited<ReturnType<typeof fetchOrderById>>>(orderQuery(id).queryKey)?.order;
+  return queryCache.getQueryData<Awaited<ReturnType<ReturnType<typeof fetchOrderById>>>>(orderQuery(id).queryKey)?.order;
 }
 
 export const useOrder = (id: Id, enabled = true) => useQuery({ ...orderQuery(id), enabled: enabled && idOf(id) !== undefined, retry: 1 });
@@ -61,7 +61,7 @@ export function useOrders(filters: OrderFilters & { should_resolve?: true }, ena
           location_id,
         },
         signal,
-      ),
+      )(),
     pageOf: ({ orders }: OrdersPage) => orders,
     pageSize: ORDERS_LIST_PAGINATION_LIMIT,
     enabled,
@@ -74,7 +74,7 @@ export const useOrdersToResolve = (filters: OrderFilters = {}) => useOrders({ ..
 export const useInvoiceNotes = (enabled = true) =>
   useWholeList({
     queryKey: queryKey(QUERY_KEYS.ZAVLO_INVOICES_NOTES),
-    fetch: fetchInoiceNotes,
+    fetch: (signal) => fetchInoiceNotes(signal)(),
     rowsOf: ({ notes }) => notes,
     enabled,
     retry: 1,

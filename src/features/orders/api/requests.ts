@@ -24,11 +24,13 @@ interface Answer {
   error?: string;
 }
 
-export const fetchOrders = (parameters: object, signal?: AbortSignal) => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL(parameters), { signal });
-export const fetchOrderById = async (id: Id, signal?: AbortSignal) => holding('order', await fetchOrderAnswer(id, signal));
+// These give an operation, which serves a query and a prefetch alike.
+export const fetchOrders = (parameters: object, signal?: AbortSignal) => () => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL(parameters), { signal });
+export const fetchOrderById = (id: Id, signal?: AbortSignal) => async () => holding('order', await fetchOrderAnswer(id, signal));
+export const fetchInoiceNotes = (signal?: AbortSignal) => () => internalAPIResource().get<{ notes: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
+
 /** As the order now stands, for a save that sends all of it. */
-export const fetchNewestOrder = async (id: Id) => (await fetchOrderById(id)).order;
-export const fetchInoiceNotes = (signal?: AbortSignal) => internalAPIResource().get<{ notes: InvoiceNoteRecord[] }>(GET_INVOICES_NOTES_URL(), { signal });
+export const fetchNewestOrder = async (id: Id) => (await fetchOrderById(id)()).order;
 
 // These serve the slice:
 export const fetchNewestOrders = (signal: AbortSignal) => internalAPIResource().get<OrdersPage>(GET_ORDERS_URL_V1(), { signal });
@@ -40,16 +42,17 @@ export const deleteOrder = (id: Id) => Request.delete<Answer>({ path: REMOVE_ORD
 /** "markAsUnpaid" rejects a pending payment. */
 export const markOrder = (id: Id, action: ShippingAction | 'markAsUnpaid') =>
   Request.post<Answer>({ path: CHANGE_ORDER_STATUS_URL(action), body: { id, action } });
-export const changeOrderStatus = (id: Id, status: string) => Request.post<Answer>({ path: CHANGE_ORDER_STATUS_URL('changeStatus'), body: { id, status } });
+export const updateOrderStatus = (id: Id, status: string) => Request.post<Answer>({ path: CHANGE_ORDER_STATUS_URL('changeStatus'), body: { id, status } });
 /** Asks the buyer to pay, by a text message that costs three credits. */
 export const sendPaymentRequest = (id: Id) => Request.post<Answer>({ path: REQUEST_PAYMENT_URL(id), body: {} });
 
 // These leave that to whoever sends them. The first two are for many orders at once, of which is told once.
 export const deleteOneOfMany = (id: Id) => internalAPIResource().delete<Answer | null>(REMOVE_ORDER_URL(id));
 export const markOneOfMany = (id: Id, action: ShippingAction) => internalAPIResource().post<Answer | null>(CHANGE_ORDER_STATUS_URL(action), { id, action });
-/** The date with the day first. */
-export const makeRefund = (id: Id, refund: { amount: number; transaction_date: string }) => internalAPIResource().post<unknown>(REFUND_ORDER_URL(id), refund);
-export const resolveOrder = (id: Id, resolution: { action: ResolveAction }) => internalAPIResource().post<unknown>(RESOLVE_ORDER_URL(id), resolution);
+// These two give an operation, which takes what is to be sent. A date has the day first.
+export const makeRefund = (id: Id) => (refund: { amount: number; transaction_date: string }) =>
+  internalAPIResource().post<unknown>(REFUND_ORDER_URL(id), refund);
+export const resolveOrder = (id: Id) => (resolution: { action: ResolveAction }) => internalAPIResource().post<unknown>(RESOLVE_ORDER_URL(id), resolution);
 
 export const createInvoiceNote = (values: InvoiceNoteValues) => internalAPIResource().post<unknown>(GET_INVOICES_NOTES_URL(), values);
 export const updateInvoiceNote = (id: Id, values: InvoiceNoteValues) => internalAPIResource().put<unknown>(GET_INVOICES_NOTE_URL(id), values);

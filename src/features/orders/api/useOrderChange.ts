@@ -55,7 +55,7 @@ export const useRefundMutation = (order: ChangedOrder, { tools, handleDone, hand
     send: async (amount) => {
       // Its question may stand for long, and somebody else have noted the same refund meanwhile.
       const newest = await neededFirst(fetchNewestOrder(order.id));
-      if (surplusOf(newest) > amount - 0.01) return makeRefund(order.id, { amount, transaction_date: getApiDateFormat() });
+      if (surplusOf(newest) > amount - 0.01) return makeRefund(order.id)({ amount, transaction_date: getApiDateFormat() });
       void refreshOrders(newest);
       return { status: 409, message: ORDER_CHANGED_TEXT };
     },
@@ -97,5 +97,5 @@ export const useResolveAttentionOrderMutation = (order: ChangedOrder, handlers: 
     ...handlers,
     order,
     deed: 'Goods that are not in stock',
-    send: (resolution) => resolveOrder(order.id, resolution),
+    send: resolveOrder(order.id),
   });

@@ -8,7 +8,7 @@ import { useOneAtATime } from '@/utils/hooks';
 import type { ShippingAction } from '../constants';
 import { printShippingSlip } from '../documents/sendDocument';
 import { readOrder } from '../logic/readOrder';
-import { isCancellable, nextShippingAction, paymentOptionsOf, type PaymentOption } from '../logic/status';
+import { getPaymentOptions, isCancellable, nextShippingAction, type PaymentOption } from '../logic/status';
 import type { OrderRecord } from '../types';
 import { CustomerSection } from './CustomerSection';
 import type { DialogName } from './dialogs';
@@ -37,6 +37,8 @@ const shippingTitles: Record<ShippingAction, string> = {
   markAsDelivered: 'Mark as Delivered',
   markAsReturned: 'Mark as Returned',
 };
+
+const TagSection = ({ tag }: { tag: string }) => <Panel title="Tag Number" end={<Text style={Typography.bodyBigMedium}>{tag}</Text>} />;
 
 /** Everything about one order, from top to bottom. */
 export function OrderSections({
@@ -72,7 +74,7 @@ export function OrderSections({
       <ProductsSection order={shown} canResolve={canAct} isLocked={isLocked} />
       <PaymentSection
         order={shown}
-        options={canAct ? paymentOptionsOf(shown).map((title) => ({ title, action: paymentActions[title] })) : []}
+        options={canAct ? getPaymentOptions(shown).map((title) => ({ title, action: paymentActions[title] })) : []}
         isLocked={isLocked}
       />
       {note ? (
@@ -80,7 +82,7 @@ export function OrderSections({
           <Text style={Typography.bodyMedium}>{note}</Text>
         </Panel>
       ) : null}
-      {hasTags && tag ? <Panel title="Tag Number" end={<Text style={Typography.bodyBigMedium}>{tag}</Text>} /> : null}
+      {hasTags && tag ? <TagSection tag={tag} /> : null}
       <ShippingStatusSection
         order={shown}
         customer={data?.customer}

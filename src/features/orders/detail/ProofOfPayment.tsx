@@ -14,19 +14,16 @@ import { Panel } from './Panel';
 export function ProofOfPayment({ url }: { url: string | undefined }) {
   const [isViewed, setViewed] = useState(false);
   const [alone, isDownloading] = useOneAtATime();
+  const previewImage = () => setViewed(true);
+  const downloadFile = (address: string) => alone(() => downloadPicture(address, 'payment_proof.jpg'));
   return (
     <Panel title="Proof of Payment" hasDivider={false}>
       {url ? (
         <View style={styles.row}>
-          <Pressable
-            role="button"
-            aria-label="Proof of payment"
-            onPress={() => setViewed(true)}
-            style={({ pressed }) => [styles.frame, pressed && styles.pressed]}
-          >
+          <Pressable role="button" aria-label="Proof of payment" onPress={previewImage} style={({ pressed }) => [styles.frame, pressed && styles.pressed]}>
             <RemotePicture uri={url} contentFit="contain" style={styles.picture} />
           </Pressable>
-          <ActionButton handlePress={() => alone(() => downloadPicture(url, 'payment_proof.jpg'))}>
+          <ActionButton handlePress={() => downloadFile(url)}>
             {isDownloading ? <ActivityIndicator size="small" color={Colors.primary} /> : <Icon name="download" size={18} color={Colors.primary} />}
             <Text style={styles.download}>Download</Text>
           </ActionButton>

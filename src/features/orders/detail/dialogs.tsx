@@ -7,7 +7,7 @@ import { Colors, StyleConstants } from '@/theme';
 import { formatPrice } from '@/utils/money';
 import type { ShippingAction } from '../constants';
 import { readOrder } from '../logic/readOrder';
-import { isCancellable, nextShippingAction, paymentOptionsOf, surplusOf } from '../logic/status';
+import { getPaymentOptions, isCancellable, nextShippingAction, surplusOf } from '../logic/status';
 import type { OrderRecord } from '../types';
 import type { useOrderActions } from './useOrderActions';
 
@@ -40,7 +40,7 @@ export function isPosed(name: DialogName, order: OrderRecord): boolean {
   if (name === 'orderId') return true;
   if (name === 'cancel') return isCancellable(order);
   if (name === 'refund') return surplusOf(order) > 0;
-  if (name === 'requestPayment') return paymentOptionsOf(order).includes('Send Payment Request');
+  if (name === 'requestPayment') return getPaymentOptions(order).includes('Send Payment Request');
   if (name === 'reject' || name === 'editPending') return order.payment_status === 'PENDING';
   return nextShippingAction(order) === name;
 }

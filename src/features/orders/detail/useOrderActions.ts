@@ -9,7 +9,7 @@ import { ALERT_BUTTON_MODE_OK_IMPORTANT, banners, showAlert, showToast } from '@
 import { tellProblem, type Problem } from '@/services/rest';
 import { hasSucceeded } from '@/utils/answer';
 import { isOrderThere } from '../api/queries';
-import { changeOrderStatus, markOrder } from '../api/requests';
+import { markOrder, updateOrderStatus } from '../api/requests';
 import { tellRequestProblem, useOrderChange, usePaymentRequest, useRefundMutation } from '../api/useOrderChange';
 import type { ShippingAction } from '../constants';
 import { surplusOf } from '../logic/status';
@@ -45,7 +45,7 @@ export function useOrderActions({ order, customer, close }: OrderActionsOptions)
   const cancelling = useOrderChange<void, Answer>({
     order,
     deed: 'Cancellation',
-    send: () => changeOrderStatus(id, 'CANCELLED'),
+    send: () => updateOrderStatus(id, 'CANCELLED'),
     isDone: hasSucceeded,
     handleDone: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_STATUS_UPDATE, { before: order.status, after: 'CANCELLED' });

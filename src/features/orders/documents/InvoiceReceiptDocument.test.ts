@@ -1,6 +1,6 @@
 import type { OrderRecord } from '../types';
 import { generateInvoiceReceiptHtml } from './InvoiceReceiptDocument';
-import { classLooks, idLooks } from './looks';
+import { classesStyles, idsStyles } from './looks';
 
 const store = {
   name: 'Adunni Fabrics',
@@ -131,7 +131,7 @@ test('a shop and an order of which nothing is known still give a page, and every
   );
   const page = generateInvoiceReceiptHtml(store, order, 1);
   const used = (name: string) => [...page.matchAll(new RegExp(` ${name}="([^"]+)"`, 'g'))].map(([, value]) => value);
-  expect(Object.keys(idLooks)).toEqual(expect.arrayContaining(used('id')));
-  expect(Object.keys(classLooks)).toEqual(expect.arrayContaining(used('class')));
-  expect([Object.keys(idLooks).length, Object.keys(classLooks).length]).toEqual([26, 21]);
+  expect(Object.keys(idsStyles)).toEqual(expect.arrayContaining(used('id')));
+  expect(Object.keys(classesStyles)).toEqual(expect.arrayContaining(used('class')));
+  expect([Object.keys(idsStyles).length, Object.keys(classesStyles).length]).toEqual([26, 21]);
 });

@@ -20,7 +20,7 @@ const payment = { ...cell, textAlign: 'left' };
 const band = (color: string): Look => ({ backgroundColor: `rgba(${color}, 0.09)`, width: 100, textAlign: 'center' });
 const word = (color: string): Look => ({ color: `rgba(${color}, 1)`, fontSize: 20, lineHeight: 28, weight: 'SemiBold', textAlign: 'center' });
 
-export const idLooks = {
+export const idsStyles = {
   wrapper: { backgroundColor: Colors.white, width: '100%' },
   header: { ...sides, paddingTop: 32, paddingBottom: 24, minHeight: 203, backgroundColor: TINT },
   'logo-section': { ...row, alignItems: 'center', justifyContent: 'space-between', marginBottom: 24 },
@@ -49,7 +49,7 @@ export const idLooks = {
   thanks: { ...text, weight: 'Medium', textAlign: 'center', marginTop: 24, marginBottom: 16 },
 } satisfies Record<string, Look>;
 
-export const classLooks = {
+export const classesStyles = {
   address: { ...text, margin: 0 },
   'address-section': { maxWidth: 200 },
   'address-section-title': { ...text, weight: 'SemiBold', marginBottom: 4 },

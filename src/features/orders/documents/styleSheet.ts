@@ -1,5 +1,5 @@
 import { Colors } from '@/theme/colors';
-import { classLooks, idLooks, type Look, type Weight } from './looks';
+import { classesStyles, idsStyles, type Look, type Weight } from './looks';
 
 /** The app's family, then what a page finds elsewhere. */
 export const fontStack = (...first: string[]) => [...first, "'Calibre'", 'Roboto', "'San Francisco'", 'Helvetica', 'sans-serif'].join(', ');
@@ -41,16 +41,22 @@ const faces = Object.entries(weights).map(
     `@font-face { font-family: 'Calibre'; font-weight: ${weight}; src: local('Calibre${name === 'Regular' ? '' : name}'), local('Source Sans 3 ${name}') }`,
 );
 
+const tagsStyles: Record<string, Look> = {
+  html: { boxSizing: 'border-box' },
+  '*': { boxSizing: 'inherit', fontFamily: fontStack() },
+  body: { margin: 0, padding: 0, backgroundColor: Colors.grey8, WebkitPrintColorAdjust: 'exact', printColorAdjust: 'exact' },
+  table: { borderCollapse: 'collapse' },
+  th: { weight: 'Medium' },
+  // On paper a table's foot would stand below each page.
+  tfoot: { display: 'table-row-group' },
+  tr: { breakInside: 'avoid' },
+};
+
 /** The style sheet of the invoice's own page. */
 export const styleSheet = [
   ...faces,
-  'html { box-sizing: border-box }',
-  `* { box-sizing: inherit; font-family: ${fontStack()} }`,
-  `body { margin: 0; padding: 0; background-color: ${Colors.grey8}; -webkit-print-color-adjust: exact; print-color-adjust: exact }`,
+  ...Object.entries(tagsStyles).map(([name, look]) => rule(name, look)),
   '@media print { body { background-color: transparent } }',
-  'table { border-collapse: collapse } th { font-weight: 500 }',
-  // On paper a table's foot would stand below each page.
-  'tfoot { display: table-row-group } tr { break-inside: avoid }',
-  ...Object.entries(idLooks).map(([name, look]) => rule(`#${name}`, { ...look, ...pageLooks[name] })),
-  ...Object.entries(classLooks).map(([name, look]) => rule(`.${name}`, look)),
+  ...Object.entries(idsStyles).map(([name, look]) => rule(`#${name}`, { ...look, ...pageLooks[name] })),
+  ...Object.entries(classesStyles).map(([name, look]) => rule(`.${name}`, look)),
 ].join('\n');

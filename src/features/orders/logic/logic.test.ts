@@ -5,7 +5,7 @@ import { versionOf } from './history';
 import { buyerOf } from './names';
 import { readOrder } from './readOrder';
 import { searchOrders } from './searchOrders';
-import { documentTypeOf, isCancellable, nextShippingAction, paymentOptionsOf, surplusOf } from './status';
+import { documentTypeOf, getPaymentOptions, isCancellable, nextShippingAction, surplusOf } from './status';
 import { appliedFilters, ordersQuery } from './tabFilters';
 
 type Fields = Partial<OrderRecord>;
@@ -65,13 +65,13 @@ test.each<[string | null, string[], number]>([
   ['REFUNDED', ['Record Payment', 'Send Payment Request'], 2],
   [null, ['Record Payment', 'Send Payment Request'], 1],
 ])('a payment that is %s offers %j', (payment_status, options, document) => {
-  expect(paymentOptionsOf(order({ payment_status, customer_id: 5 }))).toEqual(options);
-  expect(paymentOptionsOf(order({ payment_status }))).toEqual(options.filter((option) => option !== 'Send Payment Request'));
+  expect(getPaymentOptions(order({ payment_status, customer_id: 5 }))).toEqual(options);
+  expect(getPaymentOptions(order({ payment_status }))).toEqual(options.filter((option) => option !== 'Send Payment Request'));
   expect(documentTypeOf(order({ payment_status }))).toBe(document);
 });
 
 test('of an order on which nothing is due any more no payment is recorded, but one that costs nothing can be marked as paid', () => {
-  const offers = (fields: Fields) => paymentOptionsOf(order({ payment_status: 'UNPAID', amount_due: '0.00', ...fields }));
+  const offers = (fields: Fields) => getPaymentOptions(order({ payment_status: 'UNPAID', amount_due: '0.00', ...fields }));
   expect([offers({ total: '700.00' }), offers({ total: '0.00' }), offers({ total: 0, amount_due: '-50' })]).toEqual([[], ['Record Payment'], []]);
 });
 

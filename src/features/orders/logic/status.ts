@@ -27,7 +27,7 @@ export function nextShippingAction(order: OrderRecord): ShippingAction | undefin
 export type PaymentOption = 'Record Payment' | 'Confirm Payment' | 'Reject Payment' | 'Send Payment Request';
 
 /** What can be done about an order's payment. A pending one has to be confirmed or rejected first. */
-export function paymentOptionsOf(order: OrderRecord): PaymentOption[] {
+export function getPaymentOptions(order: OrderRecord): PaymentOption[] {
   const { payment_status, customer_id, amount_due, total } = readOrder(order);
   if (payment_status === 'PAID') return [];
   if (payment_status === 'PENDING') return ['Confirm Payment', 'Reject Payment'];

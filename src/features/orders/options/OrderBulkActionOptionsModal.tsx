@@ -20,7 +20,7 @@ type Chosen = readonly OrderRecord[];
 
 interface OrderBulkActionOptionsModalProps {
   sheet: SheetFor<Chosen>;
-  selection: Selection<OrderRecord>;
+  selectedOrders: Selection<OrderRecord>;
   endSelection: () => void;
 }
 
@@ -40,7 +40,7 @@ const deleteOne = (id: number) =>
   });
 
 /** What can be done with all orders that are chosen. */
-export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: OrderBulkActionOptionsModalProps) {
+export function OrderBulkActionOptionsModal({ sheet, selectedOrders, endSelection }: OrderBulkActionOptionsModalProps) {
   const [isChoosingStatus, setChoosingStatus] = useState(false);
   const finish = () => {
     endSelection();
@@ -48,12 +48,12 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
   };
   /** Others may have deleted all that was left. */
   const handleFailed = () => {
-    if (selection.rows().length === 0) finish();
+    if (selectedOrders.rows().length === 0) finish();
   };
 
   const shipping = useOrderChange<ShippingAction, Awaited<ReturnType<typeof forEachChosen>>>({
     deed: 'Shipping status of the selected orders',
-    send: (action) => forEachChosen(selection, (id) => markOneOfMany(id, action)),
+    send: (action) => forEachChosen(selectedOrders, (id) => markOneOfMany(id, action)),
     handleDone: (outcomes) => {
       if (!outcomes.some(({ answer }) => answer?.success)) return;
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_SHIPPING_STATUS_UPDATE, {});
@@ -64,7 +64,7 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
     handleProblem: ({ text }) => tellFailed('Failed to change shipping status of one or more orders. Please try again.', text),
   });
   const deletion = useChange({
-    send: () => forEachChosen(selection, deleteOne),
+    send: () => forEachChosen(selectedOrders, deleteOne),
     handleDone: (outcomes) => {
       const deleted = outcomes.filter(({ answer }) => answer?.success);
       if (deleted.length > 0) {
@@ -82,7 +82,7 @@ export function OrderBulkActionOptionsModal({ sheet, selection, endSelection }: 
   });
 
   /** Some may be ticked that a search hides. */
-  const withCount = (question: string) => `${question}\nSelected Items: ${selection.rows().length}`;
+  const withCount = (question: string) => `${question}\nSelected Items: ${selectedOrders.rows().length}`;
   const changeStatus = (label: string) => {
     const action = MARKABLE_SHIPPING_STATUSES[label as keyof typeof MARKABLE_SHIPPING_STATUSES];
     const change = () => void shipping.run(action);

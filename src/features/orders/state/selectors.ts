@@ -4,12 +4,13 @@ import type { RootState } from '@/state/rootState';
 import { listOf } from '@/utils/answer';
 import type { OrderRecord, OrdersTab } from '../types';
 
-export const getAllOrders = ({ orders }: RootState) => recordsIn(orders.orders);
+export const getOrderState = ({ orders }: RootState) => orders;
+export const getAllOrders = (state: RootState) => recordsIn(getOrderState(state).orders);
 /** The newest first, by their ids where several were recorded at once. */
 export const getFormattedOrders = createSelector(getAllOrders, (orders) => newestFirst(listOf(Object.values(orders)).sort((one, other) => other.id - one.id)));
-export const getFirstOnlineOrder = (state: RootState) => state.orders.firstOnlineOrder;
-export const getOrderFilterCurrentTab = (state: RootState): OrdersTab => state.orders.filterTabCurrentTab ?? 'paid';
-export const getTerminalInfoModalVisible = (state: RootState) => state.orders.terminalInfoModalVisible;
-export const getCreateOrderVisitCountForTerminalInfo = (state: RootState) => state.orders.createOrderVisitCountForTerminalInfo;
+export const getFirstOnlineOrder = (state: RootState) => getOrderState(state).firstOnlineOrder;
+export const getOrderFilterCurrentTab = (state: RootState): OrdersTab => getOrderState(state).filterTabCurrentTab ?? 'paid';
+export const getTerminalInfoModalVisible = (state: RootState) => getOrderState(state).terminalInfoModalVisible;
+export const getCreateOrderVisitCountForTerminalInfo = (state: RootState) => getOrderState(state).createOrderVisitCountForTerminalInfo;
 
 export const resolveOrdersFromApi = mapOf<OrderRecord>;

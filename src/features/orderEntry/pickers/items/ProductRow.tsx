@@ -48,8 +48,9 @@ export const ProductRow = memo(({ selection, mayBeSoldOut, ...content }: Product
   const { product } = content;
   const isTicked = useIsTicked(selection, product.id);
   const isMissing = !isTicked && isSoldOut(product, readProduct(product));
+  const handleItemSelect = () => selection.toggle(newLine(product));
   return (
-    <TickRow isTicked={isTicked} disabled={isMissing && !mayBeSoldOut} handlePress={() => selection.toggle(newLine(product))}>
+    <TickRow isTicked={isTicked} disabled={isMissing && !mayBeSoldOut} handlePress={handleItemSelect}>
       <Content {...content} isFaint={isMissing && mayBeSoldOut} />
     </TickRow>
   );

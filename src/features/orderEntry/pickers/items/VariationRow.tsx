@@ -20,9 +20,10 @@ export const VariationRow = memo(({ product, id, selection }: VariationRowProps)
   const isTicked = useIsTicked(selection, id, product.id);
   const variation = readProduct(product).variations.find((one) => one.id === id)!;
   const { variant, quantity, sales, sales_formatted, price_formatted } = variation;
+  const handleItemVariationSelect = () => selection.toggle(newLine(product, id));
   return (
     <View style={styles.indented}>
-      <TickRow isTicked={isTicked} disabled={!isTicked && isSoldOut(product, variation)} handlePress={() => selection.toggle(newLine(product, id))}>
+      <TickRow isTicked={isTicked} disabled={!isTicked && isSoldOut(product, variation)} handlePress={handleItemVariationSelect}>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={Typography.bodyMedium}>
             {variant}
