@@ -6,7 +6,7 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { NETWORK_ERROR_TROUBLESHOOTING_STEPS_TYPE_LINK } from '@/services/troubleshooting';
 import { listOf } from '@/utils/answer';
 import { Colors, Fonts, Typography } from '@/theme';
@@ -35,7 +35,7 @@ export default function SinglePageInfo() {
         <Text style={bodyStyle}>
           {listOf(body).map(({ type, data, placeholder, isSubheading, isBold }, index) =>
             type === NETWORK_ERROR_TROUBLESHOOTING_STEPS_TYPE_LINK ? (
-              <Text key={index} role="link" style={styles.link} onPress={() => open(data)}>
+              <Text key={index} role="link" style={styles.link} onPress={() => openExternally(data)}>
                 {placeholder || data}
               </Text>
             ) : (

@@ -25,7 +25,7 @@ export async function openInApp(url: string): Promise<boolean> {
 export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url).catch(() => false);
 
 /** Hands an address to the app that opens it (browser, mail, phone, chat); `false` when none did. */
-export const open = (url: string): Promise<boolean> =>
+export const openExternally = (url: string): Promise<boolean> =>
   Linking.openURL(url).then(
     () => true,
     () => false,

@@ -17,7 +17,7 @@ export const openInApp = async (url: string): Promise<boolean> => PAGE.test(url)
 
 export const canOpen = async (url: string): Promise<boolean> => PAGE.test(url) || OTHER_APP.test(url);
 
-export async function open(url: string): Promise<boolean> {
+export async function openExternally(url: string): Promise<boolean> {
   if (!OTHER_APP.test(url)) return openInApp(url);
   window.location.assign(url);
   return true;

@@ -10,7 +10,7 @@ import { setCurrentLocation, setHasViewedLocationModal } from '@/state/global/ac
 import { getAssignedLocations, getCurrentLocation, getGlobalData, getLocationsData } from '@/state/global/selectors';
 import type { Location } from '@/state/global/types';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { useIsDrawn } from '@/utils/hooks';
 import { FirstLocationSheet } from './FirstLocationSheet';
@@ -36,7 +36,7 @@ export const MultiLocationSelect = memo(() => {
   const current = useAppSelector(getCurrentLocation);
   const hasViewedLocationModal = useAppSelector((state) => getGlobalData(state).hasViewedLocationModal);
   // The back end writes it as a number, a text or a boolean.
-  const isStaff = useAppSelector((state) => Boolean(Number(getAccount(state).is_staff)));
+  const isStaff = useAppSelector((state) => Boolean(Number(getAccountDetails(state).is_staff)));
   const { flags, processViewedFlag } = useAppFlags();
   const switchSheet = useRef<SheetRef>(null);
   const firstSheet = useRef<SheetRef>(null);

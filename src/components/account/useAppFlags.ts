@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useStore } from 'react-redux';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { fetchAccountInfo } from '@/state/settings/actions';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import type { AppFlags } from '@/state/settings/types';
 import { APP_FLAGS_KEY, setAppFlags, withViewedFlag } from './appFlags';
 
@@ -18,7 +18,7 @@ export function useAppFlags(
   onError?: (error: Error, sent: AppFlags, context: unknown) => void,
 ) {
   const store = useStore<RootState>();
-  const flags = useAppSelector((state) => getAccount(state).app_flags?.mobile_updates);
+  const flags = useAppSelector((state) => getAccountDetails(state).app_flags?.mobile_updates);
   const appFlagsMutation = useMutation({
     mutationKey: APP_FLAGS_KEY,
     mutationFn: setAppFlags,
@@ -35,10 +35,10 @@ export function useAppFlags(
 
   /** A second later the key is marked, unless the user has signed out meanwhile. Gives a function that calls it off until then. */
   const processViewedFlag = (key: string): (() => void) => {
-    const account = getAccount(store.getState());
+    const account = getAccountDetails(store.getState());
     if (!account.name || account.app_flags?.mobile_updates?.[key]?.status === 'viewed') return () => {};
     const timer = setTimeout(() => {
-      const now = getAccount(store.getState());
+      const now = getAccountDetails(store.getState());
       if (!now.name || now.id !== account.id) return;
       onNotViewed?.();
       appFlagsMutation.mutate(withViewedFlag(now, key));

@@ -4,7 +4,7 @@ import { BlockTextLink } from '@/components/text/BlockTextLink';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { env } from '@/platform/env';
 import type { FeedbackViewProps } from '@/services/feedback';
 import { NETWORK_ERROR_TROUBLESHOOTING_STEPS, type InfoBodyPart } from '@/services/troubleshooting';
@@ -28,7 +28,7 @@ declare module '@/navigation/core/params' {
 }
 
 const openBlog = () => {
-  void open(`${env.WEBSITE_URL}/blog`);
+  void openExternally(`${env.WEBSITE_URL}/blog`);
 };
 
 /** Explains a failure in white on a toast's dark ground; its link opens a page with what the user can do. */

@@ -1,5 +1,5 @@
 import { ROUTES, type RouteName } from '@/constants/routes';
-import { canOpen, open, openInApp } from '@/platform/browser';
+import { canOpen, openExternally, openInApp } from '@/platform/browser';
 import { supportChat } from '@/platform/outside/supportChat';
 import { openRoute } from './navigate';
 import { onceLeft } from './question';
@@ -71,7 +71,7 @@ function openRoutes(value: string, subValue: string | undefined, given: object) 
 
 async function handleOpenLinkInDeeplink(link: string, type: string | undefined) {
   if (type !== 'external') await openInApp(link);
-  else if (await canOpen(link)) await open(link);
+  else if (await canOpen(link)) await openExternally(link);
 }
 
 /** The one way in for links and pushes: the help pages, a web address or a screen, whichever is asked for first. */

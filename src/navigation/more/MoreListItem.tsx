@@ -3,13 +3,13 @@ import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { openRoute } from '@/navigation/core/navigate';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { Colors, Typography } from '@/theme';
 import type { MoreMenuEntry } from './types';
 
 function follow(entry: MoreMenuEntry): unknown {
   if (entry.type === 'nav') return openRoute(entry.route);
-  return entry.type === 'action' ? entry.action() : open(entry.link);
+  return entry.type === 'action' ? entry.action() : openExternally(entry.link);
 }
 
 /** A row of the More menu. */

@@ -16,7 +16,7 @@ import { env } from '@/platform/env';
 import { runningUpdateLabel } from '@/platform/outside/runningUpdate';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount, getStoreDetails } from '@/state/settings/selectors';
+import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { useIsDrawn } from '@/utils/hooks';
 import { navigateToRoute } from '../core/navigate';
@@ -43,7 +43,7 @@ export default function MoreScreen() {
   const [isChecking, setChecking] = useState(false);
   const [isOffering, setOffering] = useState(false);
   const storeName = useAppSelector((state) => getStoreDetails(state).name);
-  const avatar = useAppSelector((state) => getAccount(state).avatar);
+  const avatar = useAppSelector((state) => getAccountDetails(state).avatar);
   const desiredTier = useAppSelector(getDesiredTier);
   const isStaff = useAppSelector((state) => Boolean(state.auth.permissions));
   const isOffered = useAppSelector(isVerificationOffered);

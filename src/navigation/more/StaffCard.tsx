@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/account/Avatar';
 import { Text } from '@/components/text/Text';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 
 /** Shows members of staff their own name and role. */
 export function StaffCard() {
-  const { name, role } = useAppSelector(getAccount);
+  const { name, role } = useAppSelector(getAccountDetails);
   return (
     <View style={styles.card}>
       <Avatar size={48} />

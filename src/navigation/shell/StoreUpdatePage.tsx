@@ -4,7 +4,7 @@ import { StoreUpdate } from '@/assets/pictures/StoreUpdate';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { appStore } from '@/platform/outside/appStore';
 import { Colors, Layout, Typography } from '@/theme';
 
@@ -23,7 +23,7 @@ export function StoreUpdatePage({ handleLater }: { handleLater: () => void }) {
         </Text>
       </ScrollView>
       <View style={styles.actions}>
-        <PrimaryButton title="Update Now" handlePress={() => open(appStore.listing())} />
+        <PrimaryButton title="Update Now" handlePress={() => openExternally(appStore.listing())} />
         <TextLink linkText="I'll do this later" handleLinkPress={handleLater} />
       </View>
     </View>

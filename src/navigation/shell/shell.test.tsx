@@ -4,7 +4,7 @@ import type { PushNotificationPayload } from '@/platform/outside/push';
 import { setShowNotificationPopupModal } from '@/state/global/actions';
 import { setAccountInfo } from '@/state/settings/actions';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { dispatch, outside, press, said, screen, showAlone, showHook, signOut, store, wait } from '@/testing';
 import { ErrorBoundary } from './ErrorBoundary';
 import { NativeUpdate } from './NativeUpdate';
@@ -58,7 +58,7 @@ test('a failure of the whole app is followed by a fresh start, and by one withou
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let faults = 1;
   const App = () => {
-    const name = useAppSelector((state) => getAccount(state)?.first_name);
+    const name = useAppSelector((state) => getAccountDetails(state)?.first_name);
     if (faults > 0 || name === 'broken') throw new Error('broken');
     return <Text>The app</Text>;
   };

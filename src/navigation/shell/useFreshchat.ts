@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { crashReports } from '@/platform/outside/sentry';
 import { supportChat } from '@/platform/outside/supportChat';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import type { AccountInfo } from '@/state/settings/types';
 
 const report = (error: unknown) => crashReports.captureException(error);
@@ -26,7 +26,7 @@ function introduce({ id, first_name = '', last_name = '', email = '', phone = ''
 
 /** The support chat, with the signed-in user's name in it. */
 export function useFreshchat() {
-  const account = useAppSelector(getAccount);
+  const account = useAppSelector(getAccountDetails);
   useEffect(() => supportChat.start(report), []);
   useEffect(() => (account?.id === undefined ? undefined : introduce(account)), [account]);
 }

@@ -8,14 +8,14 @@ import { screenWidth } from '@/components/screenSize';
 import { goBack } from '@/navigation/core/navigate';
 import { signOut } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { daysLeft } from '../logic/daysLeft';
 import { useRecovery } from './useRecovery';
 
 /** All that the app shows to the owner of a deleted account: it can still be recovered for a while. */
 export default function DeleteAccountSuccessScreen() {
-  const { deleted_at: deletedAt } = useAppSelector(getAccount);
+  const { deleted_at: deletedAt } = useAppSelector(getAccountDetails);
   const { run: performRecoverAccountAction, isBusy: isRecovering } = useRecovery();
   // A link may name this page while nothing was deleted.
   useEffect(() => {

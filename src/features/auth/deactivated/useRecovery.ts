@@ -9,7 +9,7 @@ import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
 import type { RootState } from '@/state/rootState';
 import { setAccountInfo } from '@/state/settings/actions';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { restoreAccount } from '../api/requests';
 
 /** Takes a deleted account back. The root shows the app again as soon as the account's own record says so. */
@@ -25,7 +25,7 @@ export function useRecovery() {
       if (isUnsettled.current) {
         await loadAccount();
         isUnsettled.current = false;
-        if (!getAccount(store.getState()).deleted_at) return undefined;
+        if (!getAccountDetails(store.getState()).deleted_at) return undefined;
       }
       return restoreAccount();
     },

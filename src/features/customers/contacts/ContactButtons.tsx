@@ -1,5 +1,5 @@
 import { IconButton } from '@/components/buttons/IconButton';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { callAddressOf, whatsAppAddressOf } from '../logic/contacts';
 import { readCustomer } from '../logic/readCustomer';
 import type { CustomerRecord } from '../types';
@@ -9,8 +9,8 @@ export function ContactButtons({ customer, name }: { customer: CustomerRecord; n
   const disabled = !readCustomer(customer).phone;
   return (
     <>
-      <IconButton icon="phone" label={`Call ${name}`} disabled={disabled} handlePress={() => open(callAddressOf(customer))} />
-      <IconButton icon="whatsapp" label={`WhatsApp ${name}`} disabled={disabled} handlePress={() => open(whatsAppAddressOf(customer))} />
+      <IconButton icon="phone" label={`Call ${name}`} disabled={disabled} handlePress={() => openExternally(callAddressOf(customer))} />
+      <IconButton icon="whatsapp" label={`WhatsApp ${name}`} disabled={disabled} handlePress={() => openExternally(whatsAppAddressOf(customer))} />
     </>
   );
 }

@@ -6,7 +6,7 @@ import { replaceRoute } from '@/navigation/core/navigate';
 import { trackEvent } from '@/services/analytics';
 import { awaitPayment, isPaidByNow, tellUnpaid } from '@/services/awaitPayment';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount, getStoreDetails } from '@/state/settings/selectors';
+import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
 import { findDomain } from '../api/findDomain';
 import { reloadDomains } from '../api/kept';
 import { initiatePayment } from '../api/requests';
@@ -24,7 +24,7 @@ const owned: Answer = { data: {} };
 export function useCheckout({ domainName, price }: DomainSearchResult) {
   const navigation = useNavigation();
   const store = useAppSelector(getStoreDetails);
-  const account = useAppSelector(getAccount);
+  const account = useAppSelector(getAccountDetails);
   const record = useMemo(() => ({ store, account }), [store, account]);
   const subject = domainSubject(domainName);
   const isBought = async () => (await findDomain(store.id, domainName)) !== undefined;

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { openInApp } from '@/platform/browser';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { getWebsiteAddress, isOnboarded, isWebsiteOnline } from '../logic/status';
 import { copyWebsiteLink, generateSiteUrl, shareWebsiteLink } from '../logic/websiteLink';
@@ -29,7 +29,7 @@ function SmallButton({ title, icon, handlePress }: { title: string; icon: IconNa
 
 /** The user and the shop's website. Until the website can be launched, its controls only tell what is missing. */
 export function HeaderLeft({ handleMaintenanceModePress }: { handleMaintenanceModePress: () => void }) {
-  const avatar = useAppSelector((state) => getAccount(state).avatar);
+  const avatar = useAppSelector((state) => getAccountDetails(state).avatar);
   const address = useAppSelector(getWebsiteAddress);
   const isGated = useAppSelector((state) => !isWebsiteOnline(state) && !isOnboarded(state));
   const unlessGated = (act: (link: string) => unknown) => () => (isGated ? handleMaintenanceModePress() : act(address));

@@ -4,7 +4,7 @@ import { WebsiteLaunched } from '@/assets/pictures/WebsiteLaunched';
 import { BottomModal } from '@/components/overlays/BottomModal';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { Colors, Typography } from '@/theme';
 import { CelebrationFooter } from './CelebrationFooter';
 
@@ -22,7 +22,7 @@ export function DomainLiveModal({ ref, liveDomain, handleModalClose }: DomainLiv
   const close = () => ref.current?.close();
   const address = `https://${liveDomain}`;
   const visit = () => {
-    void open(address);
+    void openExternally(address);
     close();
   };
   return (

@@ -8,7 +8,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CloseButton } from '@/components/overlays/CloseButton';
 import { FullPage } from '@/components/overlays/FullPage';
 import { Text } from '@/components/text/Text';
-import { canOpen, open, openInApp } from '@/platform/browser';
+import { canOpen, openExternally, openInApp } from '@/platform/browser';
 import { dispatch } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
 import { Colors, Typography } from '@/theme';
@@ -26,7 +26,7 @@ const TITLE = 'Your 2024 Business Report is Ready';
 
 /** With the phone's own app for such addresses, where there is one. */
 async function openReport(link: string) {
-  if (!(await canOpen(link)) || !(await open(link))) await openInApp(link);
+  if (!(await canOpen(link)) || !(await openExternally(link))) await openInApp(link);
 }
 
 /** Announces the report on the shop's year and opens it. */

@@ -11,7 +11,7 @@ import { replaceRoute } from '@/navigation/core/navigate';
 import type { RouteParams } from '@/navigation/core/params';
 import { tellProblem } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { ReviewSheet, ReviewText, type PhaseView, type ReviewPhase } from '../review/ReviewSheet';
 import { useIdentityReview } from './useIdentityReview';
@@ -26,7 +26,7 @@ interface ReviewProfileModalProps {
 /** The owner's name and birthday as the account has them: to compare, to correct and to confirm. */
 export function ReviewProfileModal({ sheet, skipTierSelectionScreen, verificationTier }: ReviewProfileModalProps) {
   const [phase, setPhase] = useState<ReviewPhase>('prompt');
-  const { name } = useAppSelector(getAccount);
+  const { name } = useAppSelector(getAccountDetails);
   const goOn = () => {
     if (skipTierSelectionScreen) replaceRoute('KYC_VERFICATION_SCREEN', { verificationTier });
     else replaceRoute('KYC_INFORMATION');

@@ -12,7 +12,7 @@ import { LoadedRecord } from '@/features/settings/public';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { flagOf } from '@/utils/answer';
 import { ReviewProfileModal } from './ReviewProfileModal';
@@ -20,7 +20,7 @@ import { ReviewProfileModal } from './ReviewProfileModal';
 /** Says what the verification is for, and begins it. */
 function KycPromptModal() {
   const { skipTierSelectionScreen, verificationTier = 'tierTwo' } = useParams('KYC_PROMPT');
-  const { name = '' } = useAppSelector(getAccount);
+  const { name = '' } = useAppSelector(getAccountDetails);
   const { top, bottom } = useSafeAreaInsets();
   const review = useRef<SheetRef>(null);
   return (

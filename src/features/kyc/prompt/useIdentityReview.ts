@@ -17,7 +17,7 @@ import { ShowFlashMessage } from '@/services/feedback';
 import type { Problem } from '@/services/rest';
 import { useAppSelector } from '@/state/rootState';
 import { readAccount } from '@/state/settings/read';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { hasSucceeded } from '@/utils/answer';
 
@@ -33,7 +33,7 @@ interface IdentityReviewOptions {
 
 /** Has the owner correct the name and the birthday on the account before they are held against the authorities' records. */
 export function useIdentityReview({ leave, tell, handleSaved }: IdentityReviewOptions) {
-  const account = useAppSelector(getAccount);
+  const account = useAppSelector(getAccountDetails);
   const { keepAccount } = useKeptSettings();
   const [isDateAsked, setDateAsked] = useState(false);
   const form = useRecordForm({

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/state/rootState';
-import { getAccount, getStoreDetails } from '@/state/settings/selectors';
+import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
 import { flagOf } from '@/utils/answer';
 import { getKycNextStage } from '../logic/getKycNextStage';
 import { isVerificationPending, reachedTier } from '../logic/verification';
@@ -16,13 +16,13 @@ export function getProviderNotice(state: RootState): 'down' | 'restored' | undef
 }
 
 /** The tier that the owner is heading for; 0 before one was chosen. */
-export const getDesiredTier = (state: RootState): number => Number(getAccount(state).desired_kyc_tier) || 0;
+export const getDesiredTier = (state: RootState): number => Number(getAccountDetails(state).desired_kyc_tier) || 0;
 
 /** How far the signed-in owner's identity is verified. */
 export const getVerificationStage = createSelector(
   [
-    (state: RootState) => getAccount(state).bvn_verified_at,
-    (state: RootState) => getAccount(state).nin_verified_at,
+    (state: RootState) => getAccountDetails(state).bvn_verified_at,
+    (state: RootState) => getAccountDetails(state).nin_verified_at,
     (state: RootState) => getStoreDetails(state).cac,
     getDesiredTier,
   ],
@@ -32,7 +32,7 @@ export const getReachedTier = (state: RootState) => reachedTier(getVerificationS
 
 /** Whether the owner is invited to verify more. Before the shop is ready there is nothing to be paid out. */
 export const isVerificationOffered = (state: RootState): boolean => {
-  const account = getAccount(state);
+  const account = getAccountDetails(state);
   const store = getStoreDetails(state);
   return (
     Boolean(account.id && store.id && store.meta?.onBoard?.completed) &&

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { whatsAppAddressOf } from '@/features/customers/public';
 import type { CustomerRecord } from '@/features/customers/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { Colors, Shadows, Typography } from '@/theme';
 import { getInternationalPhoneNumberFormat } from '@/utils/money';
 import { readOrder } from '../logic/readOrder';
@@ -25,7 +25,7 @@ interface ContactProps {
   address: string;
 }
 const Contact = ({ icon, label, address }: ContactProps) => (
-  <Pressable role="button" aria-label={label} onPress={() => open(address)} style={({ pressed }) => [touchArea(SIZE), pressed && styles.pressed]}>
+  <Pressable role="button" aria-label={label} onPress={() => openExternally(address)} style={({ pressed }) => [touchArea(SIZE), pressed && styles.pressed]}>
     <View style={styles.round}>
       <Icon name={icon} size={20} color={Colors.primary} />
     </View>

@@ -6,7 +6,7 @@ import { InlineIconButton } from '@/components/buttons/InlineIconButton';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import type { RootState } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import type { OrdersTab } from '../types';
 import { tabOf } from './tabs';
@@ -39,7 +39,7 @@ export function OrderFilterTabInfo({ activeTab, tab_key }: OrderFilterTabInfoPro
           size={16}
           color={Colors.arrowGrey}
           label="Dismiss info"
-          handlePress={() => mutate(withViewedFlag(getAccount(store.getState()), tab_key))}
+          handlePress={() => mutate(withViewedFlag(getAccountDetails(store.getState()), tab_key))}
         />
       )}
     </View>

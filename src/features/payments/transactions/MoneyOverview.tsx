@@ -7,7 +7,7 @@ import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
 import { getDesiredTier, getReachedTier, getVerificationStage, KycVerificationCard, openVerification, ProviderNotice } from '@/features/kyc/public';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount, getStoreDetails } from '@/state/settings/selectors';
+import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
 import { formatMoney } from '@/utils/money';
 import { readSummary } from '../logic/readSettlement';
@@ -67,7 +67,7 @@ const Total = ({ title, sum }: { title: string; sum: string }) => (
 
 /** Only the owner can verify who they are. */
 function Verification() {
-  const isLoaded = useAppSelector((state) => Boolean(getAccount(state).id && getStoreDetails(state).id));
+  const isLoaded = useAppSelector((state) => Boolean(getAccountDetails(state).id && getStoreDetails(state).id));
   const isStaff = useAppSelector(({ auth }) => Boolean(auth.permissions));
   const stage = useAppSelector(getVerificationStage);
   const tier = useAppSelector(getReachedTier);

@@ -5,7 +5,7 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { getAssignedLocations } from '@/state/global/selectors';
 import type { Location } from '@/state/global/types';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { listOf } from '@/utils/answer';
 import { MultiLocationModal } from './MultiLocationModal';
 import { Section } from './Section';
@@ -20,7 +20,7 @@ interface LocationFieldProps {
 export const LocationField = steady(({ selected, disabled, select }: LocationFieldProps) => {
   const sheet = useRef<SheetRef>(null);
   // The back end writes it as a number, a text or a boolean.
-  const isStaff = useAppSelector((state) => Boolean(Number(getAccount(state).is_staff)));
+  const isStaff = useAppSelector((state) => Boolean(Number(getAccountDetails(state).is_staff)));
   const assigned = listOf(useAppSelector(getAssignedLocations));
   const close = () => sheet.current?.close();
   return (

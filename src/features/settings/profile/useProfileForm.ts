@@ -2,7 +2,7 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { ShowFlashMessage } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
 import { readAccount } from '@/state/settings/read';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { Colors } from '@/theme';
 import { hasSucceeded, isRefusal, saysNo } from '@/utils/answer';
 import { reloadAccount, useKeptSettings } from '../api/kept';
@@ -25,7 +25,7 @@ export function useProfileForm() {
   return useRecordForm({
     subject: accountSubject,
     loadNewest: async () => readAccount(await fetchAccount()),
-    record: useAppSelector(getAccount),
+    record: useAppSelector(getAccountDetails),
     valuesOf: profileValues,
     schema: profileSchema,
     send: save,

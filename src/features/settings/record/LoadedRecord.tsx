@@ -1,12 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { RecordScreen } from '@/components/headers/RecordScreen';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount, getStoreDetails } from '@/state/settings/selectors';
+import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
 import { reloadAccount, reloadStore } from '../api/kept';
 
 const records = {
   account: {
-    getId: (state: Parameters<typeof getAccount>[0]) => getAccount(state).id,
+    getId: (state: Parameters<typeof getAccountDetails>[0]) => getAccountDetails(state).id,
     load: reloadAccount,
     texts: { loading: 'Fetching your profile...', gone: '', failed: 'An error occured while fetching your profile' },
   },

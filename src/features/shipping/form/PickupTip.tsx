@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { env } from '@/platform/env';
 import { handleError } from '@/services/rest';
 import { Colors, Typography } from '@/theme';
 
 async function handleOpenLink() {
-  if (!(await open(`${env.WEBSITE_URL}/blog/how-to-add-shipping-fees-on-your-zavlo-app`))) handleError(undefined, 'Unable to open url');
+  if (!(await openExternally(`${env.WEBSITE_URL}/blog/how-to-add-shipping-fees-on-your-zavlo-app`))) handleError(undefined, 'Unable to open url');
 }
 
 /** For a merchant on the way to the shop's website. */

@@ -12,13 +12,13 @@ import { Text } from '@/components/text/Text';
 import { ONBOARDING_STATUS_INCOMPLETE } from '@/constants/values';
 import { changeTemplate, syncCustomizationOnboardingStatus } from '@/features/customisation/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { showAlert } from '@/services/feedback';
 import { useChange } from '@/services/useChange';
 import { dispatch } from '@/state/dispatch';
 import { useAppSelector } from '@/state/rootState';
 import { fetchStoreInfo, updateStoreInfo } from '@/state/settings/actions';
-import { getAccount, getStoreDetails } from '@/state/settings/selectors';
+import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Layout, Typography } from '@/theme';
 
 const TEMPLATE = 'zavlo';
@@ -27,7 +27,7 @@ const customize = () => navigateToRoute('CUSTOMIZATION');
 /** For shops that have no themes yet: the one template that they can take. */
 export default function OldStoreCustomisation() {
   const { template, url_link } = useAppSelector(getStoreDetails);
-  const flag = useAppSelector((state) => getAccount(state).app_flags?.customization_onboarding_status);
+  const flag = useAppSelector((state) => getAccountDetails(state).app_flags?.customization_onboarding_status);
   const [isPraised, praise] = useState(false);
   const sync = useEffectEvent(() => {
     dispatch(syncCustomizationOnboardingStatus(flag ?? ONBOARDING_STATUS_INCOMPLETE));
@@ -100,7 +100,7 @@ export default function OldStoreCustomisation() {
         }}
         hasSecondaryButton
         secondaryButtonTitle="Visit your website"
-        handleSecondaryButtonPress={() => url_link && open(url_link)}
+        handleSecondaryButtonPress={() => url_link && openExternally(url_link)}
       />
     </Screen>
   );

@@ -8,7 +8,7 @@ import { goBack } from '@/navigation/core/navigate';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
 import { useRecordId } from '@/navigation/core/useRecordId';
-import { open } from '@/platform/browser';
+import { openExternally } from '@/platform/browser';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
@@ -63,7 +63,7 @@ export default function MyThemePreview() {
               title="Customize"
               mode="outlined"
               disabled={isMissing}
-              handlePress={() => open(`${env.FRONTEND_URL}/dashboard/store/customisation/${query.data?.id}`)}
+              handlePress={() => openExternally(`${env.FRONTEND_URL}/dashboard/store/customisation/${query.data?.id}`)}
               containerStyle={styles.half}
             />
             <PrimaryButton title="Apply" handlePress={() => id !== undefined && activation.run()} loading={activation.isBusy} containerStyle={styles.half} />

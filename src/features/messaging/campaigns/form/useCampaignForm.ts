@@ -4,7 +4,7 @@ import { REQUEST_ABORT_ERROR_HANDLED } from '@/constants/values';
 import { goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, ShowFlashMessage, showToast } from '@/services/feedback';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount, getStoreDetails } from '@/state/settings/selectors';
+import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
 import type { StoreInfo } from '@/state/settings/types';
 import { refreshCampaigns, refreshCredits } from '../../api/kept';
 import { MESSAGE_CREDIT_LIMIT } from '../../constants';
@@ -28,7 +28,7 @@ const hasCredits = (store: StoreInfo) => messagingCredits(store) > MESSAGE_CREDI
 /** Writes a campaign: what it costs is asked for first, and it is sent once the merchant has seen that. */
 export function useCampaignForm(isFirstSignIn: boolean) {
   const store = useAppSelector(getStoreDetails);
-  const { email } = useAppSelector(getAccount);
+  const { email } = useAppSelector(getAccountDetails);
   const preview = usePreview();
   const [lacksCustomers, setLacksCustomers] = useState(false);
   const [isCounting, setCounting] = useState(false);
