@@ -1,6 +1,6 @@
 import { asked, backEnd, inTurn, later, noConnection, said, sent, store, wait } from '@/testing';
 import { setAccountInfo } from '../settings/actions';
-import * as actions from './actions';
+import { GlobalActions as actions } from '.';
 
 const lagos = { id: 1, name: 'Lagos' };
 const abuja = { id: 2, name: 'Abuja' };

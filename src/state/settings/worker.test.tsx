@@ -1,6 +1,6 @@
 import { backEnd, inTurn, later, noConnection, store, wait } from '@/testing';
 import { initState } from '../global/actions';
-import * as actions from './actions';
+import { SettingsActions as actions } from '.';
 import { identifyUser, reportStoreProfile } from './identity';
 
 jest.mock('./identity');

@@ -1,6 +1,6 @@
 import type { ActionCallback } from '@/state/slice';
 import { backEnd, inTurn, later, noConnection, said, sent, signOut, status, store, wait } from '@/testing';
-import * as actions from './actions';
+import { AuthActions as actions } from '.';
 import { initialState } from './reducer';
 
 const auth = () => store.getState().auth;

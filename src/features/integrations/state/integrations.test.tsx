@@ -1,7 +1,7 @@
 import { initState } from '@/state/global/actions';
 import type { StoreAction } from '@/state/slice';
 import { asked, backEnd, inTurn, later, noConnection, said, sent, store, wait } from '@/testing';
-import * as actions from './actions';
+import { IntegrationsActions as actions } from '.';
 
 const page = { id: 4, page_id: '77', page_access_token: 'PAGE', scopes: ['public_profile'] };
 const state = () => store.getState().integrations;

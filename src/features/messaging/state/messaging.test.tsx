@@ -3,7 +3,7 @@ import { env } from '@/platform/env';
 import type { StoreAction } from '@/state/slice';
 import { asked, backEnd, dispatch, inTurn, later, noConnection, said, sent, signOut, status, store, wait } from '@/testing';
 import type { GraphConversation, GraphMessage } from '../types';
-import * as actions from './actions';
+import { MessagingActions as actions } from '.';
 
 const graph = `${env.GRAPH_API_URL}/v19.0`;
 const meta = { id: 4, store_id: 7, page_id: '100', page_access_token: 'PT', igid: '900' };

@@ -2,7 +2,7 @@ import { saveIdToken } from '@/features/auth/public';
 import { setQuickActionWalkthrough } from '@/state/global/actions';
 import { backEnd, inTurn, later, status, store, wait } from '@/testing';
 import { UI_STATE_FETCHING_ORDERS, UI_STATE_FETCHING_ORDERS_DONE } from '../constants';
-import * as actions from './actions';
+import { OrderActions as actions } from '.';
 import { getFormattedOrders } from './selectors';
 
 const newest = 'GET v1/orders?limit=10&page=1';

@@ -1,7 +1,7 @@
 import { setCurrentLocation } from '@/state/global/actions';
 import { backEnd, inTurn, later, said, status, store, wait } from '@/testing';
 import { GET_PRODUCTS_URL, GET_TAGS_URL, UI_STATE_FETCHING_PRODUCTS, UI_STATE_FETCHING_PRODUCTS_DONE } from '../constants';
-import * as actions from './actions';
+import { ProductActions as actions } from '.';
 import { getFormattedProducts, getFormattedTags } from './selectors';
 
 const product = (id: number, more?: object) => ({ id, title: `Product ${id}`, ...more });

@@ -4,7 +4,7 @@ import { backEnd, dispatch, inTurn, noConnection, status, store, wait } from '@/
 import { UI_STATE_FETCHING_STAFFS, UI_STATE_FETCHING_STAFFS_DONE } from '../constants';
 import { invitationOf } from '../logic/invitation';
 import type { PendingStaffInvite } from '../types';
-import * as actions from './actions';
+import { StaffAccountActions as actions } from '.';
 import { staffaccountSaga } from './worker';
 
 const state = () => store.getState().staffaccount;

@@ -1,0 +1,3 @@
+export * as ExpensesActions from './actions';
+export * as ExpensesConstants from '../constants';
+export { ExpensesReducer } from './reducer';

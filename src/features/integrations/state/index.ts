@@ -1,0 +1,3 @@
+export * as IntegrationsActions from './actions';
+export * as IntegrationsConstants from '../constants';
+export { IntegrationsReducer } from './reducer';

@@ -1,0 +1,3 @@
+export * as MessagingActions from './actions';
+export * as MessagingConstants from '../constants';
+export { MessagingReducer } from './reducer';

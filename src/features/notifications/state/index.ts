@@ -1,0 +1,3 @@
+export * as NotificationActions from './actions';
+export * as NotificationConstants from '../constants';
+export { NotificationReducer } from './reducer';

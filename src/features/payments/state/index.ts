@@ -1,0 +1,3 @@
+export * as TransactionsActions from './actions';
+export * as TransactionsConstants from '../constants';
+export { TransactionsReducer } from './reducer';

@@ -1,0 +1,4 @@
+export * as ShippingActions from './actions';
+export * as ShippingConstants from '../constants';
+export { ShippingReducer } from './reducer';
+export * as ShippingSelectors from './selectors';

@@ -1,0 +1,3 @@
+export * as StaffAccountActions from './actions';
+export * as StaffAccountConstants from '../constants';
+export { StaffAccountReducer } from './reducer';

@@ -1,0 +1,3 @@
+export * as TaxActions from './actions';
+export * as TaxConstants from '../constants';
+export { TaxReducer } from './reducer';

@@ -1,0 +1,5 @@
+export * as GlobalActions from './actions';
+export * as GlobalConstants from '@/constants/values';
+export { GlobalReducer } from './reducer';
+export * as GlobalSelectors from './selectors';
+export * as GlobalUtils from './phoneNumber';

@@ -1,0 +1,2 @@
+export * as OTAActions from './actions';
+export { OTAReducers } from './reducer';
