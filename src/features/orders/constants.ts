@@ -32,6 +32,7 @@ export interface Option {
 const named = (...values: string[]): readonly Option[] => values.map((value) => ({ label: value.replaceAll('_', ' '), value }));
 
 export const ORDER_STATUSES = named('OPEN', 'PROCESSING', 'COMPLETED', 'DRAFT', 'CANCELLED');
+export const getOrderStatusesForSelect = () => ORDER_STATUSES;
 
 export const PAYMENT_STATUS_VALUES = {
   UNPAID: 'UNPAID',
@@ -43,10 +44,12 @@ export const PAYMENT_STATUS_VALUES = {
   PENDING: 'PENDING',
 } as const;
 export const PAYMENT_STATUSES = named(...Object.keys(PAYMENT_STATUS_VALUES));
+export const getPaymentStatusesForSelect = () => PAYMENT_STATUSES;
 /** Those that a new sale can start with. */
 export const getPaymentStatusesForOrderFormSelect = () => PAYMENT_STATUSES.filter(({ value }) => ['UNPAID', 'PAID', 'PARTIALLY_PAID'].includes(value));
 
 export const SHIPPING_STATUSES = named('UNFULFILLED', 'PARTIALLY_SHIPPED', 'SHIPPED', 'DELIVERED', 'RETURNED');
+export const getShippingStatusesForSelect = () => SHIPPING_STATUSES;
 /** Those that many orders can be given at once, by the action that does it. */
 export const MARKABLE_SHIPPING_STATUSES = { SHIPPED: 'markAsShipped', DELIVERED: 'markAsDelivered', RETURNED: 'markAsReturned' } as const;
 export type ShippingAction = (typeof MARKABLE_SHIPPING_STATUSES)[keyof typeof MARKABLE_SHIPPING_STATUSES];
@@ -96,6 +99,7 @@ export const SALES_CHANNELS: readonly Option[] = [
   option('Amazon', 'amazon'),
   option('Others', 'others'),
 ];
+export const getSalesChannelsForSelect = () => SALES_CHANNELS;
 
 /** The size of every page of orders. */
 export const ORDERS_LIST_PAGINATION_LIMIT = 10;

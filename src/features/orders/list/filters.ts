@@ -1,5 +1,5 @@
 import type { FilterFieldSpec } from '@/components/forms/FeatureFilter';
-import { ORDER_STATUSES, PAYMENT_STATUSES, SALES_CHANNELS, SHIPPING_STATUSES, type Option } from '../constants';
+import { getOrderStatusesForSelect, getPaymentStatusesForSelect, getSalesChannelsForSelect, getShippingStatusesForSelect, type Option } from '../constants';
 import type { OrdersTabFilters } from '../types';
 
 type Name = keyof OrdersTabFilters;
@@ -12,12 +12,12 @@ const date =
   (name) => ({ name, type: 'date', width: 'half', props: { label } });
 
 const fields: Record<Name, Field> = {
-  origin: select('Sales Channel', 'full', SALES_CHANNELS),
+  origin: select('Sales Channel', 'full', getSalesChannelsForSelect()),
   orderDateFrom: date('Order Date (From)'),
   orderDateTo: date('Order Date (To)'),
-  payment_status: select('Payment Status', 'half', PAYMENT_STATUSES),
-  shipping_status: select('Shipping Status', 'half', SHIPPING_STATUSES),
-  status: select('Order Status', 'full', ORDER_STATUSES),
+  payment_status: select('Payment Status', 'half', getPaymentStatusesForSelect()),
+  shipping_status: select('Shipping Status', 'half', getShippingStatusesForSelect()),
+  status: select('Order Status', 'full', getOrderStatusesForSelect()),
 };
 /** The fields of the filter sheet. */
 export const filterFields: readonly FilterFieldSpec[] = Object.entries(fields).map(([name, fieldOf]) => fieldOf(name));
