@@ -115,6 +115,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     isForm: true,
     loadNewest,
     send: async (sent, newest) => {
+      isOnItsWay.current = true;
       if (!loadNewest) return send(sent, draft);
       const now = valuesOf(newest);
       merged.current = follow(sent, draft.stored, now, together);
@@ -133,6 +134,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
       return reloaded;
     },
     handleFailed: (problem) => {
+      isOnItsWay.current = false;
       reloadOnceLeft.current = problem.kind === 'gone' ? change.reload : undefined;
       change.handleFailed?.(problem);
     },

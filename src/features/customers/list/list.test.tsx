@@ -122,12 +122,12 @@ describe('the options of a customer', () => {
   });
 
   test('nothing is deleted before the merchant agrees, and a failure leaves the sheet as it was', async () => {
-    await openOptions({ 'DELETE customers/7': noConnection });
+    await openOptions({ 'DELETE customers/7': noConnection, 'GET customers/7': noConnection });
     await press('Delete Customer');
     expect([asked().length, sent()]).toEqual([1, []]);
     await press('Delete');
     // Without an answer nobody knows whether the customer is still there.
-    expect([asked().length, sent()]).toEqual([3, [['DELETE customers/7']]]);
+    expect([asked().length, sent()]).toEqual([4, [['DELETE customers/7']]]);
     expect(said().slice(1)).toEqual(['The customer could not be deleted / Please check your network connection and try again']);
     expect(screen.getByRole('button', { name: 'Delete Customer' })).toBeEnabled();
   });

@@ -1,13 +1,14 @@
 import type { Selection } from '@/components/lists/useSelection';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
-import { ShowFlashMessage } from '@/services/feedback';
+import { ShowFlashMessage, toasts } from '@/services/feedback';
+import { lookIfLost } from '@/services/lookIfLost';
 import { inTurn } from '@/services/recordChanges';
 import { sendChange, withReason, type Problem } from '@/services/rest';
 import { hasSucceeded, isRecord } from '@/utils/answer';
 import { forgetDeletedProducts, refreshProducts } from '../api/kept';
 import { deleteOneOfManyProducts } from '../api/requests';
-import { saveProduct, withStatus } from '../api/saveProduct';
+import { newestProduct, saveProduct, withStatus } from '../api/saveProduct';
 import { isProductSaved, tellRefusal } from '../api/useUpdateProduct';
 import { PRODUCT_STATUS_PUBLISHED, PRODUCT_STATUS_UNPUBLISHED } from '../constants';
 import { productSubject } from '../logic/subjects';
@@ -58,6 +59,8 @@ export async function updateProductStatus(selection: Chosen, isPublishing: boole
   void showOutcome(requests, ids, selection, (problem) => problem?.kind === 'gone');
   const problem = await firstFailure(requests, ({ kind }) => kind !== 'gone');
   if (!problem) {
+    // Why the last try failed must not lie over its success.
+    toasts.clear();
     void trackEvent(AnalyticsConstants.ZAVLO_BULK_PRODUCT_STATUS_UPDATE, { products: ids });
     return true;
   }
@@ -74,7 +77,7 @@ const tellKept = (description = kept) => ShowFlashMessage({ message: 'Oops...', 
  */
 export async function deleteProducts(selection: Chosen): Promise<boolean> {
   const ids = selection.rows().map(({ id }) => id);
-  const requests = sendAll(selection.rows(), (id) => sendChange(() => deleteOneOfManyProducts(id), hasSucceeded));
+  const requests = sendAll(selection.rows(), (id) => sendChange(() => lookIfLost(deleteOneOfManyProducts(id), () => newestProduct({ id })), hasSucceeded));
   const deleted = showOutcome(requests, ids, selection, (problem) => !problem || problem.kind === 'gone');
   const problem = await firstFailure(requests, ({ kind }) => kind !== 'gone' && kind !== 'undone');
   if (problem) {
