@@ -54,6 +54,19 @@ test('a member loses a right, then the account', async ({ page, signIn }) => {
   await expect(member).toHaveCount(0);
 });
 
+test('without the filter the others are listed again, though the last one with its role was removed', async ({ page, signIn }) => {
+  await signIn('busy');
+  await openRoute(page, 'ALL_ACCOUNT');
+  await button(page, 'Filter').click();
+  await page.getByText('Store keeper', { exact: true }).last().click();
+  await button(page, /^Yusuf Ibe/).click();
+  await button(page, 'Remove').click();
+  await button(page, 'Remove Staff').click();
+  await expect(page.getByText('No staff match your search terms')).toBeVisible();
+  await button(page, 'Clear Filter').click();
+  await expect(button(page, /^Osagie Lawal/)).toBeVisible();
+});
+
 test('nobody waits for what a member did lately, to edit them or to go back', async ({ page, signIn, sandbox }) => {
   await sandbox.switch({ path: 'settings/staff/*/activities', hold: true });
   await signIn('busy');

@@ -51,6 +51,8 @@ describe('the location switcher', () => {
     const [first, second] = [later(), later()];
     backEnd({ 'PATCH locations/2/switch': first, 'PATCH locations/3/switch': second });
     await open();
+    // The second half of a double tap is no switch of its own.
+    tap('Market');
     tap('Market');
     tap('Depot');
     await wait(50);
@@ -59,6 +61,7 @@ describe('the location switcher', () => {
     expect(current()).toBe('Market');
     await run(() => second.give(status(422, { message: 'This location is closed' })));
     expect([current(), said()]).toEqual(['Market', ['This location is closed']]);
+    expect(sent()).toHaveLength(2);
   });
 
   test('stays open with the location as it was when a switch fails, and closes after one that worked', async () => {

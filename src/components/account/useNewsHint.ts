@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { topOverlay } from '@/components/overlays/Overlay';
 import type { WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
+import { useAppSelector } from '@/state/rootState';
+import { getAccount } from '@/state/settings/selectors';
 import { useAppFlags } from './useAppFlags';
 
 interface NewsHintOptions {
@@ -14,14 +16,16 @@ interface NewsHintOptions {
 
 /**
  * Opens a hint once, a moment after the part of the page that it belongs to has appeared, unless the account has seen it before. What is known
- * at that time decides. `flag` is the key under which the account keeps that it has.
+ * at that time decides, or once the account has loaded. `flag` is the key under which the account keeps that it has.
  */
 export function useNewsHint(flag: string, { isWanted = true, delay = 500, handleOpening }: NewsHintOptions = {}) {
   const { flags, processViewedFlag } = useAppFlags();
   const hint = useRef<WalkthroughTooltipRef>(null);
   const isShown = useIsFocused();
   const isDue = isWanted && flags?.[flag]?.status !== 'viewed';
-  const [isNews, setNews] = useState(isDue);
+  const isKnown = useAppSelector((state) => getAccount(state).id !== undefined);
+  const [isNews, setNews] = useState(isKnown ? isDue : undefined);
+  if (isKnown && isNews === undefined) setNews(isDue);
   const open = useEffectEvent(() => {
     setNews(false);
     // Nobody is disturbed in the middle of something.

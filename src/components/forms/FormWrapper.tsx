@@ -28,9 +28,13 @@ export function FormWrapper({ style, children }: { style?: StyleProp<ViewStyle>;
     setCall({ from });
   }, []);
 
+  const answered = useRef<object>(undefined);
   // The controls' effects run before this one, in the order in which they stand on the screen, whenever they appeared.
   useLayoutEffect(() => {
-    const place = call ? present.current.indexOf(call.from) : -1;
+    // All of them run again when a screen that was covered is shown again.
+    if (!call || call === answered.current) return;
+    answered.current = call;
+    const place = present.current.indexOf(call.from);
     if (place >= 0) present.current[place + 1]?.current?.focus();
   }, [call]);
 

@@ -3,6 +3,7 @@ import { Text, TextInput } from 'react-native';
 import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Formik, type FormikProps } from 'formik';
 import * as Yup from 'yup';
+import { Freeze } from '@/platform/Freeze';
 import { bound } from './bound';
 import { FormInput } from './FormInput';
 import { FormWrapper } from './FormWrapper';
@@ -68,7 +69,7 @@ test('a key press redraws one control of twenty, though the screen writes their 
   expect(seen).toEqual(['ab']);
 });
 
-test('the action key leads on in the order of appearance, also to what appeared later, and submits nothing', () => {
+test('the action key leads on in the order of appearance, also to what appeared later; it submits nothing, and a covered form that comes back stays as it is', () => {
   const submit = jest.fn();
   function Fields() {
     const [isShown, setShown] = useState(false);
@@ -81,11 +82,14 @@ test('the action key leads on in the order of appearance, also to what appeared 
       </FormWrapper>
     );
   }
-  render(
+  const draw = (isCovered: boolean) => (
     <Formik initialValues={{}} onSubmit={submit}>
-      <Fields />
-    </Formik>,
+      <Freeze freeze={isCovered}>
+        <Fields />
+      </Freeze>
+    </Formik>
   );
+  render(draw(false));
   const press = (label: string) => fireEvent(field(label), 'submitEditing');
   press('first');
   expect(focused).toEqual(['last']);
@@ -95,6 +99,9 @@ test('the action key leads on in the order of appearance, also to what appeared 
   press('last');
   expect(focused).toEqual(['last', 'late', 'last']);
   expect(submit).not.toHaveBeenCalled();
+  press('late');
+  for (const isCovered of [true, false]) screen.rerender(draw(isCovered));
+  expect(focused).toHaveLength(4);
 });
 
 describe('a form of the app', () => {

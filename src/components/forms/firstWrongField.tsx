@@ -21,9 +21,13 @@ export function useScrollToWrongField(stop: object | undefined) {
   const content = useRef<View>(null);
   const view = useRef({ top: 0, height: 0 });
   const first = useRef<{ stop: object; message: View | null }>(undefined);
+  const answered = useRef<object>(undefined);
   // The messages' effects run before this one, in the order in which they stand on the screen.
   useLayoutEffect(() => {
-    const message = stop && first.current?.stop === stop ? first.current.message : undefined;
+    // All of them run again when a screen that was covered is shown again.
+    if (!stop || stop === answered.current) return;
+    answered.current = stop;
+    const message = first.current?.stop === stop ? first.current.message : undefined;
     if (content.current) {
       message?.measureLayout(content.current, (_left, top, _width, height) => {
         const isInView = top - FIELD_ROOM >= view.current.top && top + height <= view.current.top + view.current.height;

@@ -9,7 +9,7 @@ export interface LoadingText {
 }
 
 /** Stands where a list will be, while its first rows are on their way. */
-export const LoadingRows = ({ text, hasPictures = false }: { text?: LoadingText; hasPictures?: boolean }) => (
+export const LoadingRows = ({ text, hasPictures = false }: { text?: LoadingText; hasPictures?: boolean | 'square' }) => (
   <View role="status" aria-label={text ? undefined : 'Loading'} style={styles.box}>
     {text ? (
       <View style={styles.texts}>
@@ -19,7 +19,7 @@ export const LoadingRows = ({ text, hasPictures = false }: { text?: LoadingText;
     ) : null}
     {Array.from({ length: 7 }, (_, index) => (
       <View key={index} style={styles.row}>
-        {hasPictures ? <SkeletonItem width={36} height={36} variant="circle" containerStyle={styles.disc} /> : null}
+        {hasPictures ? <SkeletonItem width={36} height={36} variant="circle" containerStyle={hasPictures === 'square' ? styles.square : styles.disc} /> : null}
         <View style={styles.lines}>
           <SkeletonItem width={index % 2 ? '55%' : '70%'} height={12} />
           <SkeletonItem width="35%" height={10} containerStyle={styles.last} />
@@ -37,5 +37,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, height: 64, gap: 12 },
   lines: { flex: 1 },
   disc: { marginBottom: 0 },
+  square: { width: 40, height: 40, borderRadius: 6, marginBottom: 0 },
   last: { marginBottom: 0 },
 });

@@ -44,8 +44,8 @@ export interface PagedListProps<Row> {
   search?: string;
   /** Asks for the next page half a screen before the end. */
   loadsAhead?: boolean;
-  /** For rows that begin with a picture: so do those that stand in their place while they load. */
-  hasPictures?: boolean;
+  /** For rows that begin with a picture, a round one if nothing else is said: so do those that stand in their place while they load. */
+  hasPictures?: boolean | 'square';
   /** Whose rows they are, where they are not the merchant's. */
   whose?: string;
 }

@@ -1,4 +1,4 @@
-import { createRef, useCallback, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { createRef, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import type { FlashListRef } from '@shopify/flash-list';
 import { Platform, View, type LayoutChangeEvent, type NativeScrollEvent, type ViewProps } from 'react-native';
 
@@ -8,11 +8,26 @@ type CellProps = ViewProps & { ref?: Ref<View>; index: number };
 function createList<Row>() {
   const list = createRef<FlashListRef<Row>>();
   /** Tells the list of a row's size, unless the row was deleted and is only still to be taken away: its place is gone already. */
-  function Cell({ index, onLayout, ...props }: CellProps) {
+  function Cell({ ref, index, onLayout, ...props }: CellProps) {
+    const row = useRef<View & HTMLElement>(null);
+    // What the list measures. A covered row keeps its height: by rows without one the list would judge how many of the next ones to draw, and may draw none.
+    useImperativeHandle(
+      ref,
+      () =>
+        ({
+          get clientWidth() {
+            return row.current?.clientWidth;
+          },
+          get clientHeight() {
+            return row.current?.clientWidth ? row.current.clientHeight : (list.current?.getLayout(index)?.height ?? 0);
+          },
+        }) as unknown as View,
+      [index],
+    );
     const tell = (event: LayoutChangeEvent) => {
       if (index < (list.current?.props.data?.length ?? 0)) onLayout?.(event);
     };
-    return <View {...props} onLayout={tell} />;
+    return <View {...props} ref={row} onLayout={tell} />;
   }
   return { list, Cell: isBrowser ? Cell : undefined };
 }

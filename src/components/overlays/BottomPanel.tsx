@@ -109,8 +109,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 10px 12px rgba(0, 0, 0, 0.1)',
     overflow: 'hidden',
   },
-  // In a browser, pulling would mark the title's text.
-  grip: { userSelect: 'none' } as object,
+  // Above content that begins beside its cross. In a browser, pulling would mark the title's text.
+  grip: { zIndex: 1, userSelect: 'none' } as object,
   handleArea: { height: 24, alignItems: 'center', paddingTop: 10 },
   // A header keeps that room free itself.
   overHeader: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -41,7 +41,7 @@ export function ResultPage({ picture, title, details, body, bodyStyle, hasConfet
 const styles = StyleSheet.create({
   behind: { zIndex: 0 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, paddingBottom: 16 },
-  title: { ...Typography.header, textAlign: 'center', marginTop: 8, marginBottom: 4 },
+  title: { ...Typography.header, textAlign: 'center', marginTop: 20, marginBottom: 4 },
   body: { color: Colors.textGrey, textAlign: 'center', maxWidth: 330 },
   actions: { alignItems: 'center', gap: 12, paddingHorizontal: 16 },
 });

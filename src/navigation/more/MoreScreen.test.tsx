@@ -108,9 +108,15 @@ describe('the news about payment methods', () => {
     expect(screen.getByText(text)).toBeTruthy();
   });
 
-  test('is not told again to those who have seen it', async () => {
-    await openMore();
+  test.each([
+    ['not told again to those who have seen it', viewed, 0],
+    ['told to others', {}, 1],
+  ])('waits for the account, and is %s', async (_, app_flags, times) => {
+    await openMore({ id: undefined, app_flags: undefined });
     await wait(1000);
     expect(screen.queryByText(text)).toBeNull();
+    await run(() => dispatch(setAccountInfo({ id: 1, name: 'Ada', app_flags })));
+    await wait(1000);
+    expect(screen.queryAllByText(text)).toHaveLength(times);
   });
 });

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { launchImagePicker } from '@/services/images/ImageUtils';
 import { EditingView, type EditingViewRef, type EditingViewSettings } from './EditingView';
-import { contentStyle, editorStyles } from './editorStyles';
+import { contentStyle } from './editorStyles';
 import { EditorToolbar, type EditorAction, type ToolbarSettings } from './EditorToolbar';
 import { LinkDialog } from './LinkDialog';
 
@@ -29,7 +28,6 @@ export interface EditorProps extends EditingViewSettings {
   showToolbox?: boolean;
   /** Other buttons, or another look of them. */
   toolbar?: ToolbarSettings;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A small picture whose data stands in the text itself. Whoever backs out, or has no access, sees the text unchanged. */
@@ -42,7 +40,7 @@ async function pickPicture(): Promise<string | undefined> {
   }
 }
 
-export default function Editor({ textInputProps = {}, setFieldValue, showToolbox = true, toolbar, containerStyle, ...settings }: EditorProps) {
+export default function Editor({ textInputProps = {}, setFieldValue, showToolbox = true, toolbar, ...settings }: EditorProps) {
   const view = useRef<EditingViewRef>(null);
   const [active, setActive] = useState<string[]>([]);
   const [isLinking, setLinking] = useState(false);
@@ -58,7 +56,7 @@ export default function Editor({ textInputProps = {}, setFieldValue, showToolbox
     if (picture) view.current?.run(command, picture);
   };
   return (
-    <View style={[editorStyles.container, containerStyle]}>
+    <>
       <EditingView
         placeholder={textInputProps.placeholder}
         initialContentHTML={textInputProps.value}
@@ -78,6 +76,6 @@ export default function Editor({ textInputProps = {}, setFieldValue, showToolbox
         }}
         handleDismiss={() => setLinking(false)}
       />
-    </View>
+    </>
   );
 }

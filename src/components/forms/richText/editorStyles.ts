@@ -12,9 +12,8 @@ export const contentStyle: EditorStyle = {
   contentCSSText: 'font-size: 17px; min-height: 100px; font-family: Calibre;',
 };
 
-/** The box, the toolbar and its buttons. */
+/** The toolbar and its buttons. */
 export const editorStyles = StyleSheet.create({
-  container: { minHeight: 200, borderWidth: 1, borderColor: Colors.borderGrey, borderRadius: 3 },
   toolbar: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: Colors.grey8 },
   // Each as large as a finger needs, or as nine of them fit side by side on a narrow phone.
   place: { flex: 1, maxWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

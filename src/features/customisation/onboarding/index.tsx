@@ -75,7 +75,7 @@ export default function CustomizationOnboarding() {
           <PrimaryButton title="Start Customizing" handlePress={start} />
         ) : (
           <>
-            <PageDots labels={slides.map(({ title }) => title)} current={current} changePage={setCurrent} />
+            <PageDots isAtMargin labels={slides.map(({ title }) => title)} current={current} changePage={setCurrent} />
             <DialogTextAction text="Skip" handlePress={() => setCurrent(slides.length - 1)} />
           </>
         )}

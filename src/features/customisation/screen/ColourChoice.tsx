@@ -17,7 +17,14 @@ export function ColourChoice({ colours, chosen, choose }: ColourChoiceProps) {
   const { width } = useWindowDimensions();
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup" aria-label="Store theme colour" contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        role="radiogroup"
+        aria-label="Store theme colour"
+        style={styles.strip}
+        contentContainerStyle={styles.row}
+      >
         {colours.map((colour, index) => {
           const { R, G, B } = colour.color;
           const isChosen = colour.id === chosen.id;
@@ -51,7 +58,9 @@ export function ColourChoice({ colours, chosen, choose }: ColourChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 1, gap: 12, paddingVertical: 8 },
+  // As wide as the sheet: they run on beyond its edge.
+  strip: { marginHorizontal: -16 },
+  row: { flexGrow: 1, gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
   swatch: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
   chosen: { borderWidth: 4, borderColor: Colors.grey9 },
   title: { ...Typography.bodySmallSemiBold, color: Colors.textGrey, marginTop: 20, marginBottom: 8 },

@@ -101,7 +101,7 @@ export default function SelectDiscountItem() {
         add={{ label: 'Add Product', handlePress: () => setAdding(true) }}
         name="products"
         loadsAhead
-        hasPictures
+        hasPictures="square"
         list={{ ...list, rows }}
         renderRow={renderRow}
         empty={search.trim() ? noMatch : noProducts}

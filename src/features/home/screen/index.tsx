@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useDeferredValue, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
@@ -10,6 +10,7 @@ import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Layout } from '@/theme';
+import { useIsDrawn } from '@/utils/hooks';
 import { HomeScreenArticles } from '../articles/HomeScreenArticles';
 import { HomeCarousel } from '../carousel/HomeCarousel';
 import { HomeScreenHeader } from '../header/HomeScreenHeader';
@@ -45,7 +46,7 @@ export default function HomeScreen() {
   const [isExplaining, setExplaining] = useState(false);
   const explain = useCallback(() => setExplaining(true), []);
   // The shop and its figures show first, and what lies below them right after: a page drawn as a whole shows later.
-  const isWhole = useDeferredValue(true, false);
+  const isWhole = useIsDrawn();
   return (
     <View style={[Layout.screen, { paddingTop: insets.top }]}>
       <StatusBar style="dark" />

@@ -33,7 +33,7 @@ function KycPromptModal() {
         <Text role="heading" style={styles.title}>
           {'Let’s verify your \nIdentity'} {name.toUpperCase()}
         </Text>
-        <Text style={styles.text}>We’re required by law to verify your identity before you can get settled and start using Zavlo fully.</Text>
+        <Text style={styles.text}>{'We’re required by law to verify your identity before you can get settled and  start using Zavlo fully.'}</Text>
         <View style={styles.picture}>
           <IdentityCheck />
         </View>

@@ -78,7 +78,7 @@ export const ReviewText = ({ picture, title, children }: { picture: ReactNode; t
 
 const styles = StyleSheet.create({
   // What follows stands beside it, and not over it.
-  crossAlone: { marginBottom: -40, zIndex: 1 },
+  crossAlone: { marginBottom: -40 },
   box: { alignItems: 'center', gap: 8, paddingTop: 8 },
   title: { ...Typography.header1, textAlign: 'center' },
   text: { color: Colors.textGrey, textAlign: 'center' },

@@ -21,22 +21,22 @@ export const ConversationRow = memo(({ conversation }: { conversation: Conversat
         </View>
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[Typography.bodyBigMedium, unread ? styles.new : null]}>
-          {name || username}
-        </Text>
-        <Text numberOfLines={1} style={[styles.last, unread ? styles.unread : null]}>
-          {lastMessage}
-        </Text>
-      </View>
-      <View style={styles.end}>
-        <View style={styles.place}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={[styles.name, unread ? styles.new : null]}>
+            {name || username}
+          </Text>
           {unread ? (
             <View role="img" aria-label={`${unread} unread`} style={styles.badge}>
               <Text style={styles.count}>{unread}</Text>
             </View>
           ) : null}
         </View>
-        <Text style={styles.date}>{getFriendlyDate(updated_time)}</Text>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={[styles.last, unread ? styles.unread : null]}>
+            {lastMessage}
+          </Text>
+          <Text style={styles.date}>{getFriendlyDate(updated_time)}</Text>
+        </View>
       </View>
     </PressableRow>
   );
@@ -46,12 +46,11 @@ const styles = StyleSheet.create({
   row: { minHeight: 72 },
   source: { position: 'absolute', right: -4, bottom: -2, padding: 2, borderRadius: 12, backgroundColor: Colors.white },
   texts: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { ...Typography.bodyBigMedium, flex: 1 },
   new: Typography.bodyBigSemiBold,
-  last: { ...Typography.bodyMedium, color: Colors.textGrey },
+  last: { ...Typography.bodyMedium, flex: 1, color: Colors.textGrey },
   unread: { ...Typography.bodyMediumMedium, color: Colors.black },
-  end: { alignItems: 'flex-end', gap: 4 },
-  // So that all dates stand level.
-  place: { height: 20 },
   badge: { minWidth: 20, height: 20, paddingHorizontal: 5, alignItems: 'center', justifyContent: 'center', borderRadius: 10, backgroundColor: Colors.red },
   count: { ...Typography.bodySmallSemiBold, lineHeight: 18, color: Colors.white },
   date: { ...Typography.bodySmall, lineHeight: 18, color: Colors.textGrey },

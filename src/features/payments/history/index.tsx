@@ -37,6 +37,7 @@ export default function TransactionHistory() {
       <Header title="Transaction History" left />
       <View style={Layout.screen}>
         <PagedList
+          hasPictures
           name="transactions"
           // Its spinner stands at the end during every load, not only that of a further page.
           list={{ ...transactions, isLoadingMore: transactions.query.isFetching }}

@@ -66,6 +66,7 @@ export default function TransactionsAndSettlement() {
         {/* One list in two states: what stands above the rows stays as it is when the tab changes. */}
         {tab === 0 ? (
           <PagedList
+            hasPictures
             name="transactions"
             list={{ ...recent, ...states }}
             renderRow={renderTransaction}

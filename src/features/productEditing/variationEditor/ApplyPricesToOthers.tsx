@@ -28,7 +28,7 @@ export const ApplyPricesToOthers = ({ ref, onApplyToOthers }: ApplyPricesToOther
     }
   >
     <Text style={styles.text}>
-      To save you time on inputting price on other product options. Do you want to apply the price, cost price and discount price to other product options?
+      {'To save you time on inputting price on other product options. Do you want to apply the price, cost price and discount price  to other product options?'}
     </Text>
   </BottomModal>
 );

@@ -71,7 +71,7 @@ export default function ViewProductVariations() {
       />
       <View style={Layout.screen}>
         <PagedList
-          hasPictures
+          hasPictures="square"
           name="variations"
           list={listStateOf(query, variations)}
           renderRow={renderVariation}

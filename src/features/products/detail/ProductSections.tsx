@@ -55,7 +55,7 @@ export function ProductSections({ product, query, showOptions, explainReserved }
         </View>
       )}
       {images.length > 0 ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.images}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.images}>
           {images.map((image) => (
             <ProductPicture key={image.name} image={image} />
           ))}
@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: Typography.bodyBiggerMedium,
   section: { paddingHorizontal: 16 },
+  strip: { flexGrow: 0 },
   images: { gap: 12, paddingHorizontal: 16 },
 });

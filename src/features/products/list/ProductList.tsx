@@ -99,7 +99,7 @@ export function ProductList() {
         cta={isManager && { component: plus, action: addProduct, label: 'Add Product' }}
       />
       <PagedList
-        hasPictures
+        hasPictures="square"
         name="products"
         list={{ ...products, rows: shown, refresh, loadMore: isContradicted(filters, tab) ? undefined : products.loadMore }}
         renderRow={renderProduct}

@@ -88,7 +88,7 @@ export default function SelectOrderItem() {
         search={search}
         setSearch={setSearch}
         add={{ label: 'Add Product', handlePress: () => setAdding(true) }}
-        hasPictures
+        hasPictures="square"
         name="products"
         list={{ ...products, rows }}
         renderRow={renderItem}
