@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { topOverlay } from '@/components/overlays/Overlay';
 import type { WalkthroughTooltipRef } from '@/components/overlays/WalkthroughTooltip';
 import { useAppSelector } from '@/state/rootState';
-import { getAccount } from '@/state/settings/selectors';
+import { getAccountDetails } from '@/state/settings/selectors';
 import { useAppFlags } from './useAppFlags';
 
 interface NewsHintOptions {
@@ -23,7 +23,7 @@ export function useNewsHint(flag: string, { isWanted = true, delay = 500, handle
   const hint = useRef<WalkthroughTooltipRef>(null);
   const isShown = useIsFocused();
   const isDue = isWanted && flags?.[flag]?.status !== 'viewed';
-  const isKnown = useAppSelector((state) => getAccount(state).id !== undefined);
+  const isKnown = useAppSelector((state) => getAccountDetails(state).id !== undefined);
   const [isNews, setNews] = useState(isKnown ? isDue : undefined);
   if (isKnown && isNews === undefined) setNews(isDue);
   const open = useEffectEvent(() => {
