@@ -319,7 +319,7 @@ describe('an expense that is edited', () => {
   });
 
   test('is still there when the list starts again without it, and goes when the back end no longer knows it', async () => {
-    backEnd({ 'PUT expenses/21': status(404) });
+    backEnd({ 'PUT expenses/21': status(404), [pageAt(1)]: inTurn(page(1, [diesel]), page(1, [])) });
     await edit();
     await type('Notes', 'Cash');
     dispatch(setExpenses({}));

@@ -1,12 +1,14 @@
 import { useState } from 'react';
+import { follow } from '@/components/forms/newerVersion';
 import { DeleteDialog } from '@/components/overlays/DeleteDialog';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
 import { ShowFlashMessage } from '@/services/feedback';
+import { neededFirst } from '@/services/rest';
 import { useChange } from '@/services/useChange';
-import { idOf, isRecord, textOf } from '@/utils/answer';
+import { idOf, isRecord, listOf, textOf } from '@/utils/answer';
 import { refreshInvoiceNotes } from '../api/kept';
-import { deleteInvoiceNote, updateInvoiceNote } from '../api/requests';
+import { deleteInvoiceNote, fetchInoiceNotes, updateInvoiceNote } from '../api/requests';
 import { NoteForm } from './NoteForm';
 
 /** Changes or deletes a note. A link names none: there is nothing to edit then. */
@@ -37,7 +39,12 @@ function EditNote({ id, note }: { id: number; note: { title: string; content: st
       <NoteForm
         title="Edit Invoice Note"
         note={note}
-        save={(values) => updateInvoiceNote(id, values)}
+        save={async ({ active, ...typed }) => {
+          // What was not changed here goes out as a colleague may have changed it meanwhile.
+          const newest = listOf((await neededFirst(fetchInoiceNotes()())).notes).find((one) => idOf(one.id) === id);
+          const values = newest ? follow(typed, note, { title: textOf(newest.title), content: textOf(newest.content) }) : typed;
+          return updateInvoiceNote(id, { ...values, active });
+        }}
         saved="Note Updated successfully"
         action={{ title: 'Delete', handlePress: () => setAsking(true) }}
         isOver={isDeleted}

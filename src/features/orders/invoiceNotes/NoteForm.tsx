@@ -23,6 +23,8 @@ interface NoteFormProps {
   /** What the form starts with. */
   note?: Pick<InvoiceNoteValues, 'title' | 'content'>;
   save: (values: InvoiceNoteValues) => Promise<unknown>;
+  /** For a new note, as `useChange` has it. */
+  findMade?: (values: InvoiceNoteValues) => Promise<unknown>;
   /** Told after a save. */
   saved: string;
   /** In red at the header's end. */
@@ -34,7 +36,7 @@ interface NoteFormProps {
 const nothing = { title: '', content: '' };
 
 /** Writes a note. No `useRecordForm`: it asks before it is left as long as anything stands in it, and is saved in two ways. */
-export function NoteForm({ title, note = nothing, save, saved, action, isOver }: NoteFormProps) {
+export function NoteForm({ title, note = nothing, save, findMade, saved, action, isOver }: NoteFormProps) {
   const [name, setName] = useState(note.title);
   const [content, setContent] = useState(note.content);
   const [isSaved, setSaved] = useState(false);
@@ -44,7 +46,8 @@ export function NoteForm({ title, note = nothing, save, saved, action, isOver }:
   const isClosing = isSaved || isOver;
 
   const { run, isBusy } = useChange({
-    send: (active: 0 | 1) => save({ title: name, content, active }),
+    send: save,
+    findMade,
     handleDone: () => {
       void refreshInvoiceNotes();
       ShowFlashMessage({ message: 'Success!', description: saved, type: 'success', icon: 'success' });
@@ -58,7 +61,7 @@ export function NoteForm({ title, note = nothing, save, saved, action, isOver }:
   useLeaveWhen(isClosing);
   const isComplete = hasName && hasContent;
   const isLocked = isBusy || isClosing;
-  const submit = (active: 0 | 1) => (isComplete ? run(active) : undefined);
+  const submit = (active: 0 | 1) => (isComplete ? run({ title: name, content, active }) : undefined);
   return (
     <Screen>
       <Header title={title} left rightComponent={<Text style={styles.action}>{action.title}</Text>} handleRightPress={action.handlePress} />

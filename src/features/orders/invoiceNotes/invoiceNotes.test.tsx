@@ -65,7 +65,7 @@ test.each([
   ['Save', 0],
   ['Save and Activate', 1],
 ])('"%s" adds a note once, and keeps it after a refusal', async (button, active) => {
-  backEnd({ 'POST invoicenotes': inTurn(status(422, { errors: { title: ['Too long'] } }), {}) });
+  backEnd({ 'GET invoicenotes': { notes: [] }, 'POST invoicenotes': inTurn(status(422, { errors: { title: ['Too long'] } }), {}) });
   await open('ADD_INVOICE_NOTE');
   await type('Enter Title', 'Returns');
   await write('<div><br></div>');
@@ -85,7 +85,22 @@ test.each([
   expect([said()[1], isClosed()]).toEqual(['Success! / Note saved and activated successfully', true]);
 });
 
+test('a new note whose answer was lost is found, not made twice', async () => {
+  backEnd({
+    'GET invoicenotes': inTurn({ notes: [{ ...returns, id: 1 }] }, noConnection, { notes: [{ ...returns, id: 2 }, returns] }),
+    'POST invoicenotes': noConnection,
+  });
+  await open('ADD_INVOICE_NOTE');
+  await type('Enter Title', 'Returns');
+  await write('7 days');
+  await press('Save');
+  expect(isClosed()).toBe(false);
+  await press('Save');
+  expect([sent().length, isClosed()]).toEqual([1, true]);
+});
+
 test('leaving asks as soon as something is filled in; "Cancel" never does', async () => {
+  backEnd({ 'GET invoicenotes': { notes: [] } });
   await open('ADD_INVOICE_NOTE');
   await type('Enter Title', 'Returns');
   await goBack();
@@ -102,9 +117,16 @@ test('leaving asks as soon as something is filled in; "Cancel" never does', asyn
 
 describe('a note that is edited', () => {
   const openNote = (answers: Record<string, unknown>) => {
-    backEnd(answers);
+    backEnd({ 'GET invoicenotes': { notes: [returns] }, ...answers });
     return open('EDIT_INVOICE_NOTE', { note: returns });
   };
+
+  test('keeps what a colleague has written since it was opened', async () => {
+    await openNote({ 'GET invoicenotes': { notes: [{ ...returns, content: 'Within 14 days' }] }, 'PUT invoicenotes/1': {} });
+    await type('Enter Title', 'Exchange');
+    await press('Save and Activate');
+    expect(sent()).toEqual([['PUT invoicenotes/1', { title: 'Exchange', content: 'Within 14 days', active: 1 }]]);
+  });
 
   test('asks before it is left, also unchanged, and can be taken out of use', async () => {
     await openNote({ 'PUT invoicenotes/1': {} });
