@@ -5,12 +5,12 @@ import { readAccount, readBank, readStore } from './read';
 
 // The records as they came: for what changes or sends them whole, or asks whether a new one has come. What is shown is read without odd values, as below.
 export const selectStore = (state: RootState) => state.settings.store;
-export const selectAccount = (state: RootState) => state.settings.account;
+export const getAccount = (state: RootState) => state.settings.account;
 
 export const getStoreDetails = (state: RootState) => readStore(selectStore(state));
 /** What is asked for one shop is kept under its id. */
 export const getStoreId = (state: RootState) => getStoreDetails(state).id;
-export const getAccountDetails = (state: RootState) => readAccount(selectAccount(state));
+export const getAccountDetails = (state: RootState) => readAccount(getAccount(state));
 export const getBank = (state: RootState) => readBank(state.settings.bank);
 /** Whether the shop has an account that money can be paid out to. */
 export const hasSettlementAccount = (state: RootState): boolean => {

@@ -3,7 +3,7 @@ import { dispatch } from '@/state/dispatch';
 import { reload } from '@/state/reload';
 import type { RootState } from '@/state/rootState';
 import { fetchAccountInfo, fetchBankInfo, fetchStoreInfo, setAccountInfo, updateStoreInfo } from '@/state/settings/actions';
-import { selectAccount, selectStore } from '@/state/settings/selectors';
+import { getAccount, selectStore } from '@/state/settings/selectors';
 import type { AccountInfo } from '@/state/settings/types';
 import { withStoreInformation } from '../logic/storeInformation';
 import type { StoreInformationRequest } from '../types';
@@ -20,7 +20,7 @@ export function useKeptSettings() {
       void reloadStore();
     },
     keepAccount: (sent: Partial<AccountInfo>) => {
-      dispatch(setAccountInfo({ ...selectAccount(store.getState()), ...sent }));
+      dispatch(setAccountInfo({ ...getAccount(store.getState()), ...sent }));
       void reloadAccount();
     },
   };
