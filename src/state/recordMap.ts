@@ -13,6 +13,9 @@ const none = {};
 /** What is kept, whatever an earlier version of the app left there. */
 export const recordsIn = <Item>(map: Kept<Item>): RecordMap<Item> => (isRecord(map) ? map : none);
 
+/** Of those that are kept: what is made from now on has a higher one. Nothing where none were ever loaded. */
+export const newestIdIn = (map: Kept<unknown>): number | undefined => (map ? Math.max(0, ...Object.keys(map).map(Number)) : undefined);
+
 export const mapOf = <Item extends Row>(list: Item[] | null | undefined): RecordMap<Item> => resolveArrayToObject(listOf(list), 'id');
 
 export const withRecord = <Item extends Row>(map: Kept<Item>, record: Item): RecordMap<Item> => ({ ...recordsIn(map), [record.id]: record });

@@ -3,6 +3,7 @@ import { addProductAPI, fetchAllProducts, fetchProducts, refreshProducts, type P
 import type { ProductChanges } from '@/features/products/types';
 import { dispatch, stateNow } from '@/state/dispatch';
 import { fetchStoreInfo } from '@/state/settings/actions';
+import { newestIdIn } from '@/state/recordMap';
 import { onSignOut } from '@/state/signOut';
 import { listOf } from '@/utils/answer';
 import { isProductOf } from './logic/madeProduct';
@@ -25,11 +26,6 @@ onSignOut(() => {
 export function noteNewProduct(product: unknown) {
   refreshProducts(product);
   dispatch(fetchStoreInfo());
-}
-
-function newestId(): number | undefined {
-  const { products } = stateNow().products;
-  return products ? Math.max(0, ...Object.keys(products).map(Number)) : undefined;
 }
 
 /**
@@ -56,7 +52,7 @@ export function useNewProduct(isOpen: boolean) {
     return product && { product };
   };
   const send = async (product: ProductChanges) => {
-    before.current = newestId();
+    before.current = newestIdIn(stateNow().products.products);
     // What this form has sent itself was looked for by now, or the merchant wants it sent again.
     const isDoubted = doubts.some((doubt) => doubt.form !== form && isProductOf(doubt.sent, product));
     return (isDoubted && (await findMade(product))) || addProductAPI(product);

@@ -3,6 +3,7 @@ import { useRecordForm } from '@/components/forms/useRecordForm';
 import { showAlert } from '@/services/feedback';
 import { alertProblem } from '@/services/rest';
 import { stateNow } from '@/state/dispatch';
+import { newestIdIn } from '@/state/recordMap';
 import { hasSucceeded } from '@/utils/answer';
 import { areObjectsEqual } from '@/utils/object';
 import { findMadeExpense } from '../api/findMade';
@@ -15,12 +16,6 @@ import type { Expense, ExpenseCategory, ExpenseRequest } from '../types';
 
 const receiptFailed = { title: 'Uploading Image Failed', desc: 'Uploading attachment receipt failed. Please try uploading the image again' };
 const done = { success: true };
-
-/** Of the expenses that there are, as far as they were loaded. */
-function newestId(): number | undefined {
-  const { expenses } = getExpenses(stateNow());
-  return expenses ? Math.max(0, ...Object.keys(expenses).map(Number)) : undefined;
-}
 
 /**
  * Adds an expense, or changes the one given. Its receipt is a request of its own. When one of the two fails, the next try sends what is missing
@@ -40,7 +35,7 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     const { id, fields: before } = stored.current;
     const fields = expenseRequest(values);
     if (areObjectsEqual(fields, before)) return done;
-    if (id === undefined) newestBefore.current = newestId();
+    if (id === undefined) newestBefore.current = newestIdIn(getExpenses(stateNow()).expenses);
     const answer = await saveExpense(fields, id);
     if (!answer || !hasSucceeded(answer)) return answer;
     if (answer.expense) keepExpense(answer.expense, id === undefined);
