@@ -21,16 +21,10 @@ test('a shop is entered in one line, and is still there after a restart', async 
   await expect(page.getByRole('button', { name: 'Orders', exact: true })).toBeVisible();
 });
 
-test('a long list is still there after a restart, before the shop answers', async ({ page, signIn, sandbox }) => {
+test('a list is still there after a restart, before the shop answers', async ({ page, signIn, sandbox }) => {
   await signIn('busy');
   await openRoute(page, 'EXPENSES');
   await expect(page.getByText('Salaries').first()).toBeVisible();
-  await page.goto('/sandbox');
-  const kept = () => page.evaluate(() => localStorage.getItem('root')!);
-  await page.evaluate((root) => localStorage.setItem('root', root.replaceAll('"notes":"', `$&${'Diesel '.repeat(150)}`)), await kept());
-  await page.goto('/');
-  // It lies by itself when the app has written for the first time.
-  await expect.poll(kept).not.toContain('Diesel');
   await sandbox.switch({ path: 'expenses', hold: true });
   await page.reload();
   await openRoute(page, 'EXPENSES');

@@ -7,12 +7,9 @@ import { existsSync, readdirSync, statSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import dayjs from 'dayjs';
 import { chromium, type Browser, type BrowserContextOptions, type Page, type Response } from '@playwright/test';
-import { settle } from '../e2e/screens';
+import { openRoute, settle } from '../e2e/screens';
 import { signInAs } from '../e2e/signIn';
-import { sampleCustomers } from '../sandbox/customers/data';
-import { sampleOrders } from '../sandbox/orders/data';
 import { samplePayments } from '../sandbox/orders/payments';
-import { sampleProducts } from '../sandbox/products/data';
 import { serveSandbox } from '../sandbox/serve';
 import type { SignIn } from '../sandbox/shops';
 import { SCREEN_ADD_CUSTOMER } from '../src/features/customers/constants';
@@ -48,14 +45,6 @@ const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, ha
 type State = BrowserContextOptions['storageState'];
 
 const median = (values: number[]) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)]!;
-
-const byId = (records: { id: number }[]) => Object.fromEntries(records.map((record) => [record.id, record]));
-/** What a busy shop's phone keeps after some months. */
-const longLists = () => ({
-  customers: { customers: byId(sampleCustomers(2000).slice(0, 700)) },
-  products: { products: byId(sampleProducts(1000).slice(0, 500)) },
-  orders: { orders: byId(sampleOrders(5000).slice(0, 350)) },
-});
 
 async function open(browser: Browser, address: string, state: State, slowdown = 1): Promise<Page> {
   const context = await browser.newContext({ ...phone, storageState: state });
@@ -121,27 +110,25 @@ function phoneBytecode() {
 const ms = (time: number | undefined) => (time === undefined ? 'not there yet' : `${Math.round(time)} ms`);
 const kilobytes = (size: number) => `${Math.round(size / 1000)} KB`;
 
-/** The state of a merchant who is signed in, with all that a busy shop's phone keeps, written by the app itself. */
-async function fullSnapshot(browser: Browser, address: string) {
+/** What the app keeps of a busy day, as it has written it itself. */
+async function busyDay(browser: Browser, address: string) {
   const context = await browser.newContext(phone);
   const page = await context.newPage();
   await signInAs(page, address, 'busy');
-  await settle(page);
-  // A page of the same origin without the app, which would write its own state over this one.
+  for (const route of ['PRODUCTS_TAB', 'CREATE_CUSTOMER_GROUP', 'EXPENSES', 'SELECT_ITEM']) await openRoute(page, route);
+  // After each sale the app asks for the newest orders. It gets a page further back each time, as if so many had come in between.
+  let sale = 1;
+  await page.route('**/v1/orders?*', (route) => route.continue({ url: route.request().url().replace('page=1', `page=${sale}`) }));
+  for (; sale <= 5; sale++) {
+    await openRoute(page, 'ORDER_SUCCESS');
+    await openRoute(page, 'HOME_TAB');
+  }
+  // It writes at once when it is left.
   await page.goto(`${address}/sandbox`);
-  await page.evaluate((lists) => {
-    const kept = JSON.parse(localStorage.getItem('root')!) as { state: Record<string, object> };
-    for (const [slice, fields] of Object.entries(lists)) kept.state[slice] = { ...kept.state[slice], ...fields };
-    localStorage.setItem('root', JSON.stringify(kept));
-  }, longLists());
-  await page.goto(address);
-  // The long lists are on their way to their own place: what is written only as the page is left can be lost.
-  await page.waitForFunction(() => localStorage.getItem('root')!.length < 100_000);
-  await settle(page);
-  await page.goto(`${address}/sandbox`);
-  const state = await context.storageState({ indexedDB: true });
+  const state = await context.storageState();
+  const size = await page.evaluate(() => localStorage.getItem('root')!.length);
   await context.close();
-  return { state, size: JSON.stringify(state).length };
+  return { state, size };
 }
 
 async function main() {
@@ -155,10 +142,10 @@ async function main() {
     console.log(what.padEnd(64), measured.padEnd(24), emptyPage.padEnd(12), toReach);
   row('', 'app', 'empty page', 'to reach');
   try {
-    const { state: signedIn, size } = await fullSnapshot(browser, app.origin);
+    const { state: signedIn, size } = await busyDay(browser, app.origin);
     for (const [who, state, toReach] of [
       ['signed out', undefined, 1.3],
-      [`signed in, with a snapshot of ${kilobytes(size)}`, signedIn, 1.5],
+      [`signed in, with a snapshot of ${kilobytes(size)}`, signedIn, 1.4],
     ] as const) {
       for (const slowdown of [1, 4]) {
         const [own, bare] = await coldStarts(browser, [app.origin, empty.origin], state, slowdown);
@@ -187,7 +174,7 @@ async function main() {
       row(`scrolling ${what}: longest frame`, ms(longestFrame), '', '33 ms');
       await page.context().close();
     }
-    row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '480 KB');
+    row('first download', kilobytes(await firstDownload(browser, app.origin)), kilobytes(await firstDownload(browser, empty.origin)), '360 KB');
     row('phone bytecode', phoneBytecode());
   } finally {
     await browser.close();

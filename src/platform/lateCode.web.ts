@@ -1,7 +1,6 @@
 // Read at the start, while the first screen's code is on its way, and not when that has come.
 import 'react-dom/client';
 import { CodeMissing } from './CodeMissing';
-import { textsRead } from './longTexts.web';
 
 /** Fetches code that a browser gets only when it is needed. Without a connection it waits for one; `tell` lets the user know. */
 export async function fetchCode<Code>(fetch: () => Promise<Code>, tell: () => void): Promise<Code> {
@@ -19,10 +18,10 @@ export async function fetchCode<Code>(fetch: () => Promise<Code>, tell: () => vo
 
 const PATIENCE_MS = 300;
 
-/** Goes on when code that is on its way has come, and what was kept is read; or when they would keep the user waiting before an empty page. */
+/** Goes on when code that is on its way has come, or would keep the user waiting before an empty page. */
 export function whenAtHand(code: Promise<void>, go: () => void) {
   const patience = new Promise((resolve) => {
     setTimeout(resolve, PATIENCE_MS);
   });
-  void Promise.race([Promise.all([code, textsRead]), patience]).then(go);
+  void Promise.race([code, patience]).then(go);
 }

@@ -34,10 +34,10 @@ function migrated(version: number | undefined, state: object) {
   storage.set('root', JSON.stringify({ version, state }));
   return restoreSnapshot(initial, {
     storage,
-    longTexts: storage,
     secrets: memoryStorage(),
     secretPaths: [],
     slices,
+    newest: {},
     migrations,
     report: (error) => {
       throw error;

@@ -53,6 +53,17 @@ test('what changed last is kept when the app goes to the background', () => {
   expect(storage.get('root')).toContain('"hasViewedLocationModal":true');
 });
 
+test('of a year’s orders the newest are kept, dated or not', () => {
+  const { store, storage, leave } = launch(account, 'TOKEN');
+  const { updateOrders } = require('@/features/orders/state/actions') as typeof import('@/features/orders/state/actions');
+  const year = Array.from({ length: 5000 }, (_, id) => ({ id, ...(id % 2 && { created_at: '2024-03-05 14:20:00' }) }));
+  store.dispatch(updateOrders(Object.fromEntries(year.reverse().map((order) => [order.id, order]))));
+  leave();
+  const kept = JSON.parse(storage.get('root')!) as { state: { orders: { orders: object } } };
+  expect(Object.keys(kept.state.orders.orders)).toEqual(Array.from({ length: 30 }, (_, place) => String(4970 + place)));
+  expect(Object.keys(store.getState().orders.orders!)).toHaveLength(5000);
+});
+
 test('signing out leaves nothing of the account, late answers included', async () => {
   const answers: ((body: object) => void)[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(
@@ -61,7 +72,7 @@ test('signing out leaves nothing of the account, late answers included', async (
         answers.push((body) => resolve(Response.json(body)));
       }),
   );
-  const { store, storage, secrets, queryCache, onSignOut, ...actions } = launch(account, 'TOKEN');
+  const { store, storage, secrets, queryCache, onSignOut, leave, ...actions } = launch(account, 'TOKEN');
   const callback = jest.fn();
   const others = [
     jest.fn(() => {
@@ -77,6 +88,8 @@ test('signing out leaves nothing of the account, late answers included', async (
   const late = queryCache.fetchQuery({ queryKey: ['late'], queryFn: () => fetch('/late') }).catch(() => {});
   store.dispatch(actions.fetchStoreInfo(callback));
   store.dispatch(actions.setPushNotificationToken('PHONE'));
+  leave();
+  expect(secrets.get('integrations.meta.page_access_token')).toBe('PAGE');
 
   store.dispatch(actions.logout());
 
