@@ -98,12 +98,16 @@ test.each<[string, Partial<ChangeOptions<void, object>>, () => Promise<object>, 
   expect(said()).toEqual([expect.stringContaining(text)]);
 });
 
-test('a change whose session has ended meanwhile says nothing over the welcome page', async () => {
-  const answer = later<void>();
-  const page = await showHook(() => useChange({ subject: order, isOnce: true, send: () => answer.then(() => Promise.reject('NETWORK_ERROR_HANDLED')) }));
+test.each(['sent', 'looked up after a lost answer'])('a change whose session has ended while it was %s says nothing over the welcome page', async (step) => {
+  const [answer, reloaded] = [later<void>(), later<void>()];
+  const send = () => answer.then(() => Promise.reject('NETWORK_ERROR_HANDLED'));
+  const page = await showHook(() => useChange({ subject: order, isOnce: true, send, reload: () => reloaded }));
   await run(() => void page.current.run());
+  if (step !== 'sent') answer.give();
+  await wait();
   signOut();
   answer.give();
+  reloaded.give();
   await wait();
   expect(said()).toEqual([]);
 });
