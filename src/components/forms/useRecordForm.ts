@@ -100,7 +100,7 @@ export function useRecordForm<Values extends object, Stored = unknown, Answer = 
     if (stop?.problem) tellHidden(stop.problem);
   }, [stop]);
 
-  /** For a record that somebody else has deleted: the pages behind the form still show it. Loaded again before, it would close the form with what was typed. */
+  /** The pages behind the form still show a record that somebody else has deleted. Loaded again before, it would close the form with what was typed. */
   const reloadOnceLeft = useRef<() => unknown>(undefined);
   useEffect(() => () => void reloadOnceLeft.current?.(), []);
 

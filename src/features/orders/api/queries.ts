@@ -11,7 +11,7 @@ import { getStoreId } from '@/state/settings/selectors';
 import { idOf } from '@/utils/answer';
 import { readDate } from '@/utils/date';
 import { ORDERS_LIST_PAGINATION_LIMIT } from '../constants';
-import type { OrderFilters, OrdersPage } from '../types';
+import type { OrderFilters, OrderRecord, OrdersPage } from '../types';
 import { fetchInoiceNotes, fetchOrderById, fetchOrders } from './requests';
 
 type Id = number | string | null | undefined;
@@ -24,7 +24,7 @@ const orderQuery = (id: Id) => ({
 /** For a screen that is about to show the order. Gives it, if it could be had. */
 export async function prefetchOrder(id: number, signal?: AbortSignal) {
   await fetchAhead(orderQuery(id), signal);
-  return queryCache.getQueryData<Awaited<ReturnType<ReturnType<typeof fetchOrderById>>>>(orderQuery(id).queryKey)?.order;
+  return queryCache.getQueryData<{ order: OrderRecord }>(orderQuery(id).queryKey)?.order;
 }
 
 export const useOrder = (id: Id, enabled = true) => useQuery({ ...orderQuery(id), enabled: enabled && idOf(id) !== undefined, retry: 1 });

@@ -20,8 +20,8 @@ const subject: Subject = { key: 'maintenance mode', name: 'Maintenance mode' };
 const reload = () => void inTurn(subject.key, reloadStore);
 
 /**
- * Whether the shop's website is closed, and the ways to change that. The back end knows one request for both directions: until the record has come
- * again nobody can tell which way the next one would go, so the switch waits for it.
+ * Whether the shop's website is closed, and the ways to change that. The back end knows one request for both directions, so the record is read just
+ * before it is sent. Afterwards the switch waits until the record has come again: it would show the former mode.
  */
 export function useMaintenance() {
   const store = useAppSelector(selectStore);

@@ -1,7 +1,6 @@
 import type { RootState } from '@/state/rootState';
 
-// Nothing uses these so far.
-
+/** Nothing uses it so far. */
 export const getStoreSetupReason = (state: RootState) => state.storeSetup.reason;
 /** With the wrapper that it is kept in. */
 export const getOboardingSetupData = (state: RootState) => state.storeSetup.onboarding_basic_data;
