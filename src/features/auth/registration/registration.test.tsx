@@ -135,6 +135,15 @@ test('an account that was made though its answer was lost is signed in to, and n
   expect(store.getState().auth.idToken).toBe('TOKEN');
 });
 
+test('another address that is given after a lost answer gets an account of its own', async () => {
+  await openAt('4');
+  backEnd({ [register]: inTurn(noConnection, { access_token: 'TOKEN' }), 'POST auth/login': inTurn(noConnection, { access_token: 'FIRST' }) });
+  await choosePassword('Secret-12');
+  await run(() => void store.dispatch(setTempRegistrationData({ ...ada, email: 'ada@obi.example' })));
+  await choosePassword('Secret-12');
+  expect(sent().at(-1)).toMatchObject([register, { email: 'ada@obi.example' }]);
+});
+
 test.each<[string, unknown, string[]]>([
   ['refused', status(422, { message: 'Try again later' }), ['Account creation failed! / Try again later']],
   ['answered by a broken server', status(500), ['Oops... / An unexpected error occured. We are resolving it.', 'Account creation failed!']],

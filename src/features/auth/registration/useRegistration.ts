@@ -49,8 +49,8 @@ export function useRegistration(moveTo: (place: Place) => void) {
       dispatch(setTempRegistrationData(kept));
       return answerTo<Partial<AuthSession>>((callback) => registerUser(registrationRequest(kept, details), callback));
     },
-    // A second account for the same address would be refused. One made with Google has no password to try.
-    findMade: async ({ email = '', password }) => (password ? sessionIfMade(trySignIn(email, password)) : undefined),
+    // A second account for the same address would be refused; another address gets its own. One made with Google has no password to try.
+    findMade: async ({ email = '', password }) => (password && email === pending()?.email ? sessionIfMade(trySignIn(email, password)) : undefined),
     onlyOne: FIRST_PASSWORD_HOLDS,
     handleDone: (answer, details) => {
       if (isGoogleSignIn) dispatch(userOnGoogleSignin(true));

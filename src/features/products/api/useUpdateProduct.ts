@@ -3,7 +3,7 @@ import { AnalyticsConstants } from '@/constants/analyticsEvents';
 import { trackEvent } from '@/services/analytics';
 import { showToast, toasts } from '@/services/feedback';
 import { lookIfLost } from '@/services/lookIfLost';
-import { withReason, type Problem } from '@/services/rest';
+import { problemOf, withReason, type Problem } from '@/services/rest';
 import { useChange, type ChangeOptions } from '@/services/useChange';
 import { getCurrentLocation } from '@/state/global/selectors';
 import { useAppSelector } from '@/state/rootState';
@@ -37,13 +37,12 @@ export function useUpdateProduct<Input = void>({ product, make, isMade, handleDo
     canWait: true,
     ...change,
     subject: productSubject(product),
-    send: (input) => saveProduct(place, (newest) => make(newest, input)),
-    findMade:
-      isMade &&
-      (async (input) => {
-        // Where nobody can tell it is sent again, which does no harm.
-        const newest = await newestProduct(place).catch(() => undefined);
-        return newest && isMade(newest, input) ? { product: newest } : undefined;
+    send: (input) =>
+      saveProduct(place, (newest) => make(newest, input)).catch(async (failure: unknown) => {
+        // Not by `findMade`, which would ask before the next change: sent twice, this one does no harm.
+        const newest = isMade && problemOf(failure).isUnsure ? await newestProduct(place).catch(() => undefined) : undefined;
+        if (newest && isMade?.(newest, input)) return { product: newest };
+        throw failure;
       }),
     isDone: isProductSaved,
     reload: reloadProducts,

@@ -108,10 +108,7 @@ test.each([
     [['PUT products/12', { title: 'Tee', price: '2500.00', status: after }]],
     [`Failed to ${word} product. Please try again.`],
   ]);
-  backEnd({
-    'PUT products/12': { product: { ...product, published: after === 1, status: after } },
-    'GET v2/products/12': inTurn({ product }, { product }, later()),
-  });
+  backEnd({ 'PUT products/12': { product: { ...product, published: after === 1, status: after } }, 'GET v2/products/12': inTurn({ product }, later()) });
   await wait(500);
   await flip(name, after === 1);
   // The second half of a double tap doesn't take it back.
@@ -119,6 +116,16 @@ test.each([
   await flip(opposite, after !== 1);
   expect([screen.getByRole('switch', { name: opposite }), sent().length]).toEqual([expect.anything(), 2]);
   expect(attributed()).toEqual([['zavlo_product_status_update', { before: product.status, after }]]);
+});
+
+test('one that was taken back, though neither that answer nor the look for it came, is published again without a question', async () => {
+  await show(tee, { 'PUT products/12': noConnection });
+  backEnd({ 'GET v2/products/12': inTurn({ product: tee }, noConnection, { product: { ...tee, published: false, status: 0 } }) });
+  await flip('Unpublish', false);
+  await wait(500);
+  backEnd({ 'PUT products/12': { product: tee } });
+  await flip('Publish', true);
+  expect([sent().map(([, body]) => (body as ProductRecord).status), said()]).toEqual([[0, 1], [expect.stringMatching(/^Failed to unpublish product/)]]);
 });
 
 test('a published product is shared with what it costs at which location; the press counts twice', async () => {
