@@ -1,5 +1,4 @@
 /// <reference types="expo/types/metro-require" />
-import type { Fonts } from '@/theme/fonts';
 
 const weights = { Thin: 200, Light: 300, '': 400, Medium: 500, SemiBold: 600, Bold: 700, Black: 900 };
 
@@ -33,7 +32,11 @@ export function loadFonts() {
       }
   document.head.append(style);
   // Those of every first page: asked for only when it is drawn, they would come after it.
-  for (const name of ['Calibre', 'CalibreSemiBold'] satisfies (keyof typeof Fonts)[]) document.fonts.load(`1em ${name}`, 'a₦').catch(() => {});
+  for (const weight of ['', 'SemiBold'] as const)
+    for (const script of ['latin', 'latin-ext']) {
+      const href = addressOf(`./source-sans-3-${script}-${weights[weight]}-normal.woff2`);
+      document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'font', type: 'font/woff2', crossOrigin: '', href }));
+    }
 }
 
 export const useFontsLoaded = () => true;
