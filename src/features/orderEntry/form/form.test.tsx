@@ -417,6 +417,21 @@ describe('an order that is edited', () => {
     ]);
   });
 
+  test('after a colleague’s part payment no more is recorded than what is left', async () => {
+    await edit({ 'PUT orders/8': after({ amount_due: '300.00' }), 'POST transactions': { success: true } });
+    await type('Notes (optional)', 'Gift');
+    backEnd({ 'GET orders/8': after({ amount_due: '300.00' }) });
+    await press('Save');
+    await press('Record Payment');
+    await type('Enter Amount', '290');
+    backEnd({ 'GET orders/8': after({ amount_due: '100.00' }) });
+    await press('Save');
+    await wait(1000);
+    expect([sent().length, field('Enter Amount').props.value]).toEqual([1, '100']);
+    await press('Save');
+    expect(sent().at(-1)).toEqual(['POST transactions', expect.objectContaining({ amount: '100', due: '100.00' })]);
+  });
+
   test('what was put off can be undone: the form compares with what it saved', async () => {
     await edit({ 'PUT orders/8': inTurn(after({ amount_due: '300.00' }), after({})) });
     await type('Notes (optional)', 'Gift');

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { useEffect, useEffectEvent, type RefObject } from 'react';
 import { FormikProvider } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { mixed, number, object, string } from 'yup';
@@ -47,6 +47,9 @@ export function RecordTransactionModal({ ref, order, onSuccess }: RecordTransact
     leave: () => ref.current?.close(),
     losesChanges: true,
   });
+  // After a colleague's part payment, what was typed would be too much.
+  const followDue = useEffectEvent(() => void form.setFieldValue('amount', String(Math.abs(amountOf(order.amount_due)))));
+  useEffect(() => followDue(), [order.amount_due]);
   return (
     <BottomModal
       ref={ref}

@@ -55,7 +55,6 @@ export function NoteForm({ title, note = nothing, save, findMade, saved, action,
     },
     reload: refreshInvoiceNotes,
     failed: 'The note could not be saved',
-    isForm: true,
   });
   useLeaveGuard(() => !isClosing && (hasName || hasContent), false, isBusy);
   useLeaveWhen(isClosing);
