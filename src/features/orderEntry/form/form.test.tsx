@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { SCREEN_ADD_ORDER, SCREEN_EDIT_ORDER } from '@/features/orders/constants';
+import { refreshOrders } from '@/features/orders/public';
 import type { OrderRecord } from '@/features/orders/types';
 import { navigateToRoute, returnTo } from '@/navigation/core/navigate';
 import { updateStoreInfo } from '@/state/settings/actions';
@@ -424,6 +425,10 @@ describe('an order that is edited', () => {
     await press('Save');
     await press('Record Payment');
     await type('Enter Amount', '290');
+    backEnd({ 'GET orders/8': after({ amount_due: 300 }) });
+    await act(() => refreshOrders());
+    await wait();
+    expect(field('Enter Amount')).toHaveProp('value', '290');
     backEnd({ 'GET orders/8': after({ amount_due: '100.00' }) });
     await press('Save');
     await wait(1000);

@@ -35,6 +35,7 @@ const schema = object({
 
 /** Records another payment of an order. */
 export function RecordTransactionModal({ ref, order, onSuccess }: RecordTransactionModalProps) {
+  const due = Math.abs(amountOf(order.amount_due));
   const { form, isByTerminal, isCurrent, isPaymentMissing, methods, symbol, chooser } = usePaymentForm({
     order,
     transaction_method: order.transaction_method,
@@ -48,8 +49,8 @@ export function RecordTransactionModal({ ref, order, onSuccess }: RecordTransact
     losesChanges: true,
   });
   // After a colleague's part payment, what was typed would be too much.
-  const followDue = useEffectEvent(() => void form.setFieldValue('amount', String(Math.abs(amountOf(order.amount_due)))));
-  useEffect(() => followDue(), [order.amount_due]);
+  const followDue = useEffectEvent(() => void form.setFieldValue('amount', String(due)));
+  useEffect(() => followDue(), [due]);
   return (
     <BottomModal
       ref={ref}
