@@ -86,6 +86,7 @@ export default function Orders() {
             clearFilters={clearFilters}
             tab={tab}
             orders={orders.rows}
+            isLoading={orders.isLoading}
             total={orders.answers[0]?.orders.total ?? 0}
             selection={chosen}
             endSelection={choosing.end}
