@@ -208,7 +208,7 @@ test('an invitation whose answer was lost is not accepted twice: the password ch
   expect(said()).toHaveLength(1);
   for (const label of ['Create Password', 'Confirm Password']) await type(label, 'another password');
   await press('Submit');
-  expect([store.getState().auth.idToken, said().at(-1)]).toEqual(['STAFF', expect.stringMatching(/Your password is the one that you chose then/)]);
+  expect([store.getState().auth.idToken, said().at(-1)]).toEqual(['STAFF', expect.stringMatching(/the password that you gave then/)]);
   expect(bodies().at(-1)).toEqual({ username: 'tunde@example.com', password: 'password' });
 });
 

@@ -1,8 +1,8 @@
 import { problemOf } from '@/services/rest';
 import type { SignInAnswer } from '../types';
 
-/** For whoever has chosen another password after a first try that had worked. */
-export const FIRST_PASSWORD_HOLDS = 'Your first try was saved. Your password is the one that you chose then, not the last one.';
+/** For whoever has changed something, be it the password, after a first try that had worked. */
+export const FIRST_TRY_HOLDS = 'Your first try was saved, with the details and the password that you gave then.';
 
 /**
  * For an account of which nobody knows whether it was made, as the answer was lost: its password signs in if it was. Gives nothing where

@@ -12,7 +12,7 @@ import type { RootState } from '@/state/rootState';
 import { trySignIn } from '../api/requests';
 import { answerTo } from '../logic/answerTo';
 import { expiryAfter } from '../logic/expiryAfter';
-import { FIRST_PASSWORD_HOLDS, sessionIfMade } from '../logic/sessionIfMade';
+import { FIRST_TRY_HOLDS, sessionIfMade } from '../logic/sessionIfMade';
 import { registerUser, saveIdToken, setTempRegistrationData } from '../state/actions';
 import type { AuthSession, PendingRegistration } from '../types';
 import { registrationRequest, withoutPasswords, type AccountDetails } from './request';
@@ -51,7 +51,7 @@ export function useRegistration(moveTo: (place: Place) => void) {
     },
     // A second account for the same address would be refused; another address gets its own. One made with Google has no password to try.
     findMade: async ({ email = '', password }) => (password && email === pending()?.email ? sessionIfMade(trySignIn(email, password)) : undefined),
-    onlyOne: FIRST_PASSWORD_HOLDS,
+    onlyOne: FIRST_TRY_HOLDS,
     handleDone: (answer, details) => {
       if (isGoogleSignIn) dispatch(userOnGoogleSignin(true));
       setSession(answer || {});

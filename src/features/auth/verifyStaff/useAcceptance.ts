@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { showAlert } from '@/services/feedback';
 import { problemOf } from '@/services/rest';
 import { acceptInvitation, signIn } from '../api/requests';
-import { FIRST_PASSWORD_HOLDS, sessionIfMade } from '../logic/sessionIfMade';
+import { FIRST_TRY_HOLDS, sessionIfMade } from '../logic/sessionIfMade';
 
 export interface NewPassword {
   email: string;
@@ -29,7 +29,7 @@ export function useAcceptance(token: string) {
     const session = chosen && (await sessionIfMade(signIn({ username: chosen.email, password: chosen.password }, leaving.current?.signal)));
     if (session) {
       unsure.delete(token);
-      if (chosen!.password !== values.password) showAlert({ title: 'Done already', desc: FIRST_PASSWORD_HOLDS });
+      if (chosen!.password !== values.password) showAlert({ title: 'Done already', desc: FIRST_TRY_HOLDS });
       return session;
     }
     unsure.set(token, values);

@@ -1,0 +1,15 @@
+import { renderHook } from '@testing-library/react-native';
+import { later, run } from '@/testing';
+import { sendChange } from './rest';
+import { useNewer } from './useNewer';
+
+const [earlier, mine] = [{ id: 4 }, { id: 5 }];
+
+test('what was made while the first list was on its way is not taken for an earlier one', async () => {
+  const first = later<{ id: number }[]>();
+  const load = jest.fn(async () => [earlier, mine]).mockReturnValueOnce(first);
+  const { result } = renderHook(() => useNewer(true, load));
+  await run(() => sendChange(() => Promise.reject(undefined)));
+  await run(() => first.give([earlier, mine]));
+  await expect(result.current(({ id }) => id === mine.id)).rejects.toThrow();
+});
