@@ -16,7 +16,7 @@ import { singleChanges, type StockAction } from '../logic/stock';
 import { firstWrongRow, quantityRule, variationsRule } from '../logic/stockRules';
 import type { ProductVariationRecord } from '../types';
 import { StockAmountRow } from './StockAmountRow';
-import { useProductStockUpdate } from './useProductStockUpdate';
+import { useStockForm } from './useStockForm';
 
 export interface StockSheetProps {
   ref: RefObject<SheetRef | null>;
@@ -40,7 +40,7 @@ export function ProductStockModal({ ref, productId, query, action, variations: g
   const stock = readProduct(product).quantity;
 
   const [wrongRow, setWrongRow] = useState<{ index: number }>();
-  const form = useProductStockUpdate({
+  const form = useStockForm({
     sheet: ref,
     productId,
     product,

@@ -11,7 +11,7 @@ import { readProduct } from '../logic/readProduct';
 import { processVariations } from '../logic/stock';
 import { quantityRule } from '../logic/stockRules';
 import type { StockSheetProps } from './ProductStockModal';
-import { useProductStockUpdate } from './useProductStockUpdate';
+import { useStockForm } from './useStockForm';
 
 interface ProductVariationsStockModalProps extends StockSheetProps {
   /** For an amount at each variation. */
@@ -23,7 +23,7 @@ export function ProductVariationsStockModal({ ref, productId, query, action, var
   const product = query.data?.product;
   const variations = given?.length ? given : listOf(product?.variations);
   const stock = readProduct(product).quantity;
-  const form = useProductStockUpdate({
+  const form = useStockForm({
     sheet: ref,
     productId,
     product,

@@ -16,7 +16,7 @@ import { BannerField } from './BannerField';
 import { EmailContent, SmsContent } from './ContentField';
 import { PreviewCampaignModal } from './PreviewCampaignModal';
 import { CustomersField, GroupsField } from './RecipientFields';
-import { useSendCampaignMutation } from './useSendCampaignMutation';
+import { useCampaignForm } from './useCampaignForm';
 
 const channels: { label: string; value: Channel }[] = [
   { label: 'Email', value: 'email' },
@@ -31,7 +31,7 @@ export default function Campaign() {
   const { isFirstSignIn } = useParams('CAMPAIGN');
   // A link can only bring a text.
   const isFirst = String(isFirstSignIn) === 'true';
-  const { form, preview, lacksCustomers, clearLack } = useSendCampaignMutation(isFirst);
+  const { form, preview, lacksCustomers, clearLack } = useCampaignForm(isFirst);
   const [isBannerBusy, setBannerBusy] = useState(false);
   const { type, customers, groups, banner } = form.values;
   const isEmail = type === 'email';

@@ -16,7 +16,7 @@ import type { ProductRecord, ProductVariationRecord, StockChangeRequest, Variati
 const unexpected = 'An unexpected error occured. Kindly try refreshing the product. If issue persists, please contact support.';
 const nothing: StockAmounts = { quantity: '', variations: {} };
 
-interface ProductStockUpdateOptions {
+interface StockFormOptions {
   sheet: RefObject<SheetRef | null>;
   productId: number;
   /** Once it is loaded. */
@@ -34,7 +34,7 @@ interface ProductStockUpdateOptions {
  * What a stock sheet does with the amounts typed into it. A closed sheet has forgotten them, but what it has sent goes on: the next change
  * waits for it.
  */
-export function useProductStockUpdate({ sheet, productId: id, product, action, variations, schema, changesOf, handleInvalid }: ProductStockUpdateOptions) {
+export function useStockForm({ sheet, productId: id, product, action, variations, schema, changesOf, handleInvalid }: StockFormOptions) {
   const location_id = useAppSelector(getCurrentLocation)?.id;
   const navigation = useNavigation();
   const sent = useRef<{ change: StockChangeRequest; before?: ProductRecord }>(undefined);

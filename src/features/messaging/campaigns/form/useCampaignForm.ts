@@ -26,7 +26,7 @@ const offerCredits = () =>
 const hasCredits = (store: StoreInfo) => messagingCredits(store) > MESSAGE_CREDIT_LIMIT;
 
 /** Writes a campaign: what it costs is asked for first, and it is sent once the merchant has seen that. */
-export function useSendCampaignMutation(isFirstSignIn: boolean) {
+export function useCampaignForm(isFirstSignIn: boolean) {
   const store = useAppSelector(getStoreDetails);
   const { email } = useAppSelector(getAccountDetails);
   const preview = usePreview();
