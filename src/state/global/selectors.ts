@@ -12,7 +12,7 @@ export const getShowNotificationPopupModal = (state: RootState) => state.global.
 export const getRedirectKycTo = (state: RootState) => state.global.redirectKycTo;
 
 const asOption = (name: string) => ({ value: name, label: name });
-const getStates = createSelector(
+export const getStates = createSelector(
   (state: RootState) => state.global.states,
   (states) => listOf(states).map(textOf).filter(Boolean),
 );

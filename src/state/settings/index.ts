@@ -1,4 +1,9 @@
+import { banks } from '@/constants/banks';
+import * as bankHelpers from './banks';
+import * as selectors from './selectors';
+import * as urls from './urls';
+
 export * as SettingsActions from './actions';
-export * as SettingsConstants from './urls';
+export const SettingsConstants = { ...urls, banks };
 export { SettingsReducer } from './reducer';
-export * as SettingsSelectors from './selectors';
+export const SettingsSelectors = { ...selectors, ...bankHelpers };

@@ -1,3 +1,6 @@
+import * as themes from '@/features/themes/constants';
+import * as constants from '../constants';
+
 export * as CustomizationActions from './actions';
-export * as CustomizationConstants from '../constants';
+export const CustomizationConstants = { ...constants, ...themes };
 export { CustomizationReducer } from './reducer';

@@ -1,4 +1,7 @@
+import * as addresses from '../logic/addresses';
+import { copyIPAddress } from '../logic/copyIPAddress';
+
 export * as DomainActions from './actions';
 export * as DomainConstants from '../constants';
 export { DomainReducer } from './reducer';
-export * as DomainUtils from '../logic/domain';
+export const DomainUtils = { ...addresses, copyIPAddress };

@@ -41,7 +41,7 @@ const faces = Object.entries(weights).map(
     `@font-face { font-family: 'Calibre'; font-weight: ${weight}; src: local('Calibre${name === 'Regular' ? '' : name}'), local('Source Sans 3 ${name}') }`,
 );
 
-const tagsStyles: Record<string, Look> = {
+export const tagsStyles: Record<string, Look> = {
   html: { boxSizing: 'border-box' },
   '*': { boxSizing: 'inherit', fontFamily: fontStack() },
   body: { margin: 0, padding: 0, backgroundColor: Colors.grey8, WebkitPrintColorAdjust: 'exact', printColorAdjust: 'exact' },
