@@ -85,9 +85,7 @@ export default function Orders() {
             filters={applied.map((name) => filterNames[name])}
             clearFilters={clearFilters}
             tab={tab}
-            orders={orders.rows}
-            isLoading={orders.isLoading}
-            total={orders.answers[0]?.orders.total ?? 0}
+            orders={orders}
             selection={chosen}
             endSelection={choosing.end}
             beginSelection={isManager ? choosing.begin : undefined}

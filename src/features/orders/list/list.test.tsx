@@ -78,18 +78,36 @@ test('a filter takes the place of the quick tabs until the last one is gone', as
   ]);
 });
 
-test('a search says that it runs, that nothing matches and that it failed', async () => {
+test('a search says that it runs, that nothing matches and that it failed; the rows are moved only by what is known', async () => {
+  const above = () => [/^Showing paid/, /^This shows both/, 'Select'].filter((text) => screen.queryByText(text)).length;
   const answer = later();
   await openList({ 'GET orders?limit=10&location_id=7&paid_status=PAID%2CPARTIALLY_PAID&search=bag': answer });
   await type('Search', 'bag');
-  expect(screen.getByText('Searching for "bag"...')).toBeTruthy();
+  expect([screen.getByText('Searching for "bag"...'), above()]).toEqual([expect.anything(), 3]);
   answer.give(page([]));
   await wait();
   expect(screen.getByText('No orders match your search terms')).toBeTruthy();
   expect(screen.getByText('Try changing your search terms, or click on the + button above to add a new order')).toBeTruthy();
-  backEnd({ ...around, 'GET orders': status(500) });
+  const next = later();
+  backEnd({ ...around, 'GET orders': next });
   await type('Search', 'bags');
+  expect([screen.getByText('Searching for "bags"...'), above()]).toEqual([expect.anything(), 0]);
+  next.give(page([ada]));
+  await wait();
+  expect(above()).toBe(3);
+  backEnd({ ...around, 'GET orders': status(500) });
+  await type('Search', 'ba');
   expect(screen.getByText('Your orders could not be loaded')).toBeTruthy();
+});
+
+test('orders are no longer chosen once the merchant says so, though none are left', async () => {
+  await openList();
+  await press('Select');
+  backEnd({ ...around, [attention]: page([]), 'GET orders': page([]) });
+  fireEvent(screen.UNSAFE_getByProps({ refreshing: false }), 'refresh');
+  await wait();
+  await press('Cancel');
+  expect(screen.getByRole('tab', { name: 'Paid' })).toBeTruthy();
 });
 
 test('staff who may only look at orders change none', async () => {
