@@ -40,7 +40,9 @@ test('products leave a collection, one by one or together', async ({ page, signI
   await expect(page.getByText('165 Items')).toBeVisible();
   await page.getByRole('searchbox').fill('clutch');
   for (const place of [0, 1]) await page.getByRole('checkbox').nth(place).click();
+  await page.getByRole('searchbox').fill('loafers');
   await button(page, 'Remove Selected Items').click();
+  await expect(page.getByText('Selected Items: 2')).toBeVisible();
   await button(page, 'Remove Items').click();
   await expect(page.getByText('163 Items')).toBeVisible();
 });

@@ -84,7 +84,7 @@ function Heads({ log }: { log: Log }) {
       <View style={{ paddingHorizontal: 16 }}>
         <QuickTabs areWide titles={['Paid', 'Unpaid', 'Pending', 'All']} selected={tab} select={setTab} />
       </View>
-      <AppliedFilters names={['Channel', 'Date from', 'Payment Status', 'Status']} clear={log('clear')} />
+      <AppliedFilters names={['Channel', 'Date from', 'Payment Status', 'Status']} clear={log('clear')} selection={selection} />
       <ChosenRows selection={selection} rows={taxes.slice(0, 2)} endSelection={log('cancel')} />
       {taxes.slice(0, 2).map((tax) => (
         <View key={tax.id} style={{ padding: 16 }}>

@@ -19,6 +19,8 @@ export const removalOfOne = (id: number): Question => ({
 });
 export const removalOfAll = (ids: number[]): Question => ({
   title: 'Are you sure you want to remove these items from this collection',
+  // Some may be ticked that a search hides.
+  body: `Selected Items: ${ids.length}`,
   button: 'Remove Items',
   ids,
 });
