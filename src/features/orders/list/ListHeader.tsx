@@ -4,7 +4,7 @@ import { Divider } from '@/components/display/Divider';
 import { AppliedFilters, ChosenRows, HeadLink, HeadRow, QuickTabs } from '@/components/lists/ListHead';
 import type { Selection } from '@/components/lists/useSelection';
 import { Text } from '@/components/text/Text';
-import { isKnownEmpty, type ListState } from '@/services/usePagedQuery';
+import type { ListState } from '@/services/usePagedQuery';
 import { dispatch } from '@/state/dispatch';
 import { Colors, Typography } from '@/theme';
 import { AttentionCard } from '../attention/AttentionCard';
@@ -26,10 +26,10 @@ interface ListHeaderProps {
   beginSelection?: () => void;
 }
 
-/** Whether the list has nothing to tell of. While others load it stays as it was: the rows would hop at every letter of a search. */
-function useHasNone(orders: ListState<OrderRecord>) {
+/** Whether there are no rows to tell of. While others load it stays as it was: all would hop at every letter of a search. */
+function useHasNone({ rows, isLoading }: ListState<OrderRecord>) {
   const [hadNone, setNone] = useState(false);
-  const hasNone = orders.rows.length === 0 && (hadNone || isKnownEmpty(orders));
+  const hasNone = rows.length === 0 && (hadNone || !isLoading);
   if (hasNone !== hadNone) setNone(hasNone);
   return hasNone;
 }
