@@ -224,6 +224,18 @@ describe('a new expense', () => {
     expect([said().at(-1), isClosed()]).toEqual([unsure, false]);
   });
 
+  test('whose answer is lost for good leaves a list that says it is old', async () => {
+    backEnd({ 'POST expenses': noConnection });
+    await open('EXPENSES');
+    await fill();
+    backEnd({ [pageAt(1)]: noConnection });
+    await press('Save');
+    await press('OK');
+    await goBack();
+    await press('Discard');
+    expect(screen.getByText('Your expenses could not be refreshed')).toBeTruthy();
+  });
+
   test('that was booked though its answer was lost is found among the newest, and gets its receipt', async () => {
     const today = getApiDateFormat(new Date(), 1);
     const made = { id: 22, expense_date: `${today} 00:00:00`, amount: '1500.00', expense_category_id: '4', notes: null };

@@ -150,6 +150,18 @@ describe('the form', () => {
     expect([is('SHIPPING_TYPE'), sent().length, said().at(-1)]).toEqual([false, 1, 'Shipping method added']);
   });
 
+  test('a new one whose answer is lost for good leaves a list that says it is old', async () => {
+    backEnd({ 'POST shippings': noConnection });
+    await open('SHIPPING');
+    await open('SHIPPING_TYPE');
+    await type('Location name', 'Ikeja');
+    backEnd({ 'GET shippings': noConnection });
+    await press('Save');
+    await goBack();
+    await press('Discard');
+    expect(screen.getByText('Your shipping types could not be refreshed')).toBeTruthy();
+  });
+
   test('a change that was refused, or lost, keeps what was typed; what became of a lost one is loaded', async () => {
     backEnd({ 'PUT shippings/4': inTurn(noConnection, { success: false }) });
     await edit();
