@@ -170,13 +170,37 @@ test.each<[string, object, boolean]>([
   expect([isClosed(), said()]).toEqual([isIt, [isIt ? 'Success / Your campaign has been queued successfully.' : unsure]]);
 });
 
-test('after a refused campaign, a cost that can’t be had is not taken for a campaign that may have been sent', async () => {
-  backEnd({ 'POST campaign': status(422, { message: 'Not enough credits.' }), 'POST campaign/estimate': inTurn({ credits: 3 }, noConnection) });
+test.each<[string, string, string]>([
+  ['tells so', 'Sale', 'Success / Your campaign has been queued successfully.'],
+  ['asks again before another text goes out', 'Big sale', 'Please check first / Your first try may have been saved'],
+])('a lost campaign that was sent after all is no second one, though its second preview was closed: the form %s', async (_, name, text) => {
+  backEnd({ 'POST campaign': noConnection, 'GET campaign': inTurn({ campaigns: [] }, noConnection) });
   await write();
   await press('Preview & Send Campaign');
   await press('Send Campaign');
+  await press('OK');
+  await type(/^Campaign name/, name);
   await press('Preview & Send Campaign');
-  expect(said()).not.toContain(unsure);
+  await press('Save Again');
+  await press('Close');
+  backEnd({ 'GET campaign': { campaigns: [kept] } });
+  const before = said().length;
+  await press('Preview & Send Campaign');
+  expect(said().slice(before)).toEqual([expect.stringContaining(text)]);
+  expect(bodies().filter(([call]) => call === 'POST campaign')).toHaveLength(1);
+});
+
+test('after a refused campaign, a cost that can’t be had is not taken for a campaign that may have been sent', async () => {
+  backEnd({
+    'POST campaign': status(422, { message: 'Not enough credits.' }),
+    'POST campaign/estimate': inTurn({ credits: 3 }, noConnection),
+    'GET campaign': inTurn({ campaigns: [] }, noConnection),
+  });
+  await write();
+  await press('Preview & Send Campaign');
+  await press('Send Campaign');
+  for (let tries = 0; tries < 2; tries += 1) await press('Preview & Send Campaign');
+  expect(said().join()).not.toContain('Please check first');
   expect(bodies().filter(([call]) => call === 'POST campaign')).toHaveLength(1);
 });
 

@@ -6,6 +6,7 @@ import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, ShowFlashMessage, showToast 
 import { useAppSelector } from '@/state/rootState';
 import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
 import type { StoreInfo } from '@/state/settings/types';
+import { areObjectsEqual } from '@/utils/object';
 import { refreshCampaigns, refreshCredits } from '../../api/kept';
 import { MESSAGE_CREDIT_LIMIT } from '../../constants';
 import { campaignRequest, changesOfCampaign, hasRecipients, newCampaign, type CampaignValues } from '../../logic/campaignForm';
@@ -32,7 +33,9 @@ export function useCampaignForm(isFirstSignIn: boolean) {
   const preview = usePreview();
   const [lacksCustomers, setLacksCustomers] = useState(false);
   const [isCounting, setCounting] = useState(false);
+  /** The last one that went out, unless it was plainly refused. */
   const launched = useRef<Parameters<typeof findLostCampaign>>(undefined);
+  const requestOf = (values: CampaignValues) => campaignRequest(values, { name: store.name, email });
 
   /** Some may have been bought elsewhere: nobody is to buy more for want of knowing. */
   const lacksCredits = async () => {
@@ -57,7 +60,7 @@ export function useCampaignForm(isFirstSignIn: boolean) {
       return hasRecipients(values);
     },
     send: async (values) => {
-      const request = campaignRequest(values, { name: store.name, email });
+      const request = requestOf(values);
       const lastId = fetchLastCampaignId();
       if (!(await preview.getEstimate(request))) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
       launched.current = [request, lastId];
@@ -70,6 +73,9 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     },
     leave: () => (isFirstSignIn ? resetToMainTabs() : goBack(resetToMainTabs)),
     failed: 'Your campaign could not be sent',
+    handleFailed: ({ isUnsure }) => {
+      if (preview.wasConfirmed() && !isUnsure) launched.current = undefined;
+    },
     handleProblem: ({ kind }) => {
       if (kind !== 'undone') return false;
       showToast('There was an error creating your campaign. Please try again');
@@ -78,7 +84,12 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     // Sent twice, it would reach everybody twice and cost twice as much.
     isOnce: preview.wasConfirmed,
     isAsking: !preview.isSending,
-    findMade: async () => launched.current && findLostCampaign(...launched.current),
+    // Also after a later preview that was closed, which has sent nothing.
+    findMade: async (values) => {
+      const made = launched.current && (await findLostCampaign(...launched.current));
+      if (made && !areObjectsEqual(launched.current?.[0], requestOf(values))) throw new Error('What was sent is an earlier one');
+      return made;
+    },
     deed: 'Campaign',
     reload: () => (preview.wasConfirmed() ? refreshCampaigns() : undefined),
   });
