@@ -202,6 +202,34 @@ describe('a save', () => {
     expect(isClosed()).toBe(true);
   });
 
+  test('is known by the phone number alone where there is no name: whoever has left reads that it was saved', async () => {
+    const answer = later();
+    backEnd({ 'POST customers': answer });
+    await add();
+    await type('Phone Number', phone);
+    await press('Save');
+    await goBack();
+    await press('Leave');
+    answer.give(saved);
+    await wait();
+    expect(said().at(-1)).toBe(`${phone} / Saved`);
+  });
+
+  test('whose answer was lost is not added again under the same e-mail address, which would be refused', async () => {
+    backEnd({ 'POST customers': noConnection });
+    await add();
+    await type('Name', 'Ada Obi');
+    await press('More Details');
+    await type('Email Address', 'ada@example.com');
+    await press('Save');
+    backEnd({
+      'GET customers': newest({ ...ada, phone: '', addresses: ['BILLING', 'SHIPPING'].map((kind) => ({ ...address, type: kind, street: '', phone: '' })) }),
+    });
+    await type('Phone Number', phone);
+    await press('Save');
+    expect([said().at(-1), sent().length, isClosed()]).toEqual([expect.stringMatching(/^Done already .* Open the customer in the list/s), 1, true]);
+  });
+
   test('that ends while the merchant is asked about leaving takes the question along', async () => {
     const answer = later();
     backEnd({ 'POST customers': answer });

@@ -1,6 +1,7 @@
 import type { Subject } from '@/services/recordChanges';
 import { isRecord, textsOf } from '@/utils/answer';
 import type { CustomerAddress, CustomerGroup, CustomerRecord } from '../types';
+import type { CustomerFormValues } from './customerForm';
 import { fullName, readCustomer, readGroup } from './readCustomer';
 
 type Named = Pick<CustomerRecord, 'name' | 'first_name' | 'last_name'>;
@@ -9,7 +10,7 @@ type Named = Pick<CustomerRecord, 'name' | 'first_name' | 'last_name'>;
 export const shownName = (customer: Named) => readCustomer(customer).name;
 
 /** What a customer is called in a list. Those without a name were recorded by something else that tells them apart. */
-export function listedName(customer: CustomerRecord) {
+export function listedName(customer: CustomerRecord | CustomerFormValues) {
   const { name, phone, handle, email } = readCustomer(customer);
   return name || phone || handle || email;
 }

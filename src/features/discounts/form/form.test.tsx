@@ -145,7 +145,11 @@ describe('a coupon', () => {
   const codeIn = () => (field('Coupon Code').props as { value: string }).value;
   const create = () => press('Create Coupon Code');
 
-  test('that was made though its answer was lost is not refused for its own code', async () => {
+  const without = 'Done already / Your first try was saved, without what you have changed since.';
+  test.each([
+    ['SALE10', []],
+    ['sale10', [without]],
+  ])('that was made though its answer was lost is not refused for its own code, typed again as %s', async (again, told) => {
     backEnd({ 'POST v2/coupons': noConnection });
     await openForm();
     await type('Coupon Code', 'SALE10');
@@ -155,8 +159,10 @@ describe('a coupon', () => {
     const [[, body]] = sent() as [[string, object]];
     backEnd({ 'GET v2/1/coupons': { data: [{ ...body, id: 3, value: '10.00' }], current_page: 1 } });
     await wait(500);
+    await type('Coupon Code', again);
+    const before = said().length;
     await create();
-    expect([sent().length, where()[0]]).toEqual([1, 'COUPON_SUCCESS']);
+    expect([sent().length, where()[0], said().slice(before)]).toEqual([1, 'COUPON_SUCCESS', told.map((text) => expect.stringContaining(text) as string)]);
   });
 
   test('is told what it lacks one thing after the other, and then sent', async () => {

@@ -16,8 +16,8 @@ export function ExpenseCategoryForm({ category }: { category?: ExpenseCategory }
   const failed = `${id === undefined ? 'Adding' : 'Updating'} expense category failed`;
   const form = useRecordForm({
     record: category,
-    subject: category && { key: `expense category ${category.id}`, name: readExpenseCategory(category).name },
-    nameOf: ({ name }) => name,
+    subject: category && { key: `expense category ${category.id}`, name: readExpenseCategory(category).name || 'Category' },
+    nameOf: ({ name }) => name || 'Category',
     valuesOf: expenseCategoryValues,
     loadNewest: category && (() => newestExpenseCategory(category)),
     send: (values) => (id === undefined ? performAddExpenseCategory(values) : performUpdateExpenseCategory(id, values)),

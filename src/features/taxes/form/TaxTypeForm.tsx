@@ -15,8 +15,8 @@ export function TaxTypeForm({ taxType }: { taxType?: TaxType }) {
   const id = taxType?.id;
   const form = useRecordForm({
     record: taxType,
-    subject: taxType && { key: `tax type ${taxType.id}`, name: readTaxType(taxType).name },
-    nameOf: ({ name }) => name,
+    subject: taxType && { key: `tax type ${taxType.id}`, name: readTaxType(taxType).name || 'Tax' },
+    nameOf: ({ name }) => name || 'Tax',
     valuesOf: taxTypeValues,
     loadNewest: taxType && (() => newestTaxType(taxType)),
     send: (values) => (id === undefined ? performAddtaxType(taxTypeRequest(values)) : performUpdatetaxType(id, taxTypeRequest(values))),
