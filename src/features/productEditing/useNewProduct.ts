@@ -65,7 +65,7 @@ export function useNewProduct(isOpen: boolean) {
       title: 'Done already',
       desc: `Your first try to add ${product.title?.trim()} was saved, without what you have entered since. Open it in the list to change that, or save again if you want a second one.`,
     });
-    // This was told.
+    // Nothing was sent, and the merchant reads why.
     return Promise.reject(false);
   };
   return { send, findMade };
