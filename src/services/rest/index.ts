@@ -2,7 +2,7 @@ export { externalAPIResource, internalAPIResource } from './apiResource';
 export { changesSent, sendChange, whenAnswerLost } from './change';
 export { handleRequestError } from './failures';
 export { alertProblem, handleClientError, handleError, reasonOf, tellProblem, withReason } from './present';
-export { fieldErrors, neededFirst, problemOf, type Problem } from './problem';
+export { fieldErrors, neededFirst, NotSent, problemOf, type Problem } from './problem';
 export { Request } from './request';
 export { handleSessionExpired, signOut, watchSession } from './sessionExpiry';
 export type { ApiErrorResponse, RequestAnswer, RequestOptions } from './types';

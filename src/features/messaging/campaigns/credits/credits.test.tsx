@@ -31,6 +31,7 @@ const shop = (purchased_messaging_credits: number) => ({ store: { id: 4, message
 
 beforeEach(() => {
   backEnd({
+    'GET campaign': { campaigns: [] },
     'GET campaign/messaging-credits/plans': { plans },
     'POST campaign/messaging-credits/buy': { data: { authorization_url: checkout, reference: 'x' } },
     'GET settings/store': shop(0),

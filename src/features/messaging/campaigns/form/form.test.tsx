@@ -172,7 +172,7 @@ test.each<[string, object, boolean]>([
 
 test.each<[string, string, string]>([
   ['tells so', 'Sale', 'Success / Your campaign has been queued successfully.'],
-  ['asks again before another text goes out', 'Big sale', 'Please check first / Your first try may have been saved'],
+  ['asks again before another text goes out', 'Big sale', 'Done already / Your first try was saved, without what you have changed since'],
 ])('a lost campaign that was sent after all is no second one, though its second preview was closed: the form %s', async (_, name, text) => {
   backEnd({ 'POST campaign': noConnection, 'GET campaign': inTurn({ campaigns: [] }, noConnection) });
   await write();

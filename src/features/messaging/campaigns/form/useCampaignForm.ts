@@ -1,17 +1,20 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useRecordForm } from '@/components/forms/useRecordForm';
 import { REQUEST_ABORT_ERROR_HANDLED } from '@/constants/values';
 import { goBack, navigateToRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { ALERT_BUTTON_MODE_OK_IMPORTANT, showAlert, ShowFlashMessage, showToast } from '@/services/feedback';
+import { NotSent, problemOf } from '@/services/rest';
+import { useNewer } from '@/services/useNewer';
 import { useAppSelector } from '@/state/rootState';
 import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
 import type { StoreInfo } from '@/state/settings/types';
-import { areObjectsEqual } from '@/utils/object';
+import { listOf } from '@/utils/answer';
 import { refreshCampaigns, refreshCredits } from '../../api/kept';
+import { fetchCampaigns } from '../../api/requests';
 import { MESSAGE_CREDIT_LIMIT } from '../../constants';
-import { campaignRequest, changesOfCampaign, hasRecipients, newCampaign, type CampaignValues } from '../../logic/campaignForm';
+import { campaignRequest, changesOfCampaign, hasRecipients, isCampaignOf, newCampaign, type CampaignValues } from '../../logic/campaignForm';
 import { messagingCredits } from '../../logic/credits';
-import { fetchLastCampaignId, findLostCampaign, performSendCampaign } from './performSendCampaign';
+import { performSendCampaign } from './performSendCampaign';
 import { usePreview } from './usePreview';
 
 const offerCredits = () =>
@@ -33,8 +36,7 @@ export function useCampaignForm(isFirstSignIn: boolean) {
   const preview = usePreview();
   const [lacksCustomers, setLacksCustomers] = useState(false);
   const [isCounting, setCounting] = useState(false);
-  /** The last one that went out, unless it was plainly refused. */
-  const launched = useRef<Parameters<typeof findLostCampaign>>(undefined);
+  const find = useNewer(true, async (signal) => listOf((await fetchCampaigns(signal)()).campaigns));
   const requestOf = (values: CampaignValues) => campaignRequest(values, { name: store.name, email });
 
   /** Some may have been bought elsewhere: nobody is to buy more for want of knowing. */
@@ -61,21 +63,20 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     },
     send: async (values) => {
       const request = requestOf(values);
-      const lastId = fetchLastCampaignId();
-      if (!(await preview.getEstimate(request))) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
-      launched.current = [request, lastId];
+      const isWanted = await preview.getEstimate(request).catch((failure: unknown) => {
+        // Nothing was sent but the question what it costs.
+        throw problemOf(failure).isUnsure ? new NotSent(failure) : failure;
+      });
+      if (!isWanted) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
       return performSendCampaign(request).finally(() => preview.sheet.current?.close());
     },
     isDone: (answer) => answer?.campaign?.id !== undefined,
-    handleDone: (answer) => {
-      void refreshCampaigns(answer?.campaign && { ...launched.current?.[0], ...answer.campaign });
+    handleDone: (answer, values) => {
+      void refreshCampaigns(answer?.campaign && { ...requestOf(values), ...answer.campaign });
       ShowFlashMessage({ type: 'success', icon: 'success', message: 'Success', description: 'Your campaign has been queued successfully.' });
     },
     leave: () => (isFirstSignIn ? resetToMainTabs() : goBack(resetToMainTabs)),
     failed: 'Your campaign could not be sent',
-    handleFailed: ({ isUnsure }) => {
-      if (preview.wasConfirmed() && !isUnsure) launched.current = undefined;
-    },
     handleProblem: ({ kind }) => {
       if (kind !== 'undone') return false;
       showToast('There was an error creating your campaign. Please try again');
@@ -84,11 +85,9 @@ export function useCampaignForm(isFirstSignIn: boolean) {
     // Sent twice, it would reach everybody twice and cost twice as much.
     isOnce: preview.wasConfirmed,
     isAsking: !preview.isSending,
-    // Also after a later preview that was closed, which has sent nothing.
     findMade: async (values) => {
-      const made = launched.current && (await findLostCampaign(...launched.current));
-      if (made && !areObjectsEqual(launched.current?.[0], requestOf(values))) throw new Error('What was sent is an earlier one');
-      return made;
+      const campaign = await find((made) => isCampaignOf(made, requestOf(values)));
+      return campaign && { campaign };
     },
     deed: 'Campaign',
     reload: () => (preview.wasConfirmed() ? refreshCampaigns() : undefined),

@@ -9,6 +9,7 @@ const everybody = { id: 9, name: 'Everybody', customers_count: 1 };
 
 beforeEach(async () => {
   backEnd({
+    'GET campaign': { campaigns: [] },
     'GET customers': { customers: page([ada, bola]), campaignParams: unreachable },
     'GET v2/customers/groups': { groups: page([vip]), default: [everybody] },
     'GET customers/invalid-contacts': unreachable,
