@@ -11,7 +11,7 @@ export { buyerOf, orderSubject } from './logic/names';
 export { billLines, getOrderMessage } from './logic/orderMessage';
 export { readItem, readOrder } from './logic/readOrder';
 export { searchOrders } from './logic/searchOrders';
-export { doesOrderHaveReceipt, hasTakenGoods, surplusOf } from './logic/status';
+export { doesOrderHaveReceipt, getPaymentOptions, hasTakenGoods, surplusOf } from './logic/status';
 export {
   fetchAllOrders,
   fetchOrder,

@@ -418,23 +418,30 @@ describe('an order that is edited', () => {
     ]);
   });
 
-  test('after a colleague’s part payment no more is recorded than what is left', async () => {
+  test.each([
+    ['290', '100', ['The amount was lowered to what is still due.']],
+    ['50', '50', []],
+  ])('of %s that were typed, %s are recorded once a colleague’s payment leaves 100 due', async (typed, left, words) => {
     await edit({ 'PUT orders/8': after({ amount_due: '300.00' }), 'POST transactions': { success: true } });
     await type('Notes (optional)', 'Gift');
     backEnd({ 'GET orders/8': after({ amount_due: '300.00' }) });
     await press('Save');
     await press('Record Payment');
-    await type('Enter Amount', '290');
-    backEnd({ 'GET orders/8': after({ amount_due: 300 }) });
+    await type('Enter Amount', typed);
+    backEnd({ 'GET orders/8': after({ amount_due: 400 }) });
     await act(() => refreshOrders());
     await wait();
-    expect(field('Enter Amount')).toHaveProp('value', '290');
+    expect([field('Enter Amount').props.value, said()]).toEqual([typed, []]);
     backEnd({ 'GET orders/8': after({ amount_due: '100.00' }) });
     await press('Save');
     await wait(1000);
-    expect([sent().length, field('Enter Amount').props.value]).toEqual([1, '100']);
+    expect([sent().length, field('Enter Amount').props.value, said()]).toEqual([
+      1,
+      left,
+      ['The payment could not be recorded / This order has changed meanwhile. See how it stands now.', ...words],
+    ]);
     await press('Save');
-    expect(sent().at(-1)).toEqual(['POST transactions', expect.objectContaining({ amount: '100', due: '100.00' })]);
+    expect(sent().at(-1)).toEqual(['POST transactions', expect.objectContaining({ amount: left, due: '100.00' })]);
   });
 
   test('what was put off can be undone: the form compares with what it saved', async () => {

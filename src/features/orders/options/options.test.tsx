@@ -170,10 +170,11 @@ describe('many orders at once', () => {
       ['Success! / Order(s) deleted successfully!', 'Error! / Some orders could not be deleted because a payment is attached to them'],
       0,
     ],
+    ['all, though an answer was lost', [{ success: true }, { success: true }, noConnection], ['Success! / Order(s) deleted successfully!'], 0],
     ['none', [{}, {}, {}], [], 0],
     ['some before a failure', [{ success: true }, status(403), { success: true }], ['Error! / One or more order(s) could not be deleted. Please try again'], 1],
   ])('are deleted: %s', async (_, answers, words, left) => {
-    await choose(Object.fromEntries([812, 813, 814].map((id, index) => [`DELETE orders/${id}`, answers[index]])));
+    await choose({ 'GET orders/814': status(404), ...Object.fromEntries([812, 813, 814].map((id, index) => [`DELETE orders/${id}`, answers[index]])) });
     await press('Delete Orders');
     expect(sent()).toEqual([]);
     await press('Delete');

@@ -20,12 +20,13 @@ interface PartialPaymentModalProps {
   performRecordPaymentAction: (payment: RecordPaymentRequest) => Promise<unknown>;
 }
 
-/** Asks how much came of a payment. What was typed stays for the next time, as long as as much is due. */
+/** Asks how much came of a payment. What was typed stays, also for the next time, unless less is due by then. */
 export function PartialPaymentModal({ ref, order, isLocked, performRecordPaymentAction }: PartialPaymentModalProps) {
   const storeCurrency = useAppSelector(({ settings }) => settings.store?.currency);
   // Until something is typed, it is all that is due.
   const [typed, setTyped] = useState<{ amount: string; due: OrderRecord['amount_due'] }>();
-  const amount = typed && typed.due === order.amount_due ? typed.amount : (order.amount_due ?? '');
+  const isTyped = typed && (typed.due === order.amount_due || amountOf(typed.amount) <= amountOf(order.amount_due));
+  const amount = isTyped ? typed.amount : (order.amount_due ?? '');
   const isAmount = amountOf(amount) > 0;
   const [isBusy, setBusy] = useState(false);
   const record = async () => {

@@ -189,7 +189,7 @@ describe('a payment without an order', () => {
     await press('Yes, match order');
     expect([sent(), said(), screen.queryByText('Yes, match order')]).toEqual([
       [],
-      ['The payment could not be matched / This order has changed meanwhile. See how it stands now.'],
+      ['The payment could not be matched / Nothing is left to pay for this order.'],
       null,
     ]);
   });
