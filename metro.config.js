@@ -6,6 +6,10 @@ const withLateCode = require('./scripts/lateCode');
 const makeConfig = process.env.SENTRY_PROJECT ? require('@sentry/react-native/metro').getSentryExpoConfig : getDefaultConfig;
 const config = makeConfig(__dirname);
 
+// A release holds the settings' values, and the bundler keeps what it has compiled: with other settings it has to begin anew.
+if (process.env.NODE_ENV === 'production')
+  config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
+
 // A module runs when it is first used, not at start: with some 180 screens that keeps the start fast on phones. What forms and the
 // menu are made of runs as soon as it is there, which is while the app rests, and not when a merchant waits for the first of them.
 const restCode = /\/src\/(components\/(forms|headers)|features\/[^/]+\/form|navigation\/more)\/|\/node_modules\/(formik|lodash-es|yup)\//;

@@ -10,6 +10,16 @@ test('an error in the page and a request that nobody understands do not go unnot
   });
 });
 
+test('whatever .env holds, the app under test talks to the sandbox alone', async ({ page }) => {
+  await page.goto('/');
+  const code = await page.evaluate(async () => {
+    const texts = await Promise.all([...document.scripts].filter(({ src }) => src).map(async ({ src }) => (await fetch(src)).text()));
+    return texts.join();
+  });
+  // Any other build has each setting's value, or none, in place of its name.
+  expect(code.includes('env.EXPO_PUBLIC_API_URL')).toBe(true);
+});
+
 test('a connection can be dropped', async ({ page, sandbox }) => {
   await page.goto('/');
   await sandbox.switch({ path: 'banks', body: 'dropped' });

@@ -5,18 +5,15 @@ import { changedSince } from '../scripts/build';
 const folder = 'dist/phone';
 /** The areas for which there was no time. */
 export const leftOut = `${folder}/left-out.txt`;
-/** Readable code in place of bytecode, the settings left open, and a door to every screen. */
-const kind = { CI: '1', PHONE_CHECK: '1', EXPO_NO_CLIENT_ENV_VARS: '1', EXPO_NO_DOTENV: '1' };
-
-/** Makes the phone's bundle as `dist/phone/app.js`, when something has changed since the last one. */
+/** Makes the phone's bundle as `dist/phone/app.js`, of readable code and with a door to every screen, when something has changed since the last one. */
 function ensurePhoneBuild() {
   if (!changedSince(`${folder}/app.js`, ['phone/door.ts'])) return;
   console.log('Building the app for phones…');
   rmSync(folder, { recursive: true, force: true });
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
-    ['node_modules/expo/bin/cli', 'export', '-p', 'android', '--no-minify', '--no-bytecode', '--source-maps', '--output-dir', folder],
-    { encoding: 'utf8', env: { ...process.env, ...kind } },
+    ['scripts/buildForTests', '-p', 'android', '--no-minify', '--no-bytecode', '--source-maps', '--output-dir', folder],
+    { encoding: 'utf8', env: { ...process.env, PHONE_CHECK: '1' } },
   );
   if (status !== 0) throw new Error(`The app could not be built:\n${stdout}\n${stderr}`);
   const made = `${folder}/_expo/static/js/android`;

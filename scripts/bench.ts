@@ -135,7 +135,7 @@ async function main() {
   const executablePath = ensureBrowser();
   ensureBuild();
   if (!existsSync('dist/empty/index.html'))
-    execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/empty'], { env: { ...process.env, EMPTY_PAGE: '1' } });
+    execFileSync(process.execPath, ['scripts/buildForTests', '-p', 'web', '--output-dir', 'dist/empty'], { env: { ...process.env, EMPTY_PAGE: '1' } });
   const [app, empty] = await Promise.all([serveSandbox(), serveSandbox({ root: 'dist/empty' })]);
   const browser = await chromium.launch({ executablePath });
   const row = (what: string, measured: string, emptyPage = '', toReach = '') =>

@@ -13,6 +13,8 @@ const env = {
   SANDBOX_PORT: String(sandboxPort),
   // The app's own server passes requests on to the sandbox, but no live connections.
   EXPO_PUBLIC_PUSHER_HOST: `:${sandboxPort}`,
+  // What .env holds is for phones.
+  EXPO_NO_DOTENV: '1',
   EXPO_NO_TELEMETRY: '1',
   // Only the browser is served: no advice about packages, and no debugger for phones fetched in the background.
   EXPO_UNSTABLE_HEADLESS: '1',
