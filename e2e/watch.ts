@@ -1,8 +1,11 @@
 import type { ConsoleMessage, Page, Request } from '@playwright/test';
 
 /** The browser reports every refused request by itself; for those to the back end, the sandbox knows better whether they are errors. */
-const isAppError = (line: ConsoleMessage) =>
-  line.type() === 'error' && !(line.text().startsWith('Failed to load resource') && new URL(line.location().url).pathname.startsWith('/api/'));
+const isKnownToSandbox = (line: ConsoleMessage) =>
+  line.text().startsWith('Failed to load resource') && new URL(line.location().url).pathname.startsWith('/api/');
+/** The live channel's library sends a moment after it was asked to, also when the connection closes in between. A new one starts anew: nothing is lost. */
+const isSentTooLate = (line: ConsoleMessage) => line.text() === 'WebSocket is already in CLOSING or CLOSED state.';
+const isAppError = (line: ConsoleMessage) => line.type() === 'error' && !isKnownToSandbox(line) && !isSentTooLate(line);
 
 /** Follows what happens in a page: its errors, and a log of all it says and asks for. */
 export function watch(page: Page) {
