@@ -1,5 +1,5 @@
-import { COUNTRIES_URL, LOCATION_URL, NETWORK_ERROR_HANDLED, STATE_URL } from '@/constants/values';
-import { handleError, internalAPIResource } from '@/services/rest';
+import { NETWORK_ERROR_HANDLED } from '@/constants/values';
+import { handleError } from '@/services/rest';
 import { INIT_STATE } from '../actionTypes';
 import { isRecord, listOf } from '@/utils/answer';
 import { ask, every, latest, read, send } from '../effects';
@@ -7,13 +7,14 @@ import { setAccountInfo } from '../settings/actions';
 import type { StoreAction } from '../slice';
 import * as actions from './actions';
 import { readLocation, readLocations, readStats } from './read';
+import { fetchCountries, fetchLocations, fetchStates, fetchStats, savePushToken } from './requests';
 import { getAssignedLocations, getCurrentLocation } from './selectors';
 import type { Location } from './types';
 
 /** From now on the back end sends this device what concerns the signed-in user. */
 function* registerPushToken({ payload }: ReturnType<typeof actions.setPushNotificationToken>) {
   try {
-    const { user } = yield* ask(() => internalAPIResource().post<{ user?: unknown }>('setpushtoken', { push_token: payload.token }));
+    const { user } = yield* ask(() => savePushToken(payload.token));
     if (isRecord(user)) yield* send(setAccountInfo(user));
   } catch {
     // The next start registers it again.
@@ -28,7 +29,7 @@ function* loadStats() {
   const location = yield* read(getCurrentLocation);
   if (!location) return;
   try {
-    const { stats } = yield* ask((signal) => internalAPIResource().get<{ stats?: unknown }>(`stats/home?location_id=${location.id}`, { signal }));
+    const { stats } = yield* ask((signal) => fetchStats(location.id, signal));
     if (isRecord(stats) && Object.keys(readStats(stats)).length > 0) yield* send(actions.setStats(stats));
   } catch {
     // The figures that are shown stay.
@@ -36,9 +37,13 @@ function* loadStats() {
 }
 
 /** Fetches for an action whose sender may want to know, and whose user is told of a failure. */
-function* load<Answer>(path: string, { callback }: StoreAction, store: (answer: Answer) => Generator<unknown, void, unknown>) {
+function* load<Answer>(
+  request: (signal: AbortSignal) => Promise<Answer>,
+  { callback }: StoreAction,
+  store: (answer: Answer) => Generator<unknown, void, unknown>,
+) {
   try {
-    const answer = yield* ask((signal) => internalAPIResource().get<Answer>(path, { signal }));
+    const answer = yield* ask(request);
     yield* store(answer);
     callback?.('success', answer);
   } catch (failure) {
@@ -48,11 +53,8 @@ function* load<Answer>(path: string, { callback }: StoreAction, store: (answer: 
   }
 }
 
-interface LocationsAnswer {
-  data: { assigned_locations?: Location[]; logged_in_location?: Location };
-}
 const loadLocations = (action: StoreAction) =>
-  load<LocationsAnswer>(LOCATION_URL(), action, function* store({ data }) {
+  load(fetchLocations, action, function* store({ data }) {
     const locations = listOf(data.assigned_locations);
     yield* send(actions.setLocations(locations));
     // A member's own are also kept from when they signed in.
@@ -71,9 +73,13 @@ function* storeList<Item>(list: Item[], set: (list: Item[]) => StoreAction) {
   if (!Array.isArray(list)) throw new TypeError('The back end answered with something other than a list');
   yield* send(set(listOf(list)));
 }
-const loadCountries = (action: StoreAction) => load<{ name: string }[]>(COUNTRIES_URL(), action, (countries) => storeList(countries, actions.setCountries));
+const loadCountries = (action: StoreAction) => load(fetchCountries, action, (countries) => storeList(countries, actions.setCountries));
 const loadStates = (action: ReturnType<typeof actions.getStates>) =>
-  load<string[]>(STATE_URL(action.payload.country), action, (states) => storeList(states, actions.setStates));
+  load(
+    (signal) => fetchStates(action.payload.country, signal),
+    action,
+    (states) => storeList(states, actions.setStates),
+  );
 
 export function* globalSaga() {
   yield every(actions.SET_PUSH_NOTIFICATION_TOKEN, registerPushToken);

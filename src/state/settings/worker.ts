@@ -1,11 +1,9 @@
-import { internalAPIResource } from '@/services/rest';
 import { INIT_STATE } from '../actionTypes';
 import { isRecord, isRefusal, listOf } from '@/utils/answer';
 import { ask, latest, send } from '../effects';
 import * as actions from './actions';
 import { identifyUser, reportStoreProfile } from './identity';
-import type { AccountInfo, BankInfo, StoreInfo } from './types';
-import { FETCH_ACCOUNT_INFO_URL, FETCH_BANK_INFO_URL, FETCH_STORE_INFO_URL } from './urls';
+import { fetchAccount, fetchBank, fetchStore } from './requests';
 
 function* prefetch() {
   yield* send(actions.fetchStoreInfo());
@@ -13,17 +11,9 @@ function* prefetch() {
   yield* send(actions.fetchBankInfo());
 }
 
-interface StoreAnswer {
-  store?: StoreInfo;
-  /** The year-end summary. */
-  wraps?: object | null;
-  about_to_expire?: object[] | null;
-  expired_domains?: object[] | null;
-}
-
 function* loadStore({ callback }: ReturnType<typeof actions.fetchStoreInfo>) {
   try {
-    const answer = yield* ask((signal) => internalAPIResource().get<StoreAnswer>(FETCH_STORE_INFO_URL(), { signal }));
+    const answer = yield* ask(fetchStore);
     if (isRefusal(answer)) return;
     const { store, wraps, about_to_expire, expired_domains } = answer;
     if (!isRecord(store)) throw new TypeError('The back end answered without a store');
@@ -44,7 +34,7 @@ function* loadStore({ callback }: ReturnType<typeof actions.fetchStoreInfo>) {
 
 function* loadAccount({ callback }: ReturnType<typeof actions.fetchAccountInfo>) {
   try {
-    const account = yield* ask((signal) => internalAPIResource().get<AccountInfo>(FETCH_ACCOUNT_INFO_URL(), { signal }));
+    const account = yield* ask(fetchAccount);
     if (!isRecord(account) || isRefusal(account)) throw new TypeError('The back end answered without an account');
     yield* send(actions.setAccountInfo(account));
     identifyUser(account);
@@ -57,7 +47,7 @@ function* loadAccount({ callback }: ReturnType<typeof actions.fetchAccountInfo>)
 
 function* loadBank() {
   try {
-    const answer = yield* ask((signal) => internalAPIResource().get<{ account?: BankInfo | null }>(FETCH_BANK_INFO_URL(), { signal }));
+    const answer = yield* ask(fetchBank);
     if (!isRecord(answer) || isRefusal(answer)) return;
     yield* send(actions.setBankInfo(isRecord(answer.account) ? answer.account : {}));
   } catch {
