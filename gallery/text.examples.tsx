@@ -10,6 +10,7 @@ import { SignupHeader } from '@/components/text/SignupHeader';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
 import { TextWithoutFontScaling } from '@/components/text/TextWithoutFontScaling';
+import { WebAppNote } from '@/components/text/WebAppNote';
 import { Colors, Typography } from '@/theme';
 import type { Examples } from './examples';
 
@@ -68,6 +69,14 @@ export const examples: Examples = {
       <View style={column}>
         <Note>The following fields are optional</Note>
         <Note>Coupon will only be applied to the products selected when customers shop on your website</Note>
+      </View>
+    ),
+  },
+  WebAppNote: {
+    'with and without an icon': () => (
+      <View style={column}>
+        <WebAppNote path="products" text=" to access a more detailed history on the Zavlo web app." hasIcon />
+        <WebAppNote path="store/location" before="You can set up or add locations directly on the Zavlo web app. " text=" to add more locations." />
       </View>
     ),
   },

@@ -4,6 +4,7 @@
  *   npm run look -- ORDER_DETAILS --params '{"id": 5000}' --shop busy --width 390 --tap "Mark as Shipped"
  *
  * All but the route may be left out; without a route it is the first screen. `--shop none` is signed out. Several taps follow each other.
+ * With `--failed` the back end answers nothing that the screen asks for.
  */
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
@@ -45,6 +46,7 @@ async function main() {
       params: { type: 'string' },
       width: { type: 'string', default: '390' },
       tap: { type: 'string', multiple: true, default: [] },
+      failed: { type: 'boolean', default: false },
     },
   });
   const route = key && (ROUTES as Record<string, string>)[key];
@@ -59,6 +61,7 @@ async function main() {
     if (values.shop === 'none') await page.goto(sandbox.origin);
     else await signInAs(page, sandbox.origin, values.shop as SignIn);
     await settle(page);
+    if (values.failed) await ask(sandbox.origin, '/sandbox/switch', { path: '*', status: 500 });
     if (route) {
       const shown = await openRoute(page, route, values.params ? (JSON.parse(values.params) as object) : undefined);
       if (shown !== route) console.log(`${route} did not open: ${shown} is shown`);
