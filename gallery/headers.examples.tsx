@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ProgressBar } from '@/components/display/ProgressBar';
 import { EntryPage } from '@/components/headers/EntryPage';
 import { Header } from '@/components/headers/Header';
+import { HeaderBand } from '@/components/headers/HeaderBand';
 import { ListedRecordScreen } from '@/components/headers/ListedRecordScreen';
 import { RecordScreen } from '@/components/headers/RecordScreen';
 import { Screen } from '@/components/headers/Screen';
@@ -173,6 +174,14 @@ export const examples: Examples = {
         <Header title="Long text" left hasSearchBar hasFilter filterCount={12} searchQuery="A text that is much longer than the field is wide" />,
         <Header title="Filter disabled" left hasSearchBar hasFilter isFilterDisabled searchBarPlaceholder="" handleFilterPress={log('handleFilterPress')} />,
       ),
+  },
+  HeaderBand: {
+    'over a header': () => (
+      <Screen>
+        <Header title="Staff Account" left />
+        <HeaderBand text="Staff has been removed successfully" />
+      </Screen>
+    ),
   },
   TabHeader: {
     'two tabs': (log) => <Tabbed titles={['Expenses', 'Categories']} log={log} />,

@@ -42,6 +42,7 @@ export { SwitchField } from './forms/SwitchField';
 export { SwitchInput } from './forms/SwitchInput';
 export { EntryPage } from './headers/EntryPage';
 export { Header } from './headers/Header';
+export { HeaderBand } from './headers/HeaderBand';
 export { ListedRecordScreen } from './headers/ListedRecordScreen';
 export { RecordScreen } from './headers/RecordScreen';
 export { TabHeader } from './headers/TabHeader';

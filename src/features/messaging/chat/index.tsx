@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderBand } from '@/components/headers/HeaderBand';
 import { Screen } from '@/components/headers/Screen';
 import { ImageViewer } from '@/components/images/ImageViewer';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
@@ -26,11 +27,11 @@ import { MediaHelp } from './MediaHelp';
 import { MessageList } from './MessageList';
 import { OrderSheets, type OrderPurpose } from './orders/OrderSheets';
 import { QuickActions } from './QuickActions';
-import { StatusBanner, useStatusMessage } from './StatusBanner';
 import { useCustomerLink } from './useCustomerLink';
 import { useOpenConversation } from './useOpenConversation';
 import { useReturnActions } from './useReturnActions';
 import { useSends } from './useSends';
+import { useStatusMessage } from './useStatusMessage';
 
 /** One conversation on Instagram. A link may have brought its id as a number. */
 export default function MessageChat() {
@@ -94,7 +95,7 @@ function Chat({ id }: { id: string }) {
           ) : null}
         </KeyboardAvoidingView>
         <ActivityIndicatorInternal isVisible={link.isLinking} />
-        <StatusBanner text={status} />
+        <HeaderBand text={status} />
         <OrderSheets sheet={orders} customer={link.customer} name={name} sends={sends} showStatusMessage={showStatusMessage} />
         <MediaHelp ref={mediaHelp} />
         <ImageViewer isVisible={image.isOpen} uri={image.uri} handleClose={() => setImage({ ...image, isOpen: false })} />

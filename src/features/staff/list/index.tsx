@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/headers/Header';
+import { HeaderBand } from '@/components/headers/HeaderBand';
 import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { HeadLink, HeadRow } from '@/components/lists/ListHead';
@@ -10,7 +11,6 @@ import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
-import { HeaderBand } from '../components/HeaderBand';
 import { searchStaff } from '../logic/member';
 import { roleOptions, withRole } from '../logic/roles';
 import type { StaffMember } from '../types';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/headers/Header';
+import { HeaderBand } from '@/components/headers/HeaderBand';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { CenterModal } from '@/components/overlays/CenterModal';
@@ -7,7 +8,6 @@ import { Text } from '@/components/text/Text';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { Colors, Layout, Typography } from '@/theme';
 import { useStaffActivities } from '../../api/queries';
-import { HeaderBand } from '../../components/HeaderBand';
 import { readMember } from '../../logic/member';
 import type { StaffMember } from '../../types';
 import { RemoveStaffDialog } from '../RemoveStaffDialog';
