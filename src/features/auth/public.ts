@@ -1,3 +1,3 @@
 export { GoogleLogo } from './google/GoogleLogo';
 export { saveIdToken } from './state/actions';
-export { getAuth, getAuthToken, mayManage } from './state/selectors';
+export { getAuth, getAuthToken, isOwner, mayManage } from './state/selectors';

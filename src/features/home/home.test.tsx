@@ -178,6 +178,16 @@ describe('the website', () => {
     expect(screen.queryByText('Complete the onboarding steps to launch your website.') !== null).toBe(route === 'HOME_TAB');
   });
 
+  test.each([false, true])('is opened by nobody but the owner: staff only read that it is closed. Customised: %s', async (has_customized) => {
+    signIn({ orders: { view: true, manage: true } });
+    store.dispatch(setStoreInfo(finished(has_customized)));
+    await open('HOME_TAB');
+    expect([screen.getByText('Your website is in maintenance mode'), screen.queryByRole('button', { name: /your website/i })]).toEqual([
+      expect.anything(),
+      null,
+    ]);
+  });
+
   test.each<[string, StoreInfo, string | null]>([
     ['unfinished', { ...unfinished, url_link: 'https://www.ada.com/' }, null],
     ['closed for a while', { ...finished(true), url_link: 'https://www.ada.com/' }, 'https://www.ada.com/'],

@@ -3,9 +3,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FailedLoad } from '@/components/display/FailedLoad';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
+import { isOwner } from '@/features/auth/public';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
+import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
+import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout } from '@/theme';
 import { PageTitle } from './PageTitle';
 import { useWebsite } from './useWebsite';
@@ -18,6 +21,8 @@ export default function Customization() {
   // To launch the website this screen has taken the place of the tabs.
   const leave = () => (launches ? resetToMainTabs() : goBack(resetToMainTabs));
   useBackButton(leave);
+  // Staff can only come by a link.
+  useLeaveWhen(!useAppSelector(isOwner));
   return (
     <Screen style={styles.page}>
       <StatusBar style="dark" hidden={false} />

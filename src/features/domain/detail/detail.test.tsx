@@ -16,6 +16,7 @@ import {
   said,
   screen,
   sent,
+  signIn,
   stack,
   status,
   store,
@@ -56,6 +57,29 @@ test.each<[string, object, string[], string[]]>([
   await show(more);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   for (const name of missing) expect(screen.queryByText(name) ?? screen.queryByRole('button', { name })).toBeNull();
+});
+
+test('a domain is the owner’s: staff can read how it stands, and nothing more', async () => {
+  backEnd({ 'GET domain-integration/7/domains': { data: [domain] } });
+  const changes = () =>
+    ['Renew Domain', 'Publish Domain', 'Add DNS record', 'Edit A record', 'Add a Domain', 'Edit Store URL'].filter(
+      (name) => screen.queryByText(name) ?? screen.queryByRole('button', { name }),
+    );
+  const look = async () => {
+    await open('DOMAINS');
+    const inList = changes();
+    await show({ should_renew: true });
+    expect(screen.getByText('Domain DNS Record')).toBeTruthy();
+    return [...inList, ...changes()];
+  };
+  expect(await look()).toEqual(['Add a Domain', 'Edit Store URL', 'Renew Domain', 'Publish Domain', 'Add DNS record', 'Edit A record']);
+  signIn({ orders: { view: true, manage: true }, analytics: { view: true } });
+  dispatch(setStoreInfo({ id: 7, url_link: 'https://ada.shop.example' }));
+  expect(await look()).toEqual([]);
+  for (const route of ['DOMAIN_SETUP', 'SEARCH_DOMAIN', 'DOMAIN_PROVIDER'] as const) {
+    await open(route);
+    expect(where()[0]).toBe('DOMAIN_DETAIL');
+  }
 });
 
 test('payments stand the newest first; records that did not come are not taken for none, to which the first can be added', async () => {

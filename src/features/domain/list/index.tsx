@@ -7,7 +7,9 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/text/Text';
+import { isOwner } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
+import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { useDomains } from '../api/useDomains';
 import type { Domain } from '../types';
@@ -20,9 +22,16 @@ const renderDomain = (domain: Domain) => <DomainRow domain={domain} />;
 /** The address of the shop's website, and all domains that it has. */
 export default function Domains() {
   const domains = useDomains();
+  const isOwned = useAppSelector(isOwner);
   return (
     <Screen>
-      <Header title="Domains" left right rightComponent={<Icon name="plus" color={Colors.primary} />} rightLabel="Add a Domain" handleRightPress={addDomain} />
+      <Header
+        title="Domains"
+        left
+        rightComponent={isOwned ? <Icon name="plus" color={Colors.primary} /> : undefined}
+        rightLabel="Add a Domain"
+        handleRightPress={addDomain}
+      />
       <View style={Layout.screen}>
         <PagedList
           name="domains"
@@ -48,6 +57,7 @@ export default function Domains() {
               Icon={<EmptyDomains width={72} height={72} />}
               title="No connected Domain"
               subtitle="You haven’t connected any domains to your zavlo website. When you connect a domain, they’ll show up here."
+              hasPrimaryButton={isOwned}
               primaryButtonTitle="Add a Domain"
               handlePrimaryButtonPress={addDomain}
             />

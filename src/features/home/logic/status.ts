@@ -4,9 +4,6 @@ import type { RootState } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { flagOf } from '@/utils/answer';
 
-/** Staff have rights, the owner needs none. */
-export const isOwner = ({ auth: { permissions } }: RootState): boolean => !permissions;
-
 /** The owner, and staff with the right to view the reports. */
 export const canSeeFigures = ({ auth: { permissions } }: RootState): boolean => !permissions || flagOf(permissions.analytics?.view);
 

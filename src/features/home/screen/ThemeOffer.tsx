@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import { isOwner } from '@/features/auth/public';
 import { ThemeMigrationModal } from '@/features/themes/public';
 import { useAppSelector, type RootState } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
-import { isOwner, isSettledIn } from '../logic/status';
+import { isSettledIn } from '../logic/status';
 
 function isOnOldTemplate(state: RootState) {
   const { is_using_themes, settings } = getStoreDetails(state);

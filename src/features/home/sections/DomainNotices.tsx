@@ -2,6 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
+import { isOwner } from '@/features/auth/public';
 import { openDomain } from '@/features/domain/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAwaited } from '@/navigation/core/useAwaited';
@@ -16,6 +17,7 @@ interface NoticeProps extends DomainNotice {
 }
 
 function Notice({ text, isBusy, handlePress }: NoticeProps) {
+  const isOwned = useAppSelector(isOwner);
   const press = usePressOnce(handlePress);
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.notice, pressed && styles.pressed]}>
@@ -23,13 +25,13 @@ function Notice({ text, isBusy, handlePress }: NoticeProps) {
         {isBusy ? <ActivityIndicator size={14} color={Colors.primary} /> : <Icon name="alert-circle" size={16} color={Colors.red} />}
       </View>
       <Text style={styles.text}>
-        {text} <Text style={styles.link}>click to renew</Text>
+        {text} <Text style={styles.link}>{isOwned ? 'click to renew' : 'see details'}</Text>
       </Text>
     </Pressable>
   );
 }
 
-/** Domains of the shop that run out, or have done so. Each leads to where they are renewed. */
+/** Domains of the shop that run out, or have done so. Each leads to where the owner renews them. */
 export function DomainNotices() {
   const expiring = expiringNotice(useAppSelector((state) => getStoreDetails(state).about_to_expire));
   const expired = expiredNotice(useAppSelector((state) => getStoreDetails(state).expired_domains));

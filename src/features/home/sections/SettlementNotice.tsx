@@ -1,9 +1,10 @@
+import { isOwner } from '@/features/auth/public';
 import { useSettlementMatch } from '@/features/kyc/public';
 import type { SettlementAccountMatch } from '@/features/kyc/types';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { flagOf, isRecord, textOf } from '@/utils/answer';
-import { isOnboarded, isOwner } from '../logic/status';
+import { isOnboarded } from '../logic/status';
 import { UpdateSettlementAccountHomeInfo } from './UpdateSettlementAccountHomeInfo';
 
 const saysSomething = ({ data }: SettlementAccountMatch) => isRecord(data);

@@ -38,10 +38,14 @@ describe('a domain that has expired, or soon does', () => {
     expect(where()).toEqual([last]);
   });
 
-  test('is found in the list when it is not the only one', async () => {
+  test.each([
+    ['the owner renews it', undefined, 'click to renew'],
+    ['staff read of it', { analytics: { view: true } }, 'see details'],
+  ])('is found in the list when it is not the only one: %s', async (_, rights, link) => {
+    if (rights) signIn(rights);
     expired(4, 5);
     await show(<DomainNotices />);
-    await press(/^Your domains have expired/);
+    await press(`Your domains have expired ${link}`);
     expect(where()).toEqual(['DOMAINS']);
   });
 });

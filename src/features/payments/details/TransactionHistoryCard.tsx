@@ -4,6 +4,8 @@ import { SALES_CHANNEL_LOGO_ICONS, SalesChannelLogo } from '@/assets/pictures/sa
 import { Icon } from '@/components/icons/Icon';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
+import { mayManage } from '@/features/auth/public';
+import { useAppSelector } from '@/state/rootState';
 import { Colors, Typography } from '@/theme';
 import { formatPrice } from '@/utils/money';
 import { readTransaction } from '../logic/readTransaction';
@@ -20,6 +22,7 @@ const SIZE = 36;
 /** A row of every list of payments. */
 export const TransactionHistoryCard = memo(({ transaction, onSelectItem, style }: TransactionHistoryCardProps) => {
   const { payer, amount, currency_code, method, origin, isUnmatched, time } = readTransaction(transaction);
+  const mayMatch = useAppSelector(mayManage('orders'));
   return (
     <PressableRow handlePress={() => onSelectItem(transaction)} style={style}>
       {SALES_CHANNEL_LOGO_ICONS[origin] ? (
@@ -39,7 +42,7 @@ export const TransactionHistoryCard = memo(({ transaction, onSelectItem, style }
         <Text numberOfLines={1} style={Typography.bodyBigMedium}>
           {formatPrice(Math.abs(amount), currency_code)}
         </Text>
-        {isUnmatched ? (
+        {isUnmatched && mayMatch ? (
           <View style={styles.match}>
             <Text style={styles.matchText}>Match Order</Text>
             <Icon name="link" size={14} color={UNMATCHED} />

@@ -5,6 +5,7 @@ import { TagLabel } from '@/components/display/TagLabel';
 import { TabHeader } from '@/components/headers/TabHeader';
 import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
+import { isOwner } from '@/features/auth/public';
 import { getDesiredTier, getReachedTier, getVerificationStage, KycVerificationCard, openVerification, ProviderNotice } from '@/features/kyc/public';
 import { useAppSelector } from '@/state/rootState';
 import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
@@ -68,11 +69,11 @@ const Total = ({ title, sum }: { title: string; sum: string }) => (
 /** Only the owner can verify who they are. */
 function Verification() {
   const isLoaded = useAppSelector((state) => Boolean(getAccountDetails(state).id && getStoreDetails(state).id));
-  const isStaff = useAppSelector(({ auth }) => Boolean(auth.permissions));
+  const isOwned = useAppSelector(isOwner);
   const stage = useAppSelector(getVerificationStage);
   const tier = useAppSelector(getReachedTier);
   const desiredTier = useAppSelector(getDesiredTier);
-  if (isStaff) return null;
+  if (!isOwned) return null;
   const isComplete = tier === 2;
   const verify = () => openVerification(stage, desiredTier);
   return (

@@ -135,6 +135,22 @@ describe('the identity', () => {
 });
 
 describe('a payment without an order', () => {
+  test.each([
+    ['is matched by', true],
+    ['can only be read by', false],
+  ])('%s staff whose right to manage orders is %s', async (_, manage) => {
+    signIn({ orders: { view: true, manage } });
+    await show({ 'GET transactions': payments([transfer, { ...transfer, id: 502, order_id: 7, customer: { name: 'Ada Obi' } }]) });
+    const isOffered = () => screen.queryByText('Match Order') !== null;
+    expect(isOffered()).toBe(manage);
+    await press(/BOLA ADE/);
+    expect([screen.getByText('Transaction Type'), isOffered()]).toEqual([expect.anything(), manage]);
+    await press('Close');
+    await press(/Ada Obi/);
+    await press('View Order');
+    expect(where()).toEqual(['ORDER_DETAILS', { id: 7 }]);
+  });
+
   const choose = async (number: string, answers: object = {}) => {
     await show(answers);
     await press(/BOLA ADE/);

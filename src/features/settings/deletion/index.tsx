@@ -11,6 +11,7 @@ import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicat
 import { QuestionDialog, useQuestion } from '@/components/overlays/QuestionDialog';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { isOwner } from '@/features/auth/public';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { besideKeyboard } from '@/platform/keyboard';
@@ -40,8 +41,7 @@ const certainty = {
 
 /** Deletes the account with its shop, which only the owner may do. The account's new record then takes the app to where it can be recovered. */
 export default function DeleteAccount() {
-  const isStaff = useAppSelector(({ auth }) => Boolean(auth.permissions));
-  useLeaveWhen(isStaff);
+  useLeaveWhen(!useAppSelector(isOwner));
   const [reason, setReason] = useState('');
   const [feedback, setFeedback] = useState('');
   const question = useQuestion();

@@ -8,6 +8,7 @@ import { RemotePicture } from '@/components/images/RemotePicture';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { Text } from '@/components/text/Text';
+import { isOwner } from '@/features/auth/public';
 import { generateSiteUrl } from '@/features/home/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
@@ -34,6 +35,7 @@ export default function YourStore() {
   const { name, logo, logo_url, url_link } = useAppSelector(getStoreDetails);
   const address = url_link || `https://${env.STOREFRONT_DOMAIN}`;
   const mode = useMaintenance();
+  const isOwned = useAppSelector(isOwner);
   return (
     <Screen>
       <Header title={name || 'Your Store'} left />
@@ -59,17 +61,19 @@ export default function YourStore() {
             </PressableRow>
           </View>
         ))}
-        <View style={styles.danger}>
-          <MaintenanceSwitch
-            title="DANGER ZONE"
-            isOn={mode.isOn}
-            isSwitchDisabled={!mode.isOn}
-            isLocked={mode.isLocked}
-            isBusy={mode.isReloading}
-            retry={mode.retry}
-            handlePress={mode.press}
-          />
-        </View>
+        {isOwned ? (
+          <View style={styles.danger}>
+            <MaintenanceSwitch
+              title="DANGER ZONE"
+              isOn={mode.isOn}
+              isSwitchDisabled={!mode.isOn}
+              isLocked={mode.isLocked}
+              isBusy={mode.isReloading}
+              retry={mode.retry}
+              handlePress={mode.press}
+            />
+          </View>
+        ) : null}
       </ScrollView>
       <ActivityIndicatorInternal isVisible={mode.isSending} />
       <MaintenanceQuestion {...mode.question} />
