@@ -2,7 +2,7 @@ import { NAVIGATION_RETURN_ACTION_SELECT_PRODUCT } from '@/features/products/con
 import { setShippingTypes } from '@/features/shipping/public';
 import { setTaxTypes } from '@/features/taxes/public';
 import { openRoute } from '@/navigation/core/navigate';
-import { act, backEnd, dispatch, noConnection, open, press, screen, show, status, type, wait, where } from '@/testing';
+import { act, backEnd, dispatch, later, noConnection, open, press, run, screen, show, status, type, wait, where } from '@/testing';
 
 const page = (name: string, rows: object[]) => ({ [name]: { data: rows, current_page: 1 } });
 const soap = { id: 12, title: 'Soap', name: 'Soap', price: '1000.00', price_formatted: '₦1,000.00', sales: '0.00', status: 1 };
@@ -55,6 +55,36 @@ describe('products', () => {
     await press(/Red-M/);
     await press('Done');
     expect(where()).toEqual(['ORDER', { id: 3, orderAction: { type: 'add_items', data: {} } }]);
+  });
+
+  test.each(['', 'Soap'])('a sale costs what stands beside it, and the new price reaches the quickest cashier (search: "%s")', async (search) => {
+    const at = (price: number) =>
+      page('products', [
+        { ...soap, price },
+        { ...lace, price },
+      ]);
+    const [second, third] = [later(), later()];
+    const begin = async () => {
+      await pick('SELECT_ITEM', { items: { 40: lace } });
+      await type('Search', search);
+      await press(/Soap/);
+    };
+    const sold = async () => {
+      await press('Done');
+      return Object.values((where()[1] as { orderAction: { data: Record<string, { price: unknown }> } }).orderAction.data).map(({ price }) => price);
+    };
+    backEnd({ 'GET v2/products': at(1000) });
+    await begin();
+    expect(await sold()).toEqual([1000, lace.price]);
+    backEnd({ 'GET v2/products': second });
+    await begin();
+    expect(await sold()).toEqual([1000, lace.price]);
+    await run(() => second.give(at(1200)));
+    backEnd({ 'GET v2/products': third });
+    await begin();
+    expect(screen.getAllByText('₦1,200.00')).toHaveLength(2);
+    await run(() => third.give(at(1500)));
+    expect(await sold()).toEqual([1500, lace.price]);
   });
 
   test('a collection holds whole products, sold out or not', async () => {
