@@ -26,6 +26,7 @@ import {
   press,
   pressTwice,
   run,
+  said,
   screen,
   signIn,
   signOut,
@@ -66,12 +67,29 @@ describe('what the app loads', () => {
     expect([prefetches(), flags().stats]).toEqual([2, {}]);
   });
 
+  const listening = jest.spyOn(AppState, 'addEventListener');
+  const comeBack = () =>
+    run(() => {
+      for (const [, listen] of listening.mock.calls) listen('active');
+    });
+
+  test('holds the newest fees for whoever comes back, and says nothing where they can not be had', async () => {
+    const price = (fee: number) => ({ shippingTypes: [{ id: 1, price: fee }] });
+    const percent = (rate: number) => ({ taxTypes: [{ id: 1, percent: rate }] });
+    backEnd({ 'GET shippings': inTurn(price(500), price(700), noConnection), 'GET taxes': inTurn(percent(5), percent(7.5), noConnection) });
+    dispatch(setCurrentLocation(lagos));
+    listening.mockClear();
+    await open('HOME_TAB');
+    for (let time = 0; time < 2; time += 1) {
+      await comeBack();
+      await wait();
+      const { shipping, tax } = store.getState();
+      expect([shipping.shippingTypes?.[1]?.price, tax.taxTypes?.[1]?.percent, said()]).toEqual([700, 7.5, []]);
+    }
+  });
+
   test('holds the newest figures for whoever comes back, and none of yesterday for today', async () => {
-    const listening = jest.spyOn(AppState, 'addEventListener').mockClear();
-    const comeBack = () =>
-      run(() => {
-        for (const [, listen] of listening.mock.calls) listen('active');
-      });
+    listening.mockClear();
     const count = (today: number) => ({ today, week: 9 });
     const figures = (today: number) => ({
       stats: { total_sales: count(today), orders: count(5), product_sold: count(5), new_customers: count(5), website_visit: count(5) },

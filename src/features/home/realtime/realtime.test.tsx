@@ -51,13 +51,15 @@ test('whatever was missed is fetched at each connection', async () => {
 test.each([
   ['private-App.Store.7', 'Product\\ProductStockChangeEvent', 'v2/products'],
   ['App.Store.7', 'Product\\ProductStockChangeEvent', 'v2/products'],
+  ['App.Store.7', 'Product\\ProductStockChangeEvent', 'orders?limit=10&location_id=7&paid_status'],
   ['private-App.Kyc.Uptime-Update', 'KycUptimeUpdateEvent', 'websocket-connection/current-states'],
 ])('%s: at %s the app asks again for "%s"', async (channel, event, path) => {
   dispatch(setStoreInfo({ id: 7 }));
   await open('HOME_TAB');
-  await open('PRODUCTS');
+  await open(path.startsWith('orders') ? 'ORDERS' : 'PRODUCTS');
   const before = count(path);
   await hear(channel, event, {});
+  await wait(1000);
   expect(count(path)).toBe(before + 1);
 });
 

@@ -1,19 +1,23 @@
-import { Request } from '@/services/rest';
+import { internalAPIResource, Request } from '@/services/rest';
 import { fetchOver } from '@/state/sliceRecords';
 import { acceptedAnswer } from '@/utils/answer';
 import { ADD_TAX_TYPE_URL, GET_TAX_TYPES_URL, REMOVE_TAX_TYPE_URL, UPDATE_TAX_TYPE_URL } from '../constants';
 import { resolveTaxTypesFromApi } from '../state/selectors';
 import type { TaxType, TaxTypeRequest } from '../types';
 
+interface TaxTypes {
+  taxTypes?: TaxType[];
+}
+
 /** As the slice keeps them. An answer without a list says that there are none. */
-export const fetchTaxTypes = (signal: AbortSignal) =>
+const taxTypesIn = (request: () => Promise<TaxTypes | undefined | false>) =>
   fetchOver(
     ({ tax }) => tax.taxTypes,
-    async () => {
-      const { taxTypes } = acceptedAnswer(await Request.get<{ taxTypes?: TaxType[] }>({ path: GET_TAX_TYPES_URL(), signal }));
-      return resolveTaxTypesFromApi(taxTypes);
-    },
+    async () => resolveTaxTypesFromApi(acceptedAnswer(await request()).taxTypes),
   );
+export const fetchTaxTypes = (signal: AbortSignal) => taxTypesIn(() => Request.get<TaxTypes>({ path: GET_TAX_TYPES_URL(), signal }));
+// The same in the background: nobody is told of a lost connection.
+export const fetchTaxTypesSilently = (signal: AbortSignal) => taxTypesIn(() => internalAPIResource().get<TaxTypes>(GET_TAX_TYPES_URL(), { signal }));
 
 // Both are done if the answer brings the record.
 export const performAddtaxType = (body: TaxTypeRequest) => Request.post<{ taxType?: TaxType }>({ path: ADD_TAX_TYPE_URL(), body });

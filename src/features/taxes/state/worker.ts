@@ -1,6 +1,6 @@
 import { INIT_STATE } from '@/state/actionTypes';
 import { ask, latest, send } from '@/state/effects';
-import { fetchTaxTypes } from '../api/requests';
+import { fetchTaxTypesSilently } from '../api/requests';
 import { FETCH_ALL_TAX_TYPES, fetchAllTaxTypes, setTaxTypes } from './actions';
 
 function* prefetch() {
@@ -9,7 +9,7 @@ function* prefetch() {
 
 function* loadTaxTypes() {
   try {
-    yield* send(setTaxTypes(yield* ask(fetchTaxTypes)));
+    yield* send(setTaxTypes(yield* ask(fetchTaxTypesSilently)));
   } catch {
     // What is kept stays.
   }
