@@ -1,4 +1,4 @@
-import { backEnd, dispatch, inTurn, later, run, showHook, store } from '@/testing';
+import { backEnd, dispatch, inTurn, later, noConnection, run, showHook, store } from '@/testing';
 import { updateOrder } from '../state/actions';
 import { forgetDeletedOrders } from './kept';
 import { useOrder, useOrders } from './queries';
@@ -32,6 +32,16 @@ test('what is paid reads so everywhere at once, and can be paid again only when 
   expect(pay).toHaveBeenCalledTimes(1);
   await run(() => reload.give({ order: paid, orders: { data: [], current_page: 1 } }));
   expect(shown.current.pay.isBusy).toBe(false);
+});
+
+test('what a colleague has cancelled reads so in the lists once it was opened; one that could not be loaded again goes on saying so', async () => {
+  const shown = await open();
+  backEnd({ 'GET orders/7': { order: { id: 7, status: 'CANCELLED' } }, 'GET orders': noConnection });
+  await run(() => shown.current.orders.refresh());
+  await run(() => {
+    void shown.current.order.refetch();
+  });
+  expect(shown.current.orders).toMatchObject({ rows: [{ ...unpaid, status: 'CANCELLED' }, { id: 8 }], failed: 'refresh' });
 });
 
 test('a deleted order leaves the lists before they have been fetched again', async () => {
