@@ -57,7 +57,7 @@ describe('products', () => {
     expect(where()).toEqual(['ORDER', { id: 3, orderAction: { type: 'add_items', data: {} } }]);
   });
 
-  test.each(['', 'Soap'])('a sale costs what stands beside it, and the new price reaches the quickest cashier (search: "%s")', async (search) => {
+  test('a sale costs what stands beside it, and the new price reaches the quickest cashier', async () => {
     const at = (price: number) =>
       page('products', [
         { ...soap, price },
@@ -66,7 +66,6 @@ describe('products', () => {
     const [second, third] = [later(), later()];
     const begin = async () => {
       await pick('SELECT_ITEM', { items: { 40: lace } });
-      await type('Search', search);
       await press(/Soap/);
     };
     const sold = async () => {
