@@ -32,8 +32,10 @@ function takeFirstOrder(data: unknown) {
 let toCome: ReturnType<typeof setTimeout> | undefined;
 /** Most stock moves because the website or a colleague has sold it. A sale is told of many times: for each product, and over both channels. */
 function takeStock() {
-  clearTimeout(toCome);
-  toCome = setTimeout(refreshSales, 1000);
+  toCome ??= setTimeout(() => {
+    toCome = undefined;
+    refreshSales();
+  }, 1000);
 }
 
 const stock = { 'App\\Events\\Product\\ProductStockChangeEvent': takeStock };
