@@ -7,13 +7,14 @@ export interface PagePicture {
 
 /**
  * A page draws itself: as a vector picture, then as a PNG. Both the phone's web view and a browser can, so that nothing has to be taken from
- * the screen. Pictures on the page have to be part of it.
+ * the screen. Pictures on the page have to be part of it. On a busy phone the page is there before it gets its size.
  */
 const script = `
 const SHARPNESS = 2;
 const post = (text) => (window.ReactNativeWebView ?? { postMessage: (sent) => parent.postMessage(sent, '*') }).postMessage(text);
 const draw = async () => {
   await document.fonts.ready;
+  while (innerWidth === 0) await new Promise((goOn) => setTimeout(goOn, 20));
   const { scrollWidth: width, scrollHeight: height } = document.documentElement;
   document.querySelectorAll('script').forEach((script) => script.remove());
   const page = new XMLSerializer().serializeToString(document.documentElement);
