@@ -18,7 +18,8 @@ const empty = <EmptyStateView Icon={<EmptyTaxes width={60} height={60} />} title
 /** Ticks the taxes of a sale. */
 export default function SelectTaxes() {
   const { taxes } = useParams('SELECT_TAXES');
-  const selection = useSelection<TaxType>(isRecord(taxes) ? Object.values(taxes) : []);
+  const [first] = useState<TaxType[]>(isRecord(taxes) ? Object.values(taxes) : []);
+  const selection = useSelection(first);
   const [search, setSearch] = useState('');
   const taxTypes = useTaxTypes();
   const rows = useMemo(() => taxTypes.rows.filter((taxType) => holdsText(search, ...readTaxType(taxType).searched)), [taxTypes.rows, search]);
@@ -31,6 +32,11 @@ export default function SelectTaxes() {
     ),
     [selection],
   );
+  const save = () => {
+    // What was ticked here counts as it is listed by now.
+    const data = selection.rows().map((tax) => (first.includes(tax) ? tax : (taxTypes.rows.find(({ id }) => id === tax.id) ?? tax)));
+    returnTo('ORDER', { orderAction: { type: 'set_taxes', data: resolveTaxTypesFromApi(data) } });
+  };
   return (
     <PickerScreen
       title="Select Taxes"
@@ -41,10 +47,7 @@ export default function SelectTaxes() {
       list={{ ...taxTypes, rows }}
       renderRow={renderTaxType}
       empty={empty}
-      done={{
-        title: 'Save',
-        handlePress: () => returnTo('ORDER', { orderAction: { type: 'set_taxes', data: resolveTaxTypesFromApi([...selection.rows()]) } }),
-      }}
+      done={{ title: 'Save', handlePress: save }}
     />
   );
 }

@@ -86,6 +86,29 @@ describe('products', () => {
     expect(await sold()).toEqual([1500, lace.price]);
   });
 
+  test('rows that a search had kept turn no newer price back, and whoever leaves before they are renewed sees them no more', async () => {
+    const at = (price: number) => page('products', [{ ...soap, price }]);
+    const late = later();
+    backEnd({ 'GET v2/products': at(1000) });
+    await pick('SELECT_ITEM', {});
+    await type('Search', 'so');
+    await wait(1000);
+    backEnd({ 'GET v2/products': at(1200) });
+    await type('Search', '');
+    await wait(1000);
+    await press(/Soap/);
+    backEnd({ 'GET v2/products': late });
+    await type('Search', 'so');
+    await wait(1000);
+    expect(screen.getByText('₦1,000.00')).toBeTruthy();
+    await press('Done');
+    expect(where()[1]).toMatchObject({ orderAction: { data: { 12: { price: 1200 } } } });
+    await pick('SELECT_ITEM', {});
+    await type('Search', 'so');
+    await wait(1000);
+    expect(screen.queryByText('₦1,000.00')).toBeNull();
+  });
+
   test('a collection holds whole products, sold out or not', async () => {
     await pick(
       'SELECT_ITEM',

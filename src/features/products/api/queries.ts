@@ -40,7 +40,7 @@ export function useProducts(params: ProductListParameters, enabled = true) {
     pageSize: params.limit ?? PRODUCT_LIST_PAGINATION_LIMIT,
     enabled,
     // Sales are made at these prices. While a search is typed, only its last load is of use.
-    isNeededSoon: !params.search,
+    whenLeftEarly: params.search ? 'forget' : 'renew',
   });
 }
 

@@ -46,7 +46,11 @@ export default function SelectOrderItem() {
   const { currency } = useAppSelector(getStoreDetails);
   const products = useProducts({ search });
   const rows = useMemo(() => rowsOf(products.rows, open), [products.rows, open]);
-  useEffect(() => selection.renew(products.rows), [selection, products.rows]);
+  // What is kept may be older than what was ticked.
+  const areCurrent = !products.isRefreshing && !products.failed;
+  useEffect(() => {
+    if (areCurrent) selection.renew(products.rows);
+  }, [selection, products.rows, areCurrent]);
 
   const toggleOpen = useCallback(
     (id: number) =>
