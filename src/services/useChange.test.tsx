@@ -165,3 +165,18 @@ test.each(['Ada', 'Adunni'])('what there can be only one of ends as done where t
   await save('Adaeze');
   expect([handleDone.mock.calls, alerts.items().at(-1)]).toMatchObject([[[made, kept]], { title: 'Done already', desc: 'The first one holds' }]);
 });
+
+test.each([
+  ['there can be only one of', 'The first one holds', /Do you want to try again\?$/],
+  ['can be there twice', undefined, /Saved again, it may be there twice\.$/],
+])('before a second try of what %s, the question says what may come of it', async (_, onlyOne, text) => {
+  const { result } = renderHook(() => useChange({ send: lost, findMade: lost, onlyOne }));
+  for (let tries = 0; tries < 2; tries += 1) {
+    alerts.clear();
+    await act(async () => {
+      await result.current.run();
+    });
+    await wait(1000);
+  }
+  expect(alerts.items()[0]?.desc).toMatch(text);
+});

@@ -13,3 +13,14 @@ test('what was made while the first list was on its way is not taken for an earl
   await run(() => first.give([earlier, mine]));
   await expect(result.current(({ id }) => id === mine.id)).rejects.toThrow();
 });
+
+test('nor is what another form was still sending when this one opened taken for its own', async () => {
+  const other = later<object>();
+  const load = jest.fn(async () => [earlier, mine]).mockResolvedValueOnce([earlier]);
+  const sending = sendChange(() => other);
+  const { result } = renderHook(() => useNewer(true, load));
+  await run(async () => {});
+  await run(() => other.give({}));
+  await sending;
+  await expect(result.current(({ id }) => id === mine.id)).rejects.toThrow();
+});

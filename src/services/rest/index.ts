@@ -1,5 +1,5 @@
 export { externalAPIResource, internalAPIResource } from './apiResource';
-export { changesSent, sendChange, whenAnswerLost } from './change';
+export { sendChange, watchChanges, whenAnswerLost } from './change';
 export { handleRequestError } from './failures';
 export { alertProblem, handleClientError, handleError, reasonOf, tellProblem, withReason } from './present';
 export { fieldErrors, neededFirst, NotSent, problemOf, type Problem } from './problem';

@@ -3,12 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FailedLoad } from '@/components/display/FailedLoad';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
-import { isOwner } from '@/features/auth/public';
+import { useOwnersPage } from '@/features/auth/public';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
 import { useBackButton } from '@/navigation/core/useBackButton';
-import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useParams } from '@/navigation/core/useParams';
-import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout } from '@/theme';
 import { PageTitle } from './PageTitle';
 import { useWebsite } from './useWebsite';
@@ -21,8 +19,7 @@ export default function Customization() {
   // To launch the website this screen has taken the place of the tabs.
   const leave = () => (launches ? resetToMainTabs() : goBack(resetToMainTabs));
   useBackButton(leave);
-  // Staff can only come by a link.
-  useLeaveWhen(!useAppSelector(isOwner));
+  useOwnersPage();
   return (
     <Screen style={styles.page}>
       <StatusBar style="dark" hidden={false} />

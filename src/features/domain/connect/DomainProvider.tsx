@@ -1,17 +1,14 @@
 import { useState } from 'react';
 import { FormInputComponent } from '@/components/forms/FormInput';
-import { isOwner } from '@/features/auth/public';
+import { useOwnersPage } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
-import { useAppSelector } from '@/state/rootState';
 import { validateURL } from '../logic/addresses';
 import { StepPage } from './StepPage';
 import { useStep } from './useStep';
 
 /** The first step: which domain it is. */
 export default function DomainProvider() {
-  // Staff can only come by a link.
-  useLeaveWhen(!useAppSelector(isOwner));
+  useOwnersPage();
   const [domain, setDomain] = useState('');
   const [isDone, finish] = useStep();
   const goOn = () => {

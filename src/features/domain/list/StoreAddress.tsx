@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { TextLink } from '@/components/text/TextLink';
-import { isOwner } from '@/features/auth/public';
+import { useIsOwner } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
@@ -16,12 +16,12 @@ const LINE = 480;
 /** Where the shop's website is now. Only a free address is to be exchanged for a domain, by the owner. */
 export function StoreAddress() {
   const { url_link: address } = useAppSelector(getStoreDetails);
-  const isOwned = useAppSelector(isOwner);
+  const isOwner = useIsOwner();
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={styles.label}>Your Store URL</Text>
-        {isOwned && endsWithZavloDomain(address) ? (
+        {isOwner && endsWithZavloDomain(address) ? (
           <TextLink linkText="Edit Store URL" linkStyle={styles.link} handleLinkPress={() => navigateToRoute('DOMAIN_SETUP')} />
         ) : null}
       </View>

@@ -7,9 +7,8 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/text/Text';
-import { isOwner } from '@/features/auth/public';
+import { useIsOwner } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { useDomains } from '../api/useDomains';
 import type { Domain } from '../types';
@@ -22,13 +21,13 @@ const renderDomain = (domain: Domain) => <DomainRow domain={domain} />;
 /** The address of the shop's website, and all domains that it has. */
 export default function Domains() {
   const domains = useDomains();
-  const isOwned = useAppSelector(isOwner);
+  const isOwner = useIsOwner();
   return (
     <Screen>
       <Header
         title="Domains"
         left
-        rightComponent={isOwned ? <Icon name="plus" color={Colors.primary} /> : undefined}
+        rightComponent={isOwner ? <Icon name="plus" color={Colors.primary} /> : undefined}
         rightLabel="Add a Domain"
         handleRightPress={addDomain}
       />
@@ -57,7 +56,7 @@ export default function Domains() {
               Icon={<EmptyDomains width={72} height={72} />}
               title="No connected Domain"
               subtitle="You haven’t connected any domains to your zavlo website. When you connect a domain, they’ll show up here."
-              hasPrimaryButton={isOwned}
+              hasPrimaryButton={isOwner}
               primaryButtonTitle="Add a Domain"
               handlePrimaryButtonPress={addDomain}
             />

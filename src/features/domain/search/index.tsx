@@ -6,10 +6,8 @@ import { SearchField } from '@/components/headers/SearchField';
 import { Icon } from '@/components/icons/Icon';
 import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
-import { isOwner } from '@/features/auth/public';
-import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
+import { useOwnersPage } from '@/features/auth/public';
 import { besideKeyboard } from '@/platform/keyboard';
-import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 import { StepIndicator } from '../components/StepIndicator';
 import { Offers } from './Offers';
@@ -32,8 +30,7 @@ function Verdict({ name, isFound }: { name: string; isFound: boolean }) {
 
 /** Finds a name for the shop's website that can be bought. */
 export default function SearchDomain() {
-  // Staff can only come by a link.
-  useLeaveWhen(!useAppSelector(isOwner));
+  useOwnersPage();
   const { text, search, isSearching, verdict, offers, example } = useDomainSearch();
   const hasOffers = offers.length > 0;
   const [room, keepRoom] = useState(0);

@@ -4,10 +4,8 @@ import { Screen } from '@/components/headers/Screen';
 import { Icon } from '@/components/icons/Icon';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { Text } from '@/components/text/Text';
-import { isOwner } from '@/features/auth/public';
+import { useOwnersPage } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
-import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
-import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 
 const ways = [
@@ -22,8 +20,7 @@ const ways = [
 
 /** Two ways to a domain: a new one, or one that the merchant has already. */
 export default function DomainSetup() {
-  // Staff can only come by a link.
-  useLeaveWhen(!useAppSelector(isOwner));
+  useOwnersPage();
   return (
     <Screen>
       <Header title="Domains" left />

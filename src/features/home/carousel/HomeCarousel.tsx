@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { StepVisualItem } from '@/components/display/StepVisualItem';
 import { OTAUpdateCard } from '@/components/updates/OTAUpdateCard';
 import { useCheckForUpdate } from '@/components/updates/useCheckForUpdate';
-import { isOwner } from '@/features/auth/public';
+import { useIsOwner } from '@/features/auth/public';
 import { isVerificationOffered, KycUpdateCard } from '@/features/kyc/public';
 import { ActivateZavloTerminalCard, useStoreTerminals } from '@/features/payments/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
@@ -54,7 +54,7 @@ function useCards(): ReactElement[] {
   const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
   // The terminal's own screens find it loaded.
   const terminals = useStoreTerminals().data?.data;
-  const lacksTerminal = useAppSelector(isOwner) && Array.isArray(terminals) && terminals.length === 0;
+  const lacksTerminal = useIsOwner() && Array.isArray(terminals) && terminals.length === 0;
   const hasThemes = useAppSelector((state) => Boolean(getStoreDetails(state).meta?.themes_opt_in));
   const { wrapped } = useWrapped();
   const isUnverified = useAppSelector(isVerificationOffered);

@@ -63,6 +63,16 @@ test.each([
   expect(count(path)).toBe(before + 1);
 });
 
+test('a sale that is told of for each product, and over both channels, has the lists loaded once', async () => {
+  dispatch(setStoreInfo({ id: 7 }));
+  await open('HOME_TAB');
+  await open('PRODUCTS');
+  const before = count('v2/products');
+  for (const channel of ['private-App.Store.7', 'App.Store.7', 'App.Store.7']) await hear(channel, 'Product\\ProductStockChangeEvent', {});
+  await wait(1000);
+  expect(count('v2/products')).toBe(before + 1);
+});
+
 test('events that say nothing are passed over', async () => {
   dispatch(setStoreInfo({ id: 7 }));
   await showHook(usePusherWebsocket);

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MultiLocationSelect } from '@/components/account/MultiLocationSelect';
 import { PullToRefresh } from '@/components/display/PullToRefresh';
 import { WalkthroughTooltip } from '@/components/overlays/WalkthroughTooltip';
-import { isOwner } from '@/features/auth/public';
+import { useIsOwner } from '@/features/auth/public';
 import { HomeScreenReferrals } from '@/features/referrals/public';
 import { env } from '@/platform/env';
 import { useAppSelector } from '@/state/rootState';
@@ -41,8 +41,8 @@ export default function HomeScreen() {
   const { page, noteTop, quickActionsHint, headerHint, goOn, goBack } = useWalkthrough();
   usePusherWebsocket();
   const progress = useAppSelector((state) => getStoreDetails(state).meta?.onBoard);
-  const isOwned = useAppSelector(isOwner);
-  const isLaunching = isOwned && Boolean(progress) && !progress?.completed;
+  const isOwner = useIsOwner();
+  const isLaunching = isOwner && Boolean(progress) && !progress?.completed;
   const [isExplaining, setExplaining] = useState(false);
   const explain = useCallback(() => setExplaining(true), []);
   // The shop and its figures show first, and what lies below them right after: a page drawn as a whole shows later.
@@ -67,7 +67,7 @@ export default function HomeScreen() {
         {isWhole ? (
           <>
             <HomeCarousel />
-            {isOwned ? (
+            {isOwner ? (
               <View onLayout={noteTop}>
                 <WalkthroughTooltip
                   ref={quickActionsHint}

@@ -2,7 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { isOwner } from '@/features/auth/public';
+import { useIsOwner } from '@/features/auth/public';
 import { openDomain } from '@/features/domain/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAwaited } from '@/navigation/core/useAwaited';
@@ -17,7 +17,7 @@ interface NoticeProps extends DomainNotice {
 }
 
 function Notice({ text, isBusy, handlePress }: NoticeProps) {
-  const isOwned = useAppSelector(isOwner);
+  const isOwner = useIsOwner();
   const press = usePressOnce(handlePress);
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [styles.notice, pressed && styles.pressed]}>
@@ -25,7 +25,7 @@ function Notice({ text, isBusy, handlePress }: NoticeProps) {
         {isBusy ? <ActivityIndicator size={14} color={Colors.primary} /> : <Icon name="alert-circle" size={16} color={Colors.red} />}
       </View>
       <Text style={styles.text}>
-        {text} <Text style={styles.link}>{isOwned ? 'click to renew' : 'see details'}</Text>
+        {text} <Text style={styles.link}>{isOwner ? 'click to renew' : 'see details'}</Text>
       </Text>
     </Pressable>
   );

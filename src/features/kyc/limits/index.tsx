@@ -4,7 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { Text } from '@/components/text/Text';
-import { isOwner } from '@/features/auth/public';
+import { useIsOwner } from '@/features/auth/public';
 import { LoadedRecord } from '@/features/settings/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
@@ -21,7 +21,7 @@ const GOLD = '#A86200';
 /** Which tier the owner has reached, and what each of them allows. */
 function SettlementLimit() {
   const stage = useAppSelector(getVerificationStage);
-  const isOwned = useAppSelector(isOwner);
+  const isOwner = useIsOwner();
   const upgradeBtnPress = (verificationTier: TierCard['verificationTier']) => {
     if (stage.kycLevelZero) navigateToRoute('KYC_PROMPT', { skipTierSelectionScreen: true, verificationTier });
     else navigateToRoute('KYC_VERFICATION_SCREEN', { verificationTier });
@@ -30,7 +30,7 @@ function SettlementLimit() {
     <Screen>
       <Header title="KYC Tiers" left />
       <ScrollView style={Layout.screen} contentContainerStyle={styles.content}>
-        {isOwned && reachedTier(stage) < 2 ? <ProviderNotice isFirstOnly style={styles.notice} /> : null}
+        {isOwner && reachedTier(stage) < 2 ? <ProviderNotice isFirstOnly style={styles.notice} /> : null}
         <Text style={styles.message}>{stageMessages[stage.kycStage]}</Text>
         {tierCards(stage).map((card) => (
           <Limits key={card.tier} card={card} handlePress={() => upgradeBtnPress(card.verificationTier)} />

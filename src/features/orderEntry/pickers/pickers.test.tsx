@@ -2,7 +2,7 @@ import { NAVIGATION_RETURN_ACTION_SELECT_PRODUCT } from '@/features/products/con
 import { setShippingTypes } from '@/features/shipping/public';
 import { setTaxTypes } from '@/features/taxes/public';
 import { openRoute } from '@/navigation/core/navigate';
-import { act, backEnd, dispatch, later, noConnection, open, press, run, screen, show, status, type, wait, where } from '@/testing';
+import { act, backEnd, dispatch, goBack, inTurn, later, noConnection, open, press, run, screen, show, status, type, wait, where } from '@/testing';
 
 const page = (name: string, rows: object[]) => ({ [name]: { data: rows, current_page: 1 } });
 const soap = { id: 12, title: 'Soap', name: 'Soap', price: '1000.00', price_formatted: '₦1,000.00', sales: '0.00', status: 1 };
@@ -107,6 +107,14 @@ describe('products', () => {
     await type('Search', 'so');
     await wait(1000);
     expect(screen.queryByText('₦1,000.00')).toBeNull();
+  });
+
+  test('a first load that never ends is begun anew by whoever comes back', async () => {
+    backEnd({ 'GET v2/products': inTurn(later(), page('products', [soap])) });
+    await pick('SELECT_ITEM');
+    await goBack();
+    await open('SELECT_ITEM');
+    expect(screen.getByText('Soap')).toBeTruthy();
   });
 
   test('a collection holds whole products, sold out or not', async () => {

@@ -100,6 +100,15 @@ test('a search says that it runs, that nothing matches and that it failed; the r
   expect(screen.getByText('Your orders could not be loaded')).toBeTruthy();
 });
 
+test('with a filter set, the number of chosen orders stays in sight', async () => {
+  await openList();
+  await press('Select');
+  await press('Select all');
+  dispatch(setOrderFilters({ origin: 'instagram' }));
+  await wait();
+  expect(screen.getByText(/^Filters applied · Selected Items: [1-9]/)).toBeTruthy();
+});
+
 test('orders are no longer chosen once the merchant says so, though none are left', async () => {
   await openList();
   await press('Select');

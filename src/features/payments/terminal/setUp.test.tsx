@@ -164,6 +164,16 @@ describe('a new terminal', () => {
     }
     expect(screen.getByText('Terminal Account Created!')).toBeTruthy();
   });
+
+  test('is known by its number alone where nothing was known before: a shop has only one', async () => {
+    backEnd({ 'GET store/terminals': inTurn(noConnection, noConnection, { data: [{ id: 1, whatsapp_phone_numbers: [`0${first}`] }] }) });
+    await begin(noConnection);
+    await type('WhatsApp number 1', first);
+    await press('Continue');
+    await press('Try again');
+    await press('Continue');
+    expect([screen.getByText('Terminal Account Created!'), sent().length]).toEqual([expect.anything(), 1]);
+  });
 });
 
 describe('a terminal that the merchant has', () => {

@@ -5,7 +5,7 @@ import { TagLabel } from '@/components/display/TagLabel';
 import { TabHeader } from '@/components/headers/TabHeader';
 import { Note } from '@/components/text/Note';
 import { Text } from '@/components/text/Text';
-import { isOwner } from '@/features/auth/public';
+import { useIsOwner } from '@/features/auth/public';
 import { getDesiredTier, getReachedTier, getVerificationStage, KycVerificationCard, openVerification, ProviderNotice } from '@/features/kyc/public';
 import { useAppSelector } from '@/state/rootState';
 import { getAccountDetails, getStoreDetails } from '@/state/settings/selectors';
@@ -69,11 +69,11 @@ const Total = ({ title, sum }: { title: string; sum: string }) => (
 /** Only the owner can verify who they are. */
 function Verification() {
   const isLoaded = useAppSelector((state) => Boolean(getAccountDetails(state).id && getStoreDetails(state).id));
-  const isOwned = useAppSelector(isOwner);
+  const isOwner = useIsOwner();
   const stage = useAppSelector(getVerificationStage);
   const tier = useAppSelector(getReachedTier);
   const desiredTier = useAppSelector(getDesiredTier);
-  if (!isOwned) return null;
+  if (!isOwner) return null;
   const isComplete = tier === 2;
   const verify = () => openVerification(stage, desiredTier);
   return (

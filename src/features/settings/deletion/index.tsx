@@ -11,15 +11,13 @@ import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicat
 import { QuestionDialog, useQuestion } from '@/components/overlays/QuestionDialog';
 import { Text } from '@/components/text/Text';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
-import { isOwner } from '@/features/auth/public';
+import { useOwnersPage } from '@/features/auth/public';
 import { goBack, resetToMainTabs } from '@/navigation/core/navigate';
-import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { besideKeyboard } from '@/platform/keyboard';
 import { trackEvent } from '@/services/analytics';
 import { showAlert } from '@/services/feedback';
 import { withReason } from '@/services/rest';
 import { useChange } from '@/services/useChange';
-import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, StyleConstants, Typography } from '@/theme';
 import { reloadAccount } from '../api/kept';
 import { deleteAccount } from '../api/requests';
@@ -41,7 +39,7 @@ const certainty = {
 
 /** Deletes the account with its shop, which only the owner may do. The account's new record then takes the app to where it can be recovered. */
 export default function DeleteAccount() {
-  useLeaveWhen(!useAppSelector(isOwner));
+  useOwnersPage();
   const [reason, setReason] = useState('');
   const [feedback, setFeedback] = useState('');
   const question = useQuestion();

@@ -8,9 +8,8 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { Text } from '@/components/text/Text';
-import { isOwner } from '@/features/auth/public';
+import { useOwnersPage } from '@/features/auth/public';
 import { MaintenanceInfoModal } from '@/features/home/public';
-import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import { Colors, Typography } from '@/theme';
@@ -63,8 +62,7 @@ function Maintenance() {
 }
 
 export default function StoreMaintenance() {
-  // Staff can only come by a link.
-  useLeaveWhen(!useAppSelector(isOwner));
+  useOwnersPage();
   return (
     <LoadedRecord of="store">
       <Maintenance />

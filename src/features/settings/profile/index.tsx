@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { UploadPhotoInput } from '@/components/images/UploadPhotoInput';
 import { Text } from '@/components/text/Text';
 import { ROUTES } from '@/constants/routes';
-import { isOwner } from '@/features/auth/public';
+import { useIsOwner } from '@/features/auth/public';
 import { getVerificationStage } from '@/features/kyc/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
@@ -17,11 +17,11 @@ import { useProfileForm } from './useProfileForm';
 /** Who uses the app. What the authorities have confirmed can't be changed any more. */
 function Profile() {
   const { kycLevelZero, hasDoneBvnVerification } = useAppSelector(getVerificationStage);
-  const isOwned = useAppSelector(isOwner);
+  const isOwner = useIsOwner();
   const form = useProfileForm();
   const deletion = { component: <Text style={styles.delete}>Delete</Text>, action: () => navigateToRoute(ROUTES.DELETE_ACCOUNT), disabled: form.isLocked };
   return (
-    <FormScreen title="Profile" form={form} headerAction={isOwned ? deletion : undefined}>
+    <FormScreen title="Profile" form={form} headerAction={isOwner ? deletion : undefined}>
       <UploadPhotoInput name="avatar" noun="profile photo" containerStyle={styles.photo} />
       {hasDoneBvnVerification ? (
         <View style={styles.notice}>

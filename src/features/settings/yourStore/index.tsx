@@ -8,7 +8,7 @@ import { RemotePicture } from '@/components/images/RemotePicture';
 import { PressableRow } from '@/components/lists/PressableRow';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { Text } from '@/components/text/Text';
-import { isOwner } from '@/features/auth/public';
+import { useIsOwner } from '@/features/auth/public';
 import { generateSiteUrl } from '@/features/home/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { env } from '@/platform/env';
@@ -35,7 +35,7 @@ export default function YourStore() {
   const { name, logo, logo_url, url_link } = useAppSelector(getStoreDetails);
   const address = url_link || `https://${env.STOREFRONT_DOMAIN}`;
   const mode = useMaintenance();
-  const isOwned = useAppSelector(isOwner);
+  const isOwner = useIsOwner();
   return (
     <Screen>
       <Header title={name || 'Your Store'} left />
@@ -61,7 +61,7 @@ export default function YourStore() {
             </PressableRow>
           </View>
         ))}
-        {isOwned ? (
+        {isOwner ? (
           <View style={styles.danger}>
             <MaintenanceSwitch
               title="DANGER ZONE"

@@ -190,6 +190,26 @@ test.each<[string, string, string]>([
   expect(bodies().filter(([call]) => call === 'POST campaign')).toHaveLength(1);
 });
 
+test('a lost campaign that was sent after all is no second one, though what it costs could not be had at the second try', async () => {
+  backEnd({
+    'POST campaign': noConnection,
+    'POST campaign/estimate': inTurn({ credits: 3 }, noConnection, { credits: 3 }),
+    'GET campaign': inTurn({ campaigns: [] }, noConnection),
+  });
+  await write();
+  await press('Preview & Send Campaign');
+  await press('Send Campaign');
+  await press('OK');
+  await type(/^Campaign name/, 'Big sale');
+  await press('Preview & Send Campaign');
+  await press('Save Again');
+  backEnd({ 'GET campaign': { campaigns: [kept] } });
+  const before = said().length;
+  await wait(1000);
+  await press('Preview & Send Campaign');
+  expect(said().slice(before)).toEqual([expect.stringContaining('Done already / Your first try was saved')]);
+});
+
 test('after a refused campaign, a cost that can’t be had is not taken for a campaign that may have been sent', async () => {
   backEnd({
     'POST campaign': status(422, { message: 'Not enough credits.' }),

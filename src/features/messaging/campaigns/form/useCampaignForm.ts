@@ -67,7 +67,7 @@ export function useCampaignForm(isFirstSignIn: boolean) {
         // Nothing was sent but the question what it costs.
         throw problemOf(failure).isUnsure ? new NotSent(failure) : failure;
       });
-      if (!isWanted) return Promise.reject(REQUEST_ABORT_ERROR_HANDLED);
+      if (!isWanted) throw new NotSent(REQUEST_ABORT_ERROR_HANDLED);
       return performSendCampaign(request).finally(() => preview.sheet.current?.close());
     },
     isDone: (answer) => answer?.campaign?.id !== undefined,
@@ -83,14 +83,14 @@ export function useCampaignForm(isFirstSignIn: boolean) {
       return true;
     },
     // Sent twice, it would reach everybody twice and cost twice as much.
-    isOnce: preview.wasConfirmed,
+    isOnce: true,
     isAsking: !preview.isSending,
     findMade: async (values) => {
       const campaign = await find((made) => isCampaignOf(made, requestOf(values)));
       return campaign && { campaign };
     },
     deed: 'Campaign',
-    reload: () => (preview.wasConfirmed() ? refreshCampaigns() : undefined),
+    reload: () => refreshCampaigns(),
   });
   return { form: { ...form, isLocked: form.isLocked || isCounting }, preview, lacksCustomers, clearLack: () => setLacksCustomers(false) };
 }

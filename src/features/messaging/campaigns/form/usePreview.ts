@@ -15,7 +15,6 @@ export function usePreview() {
   const sheet = useRef<SheetRef>(null);
   const [estimated, setEstimated] = useState<EstimatedCampaign>();
   const [isSending, setSending] = useState(false);
-  const isConfirmed = useRef(false);
   const decide = useRef((_isYes: boolean) => {});
   const isOpen = useIsOpen();
   useEffect(() => () => decide.current(false), []);
@@ -26,8 +25,6 @@ export function usePreview() {
     isSending,
     /** Asks what a campaign costs, and gives whether the merchant wants it sent for that. The sheet then stays until it is closed. */
     getEstimate: async (request: CampaignRequest) => {
-      // What became of an earlier try says nothing of this one.
-      isConfirmed.current = false;
       setSending(false);
       const estimate = await fetchCampaignEstimate(request);
       // Who has left the form has given the campaign up.
@@ -39,12 +36,10 @@ export function usePreview() {
       });
     },
     confirm: () => {
-      isConfirmed.current = true;
       setSending(true);
       decide.current(true);
     },
     handleClosing: () => decide.current(false),
-    wasConfirmed: () => isConfirmed.current,
   };
 }
 
