@@ -15,8 +15,8 @@ export const HeadRow = ({ end, children }: { end?: ReactNode; children?: ReactNo
   </View>
 );
 
-export const HeadLink = ({ title, handlePress }: { title: string; handlePress: () => void }) => (
-  <Pressable role="button" onPress={handlePress} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+export const HeadLink = ({ title, handlePress, disabled = false }: { title: string; handlePress: () => void; disabled?: boolean }) => (
+  <Pressable role="button" disabled={disabled} onPress={handlePress} style={({ pressed }) => [styles.link, (pressed || disabled) && styles.pressed]}>
     <Text style={styles.linkText}>{title}</Text>
   </Pressable>
 );
@@ -99,7 +99,7 @@ export function ChosenRows<Row extends { id: number | string }>({ selection, row
         role="checkbox"
         aria-label="Select all"
         aria-checked={areAll}
-        onPress={() => selection.set(areAll ? [] : rows)}
+        onPress={() => selection.toggleAll(rows)}
         style={({ pressed }) => [styles.all, pressed && styles.pressed]}
       >
         <CheckMark isChecked={areAll} />

@@ -29,6 +29,8 @@ interface OptionsSheetProps<Subject> {
   sheet: SheetFor<Subject>;
   /** What the options are for: as a rule a record's name. */
   title?: string;
+  /** Above the options: how many were chosen, as their list may not show all. */
+  note?: string;
   options: readonly SheetOption<Subject>[];
 }
 
@@ -64,7 +66,7 @@ interface Run {
 const idOf = (subject: unknown) => (isRecord(subject) ? (subject.id ?? subject) : subject);
 
 /** What can be done with one record, or with those that were chosen. */
-export function OptionsSheet<Subject>({ sheet, title, options }: OptionsSheetProps<Subject>) {
+export function OptionsSheet<Subject>({ sheet, title, note, options }: OptionsSheetProps<Subject>) {
   const { ref, subject, begin, handleModalClosing, handleModalClose } = sheet;
   const [running, setRunning] = useState<readonly Run[]>([]);
 
@@ -99,6 +101,7 @@ export function OptionsSheet<Subject>({ sheet, title, options }: OptionsSheetPro
       hasCustomFooter
       customFooterComponent={<PrimaryButton title="Cancel" mode="outlined" handlePress={() => ref.current?.close()} />}
     >
+      {note ? <Text style={styles.note}>{note}</Text> : null}
       {options.map((option, index) => (
         <View key={option.title}>
           {index > 0 ? <Divider /> : null}
@@ -113,5 +116,6 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
   pressed: { opacity: 0.6 },
   busy: { opacity: 0.5 },
+  note: { color: Colors.textGrey },
   title: { ...Typography.bodyBig, flex: 1 },
 });

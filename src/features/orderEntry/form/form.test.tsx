@@ -419,9 +419,9 @@ describe('an order that is edited', () => {
   });
 
   test.each([
-    ['290', '100', ['The amount was lowered to what is still due.']],
-    ['50', '50', []],
-  ])('of %s that were typed, %s are recorded once a colleague’s payment leaves 100 due', async (typed, left, words) => {
+    ['290', '100'],
+    ['50', '50'],
+  ])('of %s that were typed, %s are recorded once a colleague’s payment leaves 100 due', async (typed, left) => {
     await edit({ 'PUT orders/8': after({ amount_due: '300.00' }), 'POST transactions': { success: true } });
     await type('Notes (optional)', 'Gift');
     backEnd({ 'GET orders/8': after({ amount_due: '300.00' }) });
@@ -438,7 +438,7 @@ describe('an order that is edited', () => {
     expect([sent().length, field('Enter Amount').props.value, said()]).toEqual([
       1,
       left,
-      ['The payment could not be recorded / This order has changed meanwhile. See how it stands now.', ...words],
+      ['The payment could not be recorded / This order has changed meanwhile. See how it stands now.'],
     ]);
     await press('Save');
     expect(sent().at(-1)).toEqual(['POST transactions', expect.objectContaining({ amount: left, due: '100.00' })]);

@@ -12,7 +12,6 @@ import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
 import type { TransactionMode } from '@/features/orders/constants';
 import type { OrderRecord } from '@/features/orders/types';
-import { showToast } from '@/services/feedback';
 import { Colors, Typography } from '@/theme';
 import { amountOf } from '@/utils/money';
 import { OutdatedOrder } from './OutdatedOrder';
@@ -56,7 +55,6 @@ export function RecordTransactionModal({ ref, order, onSuccess }: RecordTransact
     const { amount } = form.values;
     if (amount === form.stored.amount || amountOf(amount) <= due) return;
     void form.setFieldValue('amount', String(due));
-    showToast('The amount was lowered to what is still due.');
   });
   useEffect(() => followDue(), [due]);
   return (

@@ -39,7 +39,7 @@ export function ListHeader({ filters, clearFilters, tab, orders, selection, endS
   const hasNone = useHasNone(orders);
   let head = (
     <>
-      <Quick tab={tab} isEmpty={hasNone} beginSelection={beginSelection} />
+      <Quick tab={tab} isEmpty={hasNone} hasRows={orders.rows.length > 0} beginSelection={beginSelection} />
       {hasNone ? null : <OrderFilterTabInfo activeTab={tab} tab_key={`order_filter__${tab}_tab`} />}
     </>
   );
@@ -54,7 +54,12 @@ export function ListHeader({ filters, clearFilters, tab, orders, selection, endS
   );
 }
 
-function Quick({ tab, isEmpty, beginSelection }: Pick<ListHeaderProps, 'tab' | 'beginSelection'> & { isEmpty: boolean }) {
+interface QuickProps extends Pick<ListHeaderProps, 'tab' | 'beginSelection'> {
+  isEmpty: boolean;
+  hasRows: boolean;
+}
+
+function Quick({ tab, isEmpty, hasRows, beginSelection }: QuickProps) {
   const select = (index: number) => dispatch(setOrderFilterTabCurrentTab(tabs[index]!.name));
   return (
     <>
@@ -62,7 +67,7 @@ function Quick({ tab, isEmpty, beginSelection }: Pick<ListHeaderProps, 'tab' | '
         <QuickTabs areWide titles={tabs.map(({ title }) => title)} selected={tabs.indexOf(tabOf(tab))} select={select} />
       </View>
       {isEmpty ? null : (
-        <HeadRow end={beginSelection && <HeadLink title="Select" handlePress={beginSelection} />}>
+        <HeadRow end={beginSelection && <HeadLink title="Select" handlePress={beginSelection} disabled={!hasRows} />}>
           <Text style={styles.caption}>{tabOf(tab).caption}</Text>
         </HeadRow>
       )}

@@ -94,7 +94,8 @@ test('only what the stock does not cover is refunded, at the price of a unit', (
   expect([refund({}), refund({ sub_total: null })]).toEqual([3000, 3000]);
   // Nobody gets back more than was paid.
   expect(refund({ discount_type: 'percentage', discount: '10', discount_val: '840.00' })).toBe(2700);
-  expect(refund({ discount_type: 'fixed', discount: 4200, discount_val: 4200 })).toBe(1500);
+  expect(refund({ amount_paid: '2000' })).toBe(2000);
+  expect(refund({ discount_type: 'fixed', discount: 4200, discount_val: 4200 })).toBe(3000);
   expect([refund({ amount_due: '400' }), refund({ amount_due: '5000' }), refund({ amount_due: -100 })]).toEqual([2600, 0, 3000]);
 });
 

@@ -45,7 +45,11 @@ async function removeListed({ id }: OrderRecord, { close }: SheetWork) {
     return;
   }
   const { kind, text, isUnsure } = problem;
-  if (text === 'payment_attached') showToast(`Order #${id} cannot be deleted because a payment is attached to it`);
+  if (text === 'payment_attached') {
+    showToast(`Order #${id} cannot be deleted because a payment is attached to it`);
+    // Its row tells of none.
+    void refreshOrders();
+  }
   // The session had ended, or the answer said nothing.
   else if (kind !== 'undone' && (kind !== 'told' || isUnsure)) {
     showToast([`An error occured while deleting order #${id}, Please refresh orders and try again!`, text].filter(Boolean).join('\n'));
