@@ -11,6 +11,7 @@ import { PageDots } from '@/components/display/PageDots';
 import { Pages } from '@/components/display/Pages';
 import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import { Text } from '@/components/text/Text';
+import { useOwnersPage } from '@/features/auth/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { dispatch } from '@/state/dispatch';
 import { Colors, Layout, Typography } from '@/theme';
@@ -37,6 +38,7 @@ const DRAWN_HEIGHT = 805;
 
 /** Shows what can be changed of the website, to whoever has never changed it. */
 export default function CustomizationOnboarding() {
+  useOwnersPage();
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();

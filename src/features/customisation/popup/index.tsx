@@ -7,12 +7,14 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { DialogTextAction } from '@/components/overlays/DialogTextAction';
 import { Text } from '@/components/text/Text';
 import { ONBOARDING_STATUS_INCOMPLETE } from '@/constants/values';
+import { useOwnersPage } from '@/features/auth/public';
 import { goBack, navigateToRoute, replaceRoute, resetToMainTabs } from '@/navigation/core/navigate';
 import { useAppSelector } from '@/state/rootState';
 import { Colors, Layout, Typography } from '@/theme';
 
 /** Invites to customise the website. A merchant who has never seen the introduction is led to it. */
 export default function CustomizationPopup() {
+  useOwnersPage();
   const { top, bottom } = useSafeAreaInsets();
   const status = useAppSelector((state) => state.global.customizationOnboardingStatus);
   const [isNew] = useState(status === ONBOARDING_STATUS_INCOMPLETE);

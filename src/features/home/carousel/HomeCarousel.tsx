@@ -54,14 +54,15 @@ function useCards(): ReactElement[] {
   const { show, showModal, setShowModal, update, descriptionArray } = useCheckForUpdate();
   // The terminal's own screens find it loaded.
   const terminals = useStoreTerminals().data?.data;
-  const lacksTerminal = useIsOwner() && Array.isArray(terminals) && terminals.length === 0;
+  const isOwner = useIsOwner();
+  const lacksTerminal = isOwner && Array.isArray(terminals) && terminals.length === 0;
   const hasThemes = useAppSelector((state) => Boolean(getStoreDetails(state).meta?.themes_opt_in));
   const { wrapped } = useWrapped();
   const isUnverified = useAppSelector(isVerificationOffered);
   return [
     show && <OTAUpdateCard key="update" {...{ show, showModal, setShowModal, update, descriptionArray }} containerStyle={styles.card} />,
     lacksTerminal && <ActivateZavloTerminalCard key="terminal" />,
-    hasThemes && areThemesOnSale() && themesOnSale,
+    isOwner && hasThemes && areThemesOnSale() && themesOnSale,
     wrapped && <Wrapped2024CarouselCard key="year" wrapped={wrapped} />,
     highlight,
     isUnverified && <KycUpdateCard key="identity" />,

@@ -19,7 +19,7 @@ const onSale = { ...shop, meta: { ...shop.meta, themes_opt_in: true } };
 test.each([
   ['an owner without a terminal', null, onSale, [], [terminal, themes, year, orders, identity]],
   ['an owner with one', null, shop, [{ id: 3 }], [year, orders, identity]],
-  ['staff', { orders: { view: true } }, onSale, [], [themes, year, orders]],
+  ['staff', { orders: { view: true } }, onSale, [], [year, orders]],
   ['staff without news', { orders: { view: true } }, { ...shop, wrapped: {} }, [], [orders]],
 ])('%s sees the cards that concern them, the most urgent first', async (_, rights, record, terminals, expected) => {
   jest.setSystemTime(new Date('2026-02-21T10:00'));

@@ -5,6 +5,7 @@ import { Header } from '@/components/headers/Header';
 import { Screen } from '@/components/headers/Screen';
 import { UnderlinedTabs } from '@/components/headers/UnderlinedTabs';
 import type { SheetRef } from '@/components/overlays/Sheet';
+import { useOwnersPage } from '@/features/auth/public';
 import { useParams } from '@/navigation/core/useParams';
 import { Layout } from '@/theme';
 import { fetchMyThemes } from '../api/requests';
@@ -19,6 +20,7 @@ const PAUSE_MS = 2000;
 
 /** The looks that the shop's website can take. */
 export default function StoreFrontCustomisation() {
+  useOwnersPage();
   const { index } = useParams('NEW_STORE_THEME');
   const [tab, setTab] = useState(tabAt(index));
   // For the next themes: nothing opens their introduction until then.

@@ -10,6 +10,7 @@ import { Icon } from '@/components/icons/Icon';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { Text } from '@/components/text/Text';
 import { ONBOARDING_STATUS_INCOMPLETE } from '@/constants/values';
+import { useOwnersPage } from '@/features/auth/public';
 import { changeTemplate, syncCustomizationOnboardingStatus } from '@/features/customisation/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { openExternally } from '@/platform/browser';
@@ -26,6 +27,7 @@ const customize = () => navigateToRoute('CUSTOMIZATION');
 
 /** For shops that have no themes yet: the one template that they can take. */
 export default function OldStoreCustomisation() {
+  useOwnersPage();
   const { template, url_link } = useAppSelector(getStoreDetails);
   const flag = useAppSelector((state) => getAccountDetails(state).app_flags?.customization_onboarding_status);
   const [isPraised, praise] = useState(false);

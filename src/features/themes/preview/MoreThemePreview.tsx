@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
+import { useOwnersPage } from '@/features/auth/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
 import { useRecordId } from '@/navigation/core/useRecordId';
@@ -20,6 +21,7 @@ import { ThemePage } from './ThemePage';
 
 /** A theme that the shop can buy. One that it has by now opens as its own: a link may lead here, and nothing is paid for twice. */
 export default function MoreThemePreview() {
+  useOwnersPage();
   const id = useRecordId();
   useLeaveWhen(id === undefined);
   const query = useSingleTheme(id);

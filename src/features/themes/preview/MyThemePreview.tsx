@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
+import { useOwnersPage } from '@/features/auth/public';
 import { areThemesOnSale, DiscountCodeBanner } from '@/features/home/public';
 import { goBack } from '@/navigation/core/navigate';
 import { useLeaveWhen } from '@/navigation/core/useLeaveWhen';
@@ -23,6 +24,7 @@ import { ThemePage } from './ThemePage';
 
 /** A theme that the shop has: it can be put on the website and changed on the web. */
 export default function MyThemePreview() {
+  useOwnersPage();
   const id = useRecordId();
   useLeaveWhen(id === undefined);
   const { item } = useParams('MY_THEME_PREVIEW');

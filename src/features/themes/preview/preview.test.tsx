@@ -1,5 +1,5 @@
 import { setStoreInfo } from '@/state/settings/actions';
-import { asked, backEnd, dispatch, goBack, inTurn, later, open, press, said, screen, sent, stack, status, used, wait, where } from '@/testing';
+import { asked, backEnd, dispatch, goBack, inTurn, later, open, press, said, screen, sent, signIn, stack, status, used, wait, where } from '@/testing';
 
 const theme = { id: 12, name: 'classic', slug: 'classic', price: '25000.00', features: ['FEATURED BRANDS', 'Featured brands ', 'Fast checkout'] };
 const activate = 'POST themes/12/activate';
@@ -121,6 +121,15 @@ test('a theme that only the shop’s own list knows as bought is not sold again 
   await open('NEW_STORE_THEME');
   await open('MORE_THEME_PREVIEW', { id: 12 });
   expect(where()).toEqual(['MY_THEME_PREVIEW', { id: 12 }]);
+});
+
+test.each(['NEW_STORE_THEME', 'STORE_THEME', 'MY_THEME_PREVIEW', 'MORE_THEME_PREVIEW'] as const)('%s is open to the owner, not to staff', async (route) => {
+  backEnd({ ...looks, ...lists });
+  await open(route, { id: 12 });
+  expect(stack()).toEqual(['HOME_TAB', route]);
+  signIn({ products: { view: true, manage: true } });
+  await open(route, { id: 12 });
+  expect(stack()).toEqual(['HOME_TAB']);
 });
 
 test.each(['MY_THEME_PREVIEW', 'MORE_THEME_PREVIEW'] as const)('%s closes without a theme', async (route) => {
