@@ -14,7 +14,8 @@ interface DiscountDetailsListHeaderProps {
   currentItem: DiscountRecord | CouponRecord;
   /** How many items it covers; missing until that is known. */
   listItemsCount: number | undefined;
-  confirmItemDelete: () => void;
+  /** Missing for those who may not. */
+  confirmItemDelete?: () => void;
   isLocked: boolean;
 }
 

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { RemovableRow } from '@/components/lists/RemovableRow';
 import type { Selection } from '@/components/lists/useSelection';
 import { formatPrice } from '@/utils/money';
@@ -9,7 +10,8 @@ interface DiscountDetailsListItemProps {
   item: OfferItem;
   selection: Selection<OfferItem>;
   storeCurrencyCode: string | undefined;
-  confirmElementRemove: (item: OfferItem) => void;
+  /** Missing for those who can only look. */
+  confirmElementRemove?: (item: OfferItem) => void;
   isLocked: boolean;
   /** What is over keeps its items. */
   isKept: boolean;
@@ -20,9 +22,15 @@ export const DiscountDetailsListItem = memo(({ item, selection, storeCurrencyCod
   const { kind, name: title, variant, products_count, price, picture } = item;
   const name = kind === 'variation' ? `${title} (${variant})` : title;
   const ofCollection = products_count === undefined ? 'Collection' : `${products_count} Products`;
+  const face = <ItemFace name={name} about={kind === 'collection' ? ofCollection : formatPrice(price, storeCurrencyCode)} picture={picture} />;
+  if (!confirmElementRemove) return <View style={styles.plain}>{face}</View>;
   return (
     <RemovableRow selection={selection} row={item} label={name || 'Item'} handleRemove={() => confirmElementRemove(item)} isLocked={isLocked} isKept={isKept}>
-      <ItemFace name={name} about={kind === 'collection' ? ofCollection : formatPrice(price, storeCurrencyCode)} picture={picture} />
+      {face}
     </RemovableRow>
   );
+});
+
+const styles = StyleSheet.create({
+  plain: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
 });

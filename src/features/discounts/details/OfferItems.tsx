@@ -5,6 +5,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { useOnlyListed, useSelection } from '@/components/lists/useSelection';
 import { ActivityIndicatorInternal } from '@/components/overlays/ActivityIndicatorInternal';
 import { QuestionDialog, useQuestion } from '@/components/overlays/QuestionDialog';
+import { useIsOwner } from '@/features/auth/public';
 import { useAppSelector } from '@/state/rootState';
 import { getStoreDetails } from '@/state/settings/selectors';
 import type { useDiscountItems } from '../api/queries';
@@ -23,8 +24,9 @@ interface OfferItemsProps {
   items: ReturnType<typeof useDiscountItems>;
 }
 
-/** A discount or coupon, what it covers and what can be done with them. */
+/** A discount or coupon and what it covers. Staff come here from a product, to read; the owner changes it. */
 export function OfferItems({ kind, currentItem, items }: OfferItemsProps) {
+  const isOwner = useIsOwner();
   const { currency } = useAppSelector(getStoreDetails);
   const [isPicking, setPicking] = useState(false);
   const selection = useSelection<OfferItem>();
@@ -43,12 +45,12 @@ export function OfferItems({ kind, currentItem, items }: OfferItemsProps) {
         item={item}
         selection={selection}
         storeCurrencyCode={currency}
-        confirmElementRemove={(one) => ask(removalOfOne(one, kind))}
+        confirmElementRemove={isOwner ? (one) => ask(removalOfOne(one, kind)) : undefined}
         isLocked={isBusy}
         isKept={!isItemValid}
       />
     ),
-    [selection, currency, ask, kind, isBusy, isItemValid],
+    [selection, currency, isOwner, ask, kind, isBusy, isItemValid],
   );
   const confirmSeveralElementsRemove = (chosen: readonly OfferItem[]) => ask(removalOfAll(chosen, kind));
   const confirm = (asked: Question) => {
@@ -67,7 +69,7 @@ export function OfferItems({ kind, currentItem, items }: OfferItemsProps) {
               kind={kind}
               currentItem={currentItem}
               listItemsCount={firstPage && (firstPage.total ?? 0)}
-              confirmItemDelete={() => ask(deletionOfOffer(kind))}
+              confirmItemDelete={isOwner ? () => ask(deletionOfOffer(kind)) : undefined}
               isLocked={isBusy}
             />
           }
@@ -75,7 +77,7 @@ export function OfferItems({ kind, currentItem, items }: OfferItemsProps) {
         />
         <ActivityIndicatorInternal isVisible={isRemovingElement} />
       </View>
-      {kind === 'coupon' && isForCart ? null : (
+      {!isOwner || (kind === 'coupon' && isForCart) ? null : (
         <ItemsButton
           selection={selection}
           add={() => setPicking(true)}

@@ -1,4 +1,22 @@
-import { asked, backEnd, goBack, inTurn, later, noConnection, open, press, pressTwice, said, screen, sent, stack, status, wait, where } from '@/testing';
+import {
+  asked,
+  backEnd,
+  goBack,
+  inTurn,
+  later,
+  noConnection,
+  open,
+  press,
+  pressTwice,
+  said,
+  screen,
+  sent,
+  signIn,
+  stack,
+  status,
+  wait,
+  where,
+} from '@/testing';
 import { ITEM_TYPE_COUPON, ITEM_TYPE_DISCOUNT } from '../constants';
 
 const items = [
@@ -152,6 +170,23 @@ test.each<[string, object, disabled: string[]]>([
   await openDiscount({ ...running, ...marks });
   const buttons = ['Share', 'Copy', 'Remove Soap', 'Add New Item', 'Delete'];
   expect(buttons.filter((name) => screen.getByRole('button', { name }).props.accessibilityState?.disabled)).toEqual(disabled);
+});
+
+test.each([
+  ['the owner', null, ['DISCOUNTS', 'DISCOUNT', 'COUPON', 'SELECT_DISCOUNT_ITEM'], ['Share', 'Delete', 'Remove Soap', 'Add New Item'], 3],
+  ['staff', { products: { view: true, manage: true } }, [], ['Share'], 0],
+] as const)('%s can read a discount; only the owner makes and changes any', async (_, rights, pages, buttons, ticks) => {
+  signIn(rights);
+  await openDiscount();
+  expect([screen.getByText('10% Discount'), screen.getByText('Soap')]).toHaveLength(2);
+  expect(['Share', 'Delete', 'Remove Soap', 'Add New Item'].filter((name) => screen.queryByRole('button', { name }))).toEqual(buttons);
+  expect(screen.queryAllByRole('checkbox')).toHaveLength(ticks);
+  const opened = [];
+  for (const page of ['DISCOUNTS', 'DISCOUNT', 'COUPON', 'SELECT_DISCOUNT_ITEM'] as const) {
+    await open(page);
+    if (where()[0] === page) opened.push(page);
+  }
+  expect(opened).toEqual(pages);
 });
 
 test('another discount opens with nothing ticked', async () => {

@@ -5,6 +5,7 @@ import { SelectInput } from '@/components/forms/SelectInput';
 import { Note } from '@/components/text/Note';
 import { WebAppNote } from '@/components/text/WebAppNote';
 import { AnalyticsConstants } from '@/constants/analyticsEvents';
+import { useOwnersPage } from '@/features/auth/public';
 import { replaceRoute } from '@/navigation/core/navigate';
 import { useParams } from '@/navigation/core/useParams';
 import { trackEvent } from '@/services/analytics';
@@ -39,6 +40,7 @@ const firstWasSaved = 'Your first try was saved, without what you have changed s
 
 /** Makes a code that lowers what buyers pay on the shop's website. */
 export default function AddCoupon() {
+  useOwnersPage();
   const isFirst = String(useParams('COUPON').isFirstSignInAddCoupon) === 'true';
   const symbol = useAppSelector(getCurrencySymbol);
   const { form, missing, clearMissing } = useOfferForm({

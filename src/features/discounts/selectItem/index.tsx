@@ -6,6 +6,7 @@ import { PickerScreen } from '@/components/lists/PickerScreen';
 import { useSelection } from '@/components/lists/useSelection';
 import { CenterModal } from '@/components/overlays/CenterModal';
 import { useQuestion } from '@/components/overlays/QuestionDialog';
+import { useOwnersPage } from '@/features/auth/public';
 import { QuickAddProductModal } from '@/features/productEditing/public';
 import { readProduct } from '@/features/products/public';
 import type { ProductRecord } from '@/features/products/types';
@@ -35,6 +36,7 @@ const noMatch = <EmptyStateView Icon={<EmptySearch width={72} height={72} />} ti
 
 /** Chooses what a discount or coupon is for, in a screen of its own that a link opens. */
 export default function SelectDiscountItem() {
+  useOwnersPage();
   const params = useParams('SELECT_DISCOUNT_ITEM');
   const callerRoute = params.callerRoute === 'DISCOUNT' ? 'DISCOUNT' : 'COUPON';
   const isForDiscount = params.item_type === ITEM_TYPE_DISCOUNT;

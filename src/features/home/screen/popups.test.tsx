@@ -105,11 +105,16 @@ describe('the themes', () => {
   });
 });
 
-test('an order that was never celebrated still is after a restart', async () => {
+test.each([
+  ['the owner, who can run sales', null, true],
+  ['staff, who can not', { orders: { view: true } }, false],
+])('an order that was never celebrated still is after a restart, by %s', async (_, rights, isLedOn) => {
+  signIn(rights);
   dispatch(setStoreInfo({ id: 7, online: 1 }), setFirstOnlineOrder({ id: 812 }));
   await open('HOME_TAB');
   await wait(500);
-  expect(screen.getByRole('button', { name: 'Run Sales' })).toBeTruthy();
+  expect(screen.getByText(/^You've made your first online sale/)).toBeTruthy();
+  expect([/Create discounts/, 'Run Sales'].map((text) => screen.queryByText(text) !== null)).toEqual([isLedOn, isLedOn]);
   await pressBackButton();
   expect(store.getState().orders.firstOnlineOrder).toBeNull();
 });

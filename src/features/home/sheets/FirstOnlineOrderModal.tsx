@@ -2,10 +2,12 @@ import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FirstOrder } from '@/assets/pictures/FirstOrder';
 import { BottomActions } from '@/components/buttons/BottomActions';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ConfettiGif } from '@/components/display/ConfettiGif';
 import { CloseButton } from '@/components/overlays/CloseButton';
 import { Sheet, type SheetRef } from '@/components/overlays/Sheet';
 import { Text } from '@/components/text/Text';
+import { useIsOwner } from '@/features/auth/public';
 import { setFirstOnlineOrder } from '@/features/orders/public';
 import { navigateToRoute } from '@/navigation/core/navigate';
 import { dispatch } from '@/state/dispatch';
@@ -14,8 +16,9 @@ import { CelebrationFooter } from './CelebrationFooter';
 
 const TITLE = 'Congratulations!';
 
-/** The shop's website has brought its first order. */
+/** The shop's website has brought its first order. Discounts, which may bring more, are the owner's. */
 export function FirstOnlineOrderModal({ ref }: { ref: RefObject<SheetRef | null> }) {
+  const isOwner = useIsOwner();
   const { height } = useWindowDimensions();
   const close = () => ref.current?.close();
   const runSales = () => {
@@ -38,10 +41,10 @@ export function FirstOnlineOrderModal({ ref }: { ref: RefObject<SheetRef | null>
         <Text role="heading" style={styles.title}>
           {TITLE}
         </Text>
-        <Text style={styles.text}>You&apos;ve made your first online sale. Create discounts and coupon codes to make even more sales</Text>
+        <Text style={styles.text}>You&apos;ve made your first online sale.{isOwner ? ' Create discounts and coupon codes to make even more sales' : ''}</Text>
       </View>
       <BottomActions>
-        <CelebrationFooter title="Run Sales" handlePress={runSales} handleDismiss={close} />
+        {isOwner ? <CelebrationFooter title="Run Sales" handlePress={runSales} handleDismiss={close} /> : <PrimaryButton title="Dismiss" handlePress={close} />}
       </BottomActions>
     </Sheet>
   );

@@ -1,5 +1,5 @@
 import type { ProductRecord } from '@/features/products/types';
-import { backEnd, field, goBack, later, open, openBlank, press, pressTwice, said, screen, sent, stack, status, type, wait, where } from '@/testing';
+import { backEnd, field, goBack, later, open, openBlank, press, pressTwice, said, screen, sent, signIn, stack, status, type, wait, where } from '@/testing';
 
 const size = [{ name: 'Size', values: ['S', 'M'] }];
 const small = { id: 71, variant: 'S', price: '2500.00', sales: null, cost: null, quantity: 5 };
@@ -142,6 +142,12 @@ describe('the editor of variations', () => {
     expect(said()[0]).toContain('Action disabled');
     await press('Go to Discount & Coupons');
     expect(where()[0]).toBe('DISCOUNTS');
+    signIn({ products: { view: true, manage: true } });
+    await open('PRODUCT_VARIATION', { ...fromForm, product: { ...tee, variations: [{ ...small, has_discount: true }, medium] }, previousProductOptions: size });
+    await press('Edit M');
+    await press('Discount price, locked');
+    expect(screen.queryByText('Go to Discount & Coupons')).toBeNull();
+    await press('OK');
   });
 });
 
