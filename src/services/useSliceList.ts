@@ -12,6 +12,12 @@ import type { ListState } from './usePagedQuery';
 export function useSliceList<Row>(rows: Row[] | null, load: (signal: AbortSignal) => Promise<unknown>): ListState<Row> {
   const [isFetching, setFetching] = useState(rows === null);
   const [hasFailed, setFailed] = useState(false);
+  // What has come since, as by a save, is not old.
+  const [known, setKnown] = useState(rows);
+  if (known !== rows) {
+    setKnown(rows);
+    setFailed(false);
+  }
   const running = useRef<AbortController>(undefined);
 
   // The newest one counts: a load that never ends doesn't keep the next one waiting.

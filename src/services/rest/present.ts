@@ -8,7 +8,7 @@ const reasons: Partial<Record<Problem['kind'], string>> = {
   unanswered: 'Please check your network connection and try again',
   gone: 'It may have been deleted meanwhile',
   broken: 'Please try again later',
-  unsent: 'Its newest version could not be loaded, so nothing was changed. Please check your network connection and try again',
+  unsent: 'What it rests on could not be loaded, so nothing was changed. Please check your network connection and try again',
 };
 
 /** "addresses.0.zip" as the merchant calls it: "Zip". */

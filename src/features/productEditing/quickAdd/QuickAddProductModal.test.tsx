@@ -78,10 +78,10 @@ test('where nobody can look for a lost one, the form asks before it sends the sa
   await type('Enter product name', 'Shea butter');
   await type('Enter price', '3500');
   await press('Save Product');
-  expect([sent().length, said().at(-1)]).toEqual([1, 'Adding product failed / Please check your network connection and try again']);
-  await press('Save Product');
+  expect([sent().length, said().at(-1)]).toEqual([1, expect.stringMatching(/^Please check first .* Shea butter may have been saved/)]);
+  await press('OK');
   backEnd({ 'POST products': { product: { id: 9, title: 'Shea butter' } } });
-  await press('Save Again');
+  await press('Save Product');
   expect([sent().length, said().at(-1)]).toEqual([2, 'Product added successfully']);
 });
 

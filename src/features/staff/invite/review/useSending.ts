@@ -3,7 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { handTo, replaceRoute } from '@/navigation/core/navigate';
 import { useWhenShown } from '@/navigation/core/useWhenShown';
 import { ShowFlashMessage } from '@/services/feedback';
-import { useChange } from '@/services/useChange';
+import { useChange, type LostTry } from '@/services/useChange';
+import { onSignOut } from '@/state/signOut';
 import { hasSucceeded } from '@/utils/answer';
 import { countsOf } from '../../api/counts';
 import { forgetInvited, refreshStaff } from '../../api/kept';
@@ -13,6 +14,12 @@ import { invitationSubject } from '../../logic/names';
 import type { InvitationRequest, PendingStaffInvite } from '../../types';
 
 const { countDone, countFailed } = countsOf('INVITE');
+
+/** Whoever corrects an invitation leaves this page for it. */
+const lostTries: { current: LostTry<InvitationRequest>[] } = { current: [] };
+onSignOut(() => {
+  lostTries.current = [];
+});
 
 /**
  * Invites everybody at once. `problems` says for each address why that person can't be. The page ends once nobody is left to invite: they may have
@@ -26,6 +33,7 @@ export function useSending(queue: readonly PendingStaffInvite[]) {
     send: (invitation: InvitationRequest) => inviteStaff(invitation),
     isDone: hasSucceeded,
     findMade: findInvited,
+    lostTries,
     onlyOne: 'Your first try was saved: the invitation has the rights and locations that you chose then.',
     handleDone: (_, invitation) => {
       countDone({ values: invitation });
