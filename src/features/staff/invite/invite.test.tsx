@@ -207,6 +207,18 @@ test('people whose invitation was made although its answer was lost are not invi
   expect([where()[0], sent().length]).toEqual(['INVITE_SUCCESS', 1]);
 });
 
+test('an invitation that was made is known as that also after a correction, for which its page was left', async () => {
+  const taken = status(422, { errors: { email: ['The email has already been taken.'] } });
+  backEnd({ 'POST settings/staff': inTurn(noConnection, taken), 'GET settings/staff': inTurn(noConnection, { staff: [{ id: 9, email: 'sam@x.ng' }] }) });
+  await review();
+  await press('Invite Staff');
+  await goBack();
+  await type('Staff Role Label', 'Driver');
+  await press('Continue');
+  await press('Invite Staff');
+  expect([where()[0], sent().length, said().at(-1)]).toEqual(['INVITE_SUCCESS', 1, expect.stringMatching(/^Done already/)]);
+});
+
 test('a queued person is changed in their place, not into another one, and removed after a question', async () => {
   dispatch(...['ada', 'sam', 'obi'].map((name) => addNewStaff(person(name))));
   await open('EDIT_STAFF_INVITE', { staff: person('sam') });
