@@ -46,7 +46,7 @@ interface PagedQueryOptions<Answer, Row> {
   pageSize: number;
   enabled?: boolean;
   /**
-   * For what is sold as it stands in the rows: whoever opens the list for a moment, again and again, would else never see what is new. Left while its
+   * For what is sold as it stands in the rows: whoever opens the list for a moment, again and again, would otherwise never see what is new. Left while its
    * kept rows are loaded again, it is to "renew" them all the same, or to "forget" them: the next one waits for its answer.
    */
   whenLeftEarly?: 'renew' | 'forget';
@@ -112,8 +112,12 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
     isEarly.current = isFetching;
   });
   const leave = () => {
-    if (isEarly.current && whenLeftEarly === 'forget') queryCache.removeQueries({ queryKey, exact: true, type: 'inactive' });
-    else keepFirstPage(queryKey);
+    const isForgotten = isEarly.current && whenLeftEarly === 'forget';
+    // Until then the query still counts as shown.
+    queueMicrotask(() => {
+      if (isForgotten) queryCache.removeQueries({ queryKey, exact: true, type: 'inactive' });
+      else keepFirstPage(queryKey);
+    });
   };
   // Not with the layout, which also goes while the screen is frozen.
   // oxlint-disable-next-line react/exhaustive-deps

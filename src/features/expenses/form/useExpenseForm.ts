@@ -35,7 +35,7 @@ export function useExpenseForm(expense: Expense | undefined, categories: Expense
     const { id, fields: before } = stored.current;
     const fields = expenseRequest(values);
     if (areObjectsEqual(fields, before)) return done;
-    if (id === undefined) newestBefore.current = newestIdIn(getExpenses(stateNow()).expenses);
+    if (id === undefined) newestBefore.current ??= newestIdIn(getExpenses(stateNow()).expenses);
     const answer = await saveExpense(fields, id);
     if (!answer || !hasSucceeded(answer)) return answer;
     if (answer.expense) keepExpense(answer.expense, id === undefined);

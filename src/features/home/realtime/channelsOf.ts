@@ -31,15 +31,16 @@ function takeFirstOrder(data: unknown) {
 }
 
 let toCome: ReturnType<typeof setTimeout> | undefined;
-/** Most stock moves because the website or a colleague has sold it. A sale is told of many times: for each product, and over both channels. */
-function takeStock() {
+function takeSales(seconds: number) {
   toCome ??= setTimeout(() => {
     toCome = undefined;
-    // On a slow line loads that are cut off by each sale would never end.
-    if (queryCache.isFetching() > 0) takeStock();
+    // On a slow line loads that are cut off by each sale would never end. Nor may one that hangs keep all that is new away.
+    if (seconds > 0 && queryCache.isFetching() > 0) takeSales(seconds - 1);
     else refreshSales();
   }, 1000);
 }
+/** Most stock moves because the website or a colleague has sold it. A sale is told of many times: for each product, and over both channels. */
+const takeStock = () => takeSales(10);
 
 const stock = { 'App\\Events\\Product\\ProductStockChangeEvent': takeStock };
 const firstOrder = { 'App\\Events\\Order\\FirstOrderEvent': takeFirstOrder };

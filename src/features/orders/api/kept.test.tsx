@@ -1,7 +1,7 @@
 import { asked, backEnd, dispatch, inTurn, later, noConnection, run, showHook, store } from '@/testing';
 import { ORDERS_LIST_PAGINATION_LIMIT } from '../constants';
 import { updateOrder } from '../state/actions';
-import { forgetDeletedOrders, refreshOldOrders, refreshSales } from './kept';
+import { forgetDeletedOrders, holdOrders, refreshOldOrders, refreshSales } from './kept';
 import { useOrder, useOrders } from './queries';
 import { useOrderChange } from './useOrderChange';
 
@@ -45,21 +45,26 @@ test('what a colleague has cancelled reads so in the lists once it was opened; o
   expect(shown.current.orders).toMatchObject({ rows: [{ ...unpaid, status: 'CANCELLED' }, { id: 8 }], failed: 'refresh' });
 });
 
-test('others’ sales show in a list at once, but move no rows of one that was scrolled on: it waits until it is shown anew', async () => {
+test('others’ sales show in a list at once, but move no rows while some are being chosen, nor of a list that was scrolled on', async () => {
   const pageOf = (current_page: number) => {
     const data = Array.from({ length: ORDERS_LIST_PAGINATION_LIMIT }, (_, index) => ({ id: 100 * current_page + index }));
     return { orders: { data, current_page, next_page_url: 'more' } };
   };
   const count = () => asked().filter((path) => path.startsWith('orders?')).length;
-  backEnd({ 'GET orders': inTurn(pageOf(1), pageOf(1), pageOf(2), pageOf(1), pageOf(2)) });
+  backEnd({ 'GET orders': inTurn(pageOf(1), pageOf(1), pageOf(1), pageOf(2), pageOf(1), pageOf(2)) });
   const shown = await open();
   await run(refreshSales);
   expect(count()).toBe(2);
+  await run(() => holdOrders(true));
+  await run(refreshSales);
+  expect(count()).toBe(2);
+  await run(() => holdOrders(false));
+  expect(count()).toBe(3);
   await run(() => shown.current.orders.loadMore?.());
   await run(refreshSales);
-  expect([count(), shown.current.orders.rows]).toEqual([3, expect.objectContaining({ length: 2 * ORDERS_LIST_PAGINATION_LIMIT })]);
+  expect([count(), shown.current.orders.rows]).toEqual([4, expect.objectContaining({ length: 2 * ORDERS_LIST_PAGINATION_LIMIT })]);
   await run(refreshOldOrders);
-  expect(count()).toBe(5);
+  expect(count()).toBe(6);
 });
 
 test('a deleted order leaves the lists before they have been fetched again', async () => {

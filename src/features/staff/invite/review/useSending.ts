@@ -15,6 +15,8 @@ import type { InvitationRequest, PendingStaffInvite } from '../../types';
 
 const { countDone, countFailed } = countsOf('INVITE');
 
+const FIRST_TRY_HOLDS = 'Your first try was saved: the invitation has the rights and locations that you chose then.';
+const areForSame = (first: InvitationRequest, next: InvitationRequest) => first.staff.some(({ email }) => next.staff.some((person) => person.email === email));
 /** Whoever corrects an invitation leaves this page for it. */
 const lostTries: { current: LostTry<InvitationRequest>[] } = { current: [] };
 onSignOut(() => {
@@ -34,7 +36,7 @@ export function useSending(queue: readonly PendingStaffInvite[]) {
     isDone: hasSucceeded,
     findMade: findInvited,
     lostTries,
-    onlyOne: 'Your first try was saved: the invitation has the rights and locations that you chose then.',
+    onlyOne: (first, next) => (areForSame(first, next) ? FIRST_TRY_HOLDS : undefined),
     handleDone: (_, invitation) => {
       countDone({ values: invitation });
       // Whoever has gone on meanwhile stays where they are.
