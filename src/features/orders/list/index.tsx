@@ -46,8 +46,13 @@ export default function Orders() {
   const { selection, chosen } = choosing;
   useEffect(() => dispatch(getLocations()), []);
   const navigation = useNavigation();
-  // With each change of tabs. Whoever comes back from a page above them finds the list as it was.
-  useEffect(() => navigation.getParent()?.addListener('state', () => refreshOldOrders()), [navigation]);
+  // When its tab is opened anew. Whoever comes back from a page above the tabs finds the list as it was.
+  useEffect(() => {
+    const tab = navigation.getParent();
+    return tab?.addListener('state', () => {
+      if (tab.isFocused()) refreshOldOrders();
+    });
+  }, [navigation]);
   const isChoosing = chosen !== undefined;
   useEffect(() => {
     holdOrders(isChoosing);
