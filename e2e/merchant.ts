@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** Of the screen in front: those beneath it keep theirs. */
@@ -45,6 +45,8 @@ export const loseAnswers = (page: Page, ending: string) =>
 /** Draws a row aside, as a finger does, and presses what lies behind it. */
 export async function chooseBehind(page: Page, name: string, action: string) {
   const title = page.getByText(name, { exact: true });
+  // The list of the former tab may still be there.
+  await expect(title).toHaveCount(1);
   const box = (await title.boundingBox())!;
   await page.mouse.move(box.x + 200, box.y + 10);
   await page.mouse.down();
