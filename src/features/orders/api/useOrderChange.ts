@@ -44,13 +44,16 @@ export function useOrderChange<Input = void, Answer = unknown>({ order, handleDo
   });
 }
 
-/** For money that the merchant has given back: its question may stand for long, and somebody else have taken or refunded some meanwhile. */
-async function sendIfStill(id: number, isAsNamed: (newest: OrderRecord) => boolean, send: () => Promise<unknown>) {
+/** For money that is given back: its question may stand for long, and somebody else have taken or refunded some meanwhile. */
+async function sendIfStill<Answer>(id: number, isAsNamed: (newest: OrderRecord) => boolean, send: () => Promise<Answer>) {
   const newest = await neededFirst(fetchNewestOrder(id));
   if (isAsNamed(newest)) return send();
   void refreshOrders(newest);
   return { status: 409, message: ORDER_CHANGED_TEXT };
 }
+/** The same for what notes all that was paid as given back: after another payment that would be more than the merchant has seen. */
+export const whilePaidAs = <Answer>({ id, amount_paid }: OrderRecord, send: () => Promise<Answer>) =>
+  sendIfStill(id, (newest) => amountOf(newest.amount_paid) === amountOf(amount_paid), send);
 
 interface RefundHandlers extends Pick<OrderChangeHandlers<unknown, number>, 'handleDone' | 'handleFailed'> {
   /** The statistics that hear what became of it. */
@@ -108,8 +111,6 @@ export const useResolveAttentionOrderMutation = (order: OrderRecord, handlers: O
     deed: 'Goods that are not in stock',
     send: (resolution) => {
       const resolve = () => resolveOrder(order.id)(resolution);
-      if (resolution.action === 'FULFIL') return resolve();
-      // The merchant gave back what the question named: after another payment, more would be noted as refunded.
-      return sendIfStill(order.id, (newest) => amountOf(newest.amount_paid) === amountOf(order.amount_paid), resolve);
+      return resolution.action === 'FULFIL' ? resolve() : whilePaidAs(order, resolve);
     },
   });

@@ -10,12 +10,10 @@ import { tellProblem, type Problem } from '@/services/rest';
 import { hasSucceeded } from '@/utils/answer';
 import { isOrderThere } from '../api/queries';
 import { markOrder, updateOrderStatus } from '../api/requests';
-import { tellRequestProblem, useOrderChange, usePaymentRequest, useRefundMutation } from '../api/useOrderChange';
+import { tellRequestProblem, useOrderChange, usePaymentRequest, useRefundMutation, whilePaidAs } from '../api/useOrderChange';
 import type { ShippingAction } from '../constants';
 import { surplusOf } from '../logic/status';
 import type { OrderRecord } from '../types';
-
-type Answer = Awaited<ReturnType<typeof markOrder>>;
 
 const showSuccess = (message: string, description: string) => banners.add({ message, description, type: 'success', icon: 'success', duration: 5000 });
 /** What failed, with the back end's reason where it gave one. */
@@ -42,10 +40,10 @@ export function useOrderActions({ order, customer, close }: OrderActionsOptions)
     return true;
   };
 
-  const cancelling = useOrderChange<void, Answer>({
+  const cancelling = useOrderChange({
     order,
     deed: 'Cancellation',
-    send: () => updateOrderStatus(id, 'CANCELLED'),
+    send: () => whilePaidAs(order, () => updateOrderStatus(id, 'CANCELLED')),
     isDone: hasSucceeded,
     handleDone: () => {
       void trackEvent(AnalyticsConstants.ZAVLO_ORDER_STATUS_UPDATE, { before: order.status, after: 'CANCELLED' });
@@ -69,13 +67,16 @@ export function useOrderActions({ order, customer, close }: OrderActionsOptions)
     close();
     void trackEvent(AnalyticsConstants.ZAVLO_ORDER_SHIPPING_STATUS_UPDATE, { action });
   };
-  const shipping = useOrderChange<ShippingAction, Answer>({
+  const shipping = useOrderChange<ShippingAction>({
     ...marked,
     deed: 'Shipping status',
-    send: (action) => markOrder(id, action),
+    send: (action) => {
+      const mark = () => markOrder(id, action);
+      return action === 'markAsReturned' ? whilePaidAs(order, mark) : mark();
+    },
     handleDone: (_, action) => noteMark(action),
   });
-  const rejecting = useOrderChange<void, Answer>({
+  const rejecting = useOrderChange({
     ...marked,
     deed: 'Rejected payment',
     send: () => markOrder(id, 'markAsUnpaid'),
