@@ -21,13 +21,13 @@ interface Removal {
   params: Partial<ItemLists>;
 }
 
-export const useRemoveItem = (type: OfferKind, offer: Offer, handleDone: (removed: readonly OfferItem[]) => void) =>
+export const useRemoveItem = (type: OfferKind, offer: Offer, handleDone: () => void) =>
   useChange({
     subject: useSubject(type, offer),
     send: ({ params }: Removal) => removeElement({ type, id: offer.id, params }),
     handleDone: (_, { items }) => {
       forgetRemovedItems(type, offer.id, items);
-      handleDone(items);
+      handleDone();
     },
     failed: 'The items could not be removed',
     // Loaded again, an offer that somebody else has deleted closes its screen and says so; an item leaves the list, as it was to.
