@@ -16,6 +16,8 @@ import type {
 } from '../types';
 
 export const fetchSummary = (signal: AbortSignal) => Request.get<TransactionSummary>({ path: urls.GET_TRANSACTION_SUMMARY_URL(), signal });
+/** Tells of no lost connection. */
+export const fetchSummarySilently = (signal: AbortSignal) => internalAPIResource().get<TransactionSummary>(urls.GET_TRANSACTION_SUMMARY_URL(), { signal });
 export const fetchSettlements = (page: number | null, location_id: number | undefined, signal: AbortSignal) =>
   Request.get<SettlementsPage>({ path: urls.GET_SETTLEMENTS_URL({ limit: urls.SETTLEMENTS_PAGINATION_LIMIT, page, location_id }), signal });
 export const fetchSettlement = (transactionDate: string, signal: AbortSignal) =>

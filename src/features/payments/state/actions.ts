@@ -5,7 +5,8 @@ export const FETCH_TRANSACTION_SUMMARY = 'transactions/FETCH_TRANSACTION_SUMMARY
 export const FETCH_ALL_SETTLEMENTS = 'settlements/FETCH_ALL_SETTLEMENTS';
 export const FETCH_SETTLEMENT = 'settlements/FETCH_SETTLEMENT';
 
-export const fetchTransactionSummary = () => ({ type: FETCH_TRANSACTION_SUMMARY }) as const;
+/** `isSilent`: for what loads again by itself, behind the sums that are shown. */
+export const fetchTransactionSummary = (isSilent = false) => ({ type: FETCH_TRANSACTION_SUMMARY, payload: { isSilent } }) as const;
 export const setTransactionSummary = (transactionSummary: TransactionSummary) =>
   ({ type: 'transactions/SET_TRANSACTION_SUMMARY', payload: { transactionSummary } }) as const;
 export const setUIstate = (uIrefreshing: boolean) => ({ type: 'transactions/SET_UI_STATE', payload: { uIrefreshing } }) as const;

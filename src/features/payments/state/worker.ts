@@ -2,14 +2,15 @@ import { ask, latest, read, send } from '@/state/effects';
 import { getCurrentLocation } from '@/state/global/selectors';
 import type { ActionCallback } from '@/state/slice';
 import { acceptedAnswer, isRefusal } from '@/utils/answer';
-import { fetchSettlement, fetchSettlements, fetchSummary } from '../api/requests';
+import { fetchSettlement, fetchSettlements, fetchSummary, fetchSummarySilently } from '../api/requests';
 import * as actions from './actions';
 import { getAllSettlements } from './selectors';
 
-function* loadSummary() {
-  yield* send(actions.setUIstate(true));
+function* loadSummary({ payload }: ReturnType<typeof actions.fetchTransactionSummary>) {
+  const isSilent = payload.isSilent && (yield* read(({ transactions }) => transactions.transactionSummary)) !== null;
+  if (!isSilent) yield* send(actions.setUIstate(true));
   try {
-    yield* send(actions.setTransactionSummary(acceptedAnswer(yield* ask(fetchSummary))));
+    yield* send(actions.setTransactionSummary(acceptedAnswer(yield* ask(isSilent ? fetchSummarySilently : fetchSummary))));
   } catch {
     // The figures that are shown stay.
   } finally {
