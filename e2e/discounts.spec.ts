@@ -36,6 +36,8 @@ test('a discount lowers prices at once, until it is deleted from one of its prod
   await button(page, 'Remove product').click();
   await expect(button(page, 'Remove Sky Baby Romper (3 months)')).toHaveCount(0);
   await button(page, 'Add New Item').click();
+  // A script is quicker than the picker, which may still be opening.
+  await expect(page.getByRole('dialog').getByRole('checkbox').first()).toBeVisible();
   await page.getByRole('tab', { name: 'Collections' }).click();
   await page.getByRole('checkbox', { name: /Menswear/ }).click();
   await button(page, 'Done').click();
