@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { act } from '@testing-library/react-native';
 import { setCurrentLocation } from '@/state/global/actions';
-import { asked, backEnd, dispatch, inTurn, later, noConnection, said, sent, show, status, store, wait } from '@/testing';
+import { asked, backEnd, dispatch, inTurn, later, noConnection, said, sent, show, showHook, status, store, wait } from '@/testing';
 import type { ProductRecord } from '../types';
-import { refreshCollections } from './kept';
-import { useProduct, useProductHistories, useProducts } from './queries';
+import { refreshCollections, refreshProducts } from './kept';
+import { useCollectionQuery, useProduct, useProductHistories, useProducts } from './queries';
 import { useDeleteVariation } from './useDeleteVariation';
 import { useDeleteProduct, useStatusChange } from './useUpdateProduct';
 
@@ -116,6 +116,21 @@ test('a renamed collection has its new name in the products at once', async () =
   await run(() => refreshCollections([{ id: 3, tag: 'Clearance' }]));
   expect(shown.product.data?.product.tags).toEqual([{ id: 3, tag: 'Clearance' }]);
   expect(store.getState().products.tags).toEqual({ 3: { id: 3, tag: 'Clearance' } });
+});
+
+test('a first load from before a change does not show how things were, though nothing is known of the answer', async () => {
+  const [products, collections] = [later(), later()];
+  backEnd({
+    'GET v2/products': inTurn(products, page({ ...row, price: '3200.00' })),
+    'GET v2/tags': inTurn(collections, { tags: [{ id: 4, tag: 'Easter' }] }),
+  });
+  const opened = await showHook(() => [useProducts({}).rows[0]?.price, useCollectionQuery({}).rows[0]?.tag]);
+  await run(() => refreshProducts());
+  await run(() => refreshCollections());
+  products.give(page(row));
+  collections.give({ tags });
+  await wait();
+  expect(opened.current).toEqual(['3200.00', 'Easter']);
 });
 
 test('another location is another stock', async () => {

@@ -68,7 +68,8 @@ export function refreshProducts(...answered: unknown[]): void {
   const saved = new Map(answered.filter(isRecord).map((product) => [idOf(product.id), withoutShop(product) as unknown as ProductRecord]));
   saved.delete(undefined);
   if (saved.size === 0) {
-    refreshQueries(ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_COLLECTION_BY_ID);
+    products.saved(undefined);
+    refreshQueries(ZAVLO_PRODUCT_BY_ID);
     dispatch(fetchAllProducts());
   } else {
     products.saved([...saved.keys()] as number[], (kept) => savedHere(kept, saved.get(idOf(kept.id))!));
@@ -119,7 +120,8 @@ export function refreshCollections(answered?: unknown): void {
     dispatch(setTags(tags));
     renewCollectionsOf((known) => known.flatMap(({ id }) => tags[id] ?? []));
   } else dispatch(fetchAllTags());
-  refreshQueries(ZAVLOPRODUCTAGS, ZAVLO_COLLECTION_BY_ID, ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID);
+  collections.saved(undefined);
+  refreshQueries(ZAVLO_COLLECTION_BY_ID, ZAVLOPRODUCTS, ZAVLO_PRODUCT_BY_ID, ZAVLO_PRODUCT_VARIATION_BY_ID);
 }
 
 /** After a collection was given other products: those that left it do so at once, new ones come with the next answer, at the end. */
