@@ -133,6 +133,16 @@ test('a shop without payments goes on saying so while the sums load again, and r
   expect([said(), screen.getByText('NGN 1,250.00')]).toEqual([[], expect.anything()]);
 });
 
+test('a pull that brings another payment goes on until the sums have come', async () => {
+  await show({
+    'GET transactions/summary': inTurn(summary, later(), later()),
+    'GET transactions': inTurn(payments([transfer]), payments([{ ...transfer, id: 502, meta: { sender_name: 'MUSA BELLO' } }, transfer])),
+  });
+  fireEvent(screen.UNSAFE_getByProps({ refreshing: false }), 'refresh');
+  await wait();
+  expect([screen.getByText('MUSA BELLO'), screen.UNSAFE_queryAllByProps({ refreshing: false })]).toEqual([expect.anything(), []]);
+});
+
 describe('the identity', () => {
   const done = '2024-03-05 14:20:00';
   const owner = (more: object, cac: object | null = null) => dispatch(setStoreInfo({ id: 7, cac }), setAccountInfo({ id: 1, ...more }));
