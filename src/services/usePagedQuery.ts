@@ -129,14 +129,10 @@ export function usePagedQuery<Answer, Row extends { id: number | string }>({
   const rows = data?.rows ?? none;
   const hasMore = query.hasNextPage && rows.length >= pageSize;
 
-  // The list tells only once that its end is reached. If a refresh puts its page off, or breaks off the load of it, that comes afterwards.
+  // The list tells only once that its end is reached. Told during a refresh, it gets its page afterwards.
   const isAwaited = useRef(false);
-  const pageCount = data?.answers.length;
-  useEffect(() => {
-    isAwaited.current = false;
-  }, [pageCount]);
   const loadMore = () => {
-    isAwaited.current = true;
+    isAwaited.current = isRefetching;
     if (!isFetching) void query.fetchNextPage();
   };
   const catchUp = useEffectEvent(() => {

@@ -1,9 +1,8 @@
 import { RefreshControl, ScrollView } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { internalAPIResource } from '@/services/rest';
-import { refreshQueries } from '@/services/queryCache';
 import { usePagedQuery } from '@/services/usePagedQuery';
-import { asked, backEnd, fireEvent, inTurn, later, noConnection, press, run, screen, show, wait } from '@/testing';
+import { asked, backEnd, fireEvent, inTurn, later, noConnection, press, screen, show, wait } from '@/testing';
 import { PagedList } from './PagedList';
 
 interface Person {
@@ -109,15 +108,6 @@ test('the end reached during a refresh brings the next page after it', async () 
   expect(asked()).toEqual(['people', 'people']);
   refresh.give(page(1, 1, 10));
   await wait();
-  expect(screen.getByText('Person 12')).toBeTruthy();
-});
-
-test('a next page whose load a refresh breaks off comes after it', async () => {
-  backEnd({ 'GET people': page(1, 1, 10), 'GET people?page=2': inTurn(later(), page(2, 11, 2, false)) });
-  await open();
-  await scrollTo(100);
-  await run(() => refreshQueries('people'));
-  expect(asked()).toEqual(['people', 'people?page=2', 'people', 'people?page=2']);
   expect(screen.getByText('Person 12')).toBeTruthy();
 });
 
