@@ -158,16 +158,16 @@ test('a refund that a colleague has noted while its question stood is not noted 
   expect([sent(), said(), has('Refund ₦1,500.00')]).toEqual([[], [expect.stringContaining('This order has changed meanwhile')], []]);
 });
 
-test.each<[string, Partial<OrderRecord>, string, string]>([
-  ['cancelled', {}, 'Cancel', 'Yes'],
-  ['returned', { status: 'COMPLETED', shipping_status: 'DELIVERED' }, 'Mark as Returned', 'Yes, Continue'],
-])('an order that was paid while its question stood is %s only when the merchant has seen it', async (_, fields, button, confirm) => {
+const changed = 'This order has changed meanwhile. See how it stands now.';
+test.each<[string, Partial<OrderRecord>, string, string, string]>([
+  ['cancelled', {}, 'Cancel', 'Yes', changed],
+  ['returned', { status: 'COMPLETED', shipping_status: 'DELIVERED' }, 'Mark as Returned', 'Yes, Continue', `Order #812 could not be updated / ${changed}`],
+])('an order that was paid while its question stood is %s only when the merchant has seen it', async (_, fields, button, confirm, text) => {
   await openOrder(fields, { 'POST orders/actions/': { success: true } });
   await press(button);
   backEnd({ 'GET orders/812': { order: { ...order, ...fields, ...paid } } });
   await press(confirm);
-  expect([sent(), said()]).toEqual([[], [expect.stringContaining('This order has changed meanwhile. See how it stands now.')]]);
-  if (screen.queryByText('OK')) await press('OK');
+  expect([sent(), said()]).toEqual([[], [text]]);
   await press(button);
   await press(confirm);
   expect(sent()).toHaveLength(1);

@@ -11,7 +11,7 @@ import { hasSucceeded } from '@/utils/answer';
 import { isOrderThere } from '../api/queries';
 import { markOrder, updateOrderStatus } from '../api/requests';
 import { tellRequestProblem, useOrderChange, usePaymentRequest, useRefundMutation, whilePaidAs } from '../api/useOrderChange';
-import type { ShippingAction } from '../constants';
+import { ORDER_CHANGED_TEXT, type ShippingAction } from '../constants';
 import { surplusOf } from '../logic/status';
 import type { OrderRecord } from '../types';
 
@@ -50,6 +50,7 @@ export function useOrderActions({ order, customer, close }: OrderActionsOptions)
     },
     handleProblem: unlessGone((problem) => {
       if (problem.kind === 'undone') showToast(withReason('Failed to update order status. Please try again', problem));
+      else if (problem.text === ORDER_CHANGED_TEXT) showToast(ORDER_CHANGED_TEXT);
       else showAlert({ title: 'An error occurred', desc: withReason('Please try again', problem) });
     }),
   });
