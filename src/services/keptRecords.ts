@@ -31,7 +31,8 @@ const changeList = (kept: unknown, change: (rows: Rows) => Rows) =>
 export function keptRecords<Row extends object>({ record: { key, field }, lists }: Places) {
   const changeLists = (change: (rows: Rows) => Rows, where?: object) => {
     for (const name of lists) {
-      // What a list that was left still loads is as it was before the change, as is the first load of one that is shown: these don't begin again by themselves.
+      // What a list that was left still loads is as it was before the change, as is the first load of one that is shown. These don't begin again by
+      // themselves.
       void queryCache.cancelQueries({ queryKey: [name], predicate: (list) => !list.isActive() || list.state.data === undefined });
       queryCache.setQueriesData({ queryKey: where ? queryKey(name, where) : [name] }, (list: unknown) => changeList(list, change));
       refreshQueries(name);

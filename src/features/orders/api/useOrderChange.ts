@@ -44,16 +44,20 @@ export function useOrderChange<Input = void, Answer = unknown>({ order, handleDo
   });
 }
 
-/** For money that is given back: its question may stand for long, and somebody else have taken or refunded some meanwhile. */
-async function sendIfStill<Answer>(id: number, isAsNamed: (newest: OrderRecord) => boolean, send: () => Promise<Answer>) {
+/**
+ * For money that is paid or given back: its question may stand for long, and somebody else have taken or refunded some meanwhile. `whyNot` judges the
+ * order as it is by now: with a text for the merchant nothing is sent.
+ */
+export async function unlessSettled<Answer>(id: number, whyNot: (newest: OrderRecord) => string | false, send: () => Promise<Answer>) {
   const newest = await neededFirst(fetchNewestOrder(id));
-  if (isAsNamed(newest)) return send();
+  const message = whyNot(newest);
+  if (!message) return send();
   void refreshOrders(newest);
-  return { status: 409, message: ORDER_CHANGED_TEXT };
+  return { status: 409, message };
 }
-/** The same for what notes all that was paid as given back: after another payment that would be more than the merchant has seen. */
+/** For what notes all that was paid as given back: after another payment that would be more than the merchant has seen. */
 export const whilePaidAs = <Answer>({ id, amount_paid }: OrderRecord, send: () => Promise<Answer>) =>
-  sendIfStill(id, (newest) => amountOf(newest.amount_paid) === amountOf(amount_paid), send);
+  unlessSettled(id, (newest) => amountOf(newest.amount_paid) !== amountOf(amount_paid) && ORDER_CHANGED_TEXT, send);
 
 interface RefundHandlers extends Pick<OrderChangeHandlers<unknown, number>, 'handleDone' | 'handleFailed'> {
   /** The statistics that hear what became of it. */
@@ -66,9 +70,9 @@ export const useRefundMutation = (order: ChangedOrder, { tools, handleDone, hand
     order,
     deed: 'Refund',
     send: (amount) =>
-      sendIfStill(
+      unlessSettled(
         order.id,
-        (newest) => surplusOf(newest) > amount - 0.01,
+        (newest) => surplusOf(newest) <= amount - 0.01 && ORDER_CHANGED_TEXT,
         () => makeRefund(order.id)({ amount, transaction_date: getApiDateFormat() }),
       ),
     handleDone: (answer, amount) => {
